@@ -4,7 +4,7 @@ import { getInitScopeList, type VisibilityScope } from '#/features/publishing';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
-/** Who may see a work. A tap chooses and closes. */
+/** The screen for choosing who can see a work. Selecting an option closes it. */
 export default function ChooseShareScopeScreen() {
   const navigation = useStackNavigation();
   const { type, onConfirm } = useParams('chooseShareScope') ?? {};

@@ -9,7 +9,7 @@ import { basicRights } from './credit/rules';
 const SAND = '#DDCAB8';
 const CLEAR_SAND = '#DDCAB800';
 
-/** What the platform grants to a creator. */
+/** The features that the platform unlocks for a creator. */
 export default function CreativeRightsScreen() {
   const navigation = useStackNavigation();
   const { Fans, Credit } = useUserInfo();

@@ -10,7 +10,7 @@ async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
   return List;
 }
 
-/** How the user's credit score has changed, and why. */
+/** The history of the user's credit score. */
 export default function CreditRecordScreen() {
   const records = useInfinityList(getRecordList, { keyOf: () => undefined });
   return (

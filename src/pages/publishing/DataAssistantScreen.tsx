@@ -4,7 +4,7 @@ import { FansAnalyticsTab } from './analytics/FansAnalyticsTab';
 import { useStatistics } from './analytics/useStatistics';
 import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
 
-/** How the creator's works and fans have fared, day by day. */
+/** The creator's statistics: one tab for works, one for fans. */
 export default function DataAssistantScreen() {
   const { statistics, range, hasFailed, reload } = useStatistics();
   if (hasFailed) return <PageView statusObj={{ ...LOAD_FAILED, onPress: reload }} />;

@@ -2,7 +2,7 @@ import type { CreateDraft, MediaBlock, VideoInfo, VisibilityScope } from '#/feat
 import type { Routes } from '../route';
 import type { ArticleChoices } from './article/articleModel';
 
-/** How the draft box opens an editor, and learns that the draft was published. */
+/** The params with which the draft list opens an editor. */
 interface FromDraft {
   isFromDraft?: boolean;
   draftInfo?: CreateDraft;
@@ -17,10 +17,10 @@ export type PublishingParams = {
   MicroNewsAndVideoPublish: {
     mediaTitle: string;
     mediaList: MediaBlock[];
-    /** Seconds; they identify the draft. */
+    /** The draft's creation time in seconds, which identifies it. */
     createTime: number;
     initChoices: ArticleChoices;
-    /** The choices go back to the editor when this step is left. */
+    /** Passes the choices back to the editor. */
     updateCurDraft?: (choices: ArticleChoices) => void;
     publishCallback?: () => void;
   };

@@ -9,7 +9,7 @@ import { moderateScale, themeMap } from '#/theme';
 const TV = 'kestro_tv';
 const PC = 'kestro_pc';
 
-/** Lets another device of the user sign in. */
+/** The confirmation before another device is signed in by QR code. */
 export default function LoginQRScreen() {
   const navigation = useStackNavigation();
   const { Ticket, userInfo } = useParams('LoginQR');

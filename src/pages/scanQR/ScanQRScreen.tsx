@@ -11,7 +11,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { ScanFrame } from './components/ScanFrame';
 
-/** Reads one code, by camera or from a picture, for the screen that opened it. */
+/** The QR code scanner, which reads one code from the camera or from a picture. */
 export default function ScanQRScreen() {
   const navigation = useStackNavigation();
   const { callback } = useParams('scanQR') ?? {};
@@ -20,7 +20,7 @@ export default function ScanQRScreen() {
   const hasResult = useRef(false);
 
   function finish(text: string) {
-    // A picture may be read only after the user has left.
+    // Ignores the result of a picture that was still being read when the user left the screen.
     if (hasResult.current || !navigation.isFocused()) return;
     hasResult.current = true;
     callback?.(text);
@@ -54,7 +54,7 @@ export default function ScanQRScreen() {
         <PressView
           accessibilityLabel="從相冊選擇"
           style={styles.album}
-          // A picture without a code leaves the scanner as it is.
+          // If the picture contains no code, the scanner stays open.
           onPress={() => onOpenAlbumToSelect().catch(ignoreError)}
         >
           <Icon name="image" size={moderateScale(26)} color={themeMap.$White} />

@@ -4,7 +4,7 @@ import type { Routes } from '../route';
 export type ScanQRParams = {
   /** `callback` receives the code's text; the scanner closes right after it. */
   scanQR: { callback?: (text: string) => void } | undefined;
-  /** `Ticket` is the scanned text of a television or a computer that waits for its login. */
+  /** `Ticket` is the text of the QR code on a television or computer that waits for its login. */
   LoginQR: { Ticket: string; userInfo?: Partial<UserInfo> };
 };
 

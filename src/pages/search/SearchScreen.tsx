@@ -11,7 +11,7 @@ import { Suggestions } from './news/Suggestions';
 export default function SearchScreen() {
   const { selectIndex = 0 } = useParams('Search') ?? {};
   const [text, setText] = useState('');
-  // Counted, because the same word once more is a new search.
+  // The count makes searching for the same word again a new search.
   const [{ keyword, count }, setSearch] = useState({ keyword: '', count: 0 });
 
   function search(word: string) {

@@ -11,7 +11,7 @@ import { usePanningKeyboard } from './shortVideo/usePanningKeyboard';
 
 export default function ShortVideoSearchScreen() {
   const [text, setText] = useState('');
-  // The empty word is a search too: it finds everything.
+  // Undefined before the first search. An empty string is a valid search that finds everything.
   const [keyword, setKeyword] = useState<string>();
   usePanningKeyboard();
 

@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export type SearchParams = {
-  /** The tab that shows first: 0 news, 1 videos, 2 authors, 3 the screening hall. */
+  /** The initial tab: 0 news, 1 videos, 2 authors, 3 films and TV. */
   Search: { selectIndex?: number } | undefined;
   ShortVideoSearch: undefined;
 };

@@ -25,7 +25,7 @@ export default function HomeShortVideoScreen() {
   const isLogin = useIsLogin();
   const isFull = useIsFull();
   const tabs = useAppSelector(({ microReducer }) => microReducer.microVideoTabs);
-  // The app's start has requested the tabs. If that failed, they are requested here.
+  // Retries loading the tabs, in case the request at the app's start has failed.
   const missing = useRequest(() => dispatch(loadVideoTabs()), { enabled: tabs.length === 0 });
   const selectedKind = useAppSelector(({ mainReducer }) => mainReducer.shortVideoTabCategory);
   const [hasSheet, setHasSheet] = useState(false);

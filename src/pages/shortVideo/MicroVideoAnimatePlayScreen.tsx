@@ -1,7 +1,7 @@
 import { PagerScreen, useMicroVideos } from '#/features/shortVideo';
 import { useParams } from '#/navigation';
 
-/** The same player as the overlay of `onViewMicroVideoPlay`, as a screen. */
+/** The short video player as a screen; `onViewMicroVideoPlay` opens the same player as an overlay. */
 export default function MicroVideoAnimatePlayScreen() {
   const list = useMicroVideos(useParams('MicroVideoAnimatePlay'));
   return <PagerScreen list={list} onReload={list.onRefresh} />;

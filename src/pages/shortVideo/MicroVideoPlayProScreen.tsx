@@ -10,13 +10,13 @@ import {
 import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
 import { useParams } from '#/navigation';
 
-/** The micro videos of one author, beginning with the tapped one. */
+/** The short videos of one author, starting with the selected one. */
 export default function MicroVideoPlayProScreen() {
   const { userId, index, body, isRecommend, recommendPageSize = 8 } = useParams('MicroVideoPlayPro');
   const [callerPages, Limit] = [body.Offset || 1, body.Limit || 10];
   const isRefreshed = useRef(false);
 
-  /** The first page contains all that the caller has loaded. The next ones continue its paging. */
+  /** The first page repeats everything that the previous screen has loaded; further pages continue after it. */
   function getPage(pageNo: number) {
     const Offset = callerPages + pageNo - 1;
     if (pageNo === 1) {

@@ -7,7 +7,7 @@ import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useParams } from '#/navigation';
 
-/** All episodes of a short play, one page each. */
+/** The episodes of a short drama, swiped vertically. */
 export default function ShortPlayWatchAllScreen() {
   const dispatch = useAppDispatch();
   const { resourceId, count } = useParams('ShortPlayWatchAll');
@@ -18,7 +18,7 @@ export default function ShortPlayWatchAllScreen() {
     return { rows: data, isEnd: true };
   }
 
-  // A membership bought on the way opens the episode that asked for it, and those after it.
+  // When the user buys a membership here, the addresses of the VIP episodes are loaded.
   const isVip = useIsVip();
   useUpdateEffect(() => {
     if (isVip) withRetry(() => dispatch(loadEpisodeAddresses(resourceId))).catch(ignoreError);

@@ -6,7 +6,7 @@ import { KestroShortPlayer } from '#/features/player';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
 
-/** One video over the whole screen. */
+/** Plays a single video in full screen. */
 export default function ShortVideoPreviewScreen() {
   const { videoUrl } = useParams('ShortVideoPreview');
   const { goBack } = useStackNavigation();

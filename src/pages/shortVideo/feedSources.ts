@@ -23,13 +23,13 @@ export type FeedRow = FeedItem | LiveFeedItem;
 
 export const isRoom = (row: FeedRow) => 'isEntertainment' in row;
 
-/** Rooms of the two services can have the same id. */
+/** A unique key for a feed's row. Live rooms of the two services can have the same ID. */
 export const rowKey = (row: FeedRow) =>
   isRoom(row) ? `${row.isEntertainment ? 'shop' : 'main'}-room-${row.id}` : feedKey(row);
 
 const Limit = 5;
 
-/** `VideoView` 1 asks for landscape videos, 0 for all. */
+/** Loads one page of a feed. `VideoView` 1 returns only landscape videos, 0 all videos. */
 type Source = (Offset: number, VideoView: 0 | 1) => Promise<FeedPage<FeedRow>>;
 
 const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
@@ -62,11 +62,11 @@ const sources: Partial<Record<number, Source>> = {
   [classification.shortPlay]: getShortPlays,
 };
 
-/** Kinds that this version does not know are empty. */
+/** Loads one page of the tab's videos. Tabs unknown to this version stay empty. */
 export const getVideoData = async (kind: number, ...page: Parameters<Source>) =>
   (await sources[kind]?.(...page)) ?? { rows: [], isEnd: true };
 
-// Rooms are loaded one at a time, as a live can end at any moment.
+// Loads a single live room, because a live can end at any moment.
 
 export async function getMainRoom(Offset: number) {
   const body = { Conditions: { Status: 2, Aes: 1 as const }, Limit: 1, Offset };

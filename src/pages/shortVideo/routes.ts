@@ -6,18 +6,18 @@ import type { Routes } from '../route';
 export type ShortVideoParams = {
   ShortVideoPreview: { videoUrl: string };
   MicroVideoPlayPro: {
-    /** The author. */
+    /** The author's ID. */
     userId: number;
-    /** Of the tapped video in the caller's list. */
+    /** The index of the selected video in the previous screen's list. */
     index?: number;
-    /** The caller's request for the last page that it has loaded. */
+    /** The previous screen's request for the last page that it has loaded. */
     body: MainPage & { Conditions: ItemConditions };
-    /** Further pages come from the recommender. */
+    /** Loads further pages from the recommendations. */
     isRecommend?: boolean;
     recommendPageSize?: number;
   };
   MicroVideoAnimatePlay: MicroVideoPlayOptions;
-  /** `count` is the episode to begin with, counted from 0. */
+  /** `count` is the index of the first episode to play. */
   ShortPlayWatchAll: { resourceId: number; count?: number };
 };
 

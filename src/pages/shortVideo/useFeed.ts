@@ -4,8 +4,8 @@ import { getVideoData, isRoom, rowKey } from './feedSources';
 import { useFeedStart } from './useFeedStart';
 
 /**
- * The records of one tab. Full screen shows the landscape videos among them, and loads further ones page by page from a
- * list of their own. The feed keeps these when full screen ends.
+ * The videos of one tab. In full screen, only landscape videos are shown, and further ones are loaded separately; they
+ * stay in the feed afterwards.
  */
 export function useFeed(kind: number, isActive: boolean) {
   const isFull = useIsFull() && isActive;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useIsVip } from '#/features/account';
 import { useViewer } from '#/store/logins';
 
-/** A feed loads when it is first shown. After a change of user or membership it reloads when it is shown again. */
+/** The options that load a feed when it is first shown, and reload it after a change of user or membership. */
 export function useFeedStart(isActive: boolean) {
   const key = `${useViewer()} ${useIsVip()}`;
   const [shownFor, setShownFor] = useState<string>();

@@ -6,7 +6,7 @@ import { countTaskFollow } from '#/features/tasks';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { toNavigate } from '#/navigation';
 
-/** The params of the tab: the daily task for which the user was sent here. */
+/** The tab's params, which name the daily task that the user wants to do here. */
 export interface TaskFlags {
   isTaskUpload?: boolean;
   isTaskLive?: boolean;
@@ -14,10 +14,10 @@ export interface TaskFlags {
   isTaskLikeOrComment?: boolean;
 }
 
-/** Milliseconds before the tab acts on a task, so that the user can see where they are. */
+/** Milliseconds until the tab starts a task, so that the user sees the screen first. */
 const TASK_DELAY = 1000;
 
-/** Carries out the daily task for which the user was sent here. Returns what the pages have to do for it. */
+/** Starts the daily task that the user wants to do here. Returns what the feeds must do for it. */
 export function useTasks(isFocused: boolean, actions: { publish: () => void; showLives: () => void }): ItemTasks {
   const navigation = useNavigation<NavigationProp<{ tab: TaskFlags }, 'tab'>>();
   const { isTaskUpload, isTaskLive, isTaskFollow2Users, isTaskLikeOrComment }: TaskFlags = useRoute().params ?? {};

@@ -22,7 +22,7 @@ async function getReasons() {
   return List.filter(({ Kind, Describe }) => Kind !== undefined && Describe);
 }
 
-/** The number 3 and the text "3" are the same kind. */
+/** The service sends `Kind` as a number or as a string. */
 const kindOf = ({ Kind }: ReportType) => String(Kind);
 
 export default function ReportContentScreen() {

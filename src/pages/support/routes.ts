@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export type SupportParams = {
-  /** `ID` is the item's. */
+  /** `ID` is the reported article or video. */
   reportContent: { ID: number };
   questionAndAnswer: undefined;
 };

@@ -8,17 +8,17 @@ import { expectSuccess } from '#/net/returnCodes';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/navigation';
 
-/** Time to read the message of success. */
+/** Milliseconds for which the success message stays before the screen closes. */
 const RETURN_DELAY = 1000;
 
 interface Report {
   reason: ReportType;
   description: string;
-  /** Absent until the user has touched the pictures. */
+  /** Undefined until the user has added or removed a picture. */
   resources: string[] | undefined;
 }
 
-/** Sends one report on an item, and leaves the screen after it. */
+/** Sends a report about an article or video and then closes the screen. */
 export function useReport(ItemID: number) {
   const navigation = useStackNavigation();
   const [stage, setStage] = useState<'open' | 'sending' | 'sent'>('open');

@@ -5,7 +5,7 @@ import usdt from './assets/usdt.svg';
 
 export const tokenIcons = { bnb, usdt, mirelcoin };
 
-/** The tokens of the wallet. `type` is what the routes call them, `name` what the service does. */
+/** The wallet's tokens. `type` is their number in route params, `name` their name on the service. */
 export const tokens = [
   { type: 1, name: 'MIRELCOIN', icon: tokenIcons.mirelcoin },
   { type: 2, name: 'BNB', icon: tokenIcons.bnb },
@@ -16,5 +16,5 @@ export type TokenName = (typeof tokens)[number]['name'];
 
 export const getTypeTokenIcon = (type: number) => tokens.find((token) => token.type === type)?.icon;
 
-/** The service may leave a balance out. */
+/** A token's balance, which the service may omit. */
 export const balanceOf = (totals: Partial<CoinTotal>, name: TokenName) => totals[`Balance${name}`];

@@ -3,7 +3,10 @@ import { store } from '#/store/store';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useStackNavigation } from '#/navigation';
 
-/** Gives what opens the scanner for a payee's address. The scanner is still in front when the address comes. */
+/**
+ * Returns a function that opens the scanner for a wallet address. `onAddress` is called while the scanner is still
+ * open.
+ */
 export function useAddressScanner(onAddress: (address: string) => void) {
   const navigation = useStackNavigation();
 

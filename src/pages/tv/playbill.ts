@@ -1,9 +1,9 @@
 import type { TvTurn } from '#/net/contract/live';
 
-/** "HH:MM" */
+/** The start time of a TV programme as "HH:MM". */
 export const startOf = ({ Time }: TvTurn) => Time?.slice(0, 5) || '00:00';
 
-/** The programme that is on at `clock` ("HHmm"). */
+/** The TV programme that is running at `clock` ("HHmm"). */
 export function runningTurn(day: readonly TvTurn[], clock: string) {
   let running: TvTurn | undefined;
   for (const turn of day) {

@@ -2,7 +2,7 @@ import type { TvChannel } from '#/net/contract/live';
 import type { Routes } from '../route';
 
 export type TvParams = {
-  /** The channel to begin with, and its position in the list where it was chosen. */
+  /** `tvInfo` is the initial TV channel; `index` is its position in the list, as a fallback. */
   TVDetail: { tvInfo?: Pick<TvChannel, 'ID'>; index?: number } | undefined;
 };
 

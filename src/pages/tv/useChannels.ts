@@ -9,12 +9,12 @@ const ALL = { pageNo: 1, pageSize: 1000 };
 
 const getTVChannelList = async () => expectSuccessOrWarn(await requestTvChannels(ALL)).TVList;
 
-/** All channels, and the chosen one. */
+/** All TV channels and the selected one. */
 export function useChannels() {
   const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
   const [chosenID = tvInfo?.ID, choose] = useState<number>();
   const { value: channelList = [], isLoading, hasFailed, reload } = useRequest(getTVChannelList);
-  // The service returns other addresses for other users.
+  // Reloads the channels after a login, because the service returns different addresses for each user.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
 
   const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];

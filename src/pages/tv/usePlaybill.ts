@@ -12,7 +12,7 @@ const MARK_INTERVAL = 60_000;
 
 const nowInSeconds = () => Date.now() / 1000;
 
-/** If one day fails, it stays empty and the other one still shows. */
+/** Loads the programmes of one day. A day that fails to load stays empty, so that the other one is still shown. */
 async function getDay(TVID: number, seconds: number) {
   const answer = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
   try {
@@ -23,7 +23,7 @@ async function getDay(TVID: number, seconds: number) {
   }
 }
 
-/** A channel's programmes of today and tomorrow, and the current one. */
+/** The TV programmes of a channel for today and tomorrow, and the one that is running. */
 export function usePlaybill(channelID = 0) {
   const [now, setNow] = useState(nowInSeconds);
   useInterval(() => setNow(nowInSeconds()), MARK_INTERVAL);

@@ -20,7 +20,7 @@ export default function UserSettingScreen() {
   const updateInfo = useUpdateInfo();
   const userInfo = useUserInfo();
   const [field, setField] = useState<TextField>();
-  /** A box that is opened again shows what was typed last. */
+  /** Unsaved texts are kept, so that a reopened editor shows them again. */
   const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});
 
   async function closeAccount() {

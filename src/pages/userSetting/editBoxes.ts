@@ -1,21 +1,21 @@
 import type { InputModeOptions } from 'react-native';
 import { ContactPatterns } from '#/utils/text/contactPatterns';
 
-/** The fields of the user's record that are edited as a text. */
+/** The fields of the user's profile that are edited as text. */
 export type TextField = 'NickName' | 'Detail' | 'Mobile' | 'Email';
 
 interface EditBox {
   title: string;
-  /** Told when nothing was typed; the title says it too unless this does. */
+  /** The error for an empty text; defaults to the title. */
   missing?: string;
   isValid: (typed: string) => boolean;
-  /** Told when the text is not valid. */
+  /** The error for an invalid text; defaults to the title. */
   fault?: string;
-  /** What is sent of the typed text. */
+  /** Converts the entered text to the value that is sent. */
   toValue: (typed: string) => string;
-  /** A contact is never sent unchanged; its box takes line breaks. */
+  /** Phone number and e-mail address are sent only when changed, and their field is multiline. */
   isContact?: boolean;
-  /** Unlike a keyboard type, it also reaches the boxes of several lines in browsers. */
+  /** `inputMode` instead of a keyboard type, because in browsers only this works for multiline fields. */
   inputMode?: InputModeOptions;
 }
 
@@ -46,7 +46,7 @@ export const editBoxes: Record<TextField, EditBox> = {
   },
 };
 
-/** What is wrong with a typed text, if anything. */
+/** The error in the entered text, if any. */
 export function findFault(field: TextField, typed: string) {
   const { title, missing = title, isValid, fault = title } = editBoxes[field];
   if (!typed) return missing;

@@ -9,18 +9,18 @@ import { store } from '#/store/store';
 
 const { dispatch } = store;
 
-/** Milliseconds for which the loading layer stays after the work, so that the user sees it. */
+/** Milliseconds for which the loading overlay stays visible at least. */
 const LAYER_TIME = 1000;
 
 async function handleLogoutIM() {
   const { data: status } = await getTencentImLoginStatus();
   if (status === ChatLoginStatus.loggedOut) return;
   await setChatUserSingImLogout(dispatch);
-  // Over a slow line somebody else may be signed in by now, whose chats need the SDK.
+  // Skipped if another user has signed in meanwhile, who needs the chat SDK.
   if (!isSignedIn()) await onTencentImSDKPluginUnInit();
 }
 
-/** Signs the user out, which also closes the screen that asks for it. What cannot be cleared holds up nothing. */
+/** Signs the user out. Data that cannot be cleared does not stop the logout. */
 export async function logout() {
   endLogin();
   Toast.showLoading();

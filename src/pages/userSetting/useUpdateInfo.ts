@@ -4,10 +4,10 @@ import { updateProfile } from '#/features/account';
 import { useAppDispatch } from '#/store/store';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 
-/** Completes with whether the service has agreed. */
+/** Resolves to whether the service has accepted the change. */
 export type UpdateInfo = (changes: Partial<UserInfo>) => Promise<boolean>;
 
-/** Gives what saves a change of the user's record and tells how it went. */
+/** Returns a function that saves changes of the user's profile and shows the result. */
 export function useUpdateInfo(): UpdateInfo {
   const dispatch = useAppDispatch();
   const showMessage = useTopToast();

@@ -3,7 +3,7 @@ import type { WalletBankCard, WalletAddress } from '#/net/contract/wallet';
 import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
 
-/** Opens a list for choosing one of its rows. */
+/** Params that turn a list into a selection of one row. */
 type Choosing<Row> = { isSelect?: boolean; onSelect?: (row: Row) => void } | undefined;
 
 export type WalletParams = {
@@ -13,7 +13,7 @@ export type WalletParams = {
   userAccount: undefined;
   bankCardBind: { refresh?: () => void } | undefined;
   bankCardList: { onChange?: (card?: ShopBankCard) => void } | undefined;
-  /** The bank comes with its logo, if the app has one. */
+  /** `onChange` receives the selected bank, with its logo if the app has one. */
   bankCardSupport: { onChange?: (bank: SupportedBank & { icon?: PictureSource }) => void } | undefined;
   cashWithdrawal: undefined;
   cashWithdrawalList: undefined;
@@ -23,7 +23,7 @@ export type WalletParams = {
   walletMaxAddress: Choosing<WalletAddress>;
   walletMaxDetail: { type: number; name: string };
   WalletMaxDetailPro: undefined;
-  /** The card comes with its bank's logo, if the app has one. */
+  /** `onSelect` receives the selected card, with its bank's logo if the app has one. */
   BankCardBindPro: Choosing<WalletBankCard & { icon?: PictureSource }>;
   WithdrawalRecords: undefined;
   BankCardWithdrawal: { kind: 1 | 2 };

@@ -3,7 +3,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 
-/** The user's figures at the shop service. Web pages open these screens before any other has loaded them. */
+/** The user's account figures from the shop service, loaded here because web pages can open these screens directly. */
 export function useAccountStats() {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -1,10 +1,10 @@
 import { useParams } from '#/navigation';
 import { Browser } from './components/Browser';
 
-/** A page on which something is paid; the opener tells the outcome from the addresses that it reaches. */
+/** A payment page. The previous screen recognises the result by the addresses that the page opens. */
 export default function WebViewPayScreen() {
   const { source, callback } = useParams('webviewPay');
-  // A web page that opens this screen can pass it an address, but no function.
+  // Without a `callback`, the screen was opened by a web page, which may not start payments.
   const isOwnPurchase = typeof callback === 'function';
   return <Browser source={source} canPay={isOwnPurchase} onAddress={callback} onClose={() => callback?.()} />;
 }

@@ -11,7 +11,7 @@ import { readPageUser } from './readPageUser';
 import { showPageMenu } from './showPageMenu';
 import { useBoxPay } from './useBoxPay';
 
-/** The company's pageant and blind boxes: pages that know the user, and pay and share through the app. */
+/** The company's own web games, which can access the user's account, payments and sharing. */
 export default function XM() {
   const navigation = useStackNavigation();
   const { source = { uri: buildConfig.XM_PREFIX } } = useParams('webviewXM') ?? {};
@@ -31,7 +31,7 @@ export default function XM() {
   function onPageReady() {
     const user = readPageUser();
     if (user.token) web.current?.postToken(JSON.stringify(user));
-    // The page's own storage outlives the login.
+    // Clears the page's own storage, which would otherwise keep the previous login.
     else web.current?.clearStorage({});
   }
 

@@ -3,12 +3,12 @@ import { buildConfig } from '#/config/buildConfig';
 import { postBoxInfo } from '#/net/endpoints/tasks';
 import { ignoreError } from '#/platform/ignoreError';
 
-/** Shares the blind boxes to one of the places that the page names. */
+/** Shares the blind boxes. The page can limit the offered ways to share. */
 export async function handleBoxShare(payload: unknown) {
   const { platform } = payload as { platform?: unknown };
   const select = await ModalShare.show(Array.isArray(platform) ? platform : undefined).catch(ignoreError);
   if (!select) return;
-  // Marks the user as a sharer; the share itself does not depend on it.
+  // Registers the user as a sharer. Sharing continues even if this fails.
   postBoxInfo({ body: {} }).catch(ignoreError);
   handleShare({
     select,

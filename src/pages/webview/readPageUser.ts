@@ -1,6 +1,6 @@
 import { store } from '#/store/store';
 
-/** What the company's own pages learn of the user. */
+/** The user's data that is passed to the company's own web pages. */
 export function readPageUser() {
   const { omuReducer, userReducer, authReducer } = store.getState();
   return {

@@ -5,12 +5,15 @@ interface Page {
 }
 
 export type WebviewParams = {
-  /** A document under a title of the opener's choice. */
+  /** A document with a title chosen by the previous screen. */
   WebViewScreen: Page & { title?: string };
   webview: Page;
-  /** `callback` is called with every address that the pay page opens, and without one when the screen closes. */
+  /**
+   * `callback` is called with every address that the payment page opens, and without an argument when the screen
+   * closes.
+   */
   webviewPay: Page & { callback?: (address?: string) => void };
-  /** The company's own games; the pageant by default. */
+  /** The company's web games; opens the pageant by default. */
   webviewXM: Partial<Page> | undefined;
 };
 

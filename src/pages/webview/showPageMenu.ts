@@ -6,7 +6,7 @@ const handleCopyLink = (url: string) => copyWithToast(url, '鏈接復制成功')
 
 type Entry = 'copylink' | 'refresh';
 
-/** Offers to copy a page's address and to load it again. */
+/** The menu for copying the page's address or reloading the page. */
 export async function showPageMenu(entries: Entry[], url: string, onReload: () => void) {
   const entry = await ModalShare.show(entries).catch(ignoreError);
   if (entry === 'refresh') onReload();

@@ -5,27 +5,27 @@ import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useStackNavigation } from '#/navigation';
 
-/** The services need this long to book a payment. */
+/** Milliseconds until the service has registered a payment. */
 const BOOKING_TIME = 3000;
 
 interface BoxPage {
   tellPage: () => void;
-  /** Lets the page ask the service itself, when nobody knows whether the payment went through. */
+  /** Reloads the page when it is unknown whether a payment succeeded, so that the page asks the service. */
   reload: () => void;
 }
 
-/** Pays for blind boxes. The page hears of each payment when it is booked; of one by WeChat a second time. */
+/** Pays for blind boxes and tells the web page when a payment is registered. For WeChat, the page is told twice. */
 export function useBoxPay({ tellPage, reload }: BoxPage) {
   const navigation = useStackNavigation();
   const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);
 
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
-    // What is paid on a screen that the page has opened does not concern it.
+    // Ignores payments made on other screens.
     if (errCode === 0 && navigation.isFocused()) void onPayResult();
   });
   useEffect(() => onWeChatResponse((response) => onResponse(response)), []);
 
-  // A page's taps also arrive under the loading layer, and two of them are one order.
+  // Locked, because the web page can be tapped through the loading overlay, which would create a second order.
   return useLocked(async (payload: unknown) => {
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);

@@ -7,7 +7,7 @@ import { orderIcons } from '../order/icons';
 
 interface ReceiverCardProps {
   item: Receiver;
-  /** Missing where no address is asked for. */
+  /** Selects the address; undefined unless the list was opened to choose one. */
   onChoose?: (receiver: Receiver) => void;
   onEdit: (receiver: Receiver) => void;
 }

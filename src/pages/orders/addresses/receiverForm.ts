@@ -9,7 +9,7 @@ interface Tip {
 const isOutside = (text: string, least: number, most: number) =>
   text.length < least || text.length > most || limitSpecialString(text);
 
-/** The first thing that is wrong with an address; its texts have no white space at their ends. */
+/** The first error in an address form, whose texts must already be trimmed. */
 export function toVerTips({ name, phonenum, regionId, address }: AddressForm): Tip | undefined {
   if (!name) return { type: 'warning', text: '收貨人不能為空' };
   if (isOutside(name, 2, 25)) return { type: 'info', text: '收貨人長度為2-25個字符，不能包含非法字符' };

@@ -2,11 +2,11 @@ import { getAddressList } from '#/store/slices/orderReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 
-/** The user's addresses: those that are known already, then what the service answers. */
+/** The user's addresses. The stored ones are shown until the reloaded ones arrive. */
 export function useAddresses() {
   const dispatch = useAppDispatch();
   const list = useAppSelector(({ orderReducer }) => orderReducer.addressList);
   const { isLoading, hasFailed, reload } = useRequest(() => dispatch(getAddressList()));
-  // The empty text stands for a list that has never come.
+  // The store's initial value is an empty string, which means "not loaded yet".
   return { value: list === '' ? undefined : list, isLoading, hasFailed, reload };
 }

@@ -6,9 +6,9 @@ import { scaleStyle } from '#/theme';
 import { TickBox } from '../components/TickBox';
 
 interface CartFooterProps {
-  /** Edit mode: lines are removed, not bought. */
+  /** True in edit mode, in which the selected products are deleted instead of bought. */
   isOption: boolean;
-  /** How many lines are checked. */
+  /** The number of selected products. */
   pieces: number;
   total?: string;
   isChecked: boolean;

@@ -2,19 +2,19 @@ import type { Cart, Sku } from '#/net/contract/mall';
 import { calcPrice } from '#/utils/figures/money';
 
 export interface CartLine extends Sku {
-  /** How many of them. */
+  /** The quantity in the cart. */
   number: number;
   checked: boolean;
 }
 
-/** Counts by the id of their SKU. */
+/** Quantities by SKU ID. */
 export type Counts = Record<number, number>;
 
-/** The SKUs that a cart holds, in the order of their ids. */
+/** The IDs of the SKUs in a cart, in ascending order. */
 export const idsIn = (cart: Cart | undefined) =>
   Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
 
-/** What the cart's footer shows. */
+/** The totals of the selected products, for the cart's footer. */
 export function totalsOf(lines: readonly CartLine[]) {
   const chosen = lines.filter(({ checked }) => checked);
   const cents = chosen.reduce((sum, { price, number }) => sum + price * number, 0);

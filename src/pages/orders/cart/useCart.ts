@@ -11,7 +11,7 @@ import { type CartLine, type Counts, idsIn } from './cartLine';
 
 const MAX_QUANTITY = 9999;
 
-/** Loads the cart into the store, and gives those of its SKUs that are on offer. */
+/** Reloads the cart and returns those of its SKUs that are still on sale. */
 async function loadSkus() {
   const { value: cart } = await store.dispatch(getCartsRedux());
   const { sitem, skuObj } = await getCartProList({ body: { skuIds: idsIn(cart) } });
@@ -20,9 +20,8 @@ async function loadSkus() {
 }
 
 /**
- * The store holds the cart as the service last told it, and the lines are its SKUs with their counts. A new count shows
- * at once, over the stored one, until the service has answered the last change. Then, and whenever the screen comes to
- * the front, cart and SKUs are loaded again, and what had been ticked before is no longer.
+ * The cart's products with optimistic quantities: a change shows at once and is replaced by the service's answer. After
+ * each change and on every focus, the cart is reloaded and the selection cleared.
  */
 export function useCart() {
   const isFocused = useIsFocused();

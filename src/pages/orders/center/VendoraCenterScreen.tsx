@@ -14,7 +14,7 @@ import toReceive from './toReceive.svg';
 import toSend from './toSend.svg';
 import { VendoraCenterHeader } from './VendoraCenterHeader';
 
-/** The user's orders and addresses in the mall. Without a login, every entry leads to the sign-in. */
+/** Links to the user's orders and addresses in the mall. Without a login, they all open the login screen. */
 export default function VendoraCenterScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -6,11 +6,11 @@ import { scaleStyle } from '#/theme';
 
 interface ReceiverWordsProps {
   receiver: Partial<Receiver>;
-  /** Marks behind the phone number. */
+  /** Badges after the phone number. */
   children?: ReactNode;
 }
 
-/** Who receives a parcel, and where. */
+/** The recipient's name, phone number and address. */
 export function ReceiverWords({ receiver: { name, phonenum, regionId, address }, children }: ReceiverWordsProps) {
   const region = useRegionName(regionId, '');
   return (

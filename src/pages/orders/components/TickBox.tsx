@@ -5,12 +5,12 @@ import { orderIcons } from '../order/icons';
 
 interface TickBoxProps extends Pick<PressViewProps, 'style' | 'accessibilityLabel'> {
   checked: boolean;
-  /** Stands beside it, and names it. */
+  /** The text beside the checkbox; also its accessibility label. */
   label?: string;
   onPress: () => void;
 }
 
-/** A round box with a tick. The caller holds the choice; a press only reports. */
+/** A round, controlled checkbox. */
 export const TickBox = ({ checked, label, style, ...press }: TickBoxProps) => (
   <PressView accessibilityRole="checkbox" aria-checked={checked} {...press} style={[styles.box, style]}>
     <Icon

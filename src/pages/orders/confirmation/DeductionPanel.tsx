@@ -14,7 +14,7 @@ const showBuyMoneyTip = () => Alert.alert('現金紅包使用說明', RULES, [{ 
 
 interface DeductionPanelProps {
   deductionScale: number | undefined;
-  /** Cents, as the others. */
+  /** All amounts are in cents. */
   deductible: number;
   balance: number;
   balanceLeft: number;
@@ -22,7 +22,7 @@ interface DeductionPanelProps {
   onToggle: () => void;
 }
 
-/** Offers to pay a part of the price with cash red packets. */
+/** The option to pay part of the price with cash red packets. */
 export function DeductionPanel({
   deductionScale = 0,
   deductible,

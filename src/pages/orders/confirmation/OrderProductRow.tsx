@@ -6,7 +6,7 @@ import { scaleStyle } from '#/theme';
 interface OrderProductRowProps {
   image: string | undefined;
   productName: string | undefined;
-  /** In dollars. */
+  /** The price in dollars. */
   price?: string | number;
   num?: number;
   attrText?: string;

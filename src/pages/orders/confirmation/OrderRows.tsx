@@ -16,7 +16,7 @@ export const NoteRow = ({ onChangeText }: { onChangeText: (text: string) => void
   </View>
 );
 
-/** `amount` as it is to be read, in dollars. */
+/** The total row; `amount` is formatted, in dollars. */
 export const SumRow = ({ pieces, amount }: { pieces: number; amount: string }) => (
   <View style={panelStyles.row}>
     <Text style={panelStyles.value}>
@@ -40,7 +40,7 @@ export const AmountRow = ({ label, cents, isSaved }: AmountRowProps) => (
   </View>
 );
 
-/** Stands in for an amount that could not be loaded. */
+/** The row for an amount that failed to load; pressing it retries. */
 export const MissingAmountRow = ({ label, onRetry }: { label: string; onRetry: () => void }) => (
   <PressView bounce={false} style={panelStyles.row} onPress={onRetry}>
     <Text style={panelStyles.label}>{label}</Text>

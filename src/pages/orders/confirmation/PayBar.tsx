@@ -5,18 +5,18 @@ import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 
 interface PayBarProps {
-  /** Cents. */
+  /** The total in cents. */
   total: number;
   deduction?: number;
-  /** The freight is not known yet, and comes on top. */
+  /** True if the delivery fee is still unknown and therefore not part of the total. */
   lacksDelivery?: boolean;
-  /** Why the order cannot be paid. */
+  /** The reason why the order cannot be paid. */
   notice?: string;
   disable?: boolean;
   onPay: () => void;
 }
 
-/** The footer of a confirmation: the total and the pay button. */
+/** The footer with the order's total and the pay button. */
 export function PayBar({ total, deduction, lacksDelivery, notice, disable, onPay }: PayBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (

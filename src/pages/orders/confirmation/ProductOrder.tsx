@@ -22,13 +22,13 @@ import type { Recipient } from './useRecipient';
 interface ProductOrderProps {
   sku: Sku;
   gather: SelfProduct['Gather'];
-  /** What the buyer has in cash red packets, in cents. */
+  /** The buyer's balance of cash red packets, in cents. */
   balance: number;
   recipient: Recipient;
   onFailed: () => void;
 }
 
-/** All that a buyer settles before one product is ordered. */
+/** The form for ordering a single product: address, quantity and deduction. */
 export function ProductOrder({ sku, gather, balance, recipient, onFailed }: ProductOrderProps) {
   const { qty, gatherId, anchorId, receiptRegion } = useParams('selfProductOrder');
   const deductionScale = useShopSettings()?.deductionScale;

@@ -9,7 +9,7 @@ import { panelStyles } from './panelStyles';
 import stripe from './stripe.svg';
 import type { Recipient } from './useRecipient';
 
-/** The address that an order goes to; it leads to the list of them. */
+/** The delivery address; pressing it opens the list of addresses. */
 export function RecipientInfo({ receiver, isUnknown, retry, routerParams }: Recipient) {
   const navigation = useStackNavigation();
   return (

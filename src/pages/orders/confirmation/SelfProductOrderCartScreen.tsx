@@ -19,7 +19,7 @@ import { RecipientInfo } from './RecipientInfo';
 import { useCheckout } from './useCheckout';
 import { useRecipient } from './useRecipient';
 
-/** One order for the lines that were chosen in the cart. */
+/** The order confirmation for the products selected in the cart. */
 export default function SelfProductOrderCartScreen() {
   const { carts = [], amount = '0.00', pieces = 0 } = useParams('selfProductOrderCart') ?? {};
   const skus = carts.map(({ id, number }) => ({ id, num: number }));

@@ -6,9 +6,9 @@ import type { Receiver } from '#/net/contract/orders';
 interface Purchase {
   sku: Pick<Sku, 'price' | 'freight' | 'freightType'>;
   quantity: number;
-  /** What the buyer has in cash red packets, in cents. */
+  /** The buyer's balance of cash red packets, in cents. */
   balance: number;
-  /** The share of a price that red packets may cover. */
+  /** The maximum share of the price that can be paid with cash red packets. */
   deductionScale: number | undefined;
   gather: SelfProduct['Gather'];
   isDeducting: boolean;
@@ -16,7 +16,7 @@ interface Purchase {
 
 const ONCE_FOR_AN_ORDER = 1;
 
-/** What an order of one product costs, in cents. Deductions may hold fractions of them. */
+/** The amounts of an order for one product, in cents. Deductions can contain fractions of a cent. */
 export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, isDeducting }: Purchase) {
   const { price, freight = 0, freightType } = sku;
   const goods = price * quantity;
@@ -34,10 +34,13 @@ export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, 
   };
 }
 
-/** The red packet that comes back with an order, in dollars. Rounded down, so that no buyer is promised too much. */
+/** The cash red packet that the buyer receives for an order, in dollars, rounded down. */
 export const giftOf = ({ award }: Pick<Sku, 'award'>, quantity: number) =>
   award ? new BigNumber(calcDeduction(award)).times(quantity).toFixed(2, BigNumber.ROUND_DOWN) : '0';
 
-/** `receiptRegion` lists the first two digits of the regions that a product is sent to, joined by commas. */
+/**
+ * Whether a product is delivered to an address. `receiptRegion` is a comma-separated list of region codes' first two
+ * digits.
+ */
 export const canDeliver = (receiptRegion: string | undefined, receiver: Receiver | undefined) =>
   !!receiver && !!receiptRegion && receiptRegion.split(',').includes(String(receiver.regionId).slice(0, 2));

@@ -13,11 +13,11 @@ type Order = OrderCalls['POST /c/orders/self']['body'];
 
 interface CheckoutOptions {
   onOrdered?: () => void;
-  /** The shop has refused the order, so what the screen shows of it may be out of date. */
+  /** Called when the shop has refused the order, because the data on the screen may be outdated. */
   onFailed?: () => void;
 }
 
-/** Milliseconds that the shop takes to hear of a payment. */
+/** Milliseconds until the shop has registered a payment. */
 const BOOKING_TIME = 3000;
 const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂單」查看';
 
@@ -31,10 +31,13 @@ async function create(order: Order) {
   return done?.answer;
 }
 
-/** From the press on 去支付 to the order list. A payment that was given up leaves the buyer here to try again. */
+/** Creates an order, pays for it and opens the list of orders. After a cancelled payment, the buyer can try again. */
 export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
-  /** Waits for its payment. The same order again would take stock and red packets twice. */
+  /**
+   * The order that was created but not paid yet. It is reused, because a second one would reserve stock and red packets
+   * twice.
+   */
   const unpaid = useRef<{ content: string; ids: number[] }>(undefined);
 
   async function orderOnce(order: Order) {
@@ -57,7 +60,7 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
     const outcome = await handlePayProduct(way, { orderIds });
     if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, showOrders))) Toast.showSuccess('支付成功');
     if (outcome.status === 'unknown') showOrders();
-    // It can no longer be paid: it has run out of time, or was paid or cancelled elsewhere.
+    // A refused order can no longer be paid: it has expired, or was paid or cancelled on another device.
     if (outcome.status === 'refused' && isRefusal(outcome.reason)) unpaid.current = undefined;
   };
 }

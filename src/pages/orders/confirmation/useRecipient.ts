@@ -4,15 +4,15 @@ import { useAddresses } from '../addresses/useAddresses';
 
 export interface Recipient {
   receiver: Receiver | undefined;
-  /** The addresses have not loaded yet. */
+  /** True until the addresses have loaded. */
   isUnknown: boolean;
-  /** Asks for the addresses again after a failure. */
+  /** Reloads the addresses; only defined after a failure. */
   retry?: () => void;
-  /** For the list in which another address can be picked. */
+  /** The params for the list of addresses, where another one can be selected. */
   routerParams: { selectCallback: (receiver: Receiver) => void };
 }
 
-/** Who gets the parcel: the address that the buyer has picked, for as long as it exists, else the first. */
+/** The delivery address: the one that the buyer has selected, if it still exists, or else the first. */
 export function useRecipient(): Recipient {
   const { value: addresses, hasFailed, reload } = useAddresses();
   const [pickedId, setPickedId] = useState<number>();

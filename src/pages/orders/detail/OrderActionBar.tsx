@@ -10,11 +10,11 @@ import { getButtons, type OrderButton } from '../order/states';
 interface OrderActionBarProps {
   order: SelfOrder;
   reload: () => void;
-  /** Has to succeed before the payment. */
+  /** Saves the delivery address; the payment starts only if this succeeds. */
   saveReceiver: () => Promise<boolean>;
 }
 
-/** What the buyer can do with an order. */
+/** The bar with the order's actions. */
 export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: OrderActionBarProps) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -22,7 +22,7 @@ export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: 
     if (await saveReceiver()) await payOrder(id);
   }
 
-  // A refusal mostly means that the order has changed elsewhere.
+  // Reloads after a refusal, which usually means that the order was changed on another device.
   const leave = { onDone: navigation.goBack, onFailure: reload };
   const actions: Record<OrderButton['action'], () => void> = {
     cancel: () => askToChange('cancel', id, leave),

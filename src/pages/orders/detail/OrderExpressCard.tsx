@@ -8,10 +8,10 @@ import { linesOf } from '../order/record';
 import express from './express.svg';
 import { OrderSectionCard } from './OrderSectionCard';
 
-/** The carrier knows nothing of the parcel yet. */
+/** The status of a parcel that the carrier has not registered yet. */
 const SENT = -1;
 
-/** Where the parcel is, and the way to all its steps. */
+/** The parcel's latest status; pressing it opens the full tracking. */
 export function OrderExpressCard({ order, parcel }: { order: SelfOrder; parcel: ExpressRecord }) {
   const navigation = useStackNavigation();
   const { id, deliveryAt, Receiver } = order;

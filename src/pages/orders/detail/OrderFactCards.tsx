@@ -21,7 +21,7 @@ export const OrderMoneyCard = ({ order }: { order: SelfOrder }) => (
   </OrderSectionCard>
 );
 
-/** Its number, and when and how it was paid. */
+/** The order's number, date and payment. */
 export function OrderInfoCard({ order }: { order: SelfOrder }) {
   const { id, createdAt, payKind = 0, payAt } = order;
   const facts = {
@@ -54,9 +54,9 @@ interface OrderLabelRowProps {
   label: string;
   value: string;
   color?: string;
-  /** For the total. */
+  /** Large text, for the total. */
   isLarge?: boolean;
-  /** Stands behind the value. */
+  /** Content after the value. */
   children?: ReactNode;
 }
 

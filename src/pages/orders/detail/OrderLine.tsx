@@ -6,9 +6,9 @@ import { scaleStyle } from '#/theme';
 interface OrderLineProps {
   picture: ImageProps['src'];
   name: string | undefined;
-  /** Stand under the name, each on a line of its own. */
+  /** Lines of text below the product's name. */
   facts: string[];
-  /** Of one piece, in cents. */
+  /** The price per piece, in cents. */
   price: number;
   num: number;
 }
@@ -35,7 +35,7 @@ export const OrderLine = ({ picture, name, facts, price, num }: OrderLineProps) 
 
 const NO_BREAK_SPACE = '\u00a0';
 
-/** What a line comes to, in cents. */
+/** The subtotal of a product, in cents. */
 export const LineSum = ({ num, amount }: { num: number; amount: number }) => (
   <Text style={styles.sum}>
     共{num}件{NO_BREAK_SPACE}小計：<Text style={styles.amount}>HK${calcPrice(amount)}</Text>

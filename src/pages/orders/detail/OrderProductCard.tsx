@@ -6,7 +6,7 @@ import { formatAttrText } from '#/utils/text/validators';
 import { LineSum, OrderLine } from './OrderLine';
 import { OrderSectionCard } from './OrderSectionCard';
 
-/** One line of an order, which leads to its product. */
+/** A product in an order; pressing it opens the product's page. */
 export function OrderProductCard({ line, note }: { line: SelfOrderSku; note: string | undefined }) {
   const navigation = useStackNavigation();
   const { itemId, image, name, attrText = '', price, num } = line;

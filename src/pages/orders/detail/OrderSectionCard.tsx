@@ -5,7 +5,7 @@ import { scaleStyle } from '#/theme';
 
 interface OrderSectionCardProps {
   children: ReactNode;
-  /** Makes the whole card a link. */
+  /** Makes the whole card pressable. */
   onPress?: () => void;
 }
 

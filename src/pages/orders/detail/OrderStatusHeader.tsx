@@ -18,7 +18,7 @@ export function OrderStatusHeader({ order }: { order: SelfOrder }) {
   );
 }
 
-/** A component of its own, as a countdown redraws it every second. */
+/** A separate component, because its countdown renders every second. */
 function Remark({ order }: { order: SelfOrder }) {
   const [now, setNow] = useState(Date.now);
   const { text, pace } = remarkOn(order, now);

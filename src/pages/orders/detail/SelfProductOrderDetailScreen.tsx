@@ -60,7 +60,7 @@ export default function SelfProductOrderDetailScreen() {
 }
 
 const styles = scaleStyle({
-  // Laps over the header's edge, which may lie between two pixels.
+  // Overlaps the header by 1 px, which hides a gap that rounding can leave between them.
   scroller: { flex: 1, marginTop: -1 },
   content: { paddingBottom: 40 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, backgroundColor: '$Secondary' },

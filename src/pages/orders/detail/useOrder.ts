@@ -3,7 +3,7 @@ import { getExpressDetail, getOrderDetail } from '#/net/endpoints/orders';
 import { useRequest } from '#/loading';
 import { useOrderChanges } from '../order/useOrderChanges';
 
-/** An order with its parcel, loaded whenever the page comes to the front, and after every change to an order. */
+/** An order with its parcel, reloaded on every focus and after every change to an order. */
 export function useOrder(id: number, onChange?: () => void) {
   const isFocused = useIsFocused();
   const record = useRequest(async () => (await getOrderDetail({ params: { id }, showError: false })).data, {

@@ -4,12 +4,12 @@ import { attempt } from '#/net/attempt';
 import type { Receiver } from '#/net/contract/orders';
 import { putOrderReceiver } from '#/net/endpoints/orders';
 
-/** The address that is chosen on the page of an order without one. The service gets it before the payment. */
+/** The delivery address selected for an order that has none yet. It is saved before the payment. */
 export function useReceiverPick(orderId: number) {
   const [receiver, setReceiver] = useState<Receiver>();
   const [saved, setSaved] = useState<Receiver>();
 
-  /** Resolves to whether the payment can go on. */
+  /** Saves the selected address. Resolves to false if the payment must not start. */
   async function save() {
     if (!receiver || receiver === saved) return true;
     const request = () => putOrderReceiver({ body: { receiverId: receiver.id, orderId }, showError: false });

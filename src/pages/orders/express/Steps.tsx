@@ -7,7 +7,7 @@ import { orderIcons } from '../order/icons';
 
 type Step = NonNullable<ExpressRecord['data']>[number];
 
-/** What has happened to a parcel, the latest first. */
+/** The tracking history of a parcel, newest first. */
 export const Steps = ({ steps }: { steps: Step[] }) => (
   <View role="list" style={styles.steps}>
     {steps.map((step, at) => (

@@ -67,7 +67,7 @@ function OrderWords({ order }: { order: SelfOrder }) {
   );
 }
 
-/** What the order gives back. */
+/** The red packets and reward coins that the buyer receives for the order. */
 function Rewards({ order }: { order: SelfOrder }) {
   const { returnTotalDeduction, returnMyPollen } = extraOf(order);
   return (

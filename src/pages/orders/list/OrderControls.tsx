@@ -9,7 +9,7 @@ import { orderIcons } from '../order/icons';
 import { descTextPloy, stateOf } from '../order/states';
 import { outsideShops } from './outsideShops';
 
-/** The last row of an order's card: how long it waits for its buyer, and what they can do. */
+/** The bottom row of an order's card: the time left to pay, and the buttons. */
 export function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
   const pay = () => payOrder(id);

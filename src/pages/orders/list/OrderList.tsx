@@ -6,18 +6,18 @@ import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
 
 interface OrderListProps {
-  /** The service's number for the states that are listed. */
+  /** The service's number for the order status to list. */
   state: number;
   isShown: boolean;
 }
 
 export function OrderList({ state, isShown }: OrderListProps) {
   const orders = useInfinityList(({ query }) => getUserOrderList({ query: { ...query, state } }), {
-    // Each return to the tab loads it again.
+    // The list reloads whenever its tab is shown.
     enabled: isShown,
     keyOf: ({ id }) => id,
   });
-  // Beneath an order's page, that page's callback reloads the list.
+  // Ignored while an order's page is open above the list, because that page's callback reloads the list.
   const isInFront = useIsFocused() && isShown;
   useOrderChanges(() => {
     if (isInFront) orders.reload();

@@ -4,11 +4,11 @@ import { useParams } from '#/navigation';
 import { themeMap } from '#/theme';
 import { OrderList } from './OrderList';
 
-/** The index is the service's number for the filter. */
+/** Each tab's index is the service's number for its order status. */
 const TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
 
 export default function UserOrderScreen() {
-  // Web pages can open this screen with any text.
+  // Web pages can open this screen with an invalid `initialPage`.
   const asked = Number(useParams('userOrder')?.initialPage);
   const initialPage = TABS[asked] ? asked : 0;
   const [shown, setShown] = useState(initialPage);

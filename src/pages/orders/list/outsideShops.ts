@@ -18,11 +18,11 @@ async function openJD() {
 
 interface OutsideShop {
   label: ReactNode;
-  /** Their orders are shown in their own apps. */
+  /** Tells the user to open the outside shop's own app. */
   showOrder: () => void;
 }
 
-/** By an order's `type`; all others are the own mall's. */
+/** The outside shops by an order's `type`; all other types belong to the company's own mall. */
 export const outsideShops: Partial<Record<number, OutsideShop>> = {
   2: { label: labelTB, showOrder: () => Toast.showError('請前往淘寶應用查看訂單詳情') },
   3: { label: labelJD, showOrder: () => void openJD() },

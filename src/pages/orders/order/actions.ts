@@ -41,7 +41,7 @@ interface AfterChange {
   onFailure?: () => void;
 }
 
-/** Cancels, deletes or receives an order once the buyer has agreed. */
+/** Asks for confirmation, then cancels, deletes or confirms receipt of an order. */
 export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, onFailure, ...after }: AfterChange = {}) {
   const { question, request, success, failure, progress } = { ...CHANGES[kind], ...after };
   async function change() {
@@ -57,7 +57,7 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, on
   ]);
 }
 
-/** Lets the buyer choose how to pay an order, and pays it so. */
+/** Asks for a payment method and pays for an order. */
 export async function payOrder(id: number) {
   const way = await askShopWay();
   if (!way) return;

@@ -6,7 +6,7 @@ type TimeLeft = ReturnType<typeof diffTimeHelper>;
 
 const UNITS = { minute: MINUTE, day: DAY };
 
-/** What is left of a span of time; nothing once it is over, or where its start is not known. */
+/** The time left until a deadline; undefined if it has passed or its start is unknown. */
 export function calcTimeRemainStr(start: string | undefined, amount: number, unit: keyof typeof UNITS, now: number) {
   const left = readTime(start) + amount * UNITS[unit] * 1000 - now;
   return left > 0 ? diffTimeHelper(left) : undefined;
@@ -16,7 +16,7 @@ interface Deadline {
   left: (order: SelfOrder, now: number) => TimeLeft | undefined;
   tell: (left: TimeLeft) => string;
   ended: string;
-  /** Milliseconds from one change of the text to the next. */
+  /** Milliseconds until the text changes next. */
   pace: number;
 }
 
@@ -37,7 +37,7 @@ const DEADLINES: Partial<Record<OrderState, Deadline>> = {
   },
 };
 
-/** What an order's page says below its state, and how soon that changes by itself. */
+/** The text below an order's status, and the interval in ms at which it has to be updated. */
 export function remarkOn(order: SelfOrder, now: number): { text: string; pace: number | null } {
   const state = stateOf(order.status);
   const deadline = state && DEADLINES[state];
@@ -47,7 +47,7 @@ export function remarkOn(order: SelfOrder, now: number): { text: string; pace: n
   return timeLeft ? { text: tell(timeLeft), pace } : { text: ended, pace: null };
 }
 
-/** The time to pay as the order's card tells it. */
+/** The time left to pay, as shown on the order's card. */
 export function minutesToPay(order: SelfOrder, now = Date.now()) {
   const { mins = '' } = timeToPay(order, now) ?? {};
   return Number(mins) > 1 ? `${mins}分` : '1分鐘內';

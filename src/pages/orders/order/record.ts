@@ -4,12 +4,12 @@ import parcel from './parcel.svg';
 import recharge from './recharge.svg';
 import { TOP_UP } from './states';
 
-/** An order's lines. For a top-up the service may send a single record in place of the list. */
+/** The products of an order. For top-ups the service may send a single record instead of an array. */
 export const linesOf = ({ Skus }: SelfOrder): SelfOrderSku[] => [Skus ?? []].flat();
 
-/** Cents, but `returnMyPollen` in reward coins. */
+/** Amounts are in cents, except `returnMyPollen`, which is in reward coins. */
 interface OrderExtra {
-  /** The number that an outside shop gave the order. */
+  /** The order's number in an outside shop. */
   orderId?: number | string;
   totalDeduction?: number;
   returnTotalDeduction?: number;
@@ -18,5 +18,5 @@ interface OrderExtra {
 
 export const extraOf = ({ extra }: SelfOrder): OrderExtra => parseObj(extra);
 
-/** The picture of an order in lists. */
+/** The picture that represents an order in lists. */
 export const pictureOf = (order: SelfOrder) => linesOf(order)[0]?.image || (order.kind === TOP_UP ? recharge : parcel);

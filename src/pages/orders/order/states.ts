@@ -4,7 +4,7 @@ import { themeMap } from '#/theme';
 
 export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
 
-/** Lower bound, and upper bound, which is not included. */
+/** Each state's range of status numbers; `below` is exclusive. */
 const RANGES: [state: OrderState, from: number, below: number][] = [
   ['unpaid', 0, 11],
   ['paid', 20, 30],
@@ -13,7 +13,7 @@ const RANGES: [state: OrderState, from: number, below: number][] = [
   ['closed', 60, 70],
 ];
 
-/** The state that a status belongs to. None for statuses that buyers are not told of. */
+/** The state for a status number; undefined for statuses that are not shown to buyers. */
 export const stateOf = (status = NaN) => RANGES.find(([, from, below]) => status >= from && status < below)?.[0];
 
 const HEADINGS: Record<OrderState, string> = {
@@ -35,7 +35,7 @@ export function headingOf({ status, kind }: Pick<SelfOrder, 'status' | 'kind'>) 
   return state ? HEADINGS[state] : '';
 }
 
-/** What the cards of the order list call a state. */
+/** The label of each state on the cards of the order list. */
 export const CARD_LABELS: Record<OrderState, { text: string; color: string }> = {
   unpaid: { text: '待支付', color: '#FFC332' },
   paid: { text: '待發貨', color: themeMap.$Primary },
@@ -50,7 +50,7 @@ const CLOSED_REASONS: Partial<Record<number, string>> = {
   63: '訂單超時取消',
 };
 
-/** Why an order was closed; empty when that is unknown. */
+/** The reason why an order was closed; empty if unknown. */
 export const descTextPloy = (status: number) => CLOSED_REASONS[status] ?? '';
 
 export interface OrderButton {
@@ -72,7 +72,7 @@ const BUTTONS: Record<OrderState, OrderButton[]> = {
   closed: [deletion],
 };
 
-/** What the buyer can do on the order's own page. */
+/** The buttons on an order's page. */
 export function getButtons(status: number) {
   const state = stateOf(status);
   return (state ? BUTTONS[state] : []).filter(({ action }) => action !== 'pay' || canPayShop);

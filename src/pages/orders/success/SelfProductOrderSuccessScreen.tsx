@@ -21,7 +21,7 @@ export default function SelfProductOrderSuccessScreen() {
         {...products.listProps}
         keepsPlace
         numColumns={2}
-        // A first page of recommendations is all that is wanted here.
+        // Only the first page of recommendations is shown.
         onEndReached={undefined}
         onRefresh={undefined}
         ListHeaderComponent={

@@ -7,7 +7,7 @@ import { AGE_COLOR, agesOf, sexesOf, sharesOf } from './figures';
 
 const size = { width: windowWidth - 48, height: 220 };
 
-/** Who sees the works: by sex, once anything is known of it, and by age. */
+/** The viewers by gender, if known, and by age. */
 export function Audience({ days }: { days: DataCenterDay[] }) {
   const shares = sharesOf(sexesOf(days));
   const ages = agesOf(days);

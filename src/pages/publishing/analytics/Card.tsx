@@ -4,7 +4,7 @@ import { scaleStyle } from '#/theme';
 
 interface CardProps {
   title: string;
-  /** Stands at the end of the title's row. */
+  /** A button at the end of the title's row. */
   action?: ReactNode;
   children: ReactNode;
 }

@@ -4,7 +4,7 @@ import { Icon, type PagerBarState, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 
-/** The way back and the titles of the pages, in one row. */
+/** The header with the back button and the tabs. */
 export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();

@@ -6,7 +6,7 @@ import { Card } from './Card';
 interface Column {
   caption: string;
   value?: number;
-  /** Says how many fans have come and gone. */
+  /** Shows the change in the number of fans. */
   hasBadge?: boolean;
   note?: { label: string; value?: number };
 }
@@ -16,7 +16,7 @@ interface OverviewProps {
   columns: Column[];
 }
 
-/** Yesterday's figures. Those that are not known stay blank. */
+/** Yesterday's figures; unknown ones are left blank. */
 export const Overview = ({ yesterday, columns }: OverviewProps) => (
   <Card title="概覽">
     <View style={styles.columns}>

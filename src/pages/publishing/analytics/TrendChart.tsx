@@ -8,7 +8,7 @@ import { labelsOf, linesOf, type Trend } from './figures';
 interface TrendChartProps {
   days: DataCenterDay[];
   trends: Trend[];
-  /** The types of the trends that show. */
+  /** The types of the selected trends. */
   chosen: number[];
   onChange: (chosen: number[]) => void;
 }

@@ -8,7 +8,7 @@ import { RangeButton } from './RangeButton';
 import { TrendChart } from './TrendChart';
 import type { Statistics, StatisticsRange } from './useStatistics';
 
-/** The next visit begins with the trends of the last one. */
+/** Remembers the selected trends for the next visit. */
 const lastVisit = { chosen: FIRST_TRENDS };
 
 export function WorksAnalyticsTab({ yesterday, dataList, ...range }: Statistics & StatisticsRange) {

@@ -3,7 +3,7 @@ import type { DataCenterDay } from '#/net/contract/creator';
 const BLUE = '#3D88FF';
 const AMBER = '#FFB000';
 
-/** One line of a trend chart, which a switch below it shows or hides. */
+/** A line of the trend chart, which can be shown or hidden. */
 export interface Trend {
   type: number;
   label: string;
@@ -27,17 +27,17 @@ export const fansTrends: Trend[] = [
   { type: 4, label: '流失粉絲數', color: AMBER, valueOf: (day) => day.ReduceFansCount },
 ];
 
-/** Of these the first two show at the start. */
+/** The trends shown by default. */
 export const FIRST_TRENDS = [1, 2];
 
-/** The lines of the chosen trends; a flat one when none is chosen. */
+/** The chart lines of the selected trends; a flat line if none is selected. */
 export function linesOf(days: DataCenterDay[], trends: Trend[], chosen: number[]) {
   const shown = trends.filter(({ type }) => chosen.includes(type));
   if (shown.length === 0) return [{ label: '', color: BLUE, data: days.map(() => 0) }];
   return shown.map(({ label, color, valueOf }) => ({ label, color, data: days.map((day) => valueOf(day) || 0) }));
 }
 
-/** A label for each day; of a long range only every n-th day has one. */
+/** The chart's date labels. In long ranges, only every n-th day has one. */
 export function labelsOf(days: DataCenterDay[]) {
   const dates = days.map(({ Day = '' }) => [Day.slice(0, 4), Day.slice(4, 6), Day.slice(6, 8)]);
   const spansNewYear = dates[0]?.[0] !== dates.at(-1)?.[0];
@@ -58,7 +58,7 @@ export const sexesOf = (days: DataCenterDay[]) => [
 
 type Share = ReturnType<typeof sexesOf>[number];
 
-/** The largest first, each with its part of the whole in per cent. */
+/** Adds percentages and sorts by size, largest first. */
 export function sharesOf(parts: Share[]) {
   const whole = parts.reduce((sum, { total }) => sum + total, 0);
   return [...parts]

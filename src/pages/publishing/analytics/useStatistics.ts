@@ -20,7 +20,10 @@ const presetRange = (choice: number) => {
 };
 const digits = (date: string) => date.replaceAll('-', '');
 
-/** The creator's figures of a range of days; the old ones stay until those of a new range have come. */
+/**
+ * The creator's statistics for a date range. After a change of range, the old ones stay visible until the new ones
+ * load.
+ */
 export function useStatistics() {
   const [dateSelect, setDateSelect] = useState(1);
   const [range, setRange] = useState(() => presetRange(1));

@@ -14,7 +14,7 @@ interface CardPreviewProps {
   onPick: (at: number) => void;
 }
 
-/** The article as it will stand in the lists; a tap on a cover changes it. */
+/** A preview of the article's card in news lists. Pressing a cover replaces it. */
 export function CardPreview({ title, author, imgMode, previewList, onPick }: CardPreviewProps) {
   const tiles = previewList.slice(0, imgMode).map(({ imageInfo }, at) => (
     <PressView

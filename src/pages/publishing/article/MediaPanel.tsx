@@ -12,11 +12,11 @@ interface MediaPanelProps {
   isSending: boolean;
   onUpdateDesc: (text: string) => void;
   onRemove: () => void;
-  /** The user wants to see a video that is not up yet. */
+  /** Called when the user presses a video that is not uploaded yet. */
   onNotReady: () => void;
 }
 
-/** A picture or a video of the article, with its caption. */
+/** A picture or video in the editor, with its caption. */
 export function MediaPanel({ block, isSending, onUpdateDesc, onRemove, onNotReady }: MediaPanelProps) {
   const navigation = useStackNavigation();
   const { uri, width = 4, height = 3 } = block.type === 'IMAGE' ? block.mediaInfo : block.imageInfo;

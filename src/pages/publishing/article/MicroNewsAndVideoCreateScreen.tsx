@@ -13,7 +13,7 @@ import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';
 import { useMediaUploads } from './useMediaUploads';
 
-/** Writes an article of paragraphs, pictures and videos. Its covers and category follow in a second step. */
+/** The article editor, with text, pictures and videos. Covers and category are chosen on the next screen. */
 export default function MicroNewsAndVideoCreateScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -39,7 +39,7 @@ export default function MicroNewsAndVideoCreateScreen() {
     },
   });
 
-  /** Shows a picture or video that was just added. */
+  /** Scrolls to a picture or video that was just added. */
   function followAdded() {
     if (showsEnd.current) page.current?.scrollToEnd();
     showsEnd.current = false;

@@ -22,7 +22,7 @@ const modes: { imgMode: CoverMode; label: string }[] = [
   { imgMode: 3, label: '多圖' },
 ];
 
-/** The second step of an article: its covers and category, then it is published or stored. */
+/** The second step of publishing an article: its covers, category and options. */
 export default function MicroNewsAndVideoPublishScreen() {
   const navigation = useStackNavigation();
   const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
@@ -39,7 +39,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   });
 
   const { options, scope } = settings;
-  // With every change, so that they are kept however the user leaves this step.
+  // Passes every change to the editor at once, so that it is kept however the user leaves this screen.
   useEffect(() => {
     updateCurDraft?.({ ...chosen, options, scope });
   }, [updateCurDraft, chosen, options, scope]);
@@ -75,7 +75,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     const done = await publishItem({ item, nft, updateStatus: updateNewsPublishStatus, createTime });
     if (!done) return;
     publishCallback?.();
-    // The editor closes together with this step.
+    // Closes this screen and the editor below it.
     const goBack = () => navigation.pop(2);
     tellPublished({
       ...done,

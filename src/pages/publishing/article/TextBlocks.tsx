@@ -6,11 +6,11 @@ interface NewsTextInputProps {
   initValue?: string;
   isFirst: boolean;
   onUpdateNews: (text: string) => void;
-  /** Backspace was pressed while it was empty. */
+  /** Called when backspace is pressed in an empty paragraph. */
   onClearCallback: () => void;
 }
 
-/** A paragraph. It keeps its own text, so that a key redraws nothing else. */
+/** A paragraph in the editor. It holds its own text, so that typing does not re-render the others. */
 export function NewsTextInput({ initValue = '', isFirst, onUpdateNews, onClearCallback }: NewsTextInputProps) {
   const text = useRef(initValue);
   return (

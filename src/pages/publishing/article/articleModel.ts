@@ -8,16 +8,16 @@ import type {
 } from '#/features/publishing';
 import type { SelfMediaBlock } from '#/net/contract/items';
 
-/** Blocks keep their texts themselves, so each needs a name that outlives its place. */
+/** A block of the article. The ID stays the same when the block moves. */
 export type EditorBlock = MediaBlock & { id: number };
 
-/** What the author has chosen of the covers; all else follows the article. */
+/** The covers that the author has chosen; undefined values are derived from the article. */
 interface ChosenCovers {
   imgMode?: CoverMode;
   previewList?: PreviewSlot[];
 }
 
-/** What is chosen for an article beside its text. */
+/** The choices for an article besides its content. */
 export interface ArticleChoices extends ChosenCovers {
   categoryInfo: { value: number; label: string };
   options: PublishOption[];
@@ -32,16 +32,16 @@ export const emptyText = () => withID({ type: 'TEXT' });
 
 const isText = (block: MediaBlock | undefined) => block?.type === 'TEXT';
 
-/** A picture or a video comes last, with room to write below it. */
+/** Adds a picture or video at the end, followed by an empty paragraph. */
 export const addMedia = (blocks: EditorBlock[], media: EditorBlock) => [...blocks, media, emptyText()];
 
-/** The picture or video right before a block. */
+/** The picture or video directly above a block, if any. */
 export function mediaBefore(blocks: EditorBlock[], id: number) {
   const before = blocks[blocks.findIndex((block) => block.id === id) - 1];
   return isText(before) ? undefined : before;
 }
 
-/** Backspace in an empty text takes the picture before it along. Something to write in always stays. */
+/** Removes a block. Backspace in an empty paragraph also removes the picture above it. One paragraph always remains. */
 export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = false) {
   const taken = byBackspace ? mediaBefore(blocks, id) : undefined;
   const left = blocks.filter((block) => block.id !== id && block !== taken);
@@ -50,7 +50,7 @@ export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = fal
 
 const slotOf = (imageInfo?: PickedPhoto): PreviewSlot => ({ type: 'PREVIEW', isEmpty: !imageInfo, imageInfo });
 
-/** The article's first picture or video, as a cover. */
+/** The article's first picture, or its first video's preview picture, as a cover. */
 function firstPicture(blocks: MediaBlock[]): PickedPhoto | undefined {
   const first = blocks.find((block) => !isText(block));
   if (first?.type !== 'VIDEO') return first?.mediaInfo;
@@ -58,8 +58,8 @@ function firstPicture(blocks: MediaBlock[]): PickedPhoto | undefined {
 }
 
 /**
- * An article shows no cover, one or three. Its first picture or video is the first cover until the author picks one; then
- * all covers are the author's. One cover shows as soon as there is a picture, unless the author has chosen another number.
+ * The article's covers: none, one or three. By default, the first picture is the only cover; once the author picks a
+ * cover, all of them are the author's choice.
  */
 export function coversOf(blocks: MediaBlock[], { imgMode, previewList }: ChosenCovers): Required<ChosenCovers> {
   const first = firstPicture(blocks);
@@ -69,7 +69,7 @@ export function coversOf(blocks: MediaBlock[], { imgMode, previewList }: ChosenC
   };
 }
 
-/** The author picks a cover. */
+/** Sets a cover that the author has picked. */
 export function pickCover<Choices extends ChosenCovers>(
   blocks: MediaBlock[],
   choices: Choices,
@@ -86,7 +86,9 @@ export function pickCover<Choices extends ChosenCovers>(
 
 const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(block)).length;
 
-/** The chosen number of covers holds until a picture comes or the last one goes; picked covers keep theirs. */
+/**
+ * Resets the number of covers after a picture was added or the last one removed, unless the author has picked covers.
+ */
 export function followBlocks<Choices extends ChosenCovers>(
   choices: Choices,
   before: MediaBlock[],
@@ -112,20 +114,23 @@ function toPublished(block: MediaBlock): SelfMediaBlock {
 const publishedBlocks = (blocks: MediaBlock[]) =>
   blocks.filter((block) => !isText(block) || block.content).map(toPublished);
 
-/** The article as readers get it. They know it by `"isSelfMedia":true`, so no blank may stand in there. */
+/**
+ * The article in the format that readers load. They search it for `"isSelfMedia":true`, so it must not contain spaces
+ * there.
+ */
 export const toContent = (blocks: MediaBlock[]) =>
   JSON.stringify({ isSelfMedia: true, contentList: publishedBlocks(blocks) });
 
-/** The article as the page that makes NFTs takes it. */
+/** The article in the format of the web page that creates NFTs. */
 export const toNftBlocks = (blocks: MediaBlock[]) =>
   publishedBlocks(blocks).map(({ type, content, remoteUrl }) =>
     type === 'TEXT' ? { p: content } : type === 'IMAGE' ? { img: remoteUrl } : { video: remoteUrl },
   );
 
-/** The addresses of the covers that are shown. */
+/** The addresses of the visible covers. */
 export const coverAddresses = (imgMode: CoverMode, slots: PreviewSlot[]) =>
   slots.slice(0, imgMode).flatMap(({ imageInfo }) => imageInfo?.remotePreviewURL ?? []);
 
-/** A video, or its still frame, is not up yet. */
+/** Whether a video or its preview picture is not uploaded yet. */
 export const isWaiting = (block: MediaBlock) =>
   block.type === 'VIDEO' && !(block.mediaInfo.remoteVideoURL && block.imageInfo.remoteVideoPreviewURL);

@@ -32,8 +32,8 @@ const choicesOf = (draft?: ArticleDraft): ArticleChoices => ({
 });
 
 /**
- * An article while it is written. A key redraws its own block alone: texts are kept beside the state, and `read` puts
- * all together.
+ * The state of the article editor. Texts are kept outside React's state, so that typing re-renders only one paragraph;
+ * `read` returns the complete article.
  */
 export function useArticle(draft?: ArticleDraft) {
   const [{ blocks, choices }, setArticle] = useState(() => ({
@@ -80,7 +80,7 @@ export function useArticle(draft?: ArticleDraft) {
     },
     add: (media: EditorBlock) => change((former) => addMedia(former, media)),
     remove: (id: number, byBackspace = false) => change((former) => removeBlock(former, id, byBackspace)),
-    /** Addresses that a video has got meanwhile. */
+    /** Adds the addresses of an uploaded video or preview picture. */
     completeVideo: (id: number, found: { mediaInfo?: Partial<VideoInfo>; imageInfo?: Partial<VideoCover> }) =>
       change((former) =>
         former.map((block) =>

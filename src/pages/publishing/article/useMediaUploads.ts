@@ -8,15 +8,15 @@ import type { Article } from './useArticle';
 
 type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
 
-/** Adds pictures and videos at the end, which go up at once. One video at a time. */
+/** Adds pictures and videos to the article and uploads them at once, one video at a time. */
 export function useMediaUploads({ blocks, add, remove, completeVideo }: Article, onAdd: () => void) {
   const { status, clearStatus, send, sendPhoto } = useUploader();
   const userID = useUserInfo().ID ?? 0;
-  /** The block whose video is on its way. */
+  /** The ID of the block whose video is uploading. */
   const [sending, setSending] = useState<number>();
   const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
 
-  /** Sends a video and its still frame, or the one of them that is not up yet. */
+  /** Uploads a video and its preview picture, or whichever of them is missing. */
   async function sendVideo({ id, mediaInfo, imageInfo }: VideoBlock) {
     const stop = new AbortController();
     transfer.current = { id, stop };
@@ -32,7 +32,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
     }
     if (transfer.current?.stop === stop) setSending(undefined);
   }
-  /** Sends what is not up yet, as after a failure or in an old draft. */
+  /** Uploads a video that is still missing, for example after a failure or in an old draft. */
   function sendMissing() {
     const waiting = blocks.find(isWaiting);
     if (waiting?.type === 'VIDEO' && sending === undefined) sendVideo(waiting);
@@ -71,7 +71,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
       onAdd();
       sendVideo(block);
     },
-    /** Backspace in an empty text takes the picture or video before it along. */
+    /** Removes a block. Backspace in an empty paragraph also removes the picture or video above it. */
     removeBlock(block: EditorBlock, byBackspace = false) {
       const media = byBackspace ? mediaBefore(blocks, block.id) : block;
       if (media?.type === 'VIDEO') {

@@ -1,7 +1,7 @@
 import { ignoreError } from '#/platform/ignoreError';
 import { chooseMedia } from '#/utils/files/chooseMedia';
 
-/** Lets the user pick one photo, shrunk to what a work shows; nothing when the user gives up. */
+/** Picks one photo and scales it down; undefined if the user cancels. */
 export async function pickPhoto() {
   const size = { quality: 0.6, maxWidth: 1000, maxHeight: 1000 };
   const picked = await chooseMedia({ mediaType: 'photo', selectionLimit: 1, ...size }).catch(ignoreError);

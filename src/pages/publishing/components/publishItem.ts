@@ -10,15 +10,15 @@ const NFT_WANTED = 1;
 
 interface Publication {
   item: Work;
-  /** What an NFT of it is made from. */
+  /** The data for creating an NFT of the work. */
   nft: { type: 'news' | 'video'; data: (created: ContentItem) => unknown };
-  /** Makes the creator's lists load anew. */
+  /** The action that makes the creator's lists reload. */
   updateStatus: PayloadActionCreator<boolean>;
-  /** Of its draft; 0 when there is none. */
+  /** The creation time that identifies the draft; 0 if there is none. */
   createTime: number;
 }
 
-/** Publishes a work. Gives what has come of it, or nothing after a failure that the user has heard of. */
+/** Publishes a work. Returns the result, or undefined after a failure, which the user has already been told about. */
 export async function publishItem({ item, nft, updateStatus, createTime }: Publication) {
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
@@ -33,7 +33,7 @@ export async function publishItem({ item, nft, updateStatus, createTime }: Publi
   return done;
 }
 
-/** What an NFT of a written work is made from, given its paragraphs, pictures and videos. */
+/** The data for creating an NFT of an article. */
 export const newsNft = (content: Partial<Record<'p' | 'img' | 'video', string>>[]): Publication['nft'] => ({
   type: 'news',
   data({ Title, PublishTime }) {
@@ -49,7 +49,7 @@ interface Success {
   goToAuthor: () => void;
 }
 
-/** Says that the work is out, or when it will be, and offers the way to the author's own page. */
+/** Tells the user that the work was published or scheduled, and offers to open the author's page. */
 export const tellPublished = ({ message, created, goBack, goToAuthor }: Success) =>
   Alert.alert(
     '溫馨提示',
@@ -58,6 +58,6 @@ export const tellPublished = ({ message, created, goBack, goToAuthor }: Success)
       { text: '直接返回', style: 'cancel', onPress: goBack },
       { text: '去個人中心', onPress: goToAuthor },
     ],
-    // Back in the editor, the work could be published again.
+    // Not cancelable, because the user would return to the editor and could publish the work again.
     { cancelable: false },
   );

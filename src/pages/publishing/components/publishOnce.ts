@@ -12,13 +12,15 @@ export type Work = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & 
 
 const CATEGORY_TYPE = 1;
 const PUBLISHED = 2;
-/** How far the phone's clock may be ahead of the service's, in seconds. */
+/** The maximum difference between the clocks of the phone and the service, in seconds. */
 const CLOCK_ERROR = 600;
 
-/** The works that were sent and may be out, with the time of the first try in seconds. */
+/**
+ * Works that were sent without a response, with the time of the first attempt in seconds. They may have been published.
+ */
 const unanswered = new Map<string, number>();
 
-/** Looks among the user's own works. Each upload has an address of its own, so title and picture tell which it is. */
+/** Searches the user's published works for one with the same title and picture. Every upload has a unique address. */
 async function findPublished(userID: number, work: Work, sentAt: number) {
   const { CategoryID, CategoryKind } = work;
   const Conditions = { SortType: 1, UserIDs: [userID], CategoryID, CategoryType: CATEGORY_TYPE, CategoryKind };
@@ -32,8 +34,8 @@ async function findPublished(userID: number, work: Work, sentAt: number) {
 }
 
 /**
- * Publishes a work once, also when the answer gets lost: it is then looked for, and again before it is sent anew. Gives
- * what has come of it, or nothing after a failure that the user has heard of.
+ * Publishes a work exactly once: if no response arrives, it checks whether the work was published before sending it
+ * again. Returns undefined after a failure, which the user has already been told about.
  */
 export async function publishOnce(userID: number, work: Work): Promise<{ created?: ContentItem } | undefined> {
   const key = JSON.stringify([userID, work]);
@@ -50,7 +52,7 @@ export async function publishOnce(userID: number, work: Work): Promise<{ created
     const body = { ItemsList: [{ ...work, CategoryType: CATEGORY_TYPE, Status: PUBLISHED, PublishTime }] };
     return finish((await createItems({ body, showError: false })).List?.[0]);
   } catch (failure) {
-    // Whoever holds the phone now did not press.
+    // No message after a logout, because another user may be signed in by now.
     if (failure instanceof LoginEndedError) return undefined;
     if (isRefusal(failure)) return void tellFailure(failure, '發布失敗');
   }

@@ -5,10 +5,10 @@ import { nowInSeconds } from '#/utils/time/time';
 
 type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 
-/** Stores what an editor holds. However often that is done, it stays one draft, known by the time of the first. */
+/** Saves the editor's content as a draft. Saving again replaces the draft, which is identified by its creation time. */
 export function useDraft(opened: CreateDraft | undefined) {
   const userID = useUserInfo().ID ?? 0;
-  /** 0 until there is a draft. */
+  /** The draft's creation time; 0 until it has been saved. */
   const [createTime, setCreateTime] = useState(opened?.createTime ?? 0);
   function fixTime() {
     const time = createTime || nowInSeconds();

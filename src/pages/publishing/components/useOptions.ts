@@ -8,7 +8,7 @@ import {
 } from '#/features/publishing';
 import { useStackNavigation } from '#/navigation';
 
-/** The publish options of an editor and who may see the work, as `PublishOptions` takes them. */
+/** The state of the publishing options and the visibility, as props for `PublishOptions`. */
 export function useOptions(initial: { options?: PublishOption[]; scope?: VisibilityScope } = {}) {
   const navigation = useStackNavigation();
   const [options, setOptions] = useState(initial.options ?? getInitOptionList());

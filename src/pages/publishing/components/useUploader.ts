@@ -3,17 +3,17 @@ import { Toast } from '#/components';
 import { showUploadFailure, TencentCosToken, type UploadFailure, uploadFile } from '#/features/upload';
 import { pickPhoto } from './pickPhoto';
 
-/** Milliseconds for which the strip says that a file is up. */
+/** Milliseconds for which the success message is visible. */
 const SUCCESS_TIME = 500;
 
 interface FileToSend {
   path: string;
   folder: string;
-  /** Named in the strip while it goes up. */
+  /** The file's name in the progress message. */
   label?: string;
 }
 
-/** Sends an editor's files. They are taken back when the editor closes. */
+/** Uploads the editor's files. Leaving the editor cancels running uploads. */
 export function useUploader() {
   const [status, setStatus] = useState('');
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,7 +32,10 @@ export function useUploader() {
     setStatus(text);
   }
 
-  /** The public address, or nothing after a failure that the user has heard of. */
+  /**
+   * Uploads a file and returns its public address; undefined after a failure, which the user has already been told
+   * about.
+   */
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
     try {
       await ready;
@@ -52,7 +55,7 @@ export function useUploader() {
     }
   }
 
-  /** Lets the user pick a photo and sends it; nothing when the user gives up or it fails. */
+  /** Picks and uploads a photo; undefined if the user cancels or the upload fails. */
   async function sendPhoto() {
     const photo = await pickPhoto();
     if (!photo) return undefined;

@@ -8,7 +8,7 @@ const marks = [
   { points: '100分', effect: '權益申請', color: '#8A6440', place: 'end' },
 ] as const;
 
-/** The rules that are the same for everybody. */
+/** The rules of the credit score, which are the same for all users. */
 export const CreditRules = (props: Pick<ViewProps, 'onLayout'>) => (
   <View style={styles.section} {...props}>
     <View style={styles.heading}>

@@ -13,7 +13,7 @@ interface CreditScoreHeaderProps {
   onShowRules: () => void;
 }
 
-/** The score on its dark ground, with the way back and to the records. */
+/** The header with the user's credit score and a link to its history. */
 export function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProps) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();

@@ -6,7 +6,7 @@ interface BasicRight {
   text: string;
 }
 
-/** What every creator may do. */
+/** The rights that every creator has. */
 export const basicRights: BasicRight[] = [
   {
     title: '微頭條創作權益',

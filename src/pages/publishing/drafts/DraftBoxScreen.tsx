@@ -10,13 +10,13 @@ import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { DraftRow } from './DraftRow';
 
-/** Stored drafts in the order in which they are shown already, so that one that was saved again keeps its place. */
+/** Keeps the visible order of the drafts, so that a draft does not move when it is saved again. */
 function keepPlaces(drafts: CreateDraft[], shown: CreateDraft[]) {
   const placeOf = ({ createTime }: CreateDraft) => shown.findIndex((draft) => draft.createTime === createTime);
   return [...drafts].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
-/** The user's unfinished works on this device. */
+/** The user's drafts, which are stored on this device. */
 export default function DraftBoxScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -8,7 +8,7 @@ import { cardOf } from './draftCard';
 
 interface DraftRowProps {
   draft: CreateDraft;
-  /** Given while drafts are being ticked. */
+  /** Undefined unless the list is in edit mode. */
   isChecked?: boolean;
   onPress: () => void;
 }

@@ -1,6 +1,6 @@
 import type { CreateDraft } from '#/features/publishing';
 
-/** What a draft shows in the box. */
+/** The title, picture and duration shown for a draft. */
 export function cardOf(draft: CreateDraft): { title: string; picture?: string; duration?: number } {
   switch (draft.category) {
     case 1:

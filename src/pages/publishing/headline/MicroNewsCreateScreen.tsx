@@ -17,10 +17,10 @@ import { useOptions } from '../components/useOptions';
 
 const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;
-/** Three to a row, with the room around each. */
+/** The size of a picture, with three in a row. */
 const TILE = scalePx(cellWidth(3, 690) - 12);
 
-/** The text and pictures to begin with come from a draft, or from a headline that is out. */
+/** The editor for headlines. It opens empty, with a draft, or with a published headline to edit. */
 export default function MicroNewsCreateScreen() {
   const { newsId, isFromDraft, draftInfo } = useParams('microNewsCreate') ?? {};
   const news = useRequest(() => postGetNewsByID({ body: { ID: newsId! } }), { enabled: newsId !== undefined });

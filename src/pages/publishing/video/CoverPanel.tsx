@@ -9,7 +9,7 @@ const WIDTH = (windowWidth * 33) / 75;
 
 interface CoverPanelProps {
   cover: VideoCover;
-  /** There once the video is up. */
+  /** The video's address; undefined until it is uploaded. */
   previewVideoURL?: string;
   changeCover: (cover: VideoCover) => Promise<void>;
 }

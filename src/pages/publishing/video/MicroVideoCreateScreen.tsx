@@ -23,7 +23,7 @@ import { useVideoUploads } from './useVideoUploads';
 
 const SHORTEST_TITLE = 5;
 
-/** Publishes a micro video, which goes up while its title is typed. */
+/** The screen for publishing a short video, which is uploaded while the user types its title. */
 export default function MicroVideoCreateScreen() {
   const navigation = useStackNavigation();
   const { videoInfo, isFromDraft, draftInfo, publishCallback, callback } = useParams('MicroVideoCreate') ?? {};
@@ -112,7 +112,7 @@ export default function MicroVideoCreateScreen() {
 }
 
 const styles = scaleStyle({
-  // As high as it is, so that it lies over the form instead of pushing it down.
+  // The negative margin equals the bar's height, so that it covers the form instead of pushing it down.
   status: { marginBottom: -scalePx(60), zIndex: 1 },
   form: { paddingHorizontal: 30, paddingBottom: 40 },
   title: { height: 100, borderBottomWidth: 1, borderBottomColor: '$Divider', fontSize: 34, fontWeight: '500' },

@@ -7,7 +7,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { decrypt_with_aes } from '#/utils/files/aes';
 import { useUploader } from '../components/useUploader';
 
-/** The address under which the author may watch a video that is not out yet; the public one when there is none. */
+/** The signed address with which authors can watch their unpublished video; falls back to the public address. */
 async function signedAddress(URL: string) {
   try {
     const answer = await getAuthVideoURL({ body: { URL }, showError: false });
@@ -24,7 +24,7 @@ const stillFrameOf = ({ screenshotPath, screenshotWidth, screenshotHeight }: Vid
   height: screenshotHeight,
 });
 
-/** Sends a micro video and its cover as soon as the editor opens. */
+/** Uploads a short video and its cover as soon as the editor opens. */
 export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCover: VideoCover | null) {
   const { status, send } = useUploader();
   const [video, setVideo] = useState(initialVideo);
@@ -39,7 +39,7 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     setCoversOnWay((count) => count + 1);
     const remoteVideoPreviewURL = await send({ path: next.uri, folder: 'images' });
     setCoversOnWay((count) => count - 1);
-    // The still frame may arrive after the picture that was picked in its place.
+    // Ignores the automatic cover if the user has already picked another one.
     if (!remoteVideoPreviewURL || turn < lastCover.current.shown) return;
     lastCover.current.shown = turn;
     setCover({ ...next, remoteVideoPreviewURL });
@@ -51,7 +51,7 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     const previewVideoURL = await signedAddress(remoteVideoURL);
     setVideo((former) => former && { ...former, remoteVideoURL, previewVideoURL });
   }
-  /** Whatever is not up yet, also after a failure. */
+  /** Uploads whatever is still missing, also after a failure. */
   async function sendMissing() {
     if (isSending) return;
     setSending(true);

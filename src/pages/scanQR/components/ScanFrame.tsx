@@ -6,7 +6,7 @@ import { scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
 const side = windowWidth * 0.6;
 const SWEEP = 1500;
 
-/** A clear square in the dimmed picture of the camera, with a line that moves up and down in it. */
+/** The scanner's frame: a clear square with a moving line, surrounded by a dark overlay. */
 export const ScanFrame = () => (
   <View pointerEvents="none" style={styles.screen}>
     <View style={styles.frame}>
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: themeMap.$White,
   },
-  // One border that reaches beyond every edge of the screen leaves no seams.
+  // The dark overlay is a single border larger than the screen, because several views would leave visible gaps.
   shade: {
     position: 'absolute',
     inset: -windowHeight,

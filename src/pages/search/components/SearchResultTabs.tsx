@@ -9,13 +9,13 @@ export interface ResultTab {
 interface SearchResultTabsProps {
   tabs: readonly ResultTab[];
   keyword: string;
-  /** A new value makes every list begin anew, at its top. */
+  /** Changing this key resets all lists. */
   searchKey?: string | number;
   firstTab?: number;
   renderBar: (state: PagerBarState) => ReactNode;
 }
 
-/** The lists of one keyword, side by side. */
+/** The search results in tabs. */
 export const SearchResultTabs = ({
   tabs,
   keyword,

@@ -9,11 +9,11 @@ interface SearchTitleProps {
   value: string;
   onChangeText: (text: string) => void;
   goSearch: () => void;
-  /** Without this, the keyboard's key only puts the keyboard away. */
+  /** Lets the keyboard's return key start the search; by default, it only hides the keyboard. */
   hasSearchKey?: boolean;
 }
 
-/** The bar at the top: back, the field and the search button. */
+/** The search screen's header: back button, search field and search button. */
 export function SearchTitle({ value, onChangeText, goSearch, hasSearchKey = false }: SearchTitleProps) {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();

@@ -5,17 +5,17 @@ import { cellWidth, moderateScale, scalePx, themeMap } from '#/theme';
 
 interface WordSectionProps {
   title: string;
-  /** At the end of the title's line. */
+  /** Buttons at the end of the title's row. */
   controls?: ReactNode;
   words: readonly string[];
-  /** Shows while there are no words. */
+  /** Shown when there are no words. */
   empty?: ReactNode;
   onPick: (word: string) => void;
-  /** Gives each word a mark that deletes it. */
+  /** Adds a delete button to each word. */
   onDelete?: (word: string) => void;
 }
 
-/** Words to search for, in two columns. */
+/** A titled list of search terms in two columns. */
 export const WordSection = ({ title, controls, words, empty, onPick, onDelete }: WordSectionProps) => (
   <View role="region" aria-label={title} style={styles.section}>
     <View style={styles.header}>

@@ -7,7 +7,7 @@ import { TrashButton, WordSection } from '../components/WordSection';
 import { useHotWords } from '../useHotWords';
 import { clearHistory, readHistory } from './history';
 
-/** What shows before the first search. */
+/** The search history and popular searches, shown before the first search. */
 export function Suggestions({ onPick }: { onPick: (word: string) => void }) {
   const history = useRequest(readHistory, { key: useIsLogin() });
   const { value: hotWords } = useHotWords();

@@ -1,7 +1,7 @@
 import { appStorage } from '#/store/appStorage';
 import { NEWS_SEARCH_WORDS } from '#/utils/constants';
 
-/** Holds the words joined by commas, the oldest first. */
+/** The storage key of the search history: a comma-separated list, oldest first. */
 const KEY = NEWS_SEARCH_WORDS;
 const MOST_WORDS = 11;
 
@@ -10,10 +10,10 @@ async function storedWords() {
   return text ? text.split(',') : [];
 }
 
-/** The newest first. */
+/** The search history, newest first. */
 export const readHistory = async () => (await storedWords()).filter(Boolean).reverse();
 
-/** A word that is there already keeps its place. */
+/** Adds a word to the search history. A word that it already contains keeps its position. */
 export async function recordWord(word: string) {
   const words = await storedWords();
   if (!words.includes(word)) await appStorage.setItem(KEY, [...words, word].slice(-MOST_WORDS).join(','));

@@ -4,7 +4,7 @@ import { moderateScale, themeMap, windowWidth } from '#/theme';
 
 const LINE_WIDTH = moderateScale(48);
 
-/** Tabs that share the width, over a line that follows the swipe. */
+/** A tab bar with tabs of equal width and an underline that follows the swipe. */
 export function ResultTabBar({ tabs, activeTab, goToPage, scrollValue }: PagerBarState) {
   const tabWidth = windowWidth / tabs.length;
   const translateX = Animated.multiply(scrollValue, tabWidth);

@@ -14,7 +14,7 @@ interface SuggestionsProps {
   onPick: (word: string) => void;
 }
 
-/** What shows before the first search. */
+/** The search history and popular searches, shown before the first search. */
 export function Suggestions({ onPick }: SuggestionsProps) {
   const { value: hotWords = [], isLoading } = useHotWords();
   return (

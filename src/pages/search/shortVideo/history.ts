@@ -2,10 +2,13 @@ import { appStorage } from '#/store/appStorage';
 import { VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { parseObj } from '#/utils/text/json';
 
-/** Holds an object whose values are the words, the newest first. */
+/** The storage key of the search history: an object whose values are the words, newest first. */
 const KEY = VIDEO_SEARCH_WORDS;
 
-/** An object puts whole numbers before all its other names and has no member "__proto__", so those get a prefix. */
+/**
+ * The object key of a word. Numbers and "__proto__" get a prefix, because objects sort the former and do not store the
+ * latter.
+ */
 const nameOf = (word: string) => (/^(\d+|__proto__)$/.test(word) ? `\0${word}` : word);
 
 const write = (words: string[]) =>
@@ -16,7 +19,7 @@ export async function readHistory() {
   return Object.values(stored).filter((word) => typeof word === 'string');
 }
 
-/** A word that is there already moves to the front. */
+/** Adds a word to the search history, or moves it to the front. */
 export const recordWord = async (word: string) => write([word, ...(await readHistory())]);
 
 export const deleteWord = async (word: string) => write((await readHistory()).filter((other) => other !== word));

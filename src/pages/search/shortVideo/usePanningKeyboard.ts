@@ -3,10 +3,12 @@ import { useEffect } from 'react';
 import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 
-/** Milliseconds after which the sheets of the pager that opened this screen have reset the mode. */
+/** Milliseconds to wait, because closing sheets of the previous screen still reset the keyboard mode. */
 const PAN_DELAY = 500;
 
-/** While the screen is in front, the keyboard moves it up instead of making it smaller; hiding it leaves the field. */
+/**
+ * While the screen is focused, the keyboard moves it up instead of resizing it. Hiding the keyboard blurs the field.
+ */
 export function usePanningKeyboard() {
   const isFocused = useIsFocused();
   useEffect(() => {

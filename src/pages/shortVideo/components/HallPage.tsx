@@ -7,15 +7,15 @@ interface HallPageProps {
   active: boolean;
 }
 
-/** The screening hall as a page of the short-video tab. */
+/** The films and TV page of the short video tab. */
 export function HallPage({ active }: HallPageProps) {
-  // It is mounted when first shown, so that it does not slow down the tab's first video.
+  // Mounted when it is first shown, so that it does not delay the tab's first video.
   const [wasShown, setWasShown] = useState(active);
   if (active && !wasShown) setWasShown(true);
   return wasShown && <FirstList active={active} />;
 }
 
-/** The hall's first list. Its links open the filter. */
+/** The first list of films and TV, with links to the filter. */
 function FirstList({ active }: HallPageProps) {
   const navigation = useStackNavigation();
   const { entries, failure } = useHallMenu();

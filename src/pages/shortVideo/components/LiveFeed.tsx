@@ -7,7 +7,7 @@ import { getMainRoom, getShopRoom, rowKey } from '../feedSources';
 import { useFeedStart } from '../useFeedStart';
 import type { FeedProps } from './ShortVideo';
 
-/** The live rooms of the main service, then those of the shop service. */
+/** The feed of live rooms: those of the main service, followed by those of the shop service. */
 export function LiveFeed({ isActive, mayPlay }: FeedProps) {
   const isLogin = useIsLogin();
   const options = { keyOf: rowKey, ...useFeedStart(isActive) };
@@ -17,7 +17,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
     if (isActive && isLogin) setLiveTaskStatus();
   }, [isActive, isLogin]);
 
-  // The second list shows once the first is complete. Otherwise rooms would be inserted before the current one.
+  // The second list is shown only after the first is complete, because its rooms must not move.
   const unfinished = lists.findIndex(({ isEnd, hasFailed }) => !isEnd && !hasFailed);
   const reached = unfinished < 0 ? lists : lists.slice(0, unfinished + 1);
   const refreshing = lists.some((list) => list.refreshing);

@@ -16,14 +16,14 @@ import { isRoom } from '../feedSources';
 import { useFeed } from '../useFeed';
 
 export interface FeedProps {
-  /** It is the page of the selected tab. */
+  /** Whether the feed's tab is selected. */
   isActive: boolean;
   mayPlay: boolean;
 }
 
 type ShortVideoProps = FeedProps & Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> & { kind: number };
 
-/** The feed of one kind of videos. */
+/** The video feed of one tab. */
 export function ShortVideo({ kind, isActive, mayPlay, tasks, onCommentStatus }: ShortVideoProps) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

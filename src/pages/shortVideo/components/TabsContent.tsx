@@ -16,7 +16,7 @@ interface TabsContentProps extends Pick<ShortVideoItemProps, 'onCommentStatus' |
   onSelect: (position: number) => void;
 }
 
-/** One page for each tab. All keep their records and position, but only the current one has players. */
+/** The feeds of all tabs. All keep their videos and position, but only the selected one has players. */
 export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...itemProps }: TabsContentProps) {
   const [size, onLayout] = useSize();
   const mayPlay = useMayPlay() && isFocused;

@@ -13,7 +13,7 @@ interface TabsHeaderProps {
   tabs: MicroVideoTab[];
   position: number;
   isHidden: boolean;
-  /** The page below is white. */
+  /** Whether the page below is white, which requires dark text. */
   isWhite: boolean;
   onSelect: (position: number) => void;
   onPublish: () => void;

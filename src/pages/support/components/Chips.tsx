@@ -9,7 +9,7 @@ interface ChipsProps<Option> {
   onChoose: (option: Option) => void;
 }
 
-/** A choice of one among a few. */
+/** A group of radio buttons in the form of chips. */
 export const Chips = <Option,>({ options, labelOf, chosen, onChoose }: ChipsProps<Option>) => (
   <View role="radiogroup" style={styles.chips}>
     {options.map((option, place) => (

@@ -12,14 +12,14 @@ import { scaleStyle } from '#/theme';
 import { BillRow } from './BillRow';
 import { TokenHeader } from './TokenHeader';
 
-/** What came in and went out of one token. */
+/** The balance and transactions of one token. */
 export default function TokenDetailScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const { type, name } = useParams('TokenDetail');
   const bills = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      // The balance above is as new as the newest bill.
+      // Reloading the first page of transactions also reloads the balance, so that the two match.
       if (pageNo === 1) getCoinTotal(dispatch).catch(ignoreError);
       const body = { CoinType: name, Limit: pageSize, Offset: pageNo };
       const { Data, TotalCount } = expectSuccess(await getCoinBills({ body }));

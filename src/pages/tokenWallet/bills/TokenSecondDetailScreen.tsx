@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { isIncome, signedAmount } from './signedAmount';
 
-/** All that is known of the bill that the list before has put into the store. */
+/** The details of a token transaction, which the previous screen has put into the store. */
 export default function TokenSecondDetailScreen() {
   const dispatch = useAppDispatch();
   const bill = useAppSelector(({ walletReducer }) => walletReducer.tokenSecondItems);

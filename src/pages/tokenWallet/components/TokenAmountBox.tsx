@@ -5,17 +5,17 @@ import { scaleStyle } from '#/theme';
 interface TokenAmountBoxProps {
   label: string;
   placeholder: string;
-  /** None until it is chosen. */
+  /** Undefined until a token is selected. */
   token: string | undefined;
   amount: string;
-  /** There is none of the token to take. */
+  /** True if the token's balance is zero. */
   isEmpty?: boolean;
   onChange: (amount: string) => void;
-  /** Takes all that there is. */
+  /** Enters the whole balance. */
   onAll: () => void;
 }
 
-/** The field for an amount of a token. */
+/** The input for a token amount, with a button that enters the whole balance. */
 export function TokenAmountBox({ label, token, amount, isEmpty, onChange, onAll, ...field }: TokenAmountBoxProps) {
   const grey = isEmpty && styles.grey;
   return (

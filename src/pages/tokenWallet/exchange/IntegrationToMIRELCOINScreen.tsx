@@ -14,7 +14,7 @@ import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { faultOf, getCurrentRatio } from './rules';
 
-/** Turns points into MIRELCOIN. */
+/** Exchanges points for MIRELCOIN, the app's own token. */
 export default function IntegrationToMIRELCOINScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

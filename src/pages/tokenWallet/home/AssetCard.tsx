@@ -8,12 +8,12 @@ import rings from '../assets/rings.svg';
 import { tokenWalletIcons } from '../icons';
 import { useAddressScanner } from '../useAddressScanner';
 
-/** What the user owns of the app's own token, and what can be done with all tokens. */
+/** The user's MIRELCOIN balance, with buttons to receive, transfer and exchange tokens. */
 export function AssetCard() {
   const navigation = useStackNavigation();
   const total = useWalletBalance().TotalMIRELCOIN;
   const scan = useAddressScanner((transferAddress) => {
-    // The scanner is about to leave, and would take a screen above it along.
+    // Waits until the scanner has closed, because closing it would also close a screen opened above it.
     const stop = navigation.addListener('focus', () => {
       stop();
       navigation.push('TransferAccounts', { transferAddress, isToken: true });

@@ -6,7 +6,7 @@ import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { balanceOf, tokens } from '../tokens';
 
-/** The tokens with their balances. */
+/** The list of tokens with their balances. */
 export function TokenPanel() {
   const navigation = useStackNavigation();
   const totals = useCoinTotals();

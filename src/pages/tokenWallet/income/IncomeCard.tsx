@@ -7,12 +7,12 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 interface IncomeCardProps {
   label: string;
   total: string;
-  /** What came in today. */
+  /** Today's income. */
   today: string;
   onExplain: () => void;
 }
 
-/** What the user has earned in the currency on show, and the ways to take it out. */
+/** The user's income in one currency, with buttons for withdrawals. */
 export function IncomeCard({ label, total, today, onExplain }: IncomeCardProps) {
   const navigation = useStackNavigation();
   return (

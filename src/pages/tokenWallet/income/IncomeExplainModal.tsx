@@ -12,7 +12,7 @@ const EXPLANATION = [
   '2.若積分沒有及時到賬，別擔心，可能會有延遲。',
 ].join('\n\n');
 
-/** How points turn into coins. */
+/** Explains how points are converted into coins. */
 export function IncomeExplainModal({ ref }: { ref: Ref<IncomeExplainModalHandle> }) {
   const [isVisible, handleVisible] = useState(false);
   useImperativeHandle(ref, () => ({ handleVisible }));

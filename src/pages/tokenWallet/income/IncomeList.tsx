@@ -8,7 +8,7 @@ import { formatDate } from '#/utils/time/dates';
 import { inOrlvane } from './orlvane';
 
 interface IncomeListProps {
-  /** Gets what came in today, as each page of the list tells it. */
+  /** Called with today's income, which is part of each page's response. */
   incomeCallback: (today: number | undefined) => void;
 }
 

@@ -16,7 +16,9 @@ const CAUTIONS = [
 
 const refuse = () => Toast.showInfo('該功能正在內測中，敬請期待');
 
-/** The form of a withdrawal, which the company does not take yet. */
+/**
+ * The withdrawal form for Orlvane coins. It cannot be submitted yet, because the company does not offer withdrawals.
+ */
 export default function OrlvaneWithdrawScreen() {
   const { OrlvaneAddress = '', Orlvane } = useUserInfo();
   const { network, fee, least } = withdrawalTerms(useAppSelector(({ omuReducer }) => omuReducer.sysConfig));

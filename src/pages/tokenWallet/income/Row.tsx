@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { scaleStyle } from '#/theme';
 
-/** A label with its value, or an element, at the other end of the line. */
+/** A row with a label on the left and a value on the right. */
 export const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>

@@ -7,7 +7,7 @@ import { IncomeExplainModal, type IncomeExplainModalHandle } from './IncomeExpla
 import { OrlvaneIncomeList, PointsIncomeList } from './IncomeList';
 import { inOrlvane } from './orlvane';
 
-/** What the user has earned in points and in the coin that they turn into. */
+/** The user's income in points and in Orlvane, the coin that points are converted into. */
 export default function WalletIncomeScreen() {
   const explanation = useRef<IncomeExplainModalHandle>(null);
   const { Integral, Orlvane } = useUserInfo();
@@ -20,7 +20,7 @@ export default function WalletIncomeScreen() {
       <IncomeCard
         label={isOrlvane ? 'Orlvane收益' : '積分收益'}
         total={isOrlvane ? inOrlvane(Orlvane) : plainDecimal(Integral)}
-        // The service sends both in whole coins already.
+        // Today's income needs no conversion, unlike the totals: the service sends it in whole coins.
         today={plainDecimal(isOrlvane ? todayOrlvane : todayPoints)}
         onExplain={() => explanation.current?.handleVisible(true)}
       />

@@ -27,7 +27,7 @@ export function WithdrawalItem({ withdrawal }: { withdrawal: OrlvaneWithdrawal }
         <PressView bounce={false} hitSlop={8} style={styles.target} onPress={() => copy(Address)}>
           <Text style={styles.title}>Orlvane提现</Text>
           <MiddleEllipsisText style={styles.address}>{`(${Address})`}</MiddleEllipsisText>
-          {/* In the browser a drawing itself gives way to a long text. */}
+          {/* The wrapper keeps the icon from shrinking beside a long text in browsers. */}
           <View>
             <Icon name="copy" size={scalePx(28)} color={themeMap.$BlackL} />
           </View>

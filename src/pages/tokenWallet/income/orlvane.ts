@@ -4,11 +4,11 @@ import { ORLVANE_UNIT } from '#/utils/constants';
 import { plainDecimal } from '#/utils/figures/money';
 import { parseArray, textOf } from '#/utils/text/json';
 
-/** Amounts come as whole numbers of a tiny unit; they are written out without an exponent. */
+/** Converts the service's amount, an integer in a tiny unit, to a decimal without an exponent. */
 export const inOrlvane = (units: number | string | undefined) =>
   new BigNumber(plainDecimal(units)).times(ORLVANE_UNIT).toFixed();
 
-/** Of two entries with one key the later one holds. */
+/** The network, fee and minimum of a withdrawal. If the settings contain a key twice, the later value counts. */
 export function withdrawalTerms(sysConfig: readonly SysConfigEntry[] | '') {
   const values = new Map((sysConfig || []).map(({ Key, Value }) => [Key, Value]));
   return {
@@ -18,14 +18,14 @@ export function withdrawalTerms(sysConfig: readonly SysConfigEntry[] | '') {
   };
 }
 
-/** The number that a text begins with. */
+/** The number at the beginning of a text, if any. */
 const numberIn = (text: string) => /^\s*(-?(?:\d+\.?\d*|\.\d+))/.exec(text)?.[1];
 
-/** What the field shows after it was typed in: never more than there is. */
+/** Limits the entered amount to the available balance. */
 export const limitTo = (available: string, text: string) =>
   new BigNumber(numberIn(text) ?? 0).isGreaterThan(available) ? available : text;
 
-/** What would arrive of an amount; nothing as long as none is entered. */
+/** The amount that arrives after the fee; "0" while nothing is entered. */
 export function arriving(text: string, fee: string) {
   const amount = numberIn(text);
   return amount === undefined ? '0' : new BigNumber(amount).minus(fee).toFixed();

@@ -8,7 +8,7 @@ export interface FormRowProps extends ComponentProps<typeof TextInput> {
   right?: ReactNode;
 }
 
-/** A white row with a text field between what belongs to it. */
+/** A white form row: a text field with optional content on both sides. */
 export const FormRow = ({ left, right, placeholder = '請輸入', ...input }: FormRowProps) => (
   <View style={styles.row}>
     {left}
@@ -23,7 +23,7 @@ export const FormRow = ({ left, right, placeholder = '請輸入', ...input }: Fo
   </View>
 );
 
-/** Texts beside the typed one stand on its line. */
+/** The text style shared by the input and the texts beside it, so that they align. */
 export const rowText = { fontSize: 28, lineHeight: 34 };
 
 const styles = scaleStyle({

@@ -4,7 +4,7 @@ import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { FormRow, type FormRowProps, rowText } from './FormRow';
 
-/** A row for a security password, which an eye shows. */
+/** A form row for a security password, with a button that reveals it. */
 export function ItemInput({ title, ...input }: FormRowProps & { title: string }) {
   const [isRevealed, setIsRevealed] = useState(false);
   return (

@@ -11,9 +11,9 @@ interface PasswordFormProps {
   children: ReactNode;
 }
 
-/** Rows of a form over its button. */
+/** The layout of a password form: its rows and the submit button. */
 export function PasswordForm({ title, onSubmit, children }: PasswordFormProps) {
-  // Android's back key hides the keyboard but leaves the cursor in the field.
+  // Android's back key hides the keyboard without removing the focus from the field.
   const isKeyboardShown = useKeyboardShown();
   useUpdateEffect(() => {
     if (!isKeyboardShown) dismissKeyboard();

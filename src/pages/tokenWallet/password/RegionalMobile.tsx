@@ -9,7 +9,7 @@ interface RegionalMobileProps extends PhoneNumber {
   onChange: (change: Partial<PhoneNumber>) => void;
 }
 
-/** A phone number with its area code. */
+/** The input for a phone number with its country code. */
 export function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
   const navigation = useStackNavigation();
   return (

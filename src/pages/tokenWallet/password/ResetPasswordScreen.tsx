@@ -11,7 +11,7 @@ import { VerifyCode } from './VerifyCode';
 
 const FIRST = 1;
 
-/** Sets the first security password, or a new one in place of one that is forgotten, for whoever holds the bound phone. */
+/** Sets the wallet's security password, or resets a forgotten one, after a verification by SMS. */
 export default function ResetPasswordScreen() {
   const navigation = useStackNavigation();
   const deed = Number(useParams('ResetPassword')?.type) === FIRST ? '設置' : '重置';
@@ -22,7 +22,7 @@ export default function ResetPasswordScreen() {
   const [confirmation, setConfirmation] = useState('');
   const save = useSavePassword(`安全密码${deed}成功`);
 
-  /** Nothing when all is well; else the user has been told. */
+  /** Whether the form is valid; otherwise shows the error. */
   function isAccepted(findFault: () => string | undefined) {
     if (!bound) {
       Alert.alert('系統提示', '請先去綁定手機號', [

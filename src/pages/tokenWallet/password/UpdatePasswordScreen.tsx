@@ -5,7 +5,7 @@ import { PasswordForm } from './PasswordForm';
 import { faultOfNew, PASSWORD_LENGTH } from './rules';
 import { useSavePassword } from './useSavePassword';
 
-/** Changes the security password for those who know it. */
+/** Changes the security password after asking for the current one. */
 export default function UpdatePasswordScreen() {
   const [current, setCurrent] = useState('');
   const [next, setNext] = useState('');

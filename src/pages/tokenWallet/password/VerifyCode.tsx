@@ -9,11 +9,11 @@ import type { PhoneNumber } from './rules';
 interface VerifyCodeProps extends PhoneNumber {
   code: string;
   onChangeText: (code: string) => void;
-  /** Whether a code may go to this number; tells the user why not. */
+  /** Whether a verification code may be sent to the number; if not, shows the reason. */
   mayVerify: () => boolean;
 }
 
-/** The code from an SMS, which is sent once a slider has been moved. */
+/** The input for the SMS verification code, with a button that sends one after a slider captcha. */
 export function VerifyCode({ area, phone, code, onChangeText, mayVerify }: VerifyCodeProps) {
   const slider = useRef<VerifyModalHandle>(null);
   const { sendCodeText, sendCodeLocked, isCounting, sendCode } = useSendVerifyCode(Toast.showError);

@@ -1,19 +1,19 @@
-/** Characters of a security password, of any kind. */
+/** The length of a security password. Any characters are allowed. */
 export const PASSWORD_LENGTH = 6;
 
 export interface PhoneNumber {
-  /** Digits; empty until one is chosen. */
+  /** The country code's digits; empty until one is selected. */
   area: string;
   phone: string;
 }
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** The user may have bound the number with its area code or without. */
+/** Compares the numbers with and without country code, because the bound number may contain it or not. */
 const isBoundNumber = (bound: string, { area, phone }: PhoneNumber) =>
   [phone, area + phone].some((typed) => digitsOf(typed) === digitsOf(bound));
 
-/** What speaks against a code for this number. */
+/** The error that prevents sending a verification code, if any. */
 export function faultOfPhone(typed: PhoneNumber, bound: string) {
   if (!typed.area) return '请選擇地區';
   if (!typed.phone) return '請輸入手機號';
@@ -21,7 +21,7 @@ export function faultOfPhone(typed: PhoneNumber, bound: string) {
   return undefined;
 }
 
-/** What speaks against a new password that is typed twice. */
+/** The error in a new password and its confirmation, if any. */
 export function faultOfNew(password: string, confirmation: string) {
   if (password.length !== PASSWORD_LENGTH) return '請設置6位數字密碼';
   if (!confirmation) return '請輸入確認密碼';

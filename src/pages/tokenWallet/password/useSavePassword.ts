@@ -8,7 +8,7 @@ import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 
-/** Gives what saves a security password. Once the service has taken it, the user hears so and the form closes. */
+/** Returns a function that saves a security password, shows the result and closes the form. */
 export function useSavePassword(message: string) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
@@ -17,7 +17,7 @@ export function useSavePassword(message: string) {
     const isSaved = await Toast.showLoadingWhile(async () => {
       const done = await attempt(() => postUpdateUserInfo({ body }).then(expectSuccess), '網絡異常，請稍後再試');
       if (!done) return false;
-      // The record tells whether there is a password; it has changed also when nobody can tell.
+      // Reloads the user, whose record tells whether a security password exists.
       await dispatch(reduxUserInfoKestro()).catch(ignoreError);
       return true;
     });

@@ -10,7 +10,7 @@ import { copyWithToast } from '#/utils/text/copyWithToast';
 import { moderateScale, scaleStyle } from '#/theme';
 import { tokenIcons } from '../tokens';
 
-/** The address by which the user's wallet gets tokens, as a text and as a code. */
+/** The user's wallet address for receiving tokens, as text and as a QR code. */
 export default function ReceivePaymentScreen() {
   const { BscAddress = '', Chain } = useCoinRechargeInfo();
   const { link } = useInvitation();

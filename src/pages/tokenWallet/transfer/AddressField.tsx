@@ -11,7 +11,7 @@ interface AddressFieldProps {
   onChange: (address: string) => void;
 }
 
-/** Where the tokens go, typed or scanned, and by which chain. */
+/** The input for the recipient's wallet address, with a QR scanner. */
 export function AddressField({ address, onChange }: AddressFieldProps) {
   const chain = useCoinRechargeInfo().Chain;
   const handleToScanCode = useAddressScanner(onChange);
@@ -19,7 +19,7 @@ export function AddressField({ address, onChange }: AddressFieldProps) {
     <Field title="轉賬地址">
       <FieldBox>
         <TextInput
-          // Whoever pays to an address wants to see all of it.
+          // Multiline, so that the whole address is visible.
           multiline
           accessibilityLabel="轉賬地址"
           placeholder="請輸入轉賬地址"

@@ -9,12 +9,12 @@ interface AmountFieldProps {
   amount: string;
   available: string;
   fee: string;
-  /** Empty where there is none. */
+  /** The minimum transfer; an empty string if there is none. */
   minimum: string;
   onChange: (amount: string) => void;
 }
 
-/** How much is sent, beside what there is. */
+/** The input for the amount to transfer, with the available balance. */
 export function AmountField({ token, amount, available, fee, minimum, onChange }: AmountFieldProps) {
   const isEmpty = available === '0';
   const notes = [`可用總數量 ${available}`, ...(amount ? [`轉賬手續數量 ${fee}`, `轉賬最低數量 ${minimum}`] : [])];

@@ -13,12 +13,12 @@ interface ModalAuthPasswordProps {
   onForget: () => void;
 }
 
-/** Asks for the security password in a sheet that rides on the keyboard. */
+/** The sheet that asks for the security password, placed above the keyboard. */
 export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: ModalAuthPasswordProps) {
   const { bottom } = useSafeAreaInsets();
   const [entry, setEntry] = useState('');
 
-  /** However it closes, nothing stays of what was typed. */
+  /** Clears the entered password, however the sheet is closed. */
   function close() {
     setEntry('');
     onClose();
@@ -43,7 +43,7 @@ export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: M
       style={styles.place}
       onClose={close}
     >
-      {/* Its lower end, which the phone's own bar needs, goes behind the keyboard. */}
+      {/* While the keyboard is open, it covers the sheet's bottom padding, which is only needed for the phone's home indicator. */}
       <KeyboardStickyView offset={{ closed: 0, opened: bottom }}>
         <View style={[styles.panel, { paddingBottom: bottom }]}>
           <View style={styles.content}>

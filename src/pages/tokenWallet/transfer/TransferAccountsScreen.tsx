@@ -17,7 +17,7 @@ import { faultOf } from './rules';
 import { TokenField } from './TokenField';
 import { useTransfer } from './useTransfer';
 
-/** Sends tokens to an address, under the security password. */
+/** Transfers tokens to a wallet address after asking for the security password. */
 export default function TransferAccountsScreen() {
   const navigation = useStackNavigation();
   const { transferAddress = '', isToken } = useParams('TransferAccounts') ?? {};

@@ -19,7 +19,7 @@ const FACTS = [
 
 const SENDING_PAUSE = 1000;
 
-/** Shows how a transfer will be confirmed; it names none to the service yet, which therefore refuses. */
+/** A preview of confirming a transfer. Its request names no transfer yet, so the service refuses it. */
 export default function TransferConfirmScreen() {
   const navigation = useStackNavigation();
   const [isSending, setIsSending] = useState(false);

@@ -4,15 +4,15 @@ import { isPlainDecimal } from '#/utils/figures/money';
 interface Transfer {
   token?: string;
   address: string;
-  /** As typed. */
+  /** The amount as entered. */
   amount: string;
-  /** What the wallet holds of the token. */
+  /** The balance of the token. */
   available: string;
-  /** Nothing where the service sets none for the token. */
+  /** Undefined if the service sets no minimum for the token. */
   minimum?: string;
 }
 
-/** The first thing that stands in the way of a transfer. */
+/** The first error that prevents a transfer. */
 export function faultOf({ token, address, amount, available, minimum = '0' }: Transfer) {
   if (!token) return '請選擇貨幣種類';
   if (!address) return '請填寫轉賬地址';

@@ -5,10 +5,10 @@ import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useAppDispatch } from '#/store/store';
 
-/** Milliseconds in which the password's sheet and the keyboard leave. */
+/** Milliseconds until the password sheet and the keyboard have closed. */
 const SENDING_PAUSE = 1000;
 
-/** Gives what sends tokens, once for one press, also when the form closes meanwhile. */
+/** Returns a function that transfers tokens. The transfer continues if the form closes meanwhile. */
 export function useTransfer(onSent: () => void) {
   const dispatch = useAppDispatch();
 

@@ -3,13 +3,13 @@ import { FlatList, type FlatListProps } from 'react-native';
 
 interface MarkedListProps<Row> extends FlatListProps<Row> {
   rowHeight: number;
-  /** The index of the marked row, or -1. */
+  /** The index of the highlighted row, or -1. */
   marked: number;
-  /** Where the list scrolls that row: 0 is the top, 1 the bottom. */
+  /** Where the highlighted row is scrolled to: 0 is the top of the list, 1 the bottom. */
   viewPosition: number;
 }
 
-/** A list of equally high rows that scrolls to the marked one. */
+/** A list that scrolls to its highlighted row. All rows have the same height. */
 export function MarkedList<Row>({ rowHeight, marked, viewPosition, ...rest }: MarkedListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
   const [height, setHeight] = useState(0);

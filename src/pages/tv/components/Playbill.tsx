@@ -7,7 +7,7 @@ import { startOf } from '../playbill';
 import type { usePlaybill } from '../usePlaybill';
 import { MarkedList } from './MarkedList';
 
-/** In points. */
+/** The row height in points. */
 const ROW = { height: 40 };
 
 export function Playbill({ days, running, hasFailed, reload }: ReturnType<typeof usePlaybill>) {

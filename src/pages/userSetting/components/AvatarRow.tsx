@@ -26,7 +26,7 @@ export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as the card.
+  // The width of the settings card.
   row: { width: scalePx(702) },
   avatar: { marginVertical: moderateScale(8) },
 });

@@ -16,13 +16,13 @@ interface FieldEditorProps {
   updateInfo: UpdateInfo;
 }
 
-/** The box in which one text of the user's record is edited; it stays for as long as the keyboard does. */
+/** The editor for one text field of the user's profile. It closes together with the keyboard. */
 export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: FieldEditorProps) {
   const showMessage = useTopToast();
   const stored = useUserInfo()[field];
   const { title, toValue, isContact = false, inputMode } = editBoxes[field];
 
-  // The loading layer takes the keyboard away, yet a refused text must stay to be corrected.
+  // The loading overlay hides the keyboard, which must not close the editor: a rejected text has to be corrected.
   const isSaving = useRef(false);
   const isKeyboardShown = useKeyboardShown();
   useUpdateEffect(() => {

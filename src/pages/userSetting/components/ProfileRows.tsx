@@ -12,7 +12,7 @@ interface ProfileRowsProps {
   updateInfo: UpdateInfo;
 }
 
-/** What the main service keeps about the user, each row with its way to change it. */
+/** The editable rows of the user's profile. */
 export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
   const { NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
 

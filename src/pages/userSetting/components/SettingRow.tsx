@@ -5,13 +5,13 @@ import { moderateScale, scalePx, themeMap } from '#/theme';
 
 interface SettingRowProps {
   label: string;
-  /** Stands at the right on one line. */
+  /** The value on the right, on a single line. */
   value?: string;
   hasArrow?: boolean;
-  /** The last row of a group has no line below it. */
+  /** Hides the divider below the last row of a group. */
   isLast?: boolean;
   onPress?: () => void;
-  /** Takes the place of the value. */
+  /** Content that replaces the value. */
   children?: ReactNode;
 }
 

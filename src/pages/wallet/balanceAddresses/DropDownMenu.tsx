@@ -10,7 +10,7 @@ interface DropDownMenuProps {
   onSelect: (option: string) => void;
 }
 
-/** A field whose choices unfold below it. */
+/** A dropdown whose options open below the field. */
 export function DropDownMenu({ options, value, placeholder = '請選擇', onSelect }: DropDownMenuProps) {
   const [isOpen, setOpen] = useState(false);
   return (

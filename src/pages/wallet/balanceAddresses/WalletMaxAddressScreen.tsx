@@ -12,7 +12,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { AddressEditModal } from './AddressEditModal';
 
-/** The wallet addresses that balance can be withdrawn to; the withdrawal chooses one here. */
+/** The user's wallet addresses for withdrawals. The withdrawal form opens this screen to select one. */
 export default function WalletMaxAddressScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

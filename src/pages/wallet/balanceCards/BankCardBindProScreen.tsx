@@ -14,7 +14,7 @@ import { bankLogos } from '../banks/bankLogos';
 import { CardTile } from './CardTile';
 import { CreateBankCard } from './CreateBankCard';
 
-/** The cards that balance can be withdrawn to; the withdrawal chooses one here. */
+/** The user's bank cards for withdrawals. The withdrawal form opens this screen to select one. */
 export default function BankCardBindProScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ const NO_BRAND = 'rgba(90, 104, 130, 0.6)';
 
 interface CardTileProps {
   card: WalletBankCard;
-  /** Given, a tap chooses the card, whose number is then shown in full. */
+  /** Makes the card selectable, which also shows its full number. */
   onSelect?: () => void;
   onDelete: () => void;
 }

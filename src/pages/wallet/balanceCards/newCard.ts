@@ -10,7 +10,7 @@ export interface NewCard {
 
 export const EMPTY_CARD: NewCard = { name: '', phone: '', card: '' };
 
-/** What the service is asked to keep, or the first thing that is missing or wrong. */
+/** Converts the form to the request that saves a bank card, or returns the first error. */
 export function readNewCard({ bank, ...fields }: NewCard) {
   const [Name = '', Phone = '', Card = ''] = [fields.name, fields.phone, fields.card].map((text) => text.trim());
   if (!bank) return { fault: '請選擇銀行' };

@@ -17,7 +17,7 @@ import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;
 
-/** Withdraws balance to a bank card or to a wallet address. */
+/** The form for withdrawing money to a bank card or a wallet address. */
 export default function BankCardWithdrawalScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

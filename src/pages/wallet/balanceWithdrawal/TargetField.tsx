@@ -9,7 +9,7 @@ import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { type TargetKind, TO_ADDRESS, words } from './rules';
 
-/** A bank card or a wallet address. */
+/** The target of a withdrawal: a bank card or a wallet address. */
 export interface Target {
   ID: number;
   BankName?: string;
@@ -23,7 +23,7 @@ interface TargetFieldProps {
   onSelect: (target: Target) => void;
 }
 
-/** Where the money goes: chosen among what the account knows, or added there first. */
+/** The field that selects a withdrawal's bank card or wallet address, or opens the form to add one. */
 export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
   const count = (isAddress ? userWalletAddress : userBanks).length;
   const { target: name, placeholder, bind } = words[kind];
 
-  // Whoever has not been on the tab "My" has cards that the store does not know yet.
+  // Loads the cards or addresses if the store has none, because only the "My" tab loads them at the start.
   useEffect(() => {
     if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(ignoreError);
   }, [count, isAddress, dispatch]);

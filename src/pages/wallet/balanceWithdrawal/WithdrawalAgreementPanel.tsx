@@ -28,7 +28,7 @@ const agreement = {
   },
 };
 
-/** The terms of withdrawing. */
+/** The terms and conditions of withdrawals. */
 export const WithdrawalAgreementPanel = (props: AgreementPanelProps) => (
   <AgreementPanel agreement={agreement} {...props} />
 );

@@ -1,6 +1,6 @@
 import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 
-/** 1 goes to a wallet address, 2 to a bank card. */
+/** 1 is a wallet address, 2 a bank card. */
 export type TargetKind = 1 | 2;
 
 export const TO_ADDRESS = 1;
@@ -14,12 +14,12 @@ interface Withdrawal {
   kind: TargetKind;
   hasTarget: boolean;
   amount: string;
-  /** Cents. */
+  /** The minimum amount, in cents. */
   minimum: number;
   balance: number;
 }
 
-/** The first thing that stands in the way of a withdrawal. */
+/** The first error that prevents a withdrawal. */
 export function faultOf({ kind, hasTarget, amount, minimum, balance }: Withdrawal) {
   const cents = toWholeCents(amount);
   if (!hasTarget) return `请选择${words[kind].target}`;
@@ -29,7 +29,7 @@ export function faultOf({ kind, hasTarget, amount, minimum, balance }: Withdrawa
   return undefined;
 }
 
-/** What arrives after the fee, in HK$. */
+/** The amount in HK$ after the fee. */
 export const netAmount = (amount: string, feePercent: number) =>
   handleMoneyConversion({ value: (toWholeCents(amount) * (100 - feePercent)) / 100 });
 
@@ -40,7 +40,10 @@ function secondsOf(clock = '') {
   return hours === undefined ? undefined : Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
 }
 
-/** Whether a time lies in a daily window such as "09:00-18:00", which may last past midnight. Without ends it is open. */
+/**
+ * Whether a time is within a daily window such as "09:00-18:00", which may extend past midnight. Without a window,
+ * always.
+ */
 export function isOpenAt(window: string | undefined, time: Date) {
   const [start, end] = (window ?? '').split('-').map(secondsOf);
   const now = time.getHours() * 3600 + time.getMinutes() * 60 + time.getSeconds();

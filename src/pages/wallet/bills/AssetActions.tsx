@@ -4,7 +4,7 @@ import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { BALANCE, GOLD_COINS, HASH_RATE } from './assets';
 
-/** What can be done with an asset. Money is withdrawn only once its total is known. */
+/** The buttons for an asset. Withdrawals are disabled until the balance has loaded. */
 export function AssetActions({ type, isKnown }: { type: number; isKnown: boolean }) {
   const navigation = useStackNavigation();
   const button = (title: string, onPress: () => void, disable = false) => (

@@ -10,11 +10,11 @@ import { useAsset } from './useAsset';
 
 interface AssetBillsProps {
   type: number;
-  /** Follows the amounts; money has its currency instead. */
+  /** The unit shown after amounts; money has a currency symbol instead. */
   name?: string;
 }
 
-/** What there is of an asset, what can be done with it, and its bills. */
+/** The balance of one asset, such as points, with its actions and transactions. */
 export function AssetBills({ type, name = '' }: AssetBillsProps) {
   const { totals, bills, refresh, ...filters } = useAsset(type);
   const show = (value = 0) => (type === BALANCE ? inDollars(value) : String(handleMoneyConversion({ value })));

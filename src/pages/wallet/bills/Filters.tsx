@@ -11,7 +11,7 @@ interface FiltersProps {
   changeFilter: (change: Partial<BillFilter>) => void;
 }
 
-/** Narrow the bills by what they were for, and by coming in or going out. */
+/** Filters the transactions by purpose, and by income or expense. */
 export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
   const [open, setOpen] = useState<'reward' | 'transaction'>();
   const close = () => setOpen(undefined);

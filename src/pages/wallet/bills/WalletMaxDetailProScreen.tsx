@@ -8,7 +8,7 @@ const tabs = [
   { title: '我的算力', page: <AssetBills type={HASH_RATE} /> },
 ];
 
-/** Points and computing power, side by side. */
+/** The transactions of points and computing power, in two tabs. */
 export default function WalletMaxDetailProScreen() {
   return (
     <PageView headerHide reachesEdge={false}>

@@ -5,7 +5,7 @@ import { assets, BALANCE } from './assets';
 
 export default function WalletMaxDetailScreen() {
   const { type, name = '' } = useParams('walletMaxDetail');
-  // The company's pages send it as a text.
+  // Web pages pass `type` as a string.
   const asset = assets[Number(type)] ? Number(type) : BALANCE;
   return (
     <PageView title={`${asset === BALANCE ? '收益' : '我的'}${name}`}>

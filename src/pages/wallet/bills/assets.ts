@@ -20,16 +20,16 @@ interface AssetTotals {
 
 type GetBills = (...request: Parameters<typeof getBills>) => ReturnType<typeof getBills>;
 
-/** One kind of what a wallet holds. Amounts are hundredths. */
+/** One type of asset in the wallet. All amounts are in hundredths. */
 interface Asset {
   loadTotals: () => Promise<AssetTotals>;
-  /** Where the store keeps its total. */
+  /** The name of its balance in the store. */
   field: keyof WalletTotals;
   getBills: GetBills;
   rewards: SelectOption<string>[];
 }
 
-/** Rejects without figures, as a total that did not come is not zero. */
+/** Rejects if the response contains no figures, because a missing balance must not be shown as zero. */
 const totalsOf =
   <Name extends string>(name: Name, getStat: () => Promise<{ Code?: number; Data?: DayTotals<Name> }>) =>
   async (): Promise<AssetTotals> => {
@@ -39,7 +39,7 @@ const totalsOf =
     return { today, yesterday, total };
   };
 
-/** Points and computing power are asked for by the bare filter. */
+/** For points and computing power, the service supports no other filters than `Kind` and `Type`. */
 const withBareFilter =
   (send: GetBills): GetBills =>
   ({ body: { Condition, ...page } }) =>

@@ -9,14 +9,14 @@ import { assets } from './assets';
 export interface BillFilter {
   Kind: string;
   Type: 0 | 1 | -1;
-  /** What the user sees of them. */
+  /** The labels of the selected filters. */
   KindLabel?: string;
   TypeLabel?: string;
 }
 
 const ALL: BillFilter = { Kind: '', Type: 0 };
 
-/** An asset's totals and its bills, which load anew whenever the screen comes to the front. */
+/** An asset's balance and transactions, reloaded on every focus. */
 export function useAsset(type: number) {
   const asset = assets[type]!;
   const dispatch = useAppDispatch();
@@ -48,7 +48,7 @@ export function useAsset(type: number) {
     bills,
     filter,
     changeFilter: (change: Partial<BillFilter>) => setFilter({ ...filter, ...change }),
-    /** All bills again, and new totals. */
+    /** Reloads the transactions and the balance. */
     refresh() {
       lastPull.current = Date.now();
       totals.reload();

@@ -19,7 +19,7 @@ const handleInit = (dispatch: AppDispatch) =>
     getCoinTotal(dispatch),
   ]);
 
-/** All that the user owns, each with the way to its own screen. */
+/** The wallet's home screen: all of the user's assets, with links to their screens. */
 export default function WalletMaxScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

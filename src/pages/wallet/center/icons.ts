@@ -1,6 +1,6 @@
 import { box, circle, type IconDrawing } from '#/assets/drawing';
 
-/** Of the user's assets, each in the colour of its own. */
+/** The icon and colour of each asset. */
 export const centerIcons: Record<'treasure' | 'income' | 'coins' | 'points' | 'token', [IconDrawing, string]> = {
   treasure: [{ line: box(3.5, 6, 17, 13.5, 3) + 'M3.5 10h17M12 13v3' + circle(12, 13.4, 0.8) }, '#FF7A45'],
   income: [{ line: box(3.5, 5.5, 17, 13, 3) + 'M14.5 12h6M16.8 12h.1M6.8 9h5' }, '#3D88FF'],

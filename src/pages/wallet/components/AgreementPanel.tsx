@@ -12,14 +12,14 @@ export interface AgreementPanelProps {
 interface Agreement {
   title: string;
   opening: string;
-  /** The panel numbers them and their clauses. */
+  /** The sections and clauses; their numbers are added automatically. */
   sections: readonly { heading: string; clauses: readonly string[] }[];
   general: { heading: string; paragraphs: readonly string[] };
 }
 
 const INDENT = '\u3000\u3000';
 
-/** Terms to read before paying. Only the panel's own button closes it. */
+/** A panel with terms and conditions. Only its own button closes it. */
 export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelProps & { agreement: Agreement }) {
   const { title, opening, sections, general } = agreement;
   const { bottom } = useSafeAreaInsets();

@@ -7,11 +7,11 @@ interface AmountInputProps {
   sign: string;
   amount: string;
   onChange: (amount: string) => void;
-  /** Stands behind the field. */
+  /** Content to the right of the field. */
   children?: ReactNode;
 }
 
-/** The large field for the amount of a withdrawal. */
+/** The large input for the amount of a withdrawal. */
 export const AmountInput = ({ sign, amount, onChange, children }: AmountInputProps) => (
   <View style={styles.row}>
     <Text style={styles.sign}>{sign}</Text>

@@ -8,13 +8,13 @@ interface ConsentProps {
   isGiven: boolean;
   onToggle: () => void;
   label?: string;
-  /** Opens the terms. */
+  /** The address of the terms and conditions. */
   link: string;
-  /** Stands over the terms. */
+  /** The title of the screen that shows the terms. */
   title: string;
 }
 
-/** Asks for the buyer's consent to the company's terms. */
+/** The checkbox for accepting the terms and conditions. */
 export function Consent({ isGiven, onToggle, label = '', link, title }: ConsentProps) {
   const navigation = useStackNavigation();
   return (

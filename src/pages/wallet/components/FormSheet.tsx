@@ -11,7 +11,7 @@ interface FormSheetProps {
   children: ReactNode;
 }
 
-/** A short form that comes up from below and stays above the keyboard. */
+/** A sheet with a short form, which stays above the keyboard. */
 export function FormSheet({ isVisible, title, onClose, children }: FormSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (

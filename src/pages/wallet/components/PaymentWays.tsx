@@ -15,12 +15,15 @@ export interface Way {
 interface PaymentWaysProps {
   ways?: readonly Way[];
   chosen: PaymentWay | undefined;
-  /** Shows cells, two to a row, of which the chosen one has a frame and a tick of this color. Rows by default. */
+  /**
+   * Shows the payment methods in a grid and highlights the selected one in this colour. By default they are listed in
+   * rows.
+   */
   cellColor?: string;
   onChoose: (way: PaymentWay) => void;
 }
 
-/** The choice of a way to pay, without those that this build cannot serve. */
+/** The selection of a payment method. Methods that this build does not support are left out. */
 export const PaymentWays = ({ ways = PAYMENT_WAY_LIST, chosen, cellColor, onChoose }: PaymentWaysProps) => (
   <View role="radiogroup" aria-label="支付方式" style={cellColor ? styles.cells : styles.rows}>
     {ways
@@ -78,7 +81,7 @@ const styles = scaleStyle({
   label: { fontSize: 28, color: '$BlackS' },
   rowLabel: { flex: 1, fontSize: 30 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
-  // Less than half, so that two share a row at every width.
+  // Less than 50%, so that two cells with a gap fit into a row.
   cell: {
     flexBasis: '40%',
     flexGrow: 1,

@@ -3,7 +3,7 @@ import { dialogColors, scaleStyle, themeMap } from '#/theme';
 
 export interface RecordState {
   text: string;
-  /** Grey unless it is given. */
+  /** The colour of the status; defaults to grey. */
   color?: string;
 }
 
@@ -12,11 +12,11 @@ interface RecordItemProps {
   amount: string;
   time: string;
   state?: RecordState;
-  /** Why the state is what it is. */
+  /** The reason for the status. */
   reason?: string;
 }
 
-/** A recharge or a withdrawal, and how far it has come; with a separator of `Hairline`. */
+/** A top-up or withdrawal with its status, for lists separated by `Hairline`. */
 export function RecordItem({ title, amount, time, state, reason }: RecordItemProps) {
   const stateStyle = [styles.state, { color: state?.color ?? themeMap.$BlackL }];
   return (

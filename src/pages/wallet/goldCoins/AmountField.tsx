@@ -10,7 +10,7 @@ interface AmountFieldProps {
   onChange: (amount: string) => void;
 }
 
-/** An amount of the user's own, and the coins that it buys. */
+/** The input for any amount of money, with the number of gold coins that it buys. */
 export function AmountField({ amount, onChange }: AmountFieldProps) {
   const field = useRef<TextInputHandle>(null);
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);

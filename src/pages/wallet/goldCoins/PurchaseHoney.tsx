@@ -50,5 +50,5 @@ const agreement = {
   },
 };
 
-/** The agreement on buying coins. */
+/** The terms and conditions for buying gold coins. */
 export const PurchaseHoney = (props: AgreementPanelProps) => <AgreementPanel agreement={agreement} {...props} />;

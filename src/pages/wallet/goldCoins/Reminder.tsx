@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { scaleStyle } from '#/theme';
 import { PurchaseHoney, TITLE } from './PurchaseHoney';
 
-/** What buyers have to know. Pressing the pay button counts as their consent. */
+/** Notes for buyers of gold coins. Pressing the pay button counts as consent to the terms. */
 export function Reminder() {
   const [isReading, setReading] = useState(false);
   return (

@@ -1,6 +1,6 @@
 import { cellWidth, scaleStyle } from '#/theme';
 
-/** Cells to choose from, two to a row. */
+/** The styles of a selectable grid with two columns. */
 export const cellStyles = scaleStyle({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   cell: {

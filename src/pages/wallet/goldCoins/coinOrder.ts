@@ -1,10 +1,10 @@
 import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 import { multiply, toCents } from '#/utils/figures/money';
 
-/** What is to be bought: one of the service's tiers or an amount of the user's own. */
+/** A purchase of gold coins: either one of the fixed packages, or any amount of money. */
 export interface CoinOrder {
   tier?: HoneyRechargeConfig;
-  /** As typed, in 元. */
+  /** The amount as entered, in yuan. */
   amount: string;
 }
 
@@ -16,13 +16,13 @@ export const coinsFor = (amount: string) => multiply(amount, COINS_PER_YUAN);
 
 export const withTier = (tier: HoneyRechargeConfig): CoinOrder => ({ tier, amount: '' });
 
-/** An amount takes the place of the tier, unless it is worth nothing. */
+/** Enters an amount, which deselects the package unless the amount is zero. */
 export const withAmount = ({ tier }: CoinOrder, amount: string): CoinOrder => ({
   tier: toCents(amount) ? undefined : tier,
   amount,
 });
 
-/** How the service hears of it; undefined while nothing is chosen. */
+/** Converts the purchase to the request; undefined while nothing is selected. */
 export function toPurchase({ tier, amount }: CoinOrder) {
   const HoneyPrice = toCents(amount);
   if (HoneyPrice) return { HoneyPrice };

@@ -11,7 +11,7 @@ const BOOKING_TIME = 1000;
 
 const showWallet = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
-/** Whether the balance is known to be too low for a tier. Of other amounts the service decides. */
+/** Whether the balance is too low for a package, with an alert. For other amounts, the service decides. */
 function isShort({ tier }: CoinOrder) {
   const { TotalAmount } = store.getState().microReducer.walletBalance;
   if (!tier || TotalAmount >= tier.Amount) return false;
@@ -21,10 +21,13 @@ function isShort({ tier }: CoinOrder) {
   return true;
 }
 
-/** Gives the call that buys coins. `onPaid` is for buyers who stay: those who came for a task go back to it. */
+/**
+ * Returns a function that buys gold coins. `onPaid` is not called for buyers who came from a task, as they return to
+ * it.
+ */
 export function useCoinPurchase(onPaid: () => void) {
   const navigation = useStackNavigation();
-  // A web page hands its params over as texts.
+  // Web pages pass all params as strings.
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
 
   return async (way: PaymentWay, order: CoinOrder) => {

@@ -9,15 +9,15 @@ type Figure = [label: string, cents: number | undefined];
 
 interface BalanceCardProps {
   title: string;
-  /** With its sign. */
+  /** The formatted balance, with its currency. */
   balance: string;
-  /** None where nothing can be done about it. */
+  /** The button's label; undefined hides the button. */
   button: string | undefined;
   onPress: () => void;
   rows: Figure[][];
 }
 
-/** A balance with what can be done about it, over the totals that belong to it. */
+/** A card with a balance, a button and the related totals. */
 export const BalanceCard = ({ title, balance, button, onPress, rows }: BalanceCardProps) => (
   <LinearGradient colors={['#FF8A5C', '#F2474E']} style={styles.card}>
     <View style={styles.row}>

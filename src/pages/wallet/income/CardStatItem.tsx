@@ -7,7 +7,7 @@ interface CardStatItemProps {
   value: string;
 }
 
-/** One figure of several in a row. */
+/** A labelled figure in a row of several. */
 export const CardStatItem = ({ label, value }: CardStatItemProps) => (
   <View style={styles.cell}>
     <Text numberOfLines={1} style={styles.label}>

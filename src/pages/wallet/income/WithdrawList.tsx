@@ -8,14 +8,14 @@ import { useFollowedList } from './useFollowedList';
 
 const ALL = -1;
 
-/** The list of all withdrawals calls some of these by other numbers. */
+/** The status numbers of an anchor's withdrawals. The list of all withdrawals uses different numbers. */
 const states: Partial<Record<number, RecordState>> = {
   0: { text: '待處理' },
   1: { text: '提現成功' },
   2: FAILED,
 };
 
-/** An anchor's applications, which come all at once. */
+/** An anchor's withdrawals, which the service sends without paging. */
 export const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
   <FlatList
     ItemSeparatorComponent={Hairline}

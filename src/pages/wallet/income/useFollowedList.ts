@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type FetchPage, useInfinityList } from '#/loading';
 
-/** A paged list that is loaded anew when the total to which its rows add up has changed. */
+/** A paged list that reloads when `total`, the sum of its rows, changes. */
 export function useFollowedList<Item>(total: number | undefined, fetchPage: FetchPage<Item>) {
   const list = useInfinityList(fetchPage, { keyOf: () => undefined });
   const known = useRef(total);

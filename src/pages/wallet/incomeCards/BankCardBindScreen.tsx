@@ -8,7 +8,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { type BindForm, EMPTY_FORM, readBindForm } from './bindForm';
 
-/** Holds the longest of the labels. */
+/** The width of the longest label. */
 const LABEL_WIDTH = 250;
 
 const FIELDS: (TextInputProps & { name: 'name' | 'cardId' | 'phonenum'; label: string })[] = [

@@ -10,7 +10,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { BankCardRow } from './BankCardRow';
 
-/** The cards that live income is paid out to; with `onChange` one of them is to be chosen. */
+/** The bank cards for paying out live income. `onChange` turns the list into a selection. */
 export default function BankCardListScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -14,7 +14,7 @@ interface BankCardRowProps {
 const UNBIND_WIDTH = scalePx(130);
 const MASK = '****  ****  ****  ';
 
-/** A swipe to the left moves the card aside, off the button that unbinds it. */
+/** A bank card; swiping it to the left reveals the button that removes it. */
 export const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCardRowProps) => (
   <SwipeableWrap
     actionsWidth={UNBIND_WIDTH}

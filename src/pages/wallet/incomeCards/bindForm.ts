@@ -9,7 +9,7 @@ export interface BindForm {
 
 export const EMPTY_FORM: BindForm = { name: '', cardId: '', phonenum: '' };
 
-/** What the service is asked to keep, or the first thing that is missing. */
+/** Converts the form to the request that saves a bank card, or returns the first error. */
 export function readBindForm({ bank, ...fields }: BindForm) {
   const [name, cardId, phonenum] = [fields.name, fields.cardId, fields.phonenum].map((text) => text.trim());
   if (!bank) return { fault: '請選擇銀行' };

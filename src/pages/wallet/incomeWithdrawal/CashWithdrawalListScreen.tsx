@@ -6,7 +6,7 @@ import { FAILED, WithdrawalRow } from './WithdrawalRow';
 
 const ALL = -1;
 
-/** The live-income page calls some of these by other numbers. */
+/** The status numbers of all withdrawals. The live income screen uses different numbers. */
 const states: Partial<Record<number, RecordState>> = {
   [-2]: { text: '已退款' },
   [-1]: FAILED,

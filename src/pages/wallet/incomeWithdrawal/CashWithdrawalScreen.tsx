@@ -45,7 +45,7 @@ export default function CashWithdrawalScreen() {
     if (fault || !card) return Toast.showError(fault ?? '');
     if (quote.isKnown) return withdraw(card.id);
     Toast.showError('手續費計算中，請稍後');
-    // The last question may have failed.
+    // Requests the fee again, in case the last request has failed.
     quote.ask();
   }
 

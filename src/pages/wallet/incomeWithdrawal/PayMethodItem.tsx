@@ -5,7 +5,7 @@ import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import bank from './assets/bank.svg';
 
-/** Where the money goes. */
+/** The bank card that receives the withdrawal. */
 export const PayMethodItem = ({ card, onPress }: { card: ShopBankCard | undefined; onPress: () => void }) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
     <Image src={bank} style={styles.picture} />

@@ -10,7 +10,7 @@ interface WithdrawalRowProps extends Partial<Pick<LiveWithdrawRecord, 'bankName'
 
 export const FAILED: RecordState = { text: '提現失敗', color: '#EC6A60' };
 
-/** An application to withdraw live income. */
+/** A withdrawal of live income. */
 export const WithdrawalRow = ({ bankName = '', cardId, amount, createdAt, state }: WithdrawalRowProps) => (
   <RecordItem
     title={`提現-到 ${bankName}\u00a0${tailOf(cardId)}`}

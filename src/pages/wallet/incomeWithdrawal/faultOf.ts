@@ -3,17 +3,17 @@ import { toCents } from '#/utils/figures/money';
 
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
-/** Whether the text is an amount with whole cents, zero included. */
+/** Whether the text is a valid amount with at most two decimals; zero is valid. */
 export const isAmount = (text: string) => AMOUNT.test(text);
 
 interface Withdrawal {
   amount: string;
   card?: ShopBankCard;
-  /** Cents; undefined until the service has told. */
+  /** The maximum withdrawal in cents; undefined until loaded. */
   canWithdraw?: number;
 }
 
-/** The first thing that speaks against a withdrawal. */
+/** The first error that prevents a withdrawal. */
 export function faultOf({ amount, card, canWithdraw = Infinity }: Withdrawal) {
   if (!amount) return '請輸入提現金額';
   if (!isAmount(amount)) return '請輸入正確的金額(最多兩位小數)';

@@ -9,7 +9,9 @@ type Quote = OrderCalls['GET /c/withdraw/withdrawalFee']['answer'];
 
 const TYPING_PAUSE = 1000;
 
-/** Asks for the fee of an amount once it rests. A quote stays until the next one has come. */
+/**
+ * Requests the fee for an amount once the user stops typing. The previous fee stays visible until the new one arrives.
+ */
 export function useFee(amount: string) {
   const [quote, setQuote] = useState<Quote>();
   const newest = useRef(amount);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
-/** Fills the lower right corner of the cell that is chosen. */
+/** The tick in the corner of the selected cell. */
 export const ChosenMark = () => (
   <View style={styles.corner}>
     <Icon name="check" size={scalePx(24)} color={themeMap.$White} />

@@ -8,7 +8,7 @@ const BOOKING_TIME = 3000;
 
 const balance = () => (store.getState().userReducer.accountStats || undefined)?.money;
 
-/** Buys a tier, after which the balance is loaded anew. */
+/** Buys a top-up package and then reloads the balance. */
 export async function rechargeBalance(way: PaymentWay, tierId: number) {
   const balanceBefore = balance();
   const { status } = await handlePayRechange(way, tierId);

@@ -13,17 +13,17 @@ import { inDollars } from '../moneyText';
 const today = () => dayjs().format('YYYY-MM-DD');
 
 export interface BillFlatListHandle {
-  /** Back to today, loaded anew. */
+  /** Returns to today's transactions and reloads them. */
   onRefresh(): void;
 }
 
 interface BillFlatListProps {
-  /** 0 money moved, 1 income. */
+  /** 0 lists transfers, 1 lists earnings. */
   index: 0 | 1;
   ref?: Ref<BillFlatListHandle>;
 }
 
-/** The treasure's bills of one day, which the user chooses. */
+/** The balance treasure's transactions on one day, which the user selects. */
 export function BillFlatList({ index, ref }: BillFlatListProps) {
   const enabled = useIsFocused();
   const [day, setDay] = useState(today);

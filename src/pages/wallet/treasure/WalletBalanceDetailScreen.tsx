@@ -10,7 +10,7 @@ import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
 
 const BLUE = dialogColors.themeBlueColor;
 
-/** What moved in and out of the treasure, and what it earned, day by day. */
+/** The transfers and earnings of the balance treasure, by day. */
 export default function WalletBalanceDetailScreen() {
   const first = Number(useParams('WalletBalanceDetail')?.scrollIndex) === 1 ? 1 : 0;
   const [shown, setShown] = useState(first);

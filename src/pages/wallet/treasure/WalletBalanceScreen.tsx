@@ -15,7 +15,7 @@ const tellYesterday = () =>
     { text: '知道了' },
   ]);
 
-/** The balance treasure: money that earns a little every day. */
+/** The balance treasure, a savings account with daily interest. */
 export default function WalletBalanceScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

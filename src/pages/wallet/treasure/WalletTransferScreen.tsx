@@ -15,7 +15,7 @@ import { directions, readAmount } from './directions';
 const loadAmounts = (dispatch: AppDispatch) =>
   ignoreErrors([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
 
-/** Moves money between the balance and the treasure. */
+/** Transfers money between the user's balance and the balance treasure. */
 export default function WalletTransferScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

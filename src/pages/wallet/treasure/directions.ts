@@ -1,6 +1,6 @@
 import { isPlainDecimal, toWholeCents } from '#/utils/figures/money';
 
-/** 0 takes money out of the treasure, 1 puts it in. */
+/** The directions of a transfer: 0 takes money out of the balance treasure, 1 puts money in. */
 export const directions = {
   0: {
     word: '轉出',
@@ -22,7 +22,7 @@ export const directions = {
   },
 } as const;
 
-/** What was typed in whole cents, or why it cannot be moved. Nothing at all is for the service to refuse. */
+/** Parses the entered amount to cents, or returns the error. Zero is left to the service to refuse. */
 export function readAmount(text: string, available: number, tooMuch: string) {
   if (!isPlainDecimal(text.trim())) return { fault: '請輸入有效金額' };
   const cents = toWholeCents(text.trim());

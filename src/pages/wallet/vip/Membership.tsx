@@ -6,7 +6,7 @@ import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import card from './assets/card.svg';
 
-/** The user and until when they are a member. */
+/** The user with the expiry date of their membership. */
 export function Membership() {
   const userInfo = useUserInfo();
   const isVip = useIsVip();

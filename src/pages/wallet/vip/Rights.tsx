@@ -3,7 +3,7 @@ import { Icon } from '#/components';
 import { cellWidth, scalePx, scaleStyle } from '#/theme';
 import { rights } from './icons';
 
-/** What members get, four to a row. */
+/** The benefits of a membership, in a grid with four columns. */
 export const Rights = () => (
   <View style={styles.rights}>
     {rights.map(({ label, icon }) => (

@@ -1,6 +1,6 @@
 import { box, circle, type IconDrawing } from '#/assets/drawing';
 
-/** What a membership brings, in the order of the page. */
+/** The benefits of a membership, in display order. */
 export const rights: { label: string; icon: IconDrawing }[] = [
   {
     label: '超清畫質',

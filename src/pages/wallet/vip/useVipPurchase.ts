@@ -10,7 +10,7 @@ const BOOKING_TIME = 2000;
 const reload = () => store.dispatch(reduxUserInfoKestro());
 const endOfMembership = () => store.getState().omuReducer.userInfo.VipExpire;
 
-/** Gives the call that buys a plan. Who was sent here by another screen goes back to it with their membership. */
+/** Returns a function that buys a membership. Users who came from another screen then return to it. */
 export function useVipPurchase() {
   const navigation = useStackNavigation();
   const { callback } = useParams('vip') ?? {};
@@ -26,7 +26,7 @@ export function useVipPurchase() {
   return async (way: PaymentWay, VipConfigID: number) => {
     const plan = { VipConfigID, Kind: 1 } as const;
     if (way === PAYPAL) {
-      // Its page is also left without a payment, so the user's record has the last word.
+      // Closing the PayPal page does not mean that the user has paid, so their record is reloaded to find out.
       await payByPaypal(plan, { reload, onClose: () => void showMembership() });
       return;
     }

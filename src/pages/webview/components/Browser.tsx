@@ -11,11 +11,11 @@ interface BrowserProps {
   source: { uri: string };
   canPay?: boolean;
   onAddress?: (address: string) => void;
-  /** The user closes the browser by its own button. */
+  /** Called when the user closes the browser with its button. */
   onClose?: () => void;
 }
 
-/** Any web page, under its own title. */
+/** A browser for any web page, with the page's title in the header. */
 export function Browser({ source, canPay, onAddress, onClose }: BrowserProps) {
   const navigation = useStackNavigation();
   const view = useRef<WebViewHandle>(null);

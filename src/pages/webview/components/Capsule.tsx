@@ -8,7 +8,7 @@ interface CapsuleProps {
   goClose: () => void;
 }
 
-/** What a page offers at the end of its header bar: a menu and the way out. */
+/** The menu and close buttons at the end of the header. */
 export const Capsule = ({ handleMore, goClose }: CapsuleProps) => (
   <View style={styles.capsule}>
     <CapsuleButton name="more" label="更多" onPress={handleMore} />
