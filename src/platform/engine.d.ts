@@ -1,4 +1,5 @@
-// The phones' engine has ES2022, which is the compiler's `lib`, and of later editions these. It lacks `toSorted`.
+// The phones' JavaScript engine supports ES2022, which is the compiler's `lib`, and these functions of later editions.
+// It lacks `toSorted`.
 interface LaterArrayMethods<T> {
   findLast<Found extends T>(test: (item: T, index: number) => item is Found): Found | undefined;
   findLast(test: (item: T, index: number) => unknown): T | undefined;

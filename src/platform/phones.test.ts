@@ -15,7 +15,7 @@ jest.mock('expo', () => ({
   reloadAppAsync: async () => {},
   requireNativeModule: () => ({ getDevicePushTokenAsync: mockAskForToken }),
 }));
-// As iPhones answer; Android puts "file://" before it.
+// The path in the format of iPhones; Android adds "file://".
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => '/private/tmp/poster.jpg' }));
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: false }));
 jest.mock('expo-notifications', () => ({

@@ -5,7 +5,7 @@ import { withoutMarks } from './directionMarks';
 interface BrokerEvents {
   onConnect: () => void;
   onMessage: (topic: string, text: string) => void;
-  /** The broker has closed the connection. After a lost connection the client reconnects by itself. */
+  /** Called when the broker has closed the connection. After a lost connection the client reconnects by itself. */
   onDisconnect: () => void;
 }
 
@@ -19,17 +19,18 @@ export async function connectBroker(address: string, clientId: string, events: B
     protocolVersion: 5,
     reconnectPeriod: 5000,
     queueQoSZero: true,
-    // `onConnect` subscribes. The client itself would also renew topics that were left while it was offline.
+    // `onConnect` subscribes to the current topics. The client itself would also renew those that were left while
+    // offline.
     resubscribe: false,
     clean: true,
     keepalive: 30,
-    // Would fill a table of 65,536 buffers while the first tab appears.
+    // The write cache would allocate 65,536 buffers while the first tab opens.
     writeCache: false,
   });
   client.on('connect', events.onConnect);
   client.on('message', (topic, payload) => events.onMessage(topic, withoutMarks(payload.toString())));
   client.on('disconnect', events.onDisconnect);
-  // Without a listener an error would crash the app. The client reconnects by itself.
+  // Without a listener an error would crash the app; the client reconnects by itself.
   client.on('error', ignoreError);
   return client;
 }

@@ -1,6 +1,6 @@
 /**
- * Characters that change the direction in which a text reads. With them anybody's name could show as the company's, and
- * a program's file name as that of a document.
+ * Unicode characters that reverse the direction of text. With them, a user's name could look like the company's, and a
+ * program's file name like a document's.
  */
 const MARKS = /[\u202a-\u202e\u2066-\u2069]/g;
 

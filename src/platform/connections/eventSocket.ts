@@ -20,7 +20,7 @@ interface Listeners {
 const UP = ['connect', 'reconnect'];
 const DOWN = ['connect_error', 'connect_timeout', 'disconnect', 'error', 'reconnect_error', 'reconnect_failed'];
 
-/** A separate Socket.IO connection, which reconnects until it is closed. */
+/** Opens a separate Socket.IO connection, which reconnects until it is closed. */
 export function openEventSocket(
   address: string,
   { path, query }: EventSocketOptions,
@@ -28,7 +28,7 @@ export function openEventSocket(
 ): EventSocket {
   const socket = io(address, {
     path,
-    // The client would send the word "undefined".
+    // Socket.IO would send missing values as the text "undefined".
     query: Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)),
     transports: ['websocket'],
     forceNew: true,

@@ -6,7 +6,7 @@ export async function openAddress(address: string) {
   window.open(address, '_blank', 'noopener');
 }
 
-/** A browser cannot tell which apps are installed; the sandbox says which ones count as such. */
+/** Browsers cannot tell which apps are installed, so the sandbox reports a list. */
 export async function canOpenAddress(address: string) {
   const scheme = address.split(':', 1)[0]!.toLowerCase();
   if (['http', 'https', 'mailto', 'tel'].includes(scheme)) return true;
@@ -16,10 +16,12 @@ export async function canOpenAddress(address: string) {
 
 export const openAppSettings = async () => {};
 
-/** The page's own address is no link: "?link=…" stands in for the one that started the app. */
+/** In browsers, "?link=…" in the page's address simulates the link that started the app. */
 export const getStartLink = async () => new URLSearchParams(window.location.search).get('link');
 
-/** A link that arrives while the app runs comes as the window event "applink" with the address as detail. */
+/**
+ * Tests simulate a link that arrives while the app runs with the window event "applink", whose detail is the address.
+ */
 export function onLink(listener: (address: string) => void) {
   const onEvent = (event: Event) => listener(String((event as CustomEvent).detail));
   window.addEventListener('applink', onEvent);

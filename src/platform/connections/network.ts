@@ -1,10 +1,10 @@
 import { configure, type NetInfoStateType, useNetInfo } from '@react-native-community/netinfo';
 
-// Only the type of the connection counts. iPhones would also ask Google every few seconds whether it leads anywhere,
-// and in mainland China get no answer.
+// The reachability check is off, as only the type of connection matters. On iPhones it would contact Google every few
+// seconds, without an answer in mainland China.
 configure({ reachabilityShouldRun: () => false });
 
-/** "unknown" until the device has reported its connection. */
+/** Type of the connection; "unknown" until the device has reported it. */
 export type NetworkType = `${NetInfoStateType}`;
 
 export const useNetworkType = (): NetworkType => useNetInfo().type;

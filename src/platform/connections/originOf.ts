@@ -1,2 +1,2 @@
-/** The server that a web address belongs to; empty for any other text. */
+/** The origin of a web address; '' for any other text. */
 export const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : '');

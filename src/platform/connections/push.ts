@@ -9,7 +9,7 @@ export interface PushNotification {
   title: string;
   content: string;
   extras: { Source?: string; SourceID?: string; CategoryID?: string };
-  /** It comes from the app itself. */
+  /** Whether the notification was created by the app itself. */
   isLocal?: boolean;
 }
 
@@ -30,7 +30,7 @@ Notifications.setNotificationHandler({
   }),
 });
 
-/** Named in app.json as the one for notifications that the system shows itself. */
+/** The Android notification channel; app.json names it as the default for notifications that the system shows. */
 const CHANNEL = 'notices';
 
 if (Platform.OS === 'android') {
@@ -38,7 +38,7 @@ if (Platform.OS === 'android') {
   Notifications.setNotificationChannelAsync(CHANNEL, { name: '通知', importance: HIGH }).catch(ignoreError);
 }
 
-/** The plain fields of a remote notification come with its trigger: as `payload` on iOS, as `remoteMessage` on Android. */
+/** The data of a remote notification is in its trigger: `payload` on iOS, `remoteMessage` on Android. */
 function extrasOf({ trigger, content }: Notifications.NotificationRequest) {
   const remote = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
   return { ...remote?.payload, ...remote?.remoteMessage?.data, ...content.data };
@@ -46,7 +46,7 @@ function extrasOf({ trigger, content }: Notifications.NotificationRequest) {
 
 let tokenRequest: Promise<string> | undefined;
 
-/** The library's own function caches a failed request forever, so the native module is called directly. */
+/** Calls the native module directly, since the library's function caches a failed request forever. */
 function getToken() {
   tokenRequest ??= requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>('ExpoPushTokenManager')
     .getDevicePushTokenAsync()
@@ -67,11 +67,11 @@ const toPush = (
 });
 
 export const push = {
-  /** The phone's own push service needs no setup; a vendor's SDK would be configured here. */
+  /** The phone's own push service needs no setup; a vendor's SDK would be initialised here. */
   init: async (_settings: PushSettings) => {},
-  /** The id under which the company's service reaches this phone. */
+  /** The token to which the company's service sends push notifications for this phone. */
   getRegistrationID: async () => ({ registerID: await getToken() }),
-  /** The number on the app's icon. Android takes 0 for an order to delete all notifications. */
+  /** Sets the number on the app's icon. On Android, 0 would also delete all notifications. */
   async setBadge(count: number) {
     if (count || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
   },
@@ -80,7 +80,10 @@ export const push = {
   removeLocal: () => Notifications.cancelAllScheduledNotificationsAsync(),
 };
 
-/** Hears arriving and opened notifications, also the one that started the app. */
+/**
+ * Reports received and tapped notifications, including the one that started the app. Returns the function that
+ * unsubscribes.
+ */
 export function onPush(listener: Listener) {
   function open({ notification }: Notifications.NotificationResponse) {
     Notifications.clearLastNotificationResponse();

@@ -1,4 +1,4 @@
 import { servicesOrigin } from '#/config/buildConfig';
 
-/** Where the stand-ins for missing vendor SDKs run: on the services' host, unless the build names another. */
+/** Address of the sandbox that simulates missing vendor SDKs: the services' host, unless the build names another. */
 export const sandboxAddress = process.env.EXPO_PUBLIC_SANDBOX_URL || servicesOrigin;

@@ -6,7 +6,7 @@ interface SocketEvents {
 
 const LONGEST_PAUSE = 30_000;
 
-/** A WebSocket that reconnects after pauses that grow with each failure, until it is closed. */
+/** A WebSocket that reconnects until it is closed; the pauses grow with each failure. */
 export function keepSocket(address: string, { onOpen, onMessage, onClose }: SocketEvents) {
   let socket: WebSocket;
   let pause = 500;
@@ -36,13 +36,13 @@ export function keepSocket(address: string, { onOpen, onMessage, onClose }: Sock
 
   open();
   return {
-    /** False when the socket is not open; the text is lost then. */
+    /** Sends a text. Returns `false`, and drops the text, when the socket is not open. */
     send(text: string) {
       const isOpen = socket.readyState === WebSocket.OPEN;
       if (isOpen) socket.send(text);
       return isOpen;
     },
-    /** Reconnects when the connection is dead but was never closed. */
+    /** Replaces a connection that no longer responds although it was never closed. */
     reopen() {
       hangUp();
       lose();

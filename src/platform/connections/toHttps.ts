@@ -1,5 +1,8 @@
 import { servicesOrigin } from '#/config/buildConfig';
 
-/** Phones load nothing over plain http, except in a build for the sandbox, which speaks nothing else. */
+/**
+ * Upgrades http addresses to https, as phones load no plain http. Builds for the sandbox, which supports nothing else,
+ * keep them.
+ */
 export const toHttps = (address: string) =>
   servicesOrigin.startsWith('http:') ? address : address.replace(/^http:/i, 'https:');

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Answers true when it has consumed the press; then no earlier listener is asked. */
+/** Returns true when it has handled the back key; earlier listeners are then not called. */
 export type BackKeyListener = () => boolean;
 
 export function onBackKey(listener: BackKeyListener) {

@@ -4,17 +4,17 @@ const listeners: BackKeyListener[] = [];
 
 const press = () => listeners.toReversed().some((listener) => listener());
 
-// Tests and the development frame press the key by this event.
+// Event with which tests and the development frame simulate the back key.
 window.addEventListener('backkey', press);
 
 const SPARE = 'spare';
 
-/** Adds an entry to the browser's history, which its back button takes away in place of the app. */
+/** Adds a history entry, so that the browser's back button removes that entry instead of leaving the app. */
 function keepSpare() {
   if (window.history.state !== SPARE) window.history.pushState(SPARE, '');
 }
 
-// Before any page in a frame adds entries of its own.
+// Runs at once, before pages in frames add history entries of their own.
 keepSpare();
 window.addEventListener('popstate', () => {
   if (press()) keepSpare();

@@ -1,4 +1,4 @@
 import { getBatteryLevelAsync } from 'expo-battery';
 
-/** From 0 to 1. */
+/** The battery level from 0 to 1. */
 export const getBatteryLevel = () => getBatteryLevelAsync();

@@ -1,4 +1,4 @@
 type BatteryNavigator = Navigator & { getBattery?: () => Promise<{ level: number }> };
 
-/** A computer without a battery counts as full. */
+/** The battery level; a computer without a battery counts as fully charged. */
 export const getBatteryLevel = async () => (await (navigator as BatteryNavigator).getBattery?.())?.level ?? 1;

@@ -8,10 +8,10 @@ export interface Device {
   osVersion: string;
   model: string;
   appVersion: string;
-  /** The name under which stores know the app. */
+  /** The app's bundle id, by which stores identify it. */
   appId: string;
   isPad: boolean;
-  /** An iPhone whose screen reaches around a notch or an island. */
+  /** Whether the device is an iPhone with a notch or a Dynamic Island. */
   hasNotch: boolean;
 }
 

@@ -6,7 +6,7 @@ const isIPhone = /iPhone|iPad|iPod/.test(agent);
 const isPad = agent.includes('iPad');
 const version = (isIPhone ? /OS (\d+(?:_\d+)*)/ : /Android (\d+(?:\.\d+)*)/).exec(agent)?.[1];
 
-/** The browser counts as a phone: an iPhone by its user agent, else an Android phone. */
+/** Browsers count as phones: as an iPhone by their user agent, otherwise as Android. */
 export const device: Device = {
   os: isIPhone ? 'ios' : 'android',
   osName: isIPhone ? 'iOS' : 'Android',
@@ -20,7 +20,7 @@ export const device: Device = {
 
 const ID_COOKIE = 'device-id';
 
-/** Kept in a cookie, since the app empties its storage at logout and a device stays the same one. */
+/** The device's id is stored in a cookie, since the app clears its storage at logout. */
 export async function getUniqueId(): Promise<string> {
   const known = new RegExp(`(?:^|; )${ID_COOKIE}=([^;]+)`).exec(document.cookie)?.[1];
   const id =

@@ -1,7 +1,7 @@
 import { AndroidHaptics, impactAsync, ImpactFeedbackStyle, performAndroidHapticsAsync } from 'expo-haptics';
 import { Platform, Vibration } from 'react-native';
 
-/** A light tap under the finger; Android follows the user's touch-feedback setting. */
+/** A light vibration as feedback for a touch; on Android only if the user has enabled touch feedback. */
 export function lightHaptic() {
   const tap =
     Platform.OS === 'android'

@@ -1,4 +1,4 @@
 export function lightHaptic() {
-  // Browsers refuse to vibrate before the first touch and warn about it.
+  // Browsers reject vibration before the first touch, with a warning.
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(10);
 }

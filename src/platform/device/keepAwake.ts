@@ -1,6 +1,6 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
 export const keepScreenOn = {
-  /** With true the display stays on, with false it may sleep again. */
+  /** Keeps the display on, or with `false` lets it turn off again. */
   setKeepScreenOn: (isOn: boolean) => (isOn ? activateKeepAwakeAsync() : deactivateKeepAwake()),
 };

@@ -8,13 +8,13 @@ async function replace(held: WakeLockSentinel | undefined) {
   return isWanted && document.visibilityState === 'visible' ? navigator.wakeLock?.request('screen') : undefined;
 }
 
-/** Changes run one after the other: each request returns a lock of its own, and a lost one would never be released. */
+/** Requests run one after another: each returns a wake lock of its own, and a lost one could never be released. */
 async function apply() {
   lock = lock.then(replace).catch(ignoreError);
   await lock;
 }
 
-// The browser drops the lock of a hidden page.
+// Browsers release the wake lock when the page is hidden, so it is requested again.
 document.addEventListener('visibilitychange', apply);
 
 export const keepScreenOn = {

@@ -3,25 +3,25 @@ import { Keyboard, Platform, type TextInputKeyPressEvent, type TextStyle } from 
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** Phones do so by themselves. */
+/** Moves the cursor to the end of a focused field; phones do this by themselves. */
 export function putCursorAtEnd(_field: unknown) {}
 
-/** Only iPhones tell ahead of time. */
+/** Only iPhones report the keyboard before it moves. */
 const keyboardEvent =
   Platform.OS === 'ios'
     ? ({ show: 'keyboardWillShow', hide: 'keyboardWillHide' } as const)
     : ({ show: 'keyboardDidShow', hide: 'keyboardDidHide' } as const);
 
-/** Returns the call that ends listening. */
+/** Calls the listener when the keyboard opens or closes. Returns the function that unsubscribes. */
 export function onKeyboard(change: keyof typeof keyboardEvent, listener: () => void) {
   const subscription = Keyboard.addListener(keyboardEvent[change], listener);
   return () => subscription.remove();
 }
 
-/** Lets a field of several lines grow with its text, as phones do by themselves. */
+/** Style that makes a multiline field grow with its text; phones do this by themselves. */
 export const growsWithText: TextStyle = {};
 
-/** Whether a key pressed in a field of several lines sends its text. On a phone the return key begins a new line. */
+/** Whether a key pressed in a multiline field sends the text. On phones the return key starts a new line instead. */
 export const isSendKey = (_event: TextInputKeyPressEvent) => false;
 
 function subscribe(onChange: () => void) {

@@ -6,19 +6,19 @@ export const dismissKeyboard = () => Keyboard.dismiss();
 const isShown = () =>
   !!document.activeElement?.matches('input:not([type=checkbox], [type=radio], [type=file]), textarea');
 
-/** A browser leaves the cursor before the text of a field that takes the focus by itself. */
+/** Moves the cursor to the end of a focused field. With autofocus, browsers leave it at the beginning. */
 export function putCursorAtEnd(field: unknown) {
   if (!(field instanceof HTMLTextAreaElement)) return;
   field.setSelectionRange(field.value.length, field.value.length);
   field.scrollTop = field.scrollHeight;
 }
 
-/** Browsers report no keyboard events. */
+/** Browsers have no events for the keyboard, so the listener is never called. */
 export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => () => {};
 
 export const growsWithText = { fieldSizing: 'content' } as TextStyle;
 
-/** The return key does, and begins a new line together with the shift key. */
+/** Whether a key sends the text: the return key does, and together with shift it starts a new line. */
 export function isSendKey(event: TextInputKeyPressEvent) {
   const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
   const sends = key === 'Enter' && !shiftKey && !isComposing;
@@ -27,7 +27,7 @@ export function isSendKey(event: TextInputKeyPressEvent) {
 }
 
 function subscribe(onChange: () => void) {
-  // While focus moves, no element has it; ask when it has arrived.
+  // While the focus moves from one element to another, no element has it, so the check waits.
   const later = () => setTimeout(onChange);
   document.addEventListener('focusin', later);
   document.addEventListener('focusout', later);
@@ -37,5 +37,5 @@ function subscribe(onChange: () => void) {
   };
 }
 
-/** A focused text field counts as a shown keyboard. */
+/** In browsers, the keyboard counts as open while a text field has the focus. */
 export const useKeyboardShown = () => useSyncExternalStore(subscribe, isShown);

@@ -1,2 +1,2 @@
-/** The system's bars are out of a page's reach. */
+/** Web pages cannot control the system's bars. */
 export const setNavigationBarHidden = () => {};

@@ -1,6 +1,8 @@
 import { announceLock } from './orientationLock';
 
-/** A page cannot turn its window, so index.html turns the app within it, or the phone that a wide window shows. */
+/**
+ * Web pages cannot rotate their window, so index.html rotates the app inside it, or the phone frame in a wide window.
+ */
 async function lock(isLandscape: boolean) {
   const frame = window.frameElement?.matches('.phone') ? window.frameElement : document.documentElement;
   frame.classList.toggle('landscape', isLandscape);

@@ -2,7 +2,7 @@ type Listener = (isLandscape: boolean) => void;
 
 const listeners = new Set<Listener>();
 
-/** Hears every lock, whoever asks for it. Returns the call that ends listening. */
+/** Calls the listener whenever any code locks the orientation. Returns the function that unsubscribes. */
 export function onOrientationLock(listener: Listener) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -14,8 +14,8 @@ export type Permission =
   | 'notifications';
 
 /**
- * denied: may be asked for; blocked: refused permanently; unavailable: this device has no such permission;
- * limited: for a part of the photos.
+ * denied: the app may ask; blocked: denied permanently; unavailable: the device does not have this permission; limited:
+ * access to some of the photos.
  */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
 
@@ -52,7 +52,8 @@ const android = (permission: AndroidPermission) => ({
 const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
 const androidOnly: Access = {
-  // Android 13 dropped these two: it refuses them unasked, while pickers and own files work without.
+  // Since Android 13 these storage permissions are always denied, while pickers and the app's own files work without
+  // them.
   ...(Number(Platform.Version) < 33 && {
     readExternalStorage: android(READ_EXTERNAL_STORAGE),
     writeExternalStorage: android(WRITE_EXTERNAL_STORAGE),
@@ -71,5 +72,5 @@ async function ask(permission: Permission, step: 'check' | 'request'): Promise<P
 
 export const checkPermission = (permission: Permission) => ask(permission, 'check');
 
-/** Asks the user, unless the answer is final. */
+/** Asks the user for a permission, unless it was already granted or blocked. */
 export const requestPermission = (permission: Permission) => ask(permission, 'request');

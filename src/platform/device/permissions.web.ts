@@ -11,7 +11,7 @@ const statuses: Record<PermissionState, PermissionStatus> = {
   denied: 'blocked',
 };
 
-/** A browser has permissions for the camera and the microphone; all else that the app asks for works without one. */
+/** Browsers ask permission for the camera and the microphone only; everything else counts as granted. */
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
   const device = devices[permission];
   if (!device || !navigator.mediaDevices) return 'unavailable';
@@ -29,7 +29,7 @@ export async function requestPermission(permission: Permission): Promise<Permiss
   } catch (error) {
     const { name } = error as DOMException;
     if (name === 'NotAllowedError' || name === 'SecurityError') return 'blocked';
-    // Allowed, but another program may be using it.
+    // Any other error means that access is granted but the device is busy.
     return name === 'NotFoundError' ? 'unavailable' : 'granted';
   }
 }

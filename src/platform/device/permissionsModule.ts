@@ -1,4 +1,4 @@
 import { NativeModules } from 'react-native';
 
-/** Asks the user for the network, as phones sold in mainland China do. Only builds that hold the module can. */
+/** Native module that asks for network access on phones sold in mainland China; undefined in builds without it. */
 export const PermissionsModule: { networkPermission(): Promise<unknown> } | undefined = NativeModules.PermissionsModule;

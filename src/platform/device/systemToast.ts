@@ -1,4 +1,4 @@
 import { ToastAndroid } from 'react-native';
 
-/** Android's own short toast; other systems have none. */
+/** Shows Android's native toast; does nothing on other systems. */
 export const showSystemToast = (message: string) => ToastAndroid.show(message, ToastAndroid.SHORT);

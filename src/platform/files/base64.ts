@@ -1,12 +1,12 @@
-/** Bytes converted per call, which takes only a limited number of arguments. */
+/** Number of bytes converted per call, since functions accept a limited number of arguments. */
 const SECTION = 8192;
 
 export function toBase64(bytes: Uint8Array & { toBase64?(): string }) {
-  // Browsers since 2025 do it much faster.
+  // Available in browsers since 2025, and much faster.
   if (bytes.toBase64) return bytes.toBase64();
   let text = '';
   for (let at = 0; at < bytes.length; at += SECTION) {
-    // Ten times as fast on phones as the same with a spread array.
+    // On phones, `apply` is ten times as fast as spreading the array.
     text += String.fromCharCode.apply(null, bytes.subarray(at, at + SECTION) as unknown as number[]);
   }
   return btoa(text);

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { copyFile, folders, getFileName } from './files';
 
-/** On Android a viewer cannot read the downloads folder through the app, so it gets a copy from the app's cache. */
+/** On Android, other apps cannot read the downloads folder through this app, so they get a copy in its cache. */
 async function toReadable(address: string) {
   if (Platform.OS === 'ios' || !address.startsWith(folders.downloads)) return address;
   const copy = folders.opened + getFileName(address);

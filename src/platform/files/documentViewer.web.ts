@@ -4,7 +4,7 @@ import { getFileType } from './fileTypes';
 
 /** Opens the file in a new tab, or downloads it when the browser cannot show it. */
 export async function openDocument(address: string) {
-  // None of the known types contains scripts, which would run with the app's rights.
+  // None of these types can contain scripts, which would run with the app's rights.
   const type = getFileType(address);
   if (type === 'application/octet-stream') return saveToAlbum(address);
   window.open(URL.createObjectURL(new Blob([await readBlob(address)], { type: `${type};charset=utf-8` })), '_blank');

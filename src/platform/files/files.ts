@@ -3,20 +3,20 @@ import { Platform } from 'react-native';
 import { toHttps } from '../connections/toHttps';
 import { waitForIdle } from '../lifecycle/idle';
 
-/** Addresses of the app's folders, each with "/" at the end. */
+/** Addresses of the app's folders, ending with "/". */
 export const folders = {
   documents: Paths.document.uri,
-  /** Android's shared downloads folder; on iOS a folder of the app. */
+  /** Android's shared downloads folder; on iOS a folder of the app itself. */
   downloads:
     Platform.OS === 'ios'
       ? new Directory(Paths.document.parentDirectory, 'Library').uri
       : 'file:///storage/emulated/0/Download/',
   cache: Paths.cache.uri,
-  /** What the user who is signed in has opened. It goes with the login. */
+  /** Copies of files that the user has opened; deleted at logout. */
   opened: `${Paths.cache.uri}opened/`,
 };
 
-/** A readable file of known size. */
+/** A readable file whose size is known. */
 export interface FileSource {
   size: number;
   read(start: number, end: number): Promise<Uint8Array<ArrayBuffer>>;
@@ -38,10 +38,10 @@ export async function openFile(address: string): Promise<FileSource> {
   };
 }
 
-/** The file's name with its extension, without the folder, query or fragment. */
+/** A file's name with its extension, without folder, query and fragment. */
 export const getFileName = (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
 
-/** The file's size, or nothing when there is no such file. */
+/** A file's size in bytes; undefined when the file does not exist. */
 export async function measureFile(address: string) {
   const file = new File(address);
   return file.exists ? file.size : undefined;
@@ -52,13 +52,13 @@ export async function deleteFile(address: string) {
   if (file.exists) file.delete();
 }
 
-/** Deletes a folder with its contents. */
+/** Deletes a folder and its contents. */
 export async function deleteFolder(address: string) {
   const folder = new Directory(address);
   if (folder.exists) folder.delete();
 }
 
-/** Creates the file if it is missing. In Android's shared folders only the folder's own method may do so. */
+/** Creates a file if it is missing. In Android's shared folders only the folder's own method may create files. */
 function createFile(address: string) {
   const file = new File(address);
   if (file.exists) return file;
@@ -71,12 +71,14 @@ export async function writeText(address: string, text: string) {
   createFile(address).write(text);
 }
 
-/** Characters written at a time: all of a large file at once would not fit into a cheap phone's memory. */
+/**
+ * Number of characters written at a time, since a large file as a whole would not fit into the memory of a cheap phone.
+ */
 const SLICE = 1024 ** 2;
-/** In ms. */
+/** Maximum pause between two writes in ms. */
 const LONGEST_PAUSE = 100;
 
-/** Appends Base64 data to a file, which is created if it is missing. */
+/** Appends Base64 data to a file, and creates it if it is missing. */
 export async function appendBase64(address: string, base64: string) {
   const file = createFile(address);
   for (let at = 0; at < base64.length; at += SLICE) {
@@ -85,26 +87,26 @@ export async function appendBase64(address: string, base64: string) {
   }
 }
 
-/** Copies a file, which may be another app's, to `target`. */
+/** Copies a file to `target`; the source may belong to another app. */
 export async function copyFile(address: string, target: string) {
   await new File(address).copy(createFile(target), { overwrite: true });
 }
 
-/** Replaces the file at `target`, if any. Android refuses that where the file belongs to another app. */
+/** Replaces the file at `target`, if any. On Android this fails when that file belongs to another app. */
 export async function moveFile(address: string, target: string) {
   await new File(address).move(createFile(target), { overwrite: true });
 }
 
 export const getFreeDiskSpace = async () => Paths.availableDiskSpace;
 
-/** Sizes of the entries directly inside the cache folder. */
+/** Sizes of the files and folders directly inside the cache folder. */
 export const getCacheSizes = async () => Paths.cache.list().map((entry) => entry.size ?? 0);
 
 export async function emptyCache() {
   for (const entry of Paths.cache.list()) entry.delete();
 }
 
-/** Leaves no file behind when it fails. */
+/** Downloads a file; deletes the partial file after an error. */
 export async function downloadFile(
   url: string,
   target: string,

@@ -2,7 +2,7 @@ import { fromBase64 } from './base64';
 import type { FileSource } from './files';
 import { ignoreError } from '../ignoreError';
 
-/** Folders of the browser's origin private file system. Its root is "file:///". */
+/** Folders of the browser's origin private file system; its root is "file:///". */
 export const folders = {
   documents: 'file:///documents/',
   downloads: 'file:///downloads/',
@@ -23,10 +23,10 @@ async function findFile(address: string, create = false) {
   return folder.getFileHandle(name, { create });
 }
 
-/** File names by "blob:" address, which contains none. */
+/** Names of picked files by their "blob:" address, which does not contain the name. */
 const pickedNames = new Map<string, string>();
 
-/** The address of a picked file. It is valid until the page is closed. */
+/** Creates an address for a picked file, valid until the page is closed. */
 export function addressOf(file: Blob, name: string) {
   const address = URL.createObjectURL(file);
   pickedNames.set(address, name);

@@ -1,2 +1,2 @@
-/** The address of a local path; what has a scheme already stays as it is. */
+/** Adds "file://" to a local path; addresses with a scheme stay unchanged. */
 export const getLocalPath = (path: string) => (!path || /^[a-z][a-z\d+.-]*:/i.test(path) ? path : `file://${path}`);

@@ -11,7 +11,7 @@ jest.mock('expo-secure-store', () => ({
 test('a login ends with the app, although an iPhone keeps what the key store has', async () => {
   await secureStorage.setItem('login', 'secret');
   expect(await secureStorage.getItem('login')).toBe('secret');
-  // Deleting the app empties its own storage.
+  // Simulates uninstalling the app, which deletes the app's storage but not the iPhone's keychain.
   await storage.clear();
   expect([await secureStorage.getItem('login'), mockKeychain.size]).toEqual([null, 0]);
 });

@@ -1,13 +1,16 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { type KeyValueStorage, storage } from './storage';
 
-// The key store takes letters, digits, ".", "-" and "_" only.
+// The phone's key store accepts only letters, digits, ".", "-" and "_" in names.
 const safeKey = (key: string) => key.replace(/[^\w.-]/g, '_');
 
-/** In the app's own storage. An iPhone's key store outlives the app, so an entry counts only beside its mark. */
+/**
+ * Key of a marker in the app's storage. An iPhone's keychain survives uninstalling the app, so an entry without its
+ * marker is ignored.
+ */
 const markOf = (key: string) => `secured:${key}`;
 
-/** The phone's key store, for the login. */
+/** Storage for the login in the phone's encrypted key store. */
 export const secureStorage: KeyValueStorage = {
   async getItem(key) {
     if (await storage.getItem(markOf(key))) return getItemAsync(safeKey(key));

@@ -7,7 +7,7 @@ export interface KeyValueStorage {
 }
 
 interface Storage extends KeyValueStorage {
-  /** Merges two JSON records, the stored one and `value`. */
+  /** Merges `value` into a stored JSON record. */
   mergeItem(key: string, value: string): Promise<void>;
   clear(): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;

@@ -1,2 +1,2 @@
-/** Phones run the app once. */
+/** Phones run a single instance of the app, so it is always the active one. */
 export const useIsActiveTab = () => true;

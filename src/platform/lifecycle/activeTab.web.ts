@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Whether this browser tab is the one that was used last. All tabs share what the app stores, and only the active one
- * may work on a stored queue.
+ * Whether this browser tab was the last one used. All tabs share the stored data, and only the active one may process
+ * stored queues.
  */
 export function useIsActiveTab() {
-  // Browsers have no locks for pages without https.
+  // Browsers offer locks only to pages with https.
   const hasLocks = 'locks' in navigator;
   const [isActive, setActive] = useState(!hasLocks);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** Calls the listener with each new state; in the browser a hidden page is in the background. */
+/** Calls the listener with each new app state; in browsers a hidden page counts as "background". */
 export function onAppState(listener: (state: AppStateStatus) => void) {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();

@@ -3,18 +3,18 @@ import { device } from '../device/device';
 import * as packages from './updatePackages';
 
 export interface UpdateInfo {
-  /** True when a newer code package is there; the other fields describe it. */
+  /** Whether a newer code package is available; the other fields describe it. */
   update: boolean;
   name?: string;
   description?: string;
-  /** Set when the package was published; a leading number above 0 forces the update. */
+  /** Text that was entered when the package was published; a leading number above 0 makes the update mandatory. */
   metaInfo?: string;
 }
 
 interface HotUpdateState {
   updateInfo?: UpdateInfo;
   lastError?: Error;
-  /** Bytes of the running download. */
+  /** Downloaded and total bytes while a download is running. */
   progress?: { received: number; total: number };
 }
 
@@ -26,14 +26,14 @@ function change(changes: HotUpdateState) {
   listeners.forEach((listener) => listener());
 }
 
-/** The client of the hot-update service; it does nothing on its own. */
+/** Client of the hot-update service; it only acts when called. */
 export const hotUpdate = {
   getState: () => state,
-  /** Version of the installed app, under its code packages. */
+  /** Version of the installed app, without hot updates. */
   packageVersion: device.appVersion,
-  /** The code package that runs now; nothing while the installed one runs unchanged. */
+  /** The running code package; undefined while the code installed with the app is running. */
   getCurrentVersionInfo: packages.getRunning,
-  /** Whether the service has answered. */
+  /** Checks for an update; resolves with whether the service has answered. */
   async checkUpdate() {
     try {
       change({ updateInfo: await packages.check() });
@@ -43,12 +43,12 @@ export const hotUpdate = {
       return false;
     }
   },
-  /** Whether the package that the last check found has arrived. */
+  /** Downloads the package found by the last check; resolves with whether that succeeded. */
   async downloadUpdate() {
     change({ progress: undefined });
     try {
       await packages.download(state.updateInfo!, (received, total) => {
-        // Without a known total there is nothing to tell.
+        // Progress is reported only if the total is known.
         if (received <= total) change({ progress: { received, total } });
       });
       return true;
@@ -57,9 +57,9 @@ export const hotUpdate = {
       return false;
     }
   },
-  /** Restarts the app on the package that has arrived. */
+  /** Restarts the app with the downloaded package. */
   switchVersion: packages.switchNow,
-  /** The package that has arrived runs from the next start on. */
+  /** Uses the downloaded package from the next start on. */
   switchVersionLater: packages.switchLater,
   dismissError: () => change({ lastError: undefined }),
 };

@@ -1,31 +1,34 @@
 import { getAppState } from './appState';
 
-/** Runs a task once the app has nothing else to do. */
+/** Runs a task when the app is idle. */
 export function whenIdle(task: () => void) {
   if ('requestIdleCallback' in globalThis) requestIdleCallback(() => task());
-  // Safari does not tell.
+  // Safari cannot report idle time.
   else setTimeout(task, 1000);
 }
 
-/** Runs a task once the next frame is on the screen. */
+/** Runs a task after the next frame has been rendered. */
 export function afterPaint(task: () => void) {
   requestAnimationFrame(() => setTimeout(task));
 }
 
-/** In ms. With less idle time left, the next step could delay a frame. */
+/** Minimum idle time in ms for another step; with less, the next frame could be late. */
 const STEP = 5;
 
 let hasTime = () => false;
 
-/** Keeps the app smooth during a long task, which calls it between its steps. It waits for idle time, or `atMost` ms. */
+/**
+ * Keeps the app responsive during a long task, which awaits this function between its steps. Resolves at the next idle
+ * time, or after `atMost` ms.
+ */
 export async function waitForIdle(atMost: number) {
-  // In the background there are no frames to delay, and timers are slow.
+  // In the background there are no frames to delay, and timers are throttled.
   if (getAppState() === 'background' || hasTime()) return;
   const idle = await new Promise<IdleDeadline | undefined>((resolve) => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: atMost });
     else setTimeout(resolve);
   });
-  // An app that is never idle would stretch a task of thousands of steps over hours.
+  // After a timeout several steps may run, or a task of thousands of steps would take hours in a busy app.
   const end = idle?.didTimeout ? performance.now() + STEP : 0;
   hasTime = () => performance.now() < end || (idle !== undefined && idle.timeRemaining() > STEP);
 }

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 
 export function registerRoot(App: ComponentType) {
-  // Warnings go to the console; none is drawn over the app.
+  // Warnings appear in the console, but not on top of the app.
   LogBox.ignoreAllLogs();
   registerRootComponent(App);
 }

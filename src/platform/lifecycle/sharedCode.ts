@@ -1,2 +1,2 @@
-/** Phones have all code in one bundle. */
+/** Phones have all code in a single bundle, so there is nothing to load. */
 export function fetchSharedCodeLate() {}

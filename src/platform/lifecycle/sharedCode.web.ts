@@ -1,7 +1,10 @@
 type LoadBundle = (address: string) => Promise<void>;
 const bundler = globalThis as typeof globalThis & { __loadBundleAsync: LoadBundle };
 
-/** All that several lazy screens share is one large file, which index.html names. The first `import()` fetches it. */
+/**
+ * Code shared by several lazy screens is in one large file, whose name is in index.html. It is loaded before the first
+ * `import()`.
+ */
 export function fetchSharedCodeLate() {
   const sharedCode = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
   if (!sharedCode) return;

@@ -1,2 +1,2 @@
-/** The page itself shows the logo until the app takes its place. */
+/** In browsers, index.html itself shows the logo until the app is rendered. */
 export const hideSplash = () => document.getElementById('splash')?.remove();

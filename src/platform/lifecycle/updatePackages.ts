@@ -2,14 +2,14 @@ import * as Updates from 'expo-updates';
 import type { UpdateInfo } from './hotUpdate';
 import { prepareRestart } from './restart';
 
-// What was written down with the package when it was published.
+// Reads the description that was entered when the package was published.
 const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo => ({
   update: true,
   ...(manifest && 'metadata' in manifest && manifest.metadata),
 });
 
 export async function check(): Promise<UpdateInfo> {
-  // A build without an update service runs unchanged.
+  // Builds without an update service never find updates.
   if (!Updates.isEnabled) return { update: false };
   const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
   return isAvailable ? describe(manifest) : { update: false };
@@ -31,5 +31,5 @@ export async function download(_update: UpdateInfo, onProgress: (received: numbe
 
 export const switchNow = () => prepareRestart().then(() => Updates.reloadAsync());
 
-/** The newest package that has arrived is the one that starts. */
+/** Nothing to do: the phone always starts the newest downloaded package. */
 export const switchLater = async () => {};

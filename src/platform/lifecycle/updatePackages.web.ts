@@ -9,7 +9,7 @@ const RUNNING_FILE = 'file:///updates/running.json';
 
 let arrived: UpdateInfo | undefined;
 
-/** The browser always runs the code of its page; it only remembers which package it would run. */
+/** Browsers always run the code of the page; only the choice of a package is simulated. */
 export async function getRunning(): Promise<UpdateInfo | undefined> {
   return (await measureFile(RUNNING_FILE)) ? JSON.parse(await (await readBlob(RUNNING_FILE)).text()) : undefined;
 }

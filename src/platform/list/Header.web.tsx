@@ -8,7 +8,10 @@ interface HeaderProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** `position: sticky` ends with the parent element, so each one shares a parent with what follows it. */
+/**
+ * An element with `position: sticky` stays only within its parent, so each sticky part is nested together with
+ * everything below it.
+ */
 export function Header({ header, sticky, style }: HeaderProps) {
   const parts = sticky.length > 0 && partsOf(header);
   if (!parts) return <View style={style}>{elementOf(header)}</View>;

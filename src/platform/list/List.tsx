@@ -4,13 +4,13 @@ import { useStickyHeader } from './useStickyHeader';
 
 export type ListHandle = Pick<FlatList, 'scrollToOffset' | 'scrollToEnd'>;
 
-/** A row has scrolled into or out of sight. */
+/** A row that has become visible or invisible. */
 export interface SightChange {
   key: string;
   isViewable: boolean;
 }
 
-/** Hears which rows begin and cease to show so much of themselves. */
+/** Reports rows whose visible share crosses a threshold. */
 export interface SightWatch {
   viewabilityConfig: { itemVisiblePercentThreshold: number };
   onViewableItemsChanged: (report: { changed: SightChange[] }) => void;
@@ -30,7 +30,7 @@ type OtherSettings =
   | 'initialNumToRender'
   | 'onEndReached';
 
-/** The settings of `FlatList` for a list that runs from top to bottom. */
+/** Props of React Native's `FlatList` for a vertical list. */
 export interface ListProps<Item>
   extends
     Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'children'>,
@@ -39,9 +39,9 @@ export interface ListProps<Item>
   data: readonly Item[];
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   onEndReachedThreshold: number;
-  /** The list runs upwards: its first row lies lowest, and its footer on top. */
+  /** Reverses the list: the first row is at the bottom, and the footer at the top. */
   inverted?: boolean;
-  /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
+  /** Indices of the header's children that stay at the top while scrolling; the header has to be a fragment. */
   stickyHeaderIndicesPro?: readonly number[];
   viewabilityConfigCallbackPairs?: SightWatch[];
   ref?: Ref<ListHandle>;
@@ -49,22 +49,23 @@ export interface ListProps<Item>
 
 const ROWS_PER_BATCH = 4;
 
-/** What is read keeps its place while new rows come below it; who stands at the end follows them. */
+/** Keeps the visible rows in place when rows are added before them, unless the list is scrolled to that end. */
 const KEPT_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
-// The animated list's own type loses the type of its rows.
+// Restores the row type, which the animated list's own type loses.
 const AnimatedList = Animated.FlatList as unknown as <Item>(
   props: ListProps<Item> & Pick<FlatListProps<Item>, 'maxToRenderPerBatch'>,
 ) => ReactElement;
 
-/** Draws only the rows near the window. */
+/** A vertical list that renders only the rows near the visible area. */
 export function List<Item>({ stickyHeaderIndicesPro = [], ...props }: ListProps<Item>) {
   const { data, onEndReached, onContentSizeChange, onMomentumScrollEnd, onScrollEndDrag } = props;
   const { height: windowHeight } = useWindowDimensions();
   const stickyHeader = useStickyHeader(props.ListHeaderComponent, stickyHeaderIndicesPro, props.onScroll);
   const [beganEmpty] = useState(data.length === 0);
 
-  // React Native's list does not call `onEndReached` for an end that is reached just after its first rows arrived.
+  // Calls `onEndReached` for short lists: React Native does not when the end is visible right after the first rows have
+  // loaded.
   const askForMore = () => beganEmpty && data.length > 0 && onEndReached?.({ distanceFromEnd: 0 });
   const watchingEnd =
     (listener: ScrollViewProps['onScroll']): ScrollViewProps['onScroll'] =>

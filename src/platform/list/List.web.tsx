@@ -1,5 +1,5 @@
-// React Native's list measures its rows in JavaScript and renders again while it scrolls. The browser already knows the
-// sizes (ResizeObserver), so this list renders only when other rows have to be drawn.
+// React Native's list measures rows in JavaScript and renders during scrolling. Browsers know the sizes already
+// (ResizeObserver), so this list renders only when the set of visible rows changes.
 import { Fragment, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Header } from './Header.web';
@@ -14,7 +14,7 @@ export function List<Item>({
   data,
   renderItem,
   keyExtractor,
-  // Only phones need it; here a new `renderItem` draws the rows again.
+  // `extraData` is needed on phones only; here a new `renderItem` renders the rows again.
   extraData: _,
   numColumns = 1,
   columnWrapperStyle,
@@ -97,9 +97,10 @@ const keysOf = <Item,>(data: readonly Item[], columns: number, keyOf: ListProps<
   );
 
 const styles = StyleSheet.create({
-  // The browser then counts from the lower end, so nothing that happens above the rows in sight can move them.
+  // With `column-reverse` the browser measures from the bottom, so changes above the visible rows cannot move them.
   upwards: { flexDirection: 'column-reverse' },
   columns: { flexDirection: 'row' },
-  // With scroll anchoring on the footer, the list would stay at its end after each new page and load the next at once.
+  // With scroll anchoring on the footer, the list would stay at its end after each new page and load the next one at
+  // once.
   footer: { overflowAnchor: 'none' } as ViewStyle,
 });

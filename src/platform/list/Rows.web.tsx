@@ -6,7 +6,7 @@ interface RowsProps extends RowWindowOptions {
   renderRow: (row: number) => ReactNode;
 }
 
-/** The rows near the viewport, between two spacers for all others. Scrolling renders only this component again. */
+/** Renders the rows near the visible area between two spacers. Only this component renders during scrolling. */
 export function Rows({ renderRow, ...options }: RowsProps) {
   const frame = useRef<HTMLDivElement>(null);
   const { drawn, watcher } = useRowWindow(frame, options);
@@ -41,10 +41,10 @@ const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
 });
 
 const styles = {
-  // Scroll anchoring must hold on to a row, never to a spacer. On an empty screen it has chosen the frame, and it would
-  // stay with that until the next scroll; turned off and on again, it chooses anew.
+  // The browser's scroll anchor has to be a row, never a spacer. While the list is empty the browser picks this frame,
+  // so anchoring is switched off and on to make it pick again.
   frame: { flexShrink: 0 },
   room: { overflowAnchor: 'none' },
-  // No containment: it costs a row that ends between two pixels the line at its lower edge.
+  // Without CSS containment, which would cut off the bottom border of rows that end at a fraction of a pixel.
   row: { display: 'flex', flexDirection: 'column' },
 } satisfies Record<string, CSSProperties>;

@@ -1,11 +1,11 @@
 import { Children, type ComponentType, Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
 
-/** A header, footer or separator, as a list takes them. */
+/** A list's header, footer or separator. */
 export type ListPart = ComponentType | ReactElement | null | undefined;
 
 export const elementOf = (Part: ListPart) => (!Part || isValidElement(Part) ? Part : <Part />);
 
-/** The children of a header that is a fragment, or a function that gives one. */
+/** The children of a header that is a fragment, or a component that returns one. */
 export function partsOf(header: ListPart) {
   const element = typeof header === 'function' ? (header as () => ReactElement)() : header;
   const isFragment = isValidElement<{ children?: ReactNode }>(element) && element.type === Fragment;

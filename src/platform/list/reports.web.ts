@@ -5,7 +5,7 @@ import type { RowView } from './useRowWindow.web';
 
 type EndSettings = Pick<ListProps<unknown>, 'data' | 'onEndReached' | 'onEndReachedThreshold'>;
 
-/** Calls `onEndReached` when the end comes near, and again when it is still near after `data` has changed. */
+/** Calls `onEndReached` near the end of the list, and again when `data` has changed and the end is still near. */
 export function useEndReport({ data, onEndReached, onEndReachedThreshold }: EndSettings) {
   const reportedFor = useRef<typeof data>(undefined);
   return ({ sight, distanceFromEnd }: RowView) => {
@@ -18,7 +18,7 @@ export function useEndReport({ data, onEndReached, onEndReachedThreshold }: EndS
   };
 }
 
-/** Reports the rows that have scrolled into or out of sight. */
+/** Reports rows that have become visible or invisible. */
 export function useSightReport(keys: readonly string[], watches: SightWatch[] = []) {
   const seen = useRef(new Map<SightWatch, string[]>());
   return ({ edges, sight }: RowView) => {

@@ -1,27 +1,27 @@
 import { edgesOf, heightsAfterChange } from './spans';
 
-/** The part of the list that a scroll view shows; in an inverted list, all is counted from below. */
+/** The visible part of a list. In an inverted list all distances are measured from the bottom. */
 export interface Viewport {
-  /** Points from the top of the first row to the top of the window. */
+  /** Distance from the top of the first row to the top of the visible part, in points. */
   top: number;
   height: number;
   distanceFromEnd: number;
 }
 
-/** The rows' frame is a child of the scroll view's content, which is a child of the scrolling element. */
+/** The container of the rows is inside the scroll view's content, which is inside the scrolling element. */
 const scrollerOf = (frame: HTMLElement) => frame.parentElement!.parentElement!;
 
-/** `undefined` while the list's screen is hidden. */
+/** Measures the visible part; `undefined` while the list's screen is hidden. */
 export function viewportOf(frame: HTMLElement, inverted: boolean): Viewport | undefined {
   const { scrollTop, scrollHeight, clientHeight: height } = scrollerOf(frame);
   const { offsetTop, offsetHeight, parentElement: content } = frame;
   const before = inverted ? content!.offsetHeight - offsetTop - offsetHeight : offsetTop;
-  // Browsers count the way up an inverted list in negative numbers.
+  // In inverted lists, browsers report negative scroll positions.
   const scrolled = Math.abs(scrollTop);
   if (height) return { top: scrolled - before, height, distanceFromEnd: scrollHeight - scrolled - height };
 }
 
-/** Measures the rendered rows, and calls a listener when their heights, the scroll position or the viewport change. */
+/** Measures the rendered rows. Calls a listener when row heights, the scroll position or the visible area change. */
 export function createRowWatcher() {
   const keyOf = new WeakMap<Element, string>();
   let keys: readonly string[] = [];
@@ -33,7 +33,7 @@ export function createRowWatcher() {
   const sizes = new ResizeObserver((changes) => {
     for (const { target, contentRect } of changes) {
       const row = rowOf.get(keyOf.get(target)!);
-      // A hidden row has no width.
+      // Hidden rows have no width, and are not measured.
       if (row !== undefined && contentRect.width) heights[row] = contentRect.height;
     }
     edges = undefined;
@@ -41,7 +41,7 @@ export function createRowWatcher() {
   });
 
   return {
-    /** Where each of these rows begins. */
+    /** Returns the position of each of these rows. */
     edgesOf(newest: readonly string[], heightOf?: (row: number) => number) {
       if (newest !== keys) {
         heights = heightsAfterChange(heights, rowOf, newest);
@@ -53,12 +53,12 @@ export function createRowWatcher() {
       return edges;
     },
 
-    /** Fixes the estimates for skipped rows above: with a new estimate the rows in sight would move. */
+    /** Freezes the estimated heights of skipped rows above the visible ones, which new estimates would move. */
     keepGuessesAbove(firstDrawn: number) {
       for (let row = 0; row < firstDrawn; row += 1) heights[row] = edges![row + 1]! - edges![row]!;
     },
 
-    /** The `ref` of a row. */
+    /** Returns the `ref` callback for a row. */
     measure(row: HTMLElement, key: string) {
       keyOf.set(row, key);
       sizes.observe(row);

@@ -1,54 +1,57 @@
 import { covers, edgesOf, isBlank, nextSpan, type Span, spanAt, type Stretch } from './spans';
 
-/** The rendered rows, and the heights of the spacers above and below them. */
+/** The range of rendered rows, and the heights of the spacers before and after it. */
 export interface RowWindow extends Span {
   above: number;
   below: number;
-  /** They come into an empty screen, as after a jump. */
+  /** The rows fill an empty screen, as after a jump, so they cannot wait. */
   fillsBlank: boolean;
 }
 
-/** One look at the list. */
+/** A measurement of the list. */
 export interface Look {
-  /** The top of each row, and the bottom of the last one. */
+  /** The top of each row, followed by the bottom of the last one. */
   edges: readonly number[];
-  /** What the user sees. */
+  /** The visible part of the list. */
   sight: Stretch;
-  /** How far that has moved since the last look; negative on the way up. */
+  /** Distance scrolled since the last measurement; negative when scrolling up. */
   moved: number;
 }
 
 export interface WindowSettings {
-  /** The first row lies lowest. */
+  /** Whether the list is reversed, with its first row at the bottom. */
   inverted: boolean;
-  /** How many screens of rows are drawn on either side of the one in sight. */
+  /** Number of screens of rows to render before and after the visible one. */
   screensAround: number;
 }
 
 /**
- * How much of the guessed room an inverted list keeps for the rows at its far end. If they turned out lower than that, the
- * browser would push back whoever has scrolled so far.
+ * Share of the estimated height that an inverted list reserves for rows not rendered yet. If the rows turned out lower
+ * than the reserved space, the browser would scroll the user back.
  */
 const CERTAIN_SHARE = 1 / 3;
 
-/** Has a spacer for the other rows from the start, so that a list can open scrolled to one of them. */
+/**
+ * The initially rendered rows. The spacers are complete from the start, so that a list can open scrolled to any row.
+ */
 export function firstWindow(rowCount: number, firstRows: number, heightOf?: (row: number) => number): RowWindow {
   const others = Array.from({ length: Math.max(rowCount - firstRows, 0) }, (_, at) => heightOf?.(firstRows + at));
   return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)!, fillsBlank: false };
 }
 
-/** The same rows, wherever they have moved: with others in their place, those in sight would jump. */
+/** Keeps the same rows rendered after the list has changed, since replacing them would make the visible ones jump. */
 export function followRows(drawn: RowWindow, before: readonly string[], keys: readonly string[]): RowWindow {
   const at = keys.indexOf(before[drawn.from]!);
   const shift = at < 0 ? 0 : at - drawn.from;
   return { ...drawn, from: drawn.from + shift, to: drawn.to + shift };
 }
 
-/** The window to render next, and whether that cannot wait because rows in it are due in sight. */
+/** The range to render next, and whether it is urgent because it includes visible rows. */
 export function nextWindow(drawn: Span, { edges, sight, moved }: Look, { inverted, screensAround }: WindowSettings) {
   const { top, bottom } = sight;
   const reach = screensAround * (bottom - top);
-  // While rows are drawn the list moves on, about as far as since the last look.
+  // By the time the rows are rendered, the list will have moved by about the same distance as since the last
+  // measurement.
   const soon = spanAt(edges, { top: top + Math.min(moved, 0), bottom: bottom + Math.max(moved, 0) });
   const wanted = spanAt(edges, { top: top - reach, bottom: bottom + reach });
   const { from, to } = nextSpan(drawn, soon, wanted);

@@ -1,25 +1,25 @@
-/** The rows from `from` up to, and without, `to`. */
+/** A range of rows from `from` up to, but not including, `to`. */
 export interface Span {
   from: number;
   to: number;
 }
 
-/** A stretch of the list, in points from the top of its first row. */
+/** A vertical section of the list, in points from the top of its first row. */
 export interface Stretch {
   top: number;
   bottom: number;
 }
 
 const FIRST_GUESS = 100;
-/** Each step renders this share of the missing rows, and at least one. */
+/** Share of the missing rows that each step renders; at least one row. */
 const CATCH_UP = 1 / 4;
 
-/** By row; `undefined` until one has been drawn. */
+/** Height of each row; `undefined` until the row has been rendered. */
 type Heights = readonly (number | undefined)[];
 
-/** The top of each row, and the bottom of the last one. Rows of unknown height get the average height. */
+/** The top of each row, followed by the bottom of the last one. Rows not measured yet get the average height. */
 export function edgesOf(heights: Heights) {
-  // Plain loops: a chat of thousands of messages comes by here with every row that is measured.
+  // Plain loops for speed: this runs after each measured row, also in chats of thousands of messages.
   let [sum, count] = [0, 0];
   for (const height of heights) {
     if (!height) continue;
@@ -33,11 +33,14 @@ export function edgesOf(heights: Heights) {
   return edges;
 }
 
-/** A new row gets the height of the old row in its place: removing a grid's cell gives all later rows new keys. */
+/**
+ * A new row starts with the height of the row that had its index: removing a cell of a grid changes the keys of all
+ * later rows.
+ */
 export const heightsAfterChange = (heights: Heights, before: ReadonlyMap<string, number>, keys: readonly string[]) =>
   keys.map((key, row) => heights[before.get(key) ?? row] ?? heights[row]);
 
-/** The rows that overlap a stretch; an empty span at the nearer end when there are none. */
+/** The rows that overlap a section; an empty range at the nearer end when there are none. */
 export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span {
   const count = edges.length - 1;
   let from = 0;
@@ -47,7 +50,7 @@ export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span
   return { from, to };
 }
 
-/** The rows of which at least `percent` lies in a stretch. */
+/** The rows of which at least `percent` is inside a section. */
 export function rowsIn(edges: readonly number[], stretch: Stretch, percent: number) {
   const { from, to } = spanAt(edges, stretch);
   return Array.from({ length: to - from }, (_, at) => from + at).filter((row) => {
@@ -60,13 +63,13 @@ export function rowsIn(edges: readonly number[], stretch: Stretch, percent: numb
 export const covers = (outer: Span, inner: Span) =>
   inner.from === inner.to || (outer.from <= inner.from && inner.to <= outer.to);
 
-/** Rows are due in sight, and none of them is drawn. */
+/** Whether rows should be visible but none of them is rendered. */
 export const isBlank = (drawn: Span, inSight: Span) =>
   !covers(drawn, inSight) && (inSight.from >= drawn.to || inSight.to <= drawn.from);
 
 /**
- * The rows to render next: those in sight at once, the ones around them a few at a time to keep each frame short. Rows
- * that are too far away are removed in the same step, which saves a layout.
+ * The range to render next: visible rows at once, the ones around them a few at a time, so that frames stay short. Rows
+ * too far away are removed in the same step, which saves a layout.
  */
 export function nextSpan(drawn: Span, inSight: Span, wanted: Span): Span {
   if (covers(drawn, wanted)) return drawn;

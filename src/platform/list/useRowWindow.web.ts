@@ -10,33 +10,33 @@ import {
 } from './rowWindow';
 import { createRowWatcher, viewportOf } from './rowWatcher.web';
 
-/** What the user sees of a list. */
+/** The visible part of a list and the positions of its rows. */
 export interface RowView extends Pick<Look, 'edges' | 'sight'> {
-  /** Infinite until the last row is drawn. */
+  /** Distance from the visible part to the list's end; infinite until the last row is rendered. */
   distanceFromEnd: number;
 }
 
 export interface RowWindowOptions extends WindowSettings {
   keys: readonly string[];
-  /** The height of a row that has not been drawn yet, where it is known. */
+  /** Height of a row before it is rendered, where it is known. */
   heightOf?: (row: number) => number;
   firstRows: number;
   onView: (view: RowView) => void;
 }
 
-/** Chooses the rows to render in `frame`. Measuring the new ones triggers the next step. */
+/** Chooses which rows to render inside `frame`. Measuring the new rows triggers the next step. */
 export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowWindowOptions) {
   const { keys, inverted, heightOf, firstRows, onView } = options;
   const [watcher] = useState(createRowWatcher);
   const [chosen, choose] = useState(() => ({ keys, rows: firstWindow(keys.length, firstRows, heightOf) }));
   const drawn = chosen.keys === keys ? chosen.rows : followRows(chosen.rows, chosen.keys, keys);
-  /** Differs from `chosen` until React has drawn it. */
+  /** The newest range; ahead of `chosen` until React has rendered it. */
   const newest = useRef(chosen);
   const lastTop = useRef(0);
 
-  /** Nothing while the list's screen is hidden. */
+  /** Measures the list; returns nothing while its screen is hidden. */
   function measure() {
-    // In any case, as the watcher has to know the rows before they are measured.
+    // Called even when the result is not needed, as the watcher has to know the rows before they are measured.
     const edges = watcher.edgesOf(keys, heightOf);
     const viewport = frame.current && viewportOf(frame.current, inverted);
     if (!viewport) return;

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet } from 'react-native';
 import { type ListPart, partsOf } from './parts';
 
-/** Props that make parts of a phone's list header sticky; `undefined` when there are none. */
+/** Props that make parts of a phone's list header sticky; `undefined` without such parts. */
 export function useStickyHeader(header: ListPart, sticky: readonly number[], onScroll: ScrollViewProps['onScroll']) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const parts = sticky.length > 0 && partsOf(header);
@@ -10,7 +10,7 @@ export function useStickyHeader(header: ListPart, sticky: readonly number[], onS
   return {
     ListHeaderComponent: <StickyParts parts={parts} sticky={sticky} scrollY={scrollY} />,
     ListHeaderComponentStyle: styles.inFront,
-    // A sticky part is drawn outside its header. Android would remove it with the header once that is out of sight.
+    // Android would remove the whole header once it is scrolled out, including its sticky part, which is still visible.
     removeClippedSubviews: false,
     onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
       useNativeDriver: true,
@@ -47,7 +47,7 @@ function StickyParts({ parts, sticky, scrollY }: StickyPartsProps) {
 interface StickyPartProps {
   scrollY: Animated.Value;
   top: number;
-  /** Where the next sticky part lies; it pushes this one away. */
+  /** Position of the next sticky part, which pushes this one up. */
   nextTop?: number;
   onTop: (top: number) => void;
   children: ReactNode;

@@ -3,9 +3,12 @@ import { playSound } from './sound';
 let playing: { end: () => void; onStop: () => void } | undefined;
 let isMicrophoneOn = false;
 
-/** The app's one player of short sounds. */
+/** Plays short sounds, one at a time. */
 export const AudioPlayer = {
-  /** Takes the place of the sound that plays. `onStop` hears once when this one has ended, failed or been stopped. */
+  /**
+   * Plays a sound in place of the current one. `onStop` is called once, when the new sound has ended, failed or been
+   * stopped.
+   */
   play(address: string, onStop = () => {}) {
     AudioPlayer.stop();
     if (isMicrophoneOn) return onStop();
@@ -21,7 +24,7 @@ export const AudioPlayer = {
     stopped?.end();
     stopped?.onStop();
   },
-  /** A recording would hold every sound that the app makes, so none plays while the microphone is on. */
+  /** Stops all sounds while the microphone is on, as they would be recorded. */
   setMicrophoneOn(isOn: boolean) {
     isMicrophoneOn = isOn;
     if (isOn) AudioPlayer.stop();

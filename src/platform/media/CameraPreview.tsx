@@ -7,7 +7,7 @@ export interface CameraPreviewProps {
   properties: PushProperties;
 }
 
-/** The plain picture: on phones, beauty and filters are the work of a streaming SDK. */
+/** Shows the camera without effects: on phones, beauty and colour filters need a streaming SDK. */
 export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
   return (
     <CameraView

@@ -4,7 +4,7 @@ import { blurOf, colourCurves } from './cameraLook';
 import { ignoreError } from '../ignoreError';
 import type { PictureSource } from '../views/Picture';
 
-/** Lines of the picture, by quality. */
+/** Height of the camera's picture in pixels, by quality. */
 const HEIGHTS = [480, 720, 1080];
 
 export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
@@ -50,7 +50,7 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
   );
 }
 
-/** Null on a computer whose camera is missing or busy. */
+/** Opens the camera; null when it is missing or busy. */
 function useCamera(isFront: boolean) {
   const [stream, setStream] = useState<MediaStream | null>();
   useEffect(() => {
@@ -67,7 +67,7 @@ function useCamera(isFront: boolean) {
 
 async function openCamera(isFront: boolean) {
   try {
-    // Phones open one camera at a time, so the other one is given back first.
+    // Phones can open only one camera at a time, so the other one is released first.
     await new Promise((resolve) => setTimeout(resolve));
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: isFront ? 'user' : 'environment' } });
   } catch (error) {
@@ -76,7 +76,7 @@ async function openCamera(isFront: boolean) {
   }
 }
 
-/** The pixels of a filter's strip; the former strip stays until the next has loaded. */
+/** Loads the pixels of a colour filter; the former filter stays active until then. */
 function useStrip(picture: PictureSource | null) {
   const uri = (picture as { uri: string } | null)?.uri;
   const [pixels, setPixels] = useState<Uint8ClampedArray>();

@@ -2,11 +2,11 @@ import { CameraView } from 'expo-camera';
 import { StyleSheet } from 'react-native';
 
 export interface CodeScannerProps {
-  /** Called with the text of each code seen, several times for one that stays in view. */
+  /** Called with the text of each QR code; repeatedly while the code stays in view. */
   onRead: (text: string) => void;
 }
 
-/** The back camera's picture, filling its parent, and the QR codes in it. */
+/** Shows the back camera and scans for QR codes; fills its parent view. */
 export function CodeScanner({ onRead }: CodeScannerProps) {
   return (
     <CameraView

@@ -9,20 +9,22 @@ export interface PushViewHandle {
   switchCamera(): void;
   /** Releases the camera. */
   destroyView(): void;
-  /** An empty message is not sent. */
+  /** Sends a message inside the stream; empty ones are dropped. */
   sendMessageEx(message: string): void;
-  /** Each value holds until the owner changes that property. */
+  /** Overrides props; each value is valid until the owner changes that prop. */
   setNativeProps(properties: Partial<PushProperties>): void;
 }
 
 export interface PushViewProps extends Partial<Record<PushEvent, () => void>> {
-  /** The address that the stream goes to. */
+  /** Address to which the stream is sent. */
   source: string;
   properties: PushProperties;
   ref?: Ref<PushViewHandle>;
 }
 
-/** The anchor's camera, filling its parent. A streaming SDK's view would replace this one. */
+/**
+ * Shows and streams the anchor's camera; fills its parent view. A streaming SDK's view would replace this component.
+ */
 export function PushView({ source, properties: given, ref, ...on }: PushViewProps) {
   const [properties, setNativeProps] = useOverrides(given);
   const [isDestroyed, setDestroyed] = useState(false);

@@ -7,7 +7,7 @@ const EVENTS = ['Prepared', 'Begin', 'Pause', 'Progress', 'Loading', 'LoadingEnd
 
 beforeEach(() => jest.useFakeTimers());
 
-/** The phones' form of the video, and all that it has told. */
+/** Renders the phones' video component and records its events. */
 function show(first: Partial<VideoProps>) {
   const told: string[] = [];
   const listeners = Object.fromEntries(EVENTS.map((name) => [`onVodPlay${name}`, () => void told.push(name)]));

@@ -6,27 +6,27 @@ import { toHttps } from '../connections/toHttps';
 
 export interface VideoHandle {
   seek(seconds: number): void;
-  /** Plays on; after the end, from the beginning. */
+  /** Starts or resumes the video; after its end, from the beginning. */
   play(): void;
   pause(): void;
 }
 
-/** What a video tells. All times are seconds. */
+/** Events of a video; times are in seconds. */
 export interface VideoEvents {
-  /** Once for each address. A live stream has the duration 0. */
+  /** Called once for each address. Live streams have the duration 0. */
   onVodPlayPrepared?: (event: { duration: number }) => void;
   onVodPlayBegin?: () => void;
-  /** Phones only: a call, an alarm or unplugged headphones have paused it, and it stays so. */
+  /** Phones only: the system has paused the video, for a call, an alarm or unplugged headphones. It stays paused. */
   onVodPlayPause?: () => void;
   onVodPlayProgress?: (event: { progress: number; buffered: number }) => void;
   onVodPlayLoading?: () => void;
   onVodPlayLoadingEnd?: () => void;
   onVodPlayChangeResolution?: (event: { width: number; height: number }) => void;
-  /** Browsers only: kilobytes a second. */
+  /** Browsers only: download speed in kilobytes per second. */
   onVodPlayNetStatus?: (event: { speed: number }) => void;
-  /** Never while it loops. */
+  /** Called at the end of the video, but not while it loops. */
   onVodPlayEnd?: () => void;
-  /** The message comes from the system and is not meant for users. */
+  /** `message` is the system's technical error text, not meant for users. */
   onVodPlayError?: (event: { message?: string }) => void;
 }
 
@@ -34,32 +34,35 @@ export interface VideoProps extends VideoEvents {
   ref?: Ref<VideoHandle>;
   url: string;
   isHls: boolean;
-  /** Read whenever an address is loaded. */
+  /** Start position in seconds, used whenever an address is loaded. */
   startTime: number;
   paused: boolean;
   rate: number;
   muted: boolean;
   loop: boolean;
   fit: 'cover' | 'contain';
-  /** How many seconds are loaded ahead. A browser heeds it only for playlists that it cannot play by itself. */
+  /** Seconds to load ahead. Browsers use it only for playlists that they cannot play natively. */
   bufferAhead?: number;
-  /** Browsers only: which of a playlist's bitrates plays, from the lowest; -1 follows the line's speed. */
+  /** Browsers only: index of the playlist's bitrate, from the lowest; -1 is automatic. */
   bitrateIndex?: number;
 }
 
-/** Where the systems' own defaults differ, or harm: Android's voices would squeak, a muted video end iPhones' music. */
+/**
+ * Overrides defaults that differ between the systems or cause harm: on Android, faster playback would raise the pitch,
+ * and on iOS a muted video would stop the user's music.
+ */
 const SETTINGS: Partial<VideoPlayer> = {
   timeUpdateEventInterval: 0.25,
   preservesPitch: true,
   audioMixingMode: 'auto',
 };
 
-/** Milliseconds. An iPhone also stops for an instant when it seeks. */
+/** A pause of this many ms is reported. Shorter ones are ignored, since iPhones also pause briefly when seeking. */
 const LASTING_PAUSE = 1000;
 
 const configure = (player: VideoPlayer, settings: Partial<VideoPlayer>) => void Object.assign(player, settings);
 
-/** A moving picture without controls that fills its parent, and frees its decoder when it goes. */
+/** A video without controls that fills its parent view, and releases its decoder when unmounted. */
 export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
   const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto' }, (created) =>
     configure(created, SETTINGS),
@@ -73,7 +76,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
     isWanted.current = true;
     if (ended.current === player) player.replay();
     ended.current = null;
-    // On iPhones this also starts the player, so a paused one is told later.
+    // On iPhones, setting the speed also starts the player, so it is set later while the video is paused.
     configure(player, { playbackRate: rate });
     player.play();
   }
@@ -103,7 +106,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
     } else if (status === 'readyToPlay') {
       prepared.current = player;
       if (startTime) seek(startTime);
-      // Android gives a negative duration where it knows none.
+      // Android reports a negative duration when it is unknown.
       on.onVodPlayPrepared?.({ duration: player.isLive ? 0 : Math.max(player.duration, 0) });
     }
   }
@@ -121,7 +124,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
   useImperativeHandle(ref, () => ({ seek, play, pause }));
 
   useEventListener(player, 'statusChange', ({ status, oldStatus, error }) => follow(status, oldStatus, error?.message));
-  // A file of the phone's own can be ready before anybody listens.
+  // A local file may be ready before the listeners are registered, so its status is checked once.
   const catchUp = useEffectEvent(() => follow(player.status));
   useEffect(() => catchUp(), [player]);
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {
@@ -146,7 +149,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
       contentFit={fit}
       nativeControls={false}
       allowsVideoFrameAnalysis={false}
-      // Android's other kind of surface neither clips nor moves with a list.
+      // Android's default surface is neither clipped by its parent nor moved with a scrolling list.
       surfaceType="textureView"
       style={StyleSheet.absoluteFill}
     />

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { bufferedEnd, chooseBitrate, limitBuffer, load, play } from './browserVideo';
 import type { VideoProps } from './Video';
 
-/** Browsers wait for an instant at every seek and every round of a loop, which is not worth a spinner. */
+/** Minimum waiting time in ms before a spinner: browsers also wait briefly at each seek and at each loop. */
 const NOTICEABLE_WAIT = 250;
 
 export function Video({
@@ -25,7 +25,7 @@ export function Video({
   const isWaiting = useRef(false);
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
-  // Reported at once, not after a render: a late report would leave the spinner on after the wait has ended.
+  // Reported directly instead of after a render, which could leave the spinner visible after the wait has ended.
   function forgetWaiting() {
     clearTimeout(waiting.current);
     waiting.current = undefined;
@@ -36,7 +36,8 @@ export function Video({
     isWaiting.current = false;
   }
 
-  // Paused on its way to the start time, Chrome may end that seek at 0. One more try: a stream may not be seekable.
+  // When paused while seeking to the start time, Chrome may end at 0. So the seek is repeated, but only once, as some
+  // streams cannot seek.
   const hasSoughtAgain = useRef(false);
   function keepStartTime(video: HTMLVideoElement) {
     if (!startTime || video.currentTime > 0 || video.played.length || hasSoughtAgain.current) return;

@@ -1,13 +1,13 @@
 import { getFileName, readBlob } from '../files/files.web';
 
-/** The browser has no album; the file goes to its downloads, where its name stands for it. */
+/** Browsers have no album, so the file is downloaded; its name is used as its id. */
 export async function saveToAlbum(address: string) {
   const link = document.createElement('a');
-  // In memory, since the file may be gone before the browser reads it.
+  // Copied into memory, since the file may be deleted before the browser has read it.
   link.href = URL.createObjectURL(new Blob([await (await readBlob(address)).arrayBuffer()]));
   link.download = decodeURIComponent(getFileName(address));
   link.click();
-  // The browser reads the address after the click.
+  // Released later, as the browser reads the address only after the click.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
   return link.download;
 }

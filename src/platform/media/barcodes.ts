@@ -2,7 +2,7 @@ import { Camera } from 'expo-camera';
 import { File, Paths } from 'expo-file-system';
 
 export const LocalBarcodeRecognizer = {
-  /** Reads the code in a picture given as Base64 text; fails when there is none. */
+  /** Reads the QR code in a Base64 picture; rejects when there is none. */
   async decode(base64: string, { codeTypes }: { codeTypes: ('ean13' | 'qr')[] }) {
     const picture = new File(Paths.cache, 'barcode.jpg');
     picture.write(base64, { encoding: 'base64' });

@@ -1,11 +1,11 @@
 interface Choice {
   accept?: string;
   isMultiple?: boolean;
-  /** Phones open the camera then. */
+  /** Opens the camera instead of the photo library; phones only. */
   fromCamera?: boolean;
 }
 
-/** Opens the browser's file dialog; no files when it was cancelled. */
+/** Opens the browser's file dialog; resolves with no files when it is cancelled. */
 export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Choice) =>
   new Promise<File[]>((resolve) => {
     const input = document.createElement('input');
@@ -18,7 +18,7 @@ export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Cho
     input.click();
   });
 
-/** What a photo is called once it has become a JPEG. */
+/** The name of a photo after its conversion to JPEG. */
 export const toJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
 
 export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
@@ -26,7 +26,7 @@ export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
     canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('picture too large'))), 'image/jpeg', quality);
   });
 
-/** The photo itself when it fits, else a smaller JPEG. */
+/** Returns the photo itself if it is small enough, otherwise a smaller JPEG. */
 export async function shrinkPhoto(photo: Blob, maxWidth = Infinity, maxHeight = Infinity, quality?: number) {
   const picture = await createImageBitmap(photo).catch(() => {
     throw new Error('無法讀取這張圖片');

@@ -1,6 +1,6 @@
 import type Stream from 'hls.js';
 
-/** A page cannot change the device's brightness or volume, so these settings apply to its videos. */
+/** Web pages cannot change the device's brightness or volume, so these settings affect only the page's videos. */
 export const videoSettings = { brightness: 1, volume: 1 };
 
 export function applySettings(video: HTMLVideoElement) {
@@ -11,15 +11,15 @@ export function applySettings(video: HTMLVideoElement) {
 interface Loading {
   url: string;
   isHls: boolean;
-  /** A browser's own HLS lets nobody do so, and the library takes its place. */
+  /** The caller selects the bitrate. Native HLS in browsers does not allow that, so the HLS library is used. */
   choosesBitrate: boolean;
-  /** The library has read the playlist. */
+  /** Called when the HLS library has parsed the playlist. */
   onStream(stream: Stream): void;
   onSpeed(speed: number): void;
   onError(message?: string): void;
 }
 
-/** Gives the element its address. Returns the call that frees its buffers and its decoder. */
+/** Loads an address into the video element. Returns a function that frees its buffers and decoder. */
 export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onStream, onSpeed, onError }: Loading) {
   let hls: { destroy(): void } | undefined;
   let isWanted = true;
@@ -59,12 +59,12 @@ export function limitBuffer(stream: Stream, seconds: number) {
   stream.config.maxMaxBufferLength = seconds;
 }
 
-/** A browser refuses sound until the page has been touched; until then the picture moves in silence. */
+/** Browsers block sound until the user has touched the page; until then the video plays muted. */
 export function play(video: HTMLVideoElement, onSoundRefused: () => void) {
   video.play().catch(({ name }: Error) => name === 'NotAllowedError' && onSoundRefused());
 }
 
-/** Up to where the element could play on without loading. */
+/** The position in seconds up to which the video can play without loading. */
 export function bufferedEnd({ buffered, currentTime }: HTMLVideoElement) {
   for (let at = 0; at < buffered.length; at += 1) {
     if (buffered.start(at) <= currentTime && currentTime <= buffered.end(at)) return buffered.end(at);

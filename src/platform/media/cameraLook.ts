@@ -1,21 +1,24 @@
 import type { PushProperties } from './pusher';
 
-/** Points of blur for each level, by smoothing style. */
+/** Blur radius per level of smoothing, by smoothing style. */
 const SMOOTHING = [0.16, 0.1, 0.22];
 
-/** How far a level lifts the middle tones. */
+/** Brightness added to the mid-tones per level of whitening. */
 const WHITENING = 0.03;
-/** The same for red, green and blue. */
+/** Change of red, green and blue in the mid-tones per level of rosiness. */
 const BLUSH = [0.02, -0.004, -0.004];
 
-/** Steps of a curve without a filter. */
+/** Number of steps in a colour curve without a filter. */
 const STEPS = 16;
 const BYTES_OF_PIXEL = 4;
 
 export const blurOf = ({ setBeautyStyle, setBeautyLevel }: PushProperties) =>
   (SMOOTHING[setBeautyStyle] ?? 0) * setBeautyLevel;
 
-/** For red, green and blue: what even steps from 0 to 1 become. `strip` holds the filter's pixels. */
+/**
+ * Colour curves of the three channels: the results for evenly spaced inputs from 0 to 1. `strip` holds the filter's
+ * pixels.
+ */
 export function colourCurves(
   { setSpecialRatio, setWhitenessLevel, setRuddyLevel }: PushProperties,
   strip?: ArrayLike<number>,

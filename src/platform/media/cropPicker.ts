@@ -18,7 +18,10 @@ const settings = {
 const open = (fromCamera: boolean, options: Options) =>
   fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options);
 
-/** One photo, cut by the user to the asked proportions; its address. Fails when the user gives up. */
+/**
+ * Lets the user pick a photo and crop it to the given proportions; resolves with its address. Rejects when the user
+ * cancels.
+ */
 export async function pickCroppedPhoto({ fromCamera, width, height }: CropOptions) {
   const photo = await open(fromCamera, {
     ...settings,
@@ -27,7 +30,7 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
     height,
     cropperToolbarColor: '#000000',
     cropperToolbarWidgetColor: '#ffffff',
-    // Light icons on the black bar.
+    // Uses light status bar icons, as the bar is black.
     cropperStatusBarLight: false,
     cropperChooseText: '選擇',
     cropperCancelText: '取消',
@@ -35,7 +38,7 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
   return (photo as Image).path;
 }
 
-/** Up to so many photos, uncut. */
+/** Lets the user pick up to `maxFiles` photos without cropping. */
 export async function pickPhotos(fromCamera: boolean, maxFiles: number) {
   const photos = await open(fromCamera, { ...settings, multiple: true, maxFiles });
   return [photos as Image | Image[]].flat().map((photo) => photo.path);

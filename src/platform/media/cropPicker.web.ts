@@ -38,10 +38,10 @@ interface Box {
   height: number;
 }
 
-/** How much larger a picture has to be to just fill the frame. */
+/** The zoom at which a picture just covers the frame. */
 const coverScale = (picture: Box, frame: Box) => Math.max(frame.width / picture.width, frame.height / picture.height);
 
-/** Refuses a move or a zoom that would leave a part of the frame empty. */
+/** Limits moving and zooming, so that the picture always covers the frame. */
 function keepCovered(image: CropperImage, selection: CropperSelection, event: TransformEvent) {
   const [scaleBefore, , , , xBefore, yBefore] = image.$getTransform() as Matrix;
   const [scale, , , , x, y] = event.detail.matrix;
@@ -58,7 +58,7 @@ function keepCovered(image: CropperImage, selection: CropperSelection, event: Tr
   if (!isCovered) event.preventDefault();
 }
 
-/** The user moves and zooms the photo under a frame of the asked proportions. */
+/** The crop dialog: the user moves and zooms the photo below a frame of the given proportions. */
 async function crop(photo: Blob, width: number, height: number) {
   const { CropperCanvas, CropperGrid, CropperHandle, CropperImage, CropperSelection, CropperShade } =
     await import('cropperjs');

@@ -3,7 +3,7 @@ import { disk } from '../../../phones/fileSystem';
 import { pickDocuments, pickMedia } from './mediaPicker';
 
 const mockPick = jest.fn();
-/** With a copy Android's picker would hold up the app until the whole file is there. */
+/** Copying would block the app on Android until the whole file has been copied. */
 const mockOpenPicker = jest.fn(async ({ copyToCacheDirectory = true }) => {
   if (copyToCacheDirectory) throw new Error('the app is not responding');
   return { assets: [{ uri: 'content://drive/7', name: '報告.pdf', size: 6, mimeType: 'application/pdf' }] };

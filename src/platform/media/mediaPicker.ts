@@ -15,19 +15,19 @@ import { requestPermission } from '../device/permissions';
 
 export interface MediaOptions {
   mediaType: 'photo' | 'video';
-  /** Takes a new photo or video instead of opening the library. */
+  /** Opens the camera instead of the media library. */
   isLaunchCamera?: boolean;
-  /** 0 for any number; one by default. */
+  /** Maximum number of files; 0 for any number. Defaults to one. */
   selectionLimit?: number;
-  /** From 0 to 1. */
+  /** JPEG quality from 0 to 1. */
   quality?: number;
   videoQuality?: 'low' | 'medium' | 'high';
-  /** Larger photos come back shrunk to fit. */
+  /** Maximum size in pixels; larger photos are scaled down. */
   maxWidth?: number;
   maxHeight?: number;
-  /** Adds a small picture of each item, so many pixels wide. */
+  /** Adds a thumbnail of this width in pixels to each item. */
   screenshotWidth?: number;
-  /** Adds the picture's Base64 text. */
+  /** Adds the picture as Base64. */
   includeBase64?: boolean;
 }
 
@@ -35,29 +35,29 @@ export interface PickedMedia {
   uri: string;
   fileName: string;
   fileSize: number;
-  /** The MIME type. */
+  /** MIME type of the file. */
   type: string;
   width: number;
   height: number;
-  /** Of a video, in milliseconds. */
+  /** Length of a video in milliseconds. */
   duration?: number;
   base64?: string;
-  /** The small picture of a photo. */
+  /** Address of a photo's thumbnail. */
   thumb?: string;
-  /** The small picture of a video. */
+  /** Address of a video's thumbnail. */
   screenshotPath?: string;
   screenshotWidth?: number;
   screenshotHeight?: number;
 }
 
 export interface DocumentOptions {
-  /** MIME types; any file by default. */
+  /** Accepted MIME types; defaults to all. */
   type?: string | string[];
-  /** Android lends other apps' files for a moment only; a copy stays. */
+  /** Copies the files to the app's cache, since Android grants access to other apps' files only for a short time. */
   copyTo?: 'cachesDirectory';
-  /** Called before the copying, which takes its time with large files. */
+  /** Called before files are copied, which may take long. */
   onCopy?: () => void;
-  /** Several files by default. */
+  /** Whether several files can be picked; defaults to true. */
   multiple?: boolean;
 }
 
@@ -74,7 +74,10 @@ const videoQualities = {
   high: UIImagePickerControllerQualityType.High,
 };
 
-/** The format of iPhones' photos, and of some Android phones': browsers and the chats do not take it. */
+/**
+ * Whether a photo is in HEIF format, as those of iPhones and some Android phones. Browsers and the chat service do not
+ * accept it.
+ */
 const isHeif = ({ mimeType = '' }: ImagePickerAsset) => /hei[cf]/i.test(mimeType);
 
 async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight = Infinity, quality }: MediaOptions) {
@@ -88,11 +91,11 @@ async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight 
   return { ...asset, ...small, fileName, fileSize: await measureFile(small.uri), mimeType: 'image/jpeg' };
 }
 
-/** The first picture of a video, as a file. */
+/** Saves the first frame of a video as a picture file. */
 export async function makeVideoThumbnail(address: string) {
   const player = createVideoPlayer(address);
   try {
-    // Until then an iPhone gives no pictures.
+    // iPhones create no thumbnails before the video is ready.
     await new Promise<void>((resolve, reject) => {
       player.addListener('sourceLoad', () => resolve());
       player.addListener('statusChange', ({ error }) => error && reject(new Error(error.message)));
@@ -115,10 +118,10 @@ async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?
   return isPhoto ? { thumb: path } : { screenshotPath: path, screenshotWidth: width, screenshotHeight: height };
 }
 
-/** The picked items in the picker's order; none when the user gave up. Fails with the picker's own message. */
+/** The picked items in the picker's order; empty when the user cancels. Rejects with the picker's own message. */
 export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   const isPhoto = options.mediaType === 'photo';
-  // The library opens the camera only with the permission already granted.
+  // The library opens the camera only if the permission was granted beforehand.
   if (options.isLaunchCamera) await requestPermission('camera');
   const settings: ImagePickerOptions = {
     mediaTypes: isPhoto ? 'images' : 'videos',
@@ -152,14 +155,14 @@ async function copyToCache({ uri, name }: DocumentPickerAsset) {
   return copy;
 }
 
-/** None when the user gave up. */
+/** Lets the user pick documents; resolves with none when the user cancels. */
 export async function pickDocuments({
   type,
   copyTo,
   onCopy,
   multiple = true,
 }: DocumentOptions): Promise<PickedDocument[]> {
-  // Android's picker would hold up the whole app while it copies; an iPhone's gives copies anyway.
+  // The picker's own copying would block the whole app on Android; on iPhones it always provides copies.
   const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false, multiple });
   const needsCopies = copyTo && assets && Platform.OS === 'android';
   if (needsCopies) onCopy?.();

@@ -12,7 +12,7 @@ const readBase64 = async (blob: Blob) => {
   return String(reader.result).split(',')[1];
 };
 
-/** A video with its first picture. */
+/** Returns a video with its first frame as thumbnail. */
 const loadVideo = (uri: string) =>
   new Promise<HTMLVideoElement>((resolve, reject) => {
     const video = document.createElement('video');
@@ -82,7 +82,7 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
     fromCamera: isLaunchCamera,
   });
   const chosen = selectionLimit ? files.slice(0, selectionLimit) : files;
-  // The dialog lets people choose other files than it asks for.
+  // Browsers let users pick files of types other than those requested.
   const isVideo = (file: File) => mediaType === 'video' || file.type.startsWith('video/');
   return Promise.all(chosen.map((file) => (isVideo(file) ? toVideo(file, options) : toPhoto(file, options))));
 }

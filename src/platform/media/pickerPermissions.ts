@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import type { Permission } from '../device/permissions';
 
-/** What Android wants to have allowed before a picker opens; iOS asks by itself. */
+/** Permissions that Android requires before a picker opens; iOS asks by itself. */
 export const pickerPermissions: Permission[] =
   Platform.OS === 'ios' ? [] : ['writeExternalStorage', 'readExternalStorage', 'camera'];

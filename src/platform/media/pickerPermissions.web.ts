@@ -1,4 +1,4 @@
 import type { Permission } from '../device/permissions';
 
-/** The browser's file dialog needs none. */
+/** The browser's file dialog needs no permissions. */
 export const pickerPermissions: Permission[] = [];

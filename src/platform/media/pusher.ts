@@ -1,19 +1,19 @@
 import type { PictureSource } from '../views/Picture';
 
-/** What the push view can be told about picture and sound. Levels go from 0 to 9. */
+/** Settings of a stream's picture and sound. Levels range from 0 to 9. */
 export interface PushProperties {
-  /** A strip that shows what becomes of each grey, from black to white. */
+  /** A colour filter: a strip of pixels with the result for each shade of grey, from black to white. */
   setFilter: PictureSource | null;
-  /** The filter's strength, from 0 to 1. */
+  /** Intensity of the colour filter, from 0 to 1. */
   setSpecialRatio: number;
   setWhitenessLevel: number;
   setRuddyLevel: number;
-  /** How the skin is smoothed: 0 smooth, 1 natural, 2 retouched. */
+  /** Style of skin smoothing: 0 smooth, 1 natural, 2 retouched. */
   setBeautyStyle: number;
   setBeautyLevel: number;
   setMirror: boolean;
   turnOnFlashLight: boolean;
-  /** 0 standard, 1 high, 2 very high. */
+  /** Video quality: 0 standard, 1 high, 2 very high. */
   setVideoQuality: number;
   setReverb: number;
   setVoiceChangerType: number;
@@ -24,7 +24,7 @@ export interface PushProperties {
   setZoom?: number;
   setMute?: boolean;
   setMicVolume?: number;
-  /** The address of the background music. */
+  /** Address of the background music. */
   sourceBGM?: string;
   playBGM?: boolean;
   pauseBGM?: boolean;
@@ -32,7 +32,7 @@ export interface PushProperties {
   setBgmPitch?: number;
 }
 
-/** Only the first two are sent here; the others report on the stream and its music, which needs a streaming SDK. */
+/** Events of a stream. This build only sends the first two; the others need a streaming SDK. */
 export type PushEvent =
   | 'onTXViewPushInit'
   | 'onTXViewPushBegin'
@@ -46,10 +46,10 @@ export type PushEvent =
 
 type PushCommand = 'startPusher' | 'stopPusher' | 'switchCamera' | 'destroyView' | 'sendMessageEx';
 
-/** This build has no streaming SDK: the commands to the push view end here, where tests read them. */
+/** Records the commands for the missing streaming SDK, so that tests can check them. */
 export const pushRecord = {
   commands: [] as PushCommand[],
-  /** What `sendMessageEx` was to put into the stream. */
+  /** Messages passed to `sendMessageEx`. */
   messages: [] as string[],
   handlers: {} as Partial<Record<PushEvent, () => void>>,
   properties: {} as Partial<PushProperties & { source: string }>,

@@ -2,9 +2,11 @@ import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { toHttps } from '../connections/toHttps';
 import { ignoreError } from '../ignoreError';
 
-/** Plays a sound and gives the call that ends it. `onEnd` hears when it has ended by itself or cannot be played. */
+/**
+ * Plays a sound and returns a function that stops it. `onEnd` is called when the sound has ended or cannot be played.
+ */
 export function playSound(address: string, onEnd: () => void) {
-  // An iPhone's audio session would end with the sound, and silence the video or the recording that runs by then.
+  // Keeps the audio session of iPhones active, as ending it would mute a video or recording in progress.
   const player = createAudioPlayer({ uri: toHttps(address) }, { keepAudioSessionActive: true });
   player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
     if (didJustFinish || error) onEnd();
@@ -12,7 +14,7 @@ export function playSound(address: string, onEnd: () => void) {
 
   let isWanted = true;
   async function start() {
-    // Other packages set the mode too, so each sound sets it anew.
+    // Set before every sound, since other packages change the audio mode, too.
     await setAudioModeAsync({ playsInSilentMode: true }).catch(ignoreError);
     if (isWanted) player.play();
   }
@@ -22,7 +24,8 @@ export function playSound(address: string, onEnd: () => void) {
   });
   return () => {
     isWanted = false;
-    // The first gives back Android's audio focus, the second empties the package's list, the third frees the decoder.
+    // Pausing releases Android's audio focus, removing deletes the player from the package's list, and releasing frees
+    // its decoder.
     player.pause();
     player.remove();
     player.release();

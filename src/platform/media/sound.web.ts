@@ -4,7 +4,7 @@ import { ignoreError } from '../ignoreError';
 export function playSound(address: string, onEnd: () => void) {
   const audio = new Audio();
   audio.onended = onEnd;
-  // The page cannot open its private files by their address.
+  // Browsers cannot play a private file by its path, so it gets a "blob:" address.
   const open = async () => (address.startsWith('file:') ? URL.createObjectURL(await readBlob(address)) : address);
   let isWanted = true;
   open()

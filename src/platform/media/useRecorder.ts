@@ -16,7 +16,7 @@ const options: RecordingOptions = {
     linearPCMIsBigEndian: false,
     linearPCMIsFloat: false,
   },
-  // iPhones cannot play the WebM that Chrome and Firefox record by default.
+  // Chrome and Firefox record WebM by default, which iPhones cannot play.
   web: { mimeType: 'audio/mp4' },
 };
 
@@ -25,11 +25,11 @@ async function setMicrophoneOn(isOn: boolean) {
   await setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: true });
 }
 
-/** The microphone. Each recording is a file of its own. */
+/** Records with the microphone, each time into a new file. */
 export function useRecorder() {
   const recorder = useAudioRecorder(options);
 
-  /** Gives the address of the recording and its length in seconds. */
+  /** Stops recording; resolves with the file's address and its length in seconds. */
   async function stop() {
     try {
       const { durationMillis } = recorder.getStatus();
@@ -43,11 +43,12 @@ export function useRecorder() {
   async function start() {
     try {
       await setMicrophoneOn(true);
-      // Without its options an iPhone would write over the last recording.
+      // Options are passed each time, since without them iPhones would overwrite the last recording.
       await recorder.prepareToRecordAsync(options);
       recorder.record();
     } catch (error) {
-      // Left prepared, Android refuses the next start, and an iPhone starts by itself at the next return to the app.
+      // A recorder that stays prepared makes the next start fail on Android, and on iPhones starts by itself when the
+      // app returns.
       await stop().catch(ignoreError);
       throw error;
     }

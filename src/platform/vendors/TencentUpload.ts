@@ -1,19 +1,19 @@
-/** In ms. */
+/** Milliseconds without progress after which an upload counts as failed. */
 const LONGEST_SILENCE = 30_000;
 
 interface Upload {
   url: string;
-  /** The file on this device. */
+  /** Path of the file on this device. */
   resources: string;
   fileKey?: string;
-  /** Where the file is found afterwards. */
+  /** Public address of the uploaded file. */
   downloadUrl: string;
   onProgress(progress: { percent: number }): void;
 }
 
 type Done = (error: object | null, result: { statusCode: number; data: object }) => void;
 
-/** Brings files to Tencent's storage. Its own plugin does so with `fetch`, which takes no files of the device here. */
+/** Uploads files to Tencent's storage. Tencent's own plugin uses `fetch`, which cannot upload local files here. */
 export class TencentUpload {
   uploadFile({ url, resources, fileKey = '', downloadUrl, onProgress }: Upload, done: Done) {
     const form = new FormData();

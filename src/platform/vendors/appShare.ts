@@ -1,13 +1,13 @@
 import { openAddress } from '../connections/links';
 import type { AppShare } from './standIns';
 
-/** Hands a link to one other app, in the form that the app takes from outside. */
+/** Opens another app to share a link, in the address format that this app accepts. */
 export function shareToApp({ app, message, url, whatsAppNumber = '' }: AppShare) {
   const query =
     app === 'whatsapp'
       ? new URLSearchParams({ phone: whatsAppNumber, text: `${message} ${url}` })
       : new URLSearchParams({ u: url, quote: message });
   const address = app === 'whatsapp' ? 'whatsapp://send' : 'https://www.facebook.com/sharer/sharer.php';
-  // iPhones' apps take a plus sign for itself, not for a space.
+  // On iPhones, apps read a plus sign literally instead of as a space.
   return openAddress(`${address}?${String(query).replaceAll('+', '%20')}`);
 }

@@ -6,7 +6,7 @@ import {
 } from 'expo-apple-authentication';
 import type { AppleAccount } from './standIns';
 
-/** Fails when the person gives up. */
+/** Rejects when the user cancels. */
 export async function signInWithApple(): Promise<AppleAccount> {
   const { user, identityToken } = await signInAsync({
     requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],

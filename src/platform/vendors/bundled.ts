@@ -1,4 +1,4 @@
-/** The outside services whose SDK this build has. `docs/vendors.md` tells how to add the missing ones. */
+/** Vendors whose SDK is part of this build; `docs/vendors.md` explains how to add the others. */
 export const bundled: Record<'wechat' | 'alipay' | 'casting' | 'broadcasting' | 'outsideShop', boolean> = {
   wechat: false,
   alipay: false,

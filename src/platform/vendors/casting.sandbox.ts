@@ -6,7 +6,7 @@ const listeners = new Set<BrowseListener>();
 let found: Receiver[] = [];
 let playing: Receiver | undefined;
 
-/** Like the SDK, it tells of no failure: a receiver out of reach is one that does not answer. */
+/** Never rejects: like the SDK, it reports no failures, and an unreachable receiver simply does not respond. */
 const ask = (command: string, body?: object) =>
   fetch(`${sandboxAddress}/outside/casting/${command}`, body && { method: 'POST', body: JSON.stringify(body) })
     .then((response) => response.json() as Promise<{ list?: Receiver[] } | null>)
@@ -18,7 +18,7 @@ export const Lebo = {
     listeners.forEach((listener) => listener({ list: found }));
   },
 
-  /** `index` is the receiver's place in the last list, `start` in seconds. */
+  /** `index` is the receiver's position in the last reported list, `start` is in seconds. */
   startPlayMedia(index: number, address: string | undefined, type: 'VIDEO', start: number, options: object) {
     playing = found[index];
     if (playing) ask('play', { ...options, name: playing.name, address, type, start });

@@ -2,12 +2,12 @@ export interface Receiver {
   name: string;
 }
 
-/** `list` is all that is known now; empty when nothing was found. */
+/** `list` contains all receivers found so far, and is empty when there are none. */
 export type BrowseListener = (event: { list?: Receiver[] }) => void;
 
 interface Casting {
   startBrowse(): void;
-  /** `index` is the receiver's place in the last list, `start` in seconds. */
+  /** `index` is the receiver's position in the last reported list, `start` is in seconds. */
   startPlayMedia(index: number, address: string | undefined, type: 'VIDEO', start: number, options: object): void;
   stopPlay(): void;
 }

@@ -20,10 +20,10 @@ const NOT_SIGNED_IN = 6014;
 const INVALID_PARAMETERS = 6017;
 const SIGNATURE_EXPIRED = 70001;
 
-/** How long a call waits for a line that is down, and a message until it counts as failed. */
+/** Milliseconds that a call waits for a lost connection, and after which a message counts as failed. */
 const PATIENCE = { call: 5000, message: 30_000 };
 
-/** A message that has not been sent yet; `upload` gives what the service gets in place of the device's own files. */
+/** A message that is not sent yet; `upload` returns it with the addresses of its uploaded files. */
 interface Draft {
   message: ImMessage;
   upload(onProgress: (share: number) => void): Promise<Partial<ImMessage>>;
@@ -34,10 +34,10 @@ let ownID = '';
 let status: number = ChatLoginStatus.loggedOut;
 let line: ReturnType<typeof openLine> | undefined;
 let endLogin = (_result: ChatResult) => {};
-/** What waits for the line to come back. */
+/** Callbacks of calls that wait until the connection is back. */
 const waiting = new Set<() => void>();
 
-/** Completes when the line is up, when there is no more time, or when the login has ended. */
+/** Resolves when the connection is back, when the time is up, or when the login has ended. */
 const waitForLine = () =>
   new Promise<void>((resolve) => {
     const goOn = () => {
@@ -51,7 +51,7 @@ const waitForLine = () =>
 
 const stopWaiting = () => waiting.forEach((goOn) => goOn());
 
-/** `reader` validates data that other users have sent. */
+/** Calls the service; `reader` validates data that other users have sent. */
 const ask = <Name extends keyof ServiceCalls>(name: Name, reader?: (value: unknown) => unknown) =>
   (async (...args: Parameters<ServiceCalls[Name]>) => {
     if (status !== ChatLoginStatus.loggedIn) await waitForLine();
@@ -115,7 +115,7 @@ function login(userID: string, userSig: string) {
   });
 }
 
-/** A message of the user's own that has not been sent yet. */
+/** Creates a message of the user that is not sent yet. */
 function draftMessage(sender: string, content: Pick<ImMessage, 'elemType'> & Partial<ImMessage>): ImMessage {
   const msgID = [sender, Date.now(), Math.random().toString(36).slice(2, 8)].join('-');
   return {
@@ -139,7 +139,7 @@ function createMessage(
   return { code: 0, data: { id: message.msgID, messageInfo: message } satisfies CreatedMessage };
 }
 
-/** Under the same id a message may be delivered again after a lost line: the service takes it once. */
+/** Sends a message, again after a lost connection. The service accepts each message id only once. */
 async function deliver({ message, upload }: Draft, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>> {
   const end = Date.now() + PATIENCE.message;
   const report = (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99));
@@ -151,7 +151,7 @@ async function deliver({ message, upload }: Draft, target: Required<ChatTarget>)
   }
 }
 
-/** The service knows no files of this device, whose own pictures and sounds stay at hand. */
+/** Adds the paths of the user's own files to a sent message, as the service does not know them. */
 const withOwnFiles = (sent: ImMessage, { imageElem, soundElem, videoElem }: ImMessage): ImMessage => ({
   ...sent,
   ...(sent.imageElem && { imageElem: { ...imageElem, ...sent.imageElem } }),
@@ -159,7 +159,7 @@ const withOwnFiles = (sent: ImMessage, { imageElem, soundElem, videoElem }: ImMe
   ...(sent.videoElem && { videoElem: { ...videoElem, ...sent.videoElem } }),
 });
 
-/** The chats over the sandbox's socket. Once signed in, it stays so through lost lines. */
+/** The chat service simulated by the sandbox, over a WebSocket. A login stays valid through lost connections. */
 export const chat: ChatKit = {
   async initSDK(_appID, listener) {
     listenToLogin(listener);
@@ -170,7 +170,7 @@ export const chat: ChatKit = {
     return { code: 0 };
   },
   login,
-  /** Waits for no answer: over a dead line none would come. */
+  /** Does not wait for an answer, which would never come over a broken connection. */
   async logout() {
     line?.call('logout');
     leave();

@@ -15,13 +15,13 @@ jest.mock('../files/files', () => ({ openFile: async () => ({ size: 5000 }) }));
 jest.useFakeTimers();
 
 for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
-// Without its ending this would be the sandbox's.
+// The extension `.ts` is needed, or Jest would load the sandbox's version.
 const { chat } = jest.requireActual<{ chat: ChatKit }>('./chat.ts');
 
 const NEW_GROUP = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
 const MOST_PATIENT = 60_000;
 
-/** Lets the time pass that an answer takes. */
+/** Advances the fake timers by the time that an answer takes. */
 async function soon<Result>(answer: Promise<Result>) {
   let result: { value: Result } | undefined;
   answer.then((value) => (result = { value }));
@@ -68,7 +68,7 @@ test.each(['peer-1', 'group-1'])('the history of %s goes on before any message t
   }
   for (let at = 1; at <= 100; at += 1) {
     service.say('peer-1', isGroup ? chatID : 'me-1', String(at));
-    // Several messages in one second.
+    // Four messages in each second, so that some have the same time.
     if (at % 4 === 0) await jest.advanceTimersByTimeAsync(1000);
   }
   const { msgID } = heard[40]!;

@@ -8,11 +8,11 @@ import { toConversation, toMember, toTencentID } from './tencentRecords';
 
 const readConversation = (conversation: Conversation) => toConversation(conversation, getUserID());
 
-/** The SDK lists its own notices as a conversation too. */
+/** Drops the SDK's own system notices, which it lists as a conversation, too. */
 const readConversations = (list: Conversation[]) =>
   list.filter(({ conversationID }) => /^(C2C|GROUP)/.test(conversationID)).map(readConversation);
 
-/** What has happened to a group, which comes among its messages. */
+/** Reports changes of a group, which the SDK sends as messages in that group. */
 function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
   if (!groupID || !groupTipsElem) return;
   const { type, opMember, memberList } = groupTipsElem;
@@ -20,7 +20,7 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
   if (type === GroupTipsType.kicked) emit('onMemberKicked', groupID, opMember, memberList);
 }
 
-/** Notices to one person about a group that is no longer theirs. */
+/** Types of notices that the user is no longer a member of a group. */
 const KICKED = 4;
 const DISMISSED = 5;
 const QUIT = 8;
@@ -33,7 +33,7 @@ function tellOfNotice({ payload, to }: Message) {
   if (payload.operationType === QUIT) emit('onQuitFromGroup', groupID);
 }
 
-/** Passes on what the SDK reports for the user. */
+/** Forwards the SDK's events for the signed-in user. */
 function hear(chats: Sdk) {
   const { EVENT, TYPES } = TencentCloudChat;
   const on = <Data>(event: string, tell: (data: Data) => void) =>
@@ -64,9 +64,9 @@ function hear(chats: Sdk) {
 }
 
 /**
- * Tencent's chats. One user at a time is signed in to the SDK, and only that user's calls and events pass. What the app
- * has been given of them stays known by its id, so that it can be sent, shown and continued from after a new sign-in too.
- * Nothing of this has been tried against the real service yet.
+ * Tencent's chat service. The SDK has one signed-in user at a time, and only that user's calls and events pass.
+ * Messages given to the app are remembered by id, so that they can still be sent, shown and used for paging after a new
+ * sign-in. Not tested against the real service yet.
  */
 export const chat: ChatKit = {
   async initSDK(appID, listener) {
@@ -90,7 +90,7 @@ export const chat: ChatKit = {
   addListener,
   removeListener,
 
-  /** The SDK holds the whole list. */
+  /** Returns all conversations at once, as the SDK does not page them. */
   getConversationList: (count, nextSeq) =>
     answer(async (chats) => {
       const { data } = await chats.getConversationList();

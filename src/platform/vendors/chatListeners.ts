@@ -1,6 +1,6 @@
 import type { ChatEvents, ChatListener } from './chatProtocol';
 
-/** The first hears of the login, the others of all subjects. */
+/** `loginListener` receives events of the login; the other listeners receive all events. */
 let loginListener: ChatListener = {};
 const listeners = new Set<ChatListener>();
 

@@ -2,7 +2,7 @@ import axios from 'axios';
 import { Image, Platform } from 'react-native';
 import type { ChatDownload, ImMessage } from './chatProtocol';
 
-/** Paths of the device come without their "file://". */
+/** Adds "file://" to paths on the device. */
 export const addressOf = (path: string) => (path.includes(':') ? path : `file://${path}`);
 
 export const measurePicture = (path: string) =>
@@ -12,7 +12,8 @@ export const measurePicture = (path: string) =>
 
 function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
   if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
-  // Asked for as 0 full size, 1 thumbnail, 2 large; listed as 0 original, 1 big, 2 small.
+  // The parameter is 0 for full size, 1 for a thumbnail and 2 for large, but in the message the types are 0 original, 1
+  // large and 2 small.
   const type = [0, 2, 1][imageType];
   return soundElem?.url ?? imageElem?.imageList.find((image) => image.type === type)?.url;
 }
@@ -21,8 +22,8 @@ const fetched = new Set<string>();
 export const forgetFetchedMedia = () => fetched.clear();
 
 /**
- * Fetches a message's file into the browser's cache. Phones show pictures and play sounds from caches of their own, which
- * this would not fill. False without an address for it.
+ * Downloads a message's file into the browser's cache; resolves with `false` when there is no address. Does nothing on
+ * phones, whose pictures and sounds have caches of their own.
  */
 export async function fetchMedia(
   message: ImMessage,

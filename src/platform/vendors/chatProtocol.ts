@@ -1,21 +1,21 @@
 /**
- * The instant-messaging SDK as the app uses it. Every call resolves to a `ChatResult`, whose code 0 is success; events
- * reach the listeners. A user's id in the chats is the string "-" followed by their id at the main service.
+ * The chat SDK's interface, as far as the app uses it. Every call resolves with a `ChatResult`, whose code 0 means
+ * success; events are sent to the listeners. A user's chat id is "-" followed by the user's id in the main service.
  */
 export interface ChatKit {
-  /** `listener` hears about the login until `unInitSDK`. May be repeated; the login stays. */
+  /** `listener` receives events of the login until `unInitSDK`. Repeated calls keep the login. */
   initSDK(appID: number, listener: ChatListener): ChatAnswer<boolean>;
   unInitSDK(): ChatAnswer;
-  /** A later sign-in of the same user, as on another phone, sends `onKickedOffline` here. */
+  /** When the same user signs in elsewhere later, this device gets `onKickedOffline`. */
   login(userID: string, userSig: string): ChatAnswer;
   logout(): ChatAnswer;
-  /** One of `ChatLoginStatus`. */
+  /** Returns one of `ChatLoginStatus`. */
   getLoginStatus(): ChatAnswer<number>;
-  /** Takes listeners of every subject; they are told apart by what they hear. */
+  /** Adds a listener for any kind of event; its methods determine which events it receives. */
   addListener(listener: ChatListener): void;
   removeListener(listener: ChatListener): void;
 
-  /** `nextSeq` is "0" for the first page, then what the page before gave. */
+  /** `nextSeq` is "0" for the first page, and otherwise the value returned with the page before. */
   getConversationList(count: number, nextSeq: string): ChatAnswer<ConversationPage>;
   getConversation(conversationID: string): ChatAnswer<Conversation>;
   deleteConversation(conversationID: string): ChatAnswer;
@@ -24,7 +24,7 @@ export interface ChatKit {
 
   createTextMessage(text: string, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
   createImageMessage(path: string, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
-  /** `type` is the file's extension, `duration` in seconds. */
+  /** `type` is the file's extension, `duration` is in seconds. */
   createVideoMessage(
     filePath: string,
     type: string,
@@ -34,21 +34,24 @@ export interface ChatKit {
   ): ChatAnswer<CreatedMessage>;
   createSoundMessage(path: string, duration: number, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
   createCustomMessage(content: CustomElem, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
-  /** Gives the message as the service holds it. */
+  /** Sends a created message; resolves with the message as stored by the service. */
   sendMessage(message: { id: string } & Required<ChatTarget>): ChatAnswer<ImMessage>;
-  /** The page before `lastMsgID`, newest first; the newest page for null or the text "null". */
+  /** Returns the messages before `lastMsgID`, newest first. With null or the text "null" it returns the newest ones. */
   getC2CHistoryMessageList(userID: string, count: number, lastMsgID: string | null): ChatAnswer<ImMessage[]>;
   getGroupHistoryMessageList(groupID: string, count: number, lastMsgID: string | null): ChatAnswer<ImMessage[]>;
   markC2CMessageAsRead(userID: string): ChatAnswer;
   markGroupMessageAsRead(groupID: string): ChatAnswer;
   clearC2CHistoryMessage(userID: string): ChatAnswer;
   clearGroupHistoryMessage(groupID: string): ChatAnswer;
-  /** The message with the addresses of its media. */
+  /** Returns the message with the addresses of its media files. */
   getMessageOnlineUrl(msgID: string): ChatAnswer<ImMessage>;
-  /** `imageType` counts in its own way: 0 full size, 1 thumbnail, 2 large. `isSnapshot` asks for a video's picture. */
+  /**
+   * `imageType`: 0 full size, 1 thumbnail, 2 large. These numbers differ from those in messages. `isSnapshot` requests
+   * the thumbnail of a video.
+   */
   downloadMessage(msgID: string, messageType: number, imageType: number, isSnapshot: boolean): ChatAnswer;
 
-  /** Gives the new group's id. */
+  /** Resolves with the new group's id. */
   createGroup(group: NewGroup): ChatAnswer<string>;
   getJoinedGroupList(): ChatAnswer<JoinedGroup[]>;
   getGroupMemberList(
@@ -88,7 +91,7 @@ export interface ChatEvents {
   onConversationChanged(conversations: Conversation[]): void;
 
   onRecvNewMessage(message: ImMessage): void;
-  /** How much of a message has gone out, in percent. */
+  /** Upload progress of a message's file, in percent. */
   onSendMessageProgress(message: ImMessage, progress: number): void;
   onMessageDownloadProgressCallback(download: ChatDownload): void;
 
@@ -122,7 +125,7 @@ export const GroupMemberRoleTypeEnum = {
 
 export const V2TIM_GROUP_MEMBER_FILTER_ALL = 0;
 
-/** Either the peer's id or the group's; the other is the empty text. */
+/** The recipient: either a user's id or a group's; the other one is ''. */
 export interface ChatTarget {
   receiver?: string;
   groupID?: string;
@@ -130,23 +133,23 @@ export interface ChatTarget {
 
 export interface ImMessage {
   msgID: string;
-  /** The id that the SDK gave the message before it was sent. */
+  /** Id that the SDK gave the message when it was created. */
   id?: string;
-  /** Counts the messages of a chat. */
+  /** Sequence number of the message in its chat. */
   seq?: number;
   elemType: number;
-  /** In seconds. */
+  /** Time of the message in epoch seconds. */
   timestamp: number;
-  /** The peer of a one-to-one chat. */
+  /** The other user in a one-to-one chat. */
   userID?: string;
-  /** Absent in a one-to-one chat. */
+  /** Id of the group; undefined in a one-to-one chat. */
   groupID?: string;
   sender: string;
   nickName?: string;
   faceUrl?: string;
   isSelf?: boolean;
   status?: number;
-  /** How much has gone out, 0 to 100. */
+  /** Upload progress from 0 to 100. */
   progress?: number;
   textElem?: { text: string };
   customElem?: CustomElem;
@@ -162,7 +165,7 @@ export interface CustomElem {
   extension: string;
 }
 
-/** `path` is the sender's own file, `url` the remote one, `localUrl` what was downloaded of it. */
+/** `path` is the sender's local file, `url` the uploaded one, and `localUrl` a downloaded copy. */
 interface MediaFile {
   path?: string;
   url?: string;
@@ -174,14 +177,14 @@ export interface ImageElem extends Pick<MediaFile, 'path'> {
 }
 
 export interface ChatImage extends Omit<MediaFile, 'path'> {
-  /** 0 the original, 1 a big one, 2 a small one. */
+  /** Size of the picture: 0 original, 1 large, 2 small. */
   type: number;
   width: number;
   height: number;
 }
 
 export interface SoundElem extends MediaFile {
-  /** In seconds. */
+  /** Length of the voice message in seconds. */
   duration: number;
 }
 
@@ -194,7 +197,7 @@ export interface VideoElem {
   localSnapshotUrl?: string;
   snapshotWidth?: number;
   snapshotHeight?: number;
-  /** In seconds. */
+  /** Length of the video in seconds. */
   duration?: number;
 }
 
@@ -202,7 +205,7 @@ export interface GroupTipsElem {
   type: number;
   opMember: ChatMember;
   memberList: ChatMember[];
-  /** What the group is called now comes first. */
+  /** Changes of the group; the first `value` is its new name. */
   groupChangeInfoList: { value: string }[];
 }
 
@@ -211,7 +214,7 @@ export interface CreatedMessage {
   messageInfo?: ImMessage;
 }
 
-/** A picture, sound or video on its way to this device; sizes in bytes. */
+/** Progress of a picture, voice message or video that is being downloaded; sizes are in bytes. */
 export interface ChatDownload {
   msgID: string;
   currentSize: number;
@@ -220,10 +223,10 @@ export interface ChatDownload {
 }
 
 export interface Conversation {
-  /** "group_" and the group's id for a group. */
+  /** In a group chat, "group_" followed by the group's id. */
   conversationID: string;
   userID?: string;
-  /** Absent for a one-to-one chat. */
+  /** Id of the group; undefined in a one-to-one chat. */
   groupID?: string;
   showName: string;
   faceUrl?: string;
@@ -247,14 +250,14 @@ export interface ChatMember {
 
 export interface MemberPage {
   memberInfoList: ChatMember[];
-  /** "0" after the last page. */
+  /** Start of the next page; "0" after the last one. */
   nextSeq: string;
 }
 
 export interface GroupName {
   groupID: string;
   groupName: string;
-  /** "Work" for the app's groups. */
+  /** Type of the group; "Work" for those created by the app. */
   groupType: string;
 }
 
@@ -263,7 +266,7 @@ export interface JoinedGroup extends GroupName {
 }
 
 export interface GroupInfo extends JoinedGroup {
-  /** The owner's chat id. */
+  /** Chat id of the group's owner. */
   owner: string;
 }
 

@@ -21,12 +21,12 @@ const number: Reader<number | undefined> = (value) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
 };
 
-/** Where there is no group the SDK writes the text "null". */
+/** Reads a group id; the SDK sends the text "null" for messages outside of groups. */
 const groupID: Reader<string | undefined> = (value) => (value === 'null' ? undefined : text(value) || undefined);
 
 const flag: Reader<boolean> = (value) => value === true;
 
-/** What stands in for a member that is missing or of another kind. */
+/** Replaces a missing or invalid field with a default. */
 const or =
   <Value>(read: Reader<Value | undefined>, standIn: Value): Reader<Value> =>
   (value) =>
@@ -37,7 +37,7 @@ const list =
   (value) =>
     Array.isArray(value) ? value.map(read).filter((item) => item !== undefined) : [];
 
-/** A record with the members that it promises; absent ones stay away, so that it can be laid over another. */
+/** Validates the fields of a record. Missing ones stay missing, so that the record can be merged into another one. */
 const record =
   <Shape>(readers: { [Name in keyof Shape]-?: Reader<Shape[Name]> }): Reader<Shape | undefined> =>
   (value) => {
@@ -99,7 +99,7 @@ const message = record<ImMessage>({
   }),
 });
 
-/** A message as its type promises it, whatever a peer's app has sent; nothing when it has no id to tell it by. */
+/** Validates a message, as other users' apps may send anything. Returns undefined for messages without an id. */
 export function readMessage(value: unknown) {
   const read = message(value);
   return read?.msgID ? read : undefined;

@@ -11,15 +11,15 @@ type OnDevice =
   | 'sendMessage'
   | 'downloadMessage';
 
-/** What the service itself answers. */
+/** Calls that are answered by the service instead of the device. */
 export interface ServiceCalls extends Omit<ChatKit, OnDevice> {
-  /** A message that comes twice, by its `msgID`, is delivered once. */
+  /** Sends a message. The service delivers a repeated one with the same `msgID` only once. */
   deliverMessage(message: ImMessage, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>>;
 }
 
 /**
- * One WebSocket at "/chat", JSON both ways. The app sends { id, call, args }; the service answers
- * { id, code, desc?, data? }, and sends { event, args } on its own.
+ * Protocol of the WebSocket "/chat", in JSON. The app sends { id, call, args }, and the service answers { id, code,
+ * desc?, data? }. Events from the service are { event, args }.
  */
 export type ChatRequest = {
   [Name in keyof ServiceCalls]: { id: number; call: Name; args: Parameters<ServiceCalls[Name]> };
@@ -27,7 +27,7 @@ export type ChatRequest = {
 
 export interface ChatAnswer extends ChatResult {
   id: number;
-  /** The call throws this. */
+  /** Text of an exception that the call has to throw. */
   exception?: string;
 }
 
@@ -37,18 +37,18 @@ export type ChatEvent = {
 
 export const CONNECTION_LOST = 9508;
 
-/** An answer that stays away longer tells of a line that has died in silence. */
+/** Milliseconds without an answer after which the connection counts as broken. */
 const LONGEST_WAIT = 15_000;
 
 interface LineEvents {
   onEvent(event: ChatEvent): void;
-  /** The service has taken the person in, at first or again. */
+  /** The service has accepted the login, for the first time or after a reconnection. */
   onUp(): void;
   onDown(): void;
   onRefused(result: ChatResult): void;
 }
 
-/** A person's line to the service. It comes back after each lost connection, until it is closed. */
+/** Opens a user's connection to the chat service. It reconnects until it is closed. */
 export function openLine(userID: string, userSig: string, { onEvent, onUp, onDown, onRefused }: LineEvents) {
   const waiting = new Map<number, (result: Omit<ChatAnswer, 'id'>) => void>();
   let lastID = 0;

@@ -4,7 +4,7 @@ import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { addressOf } from './chatMedia';
 
-/** Brings a file to the sandbox and gives its address there; `onProgress` hears the share that has gone out. */
+/** Uploads a file to the sandbox and resolves with its address there; `onProgress` receives the uploaded share. */
 export async function uploadMedia(path: string, usualType: string, onProgress: (share: number) => void) {
   const extension = /\.(\w{2,5})$/.exec(path)?.[1] ?? usualType;
   const { size, read } = await openFile(addressOf(path));

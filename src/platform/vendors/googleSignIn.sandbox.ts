@@ -8,6 +8,6 @@ export const googleSignIn = {
   },
   /** Whether the device has Google Play services. */
   hasPlayServices: async () => true,
-  /** The account that the person has just chosen; nothing when they gave up. */
+  /** Resolves with the account that the user has chosen; undefined when the user cancels. */
   signIn: () => openStandIn('google/sign-in', { webClientId }),
 };

@@ -1,7 +1,8 @@
 import axios from 'axios';
 import type * as real from './googleSignIn';
 
-// As an Android phone with two Google accounts behaves: it asks for one, then stays with it until it is signed out.
+// Simulates an Android phone with two Google accounts: it asks which one to use, and reuses that until the app signs
+// out.
 const mockPhone = { accounts: ['ann', 'bob'], current: undefined as string | undefined, dialogs: 0 };
 jest.mock('@react-native-google-signin/google-signin', () => ({
   isSuccessResponse: ({ type }: { type: string }) => type === 'success',
@@ -18,7 +19,7 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
   },
 }));
 
-// The extension keeps Jest from taking the sandbox's stand-in.
+// The extension `.ts` is needed, or Jest would load the sandbox's version.
 const { googleSignIn } = jest.requireActual<typeof real>('./googleSignIn.ts');
 
 test('each sign-in lets another account be chosen, and brings the proof of its id', async () => {

@@ -7,13 +7,13 @@ export interface GoogleAccount {
   displayName: string | null;
   email: string | null;
   photoURL: string | null;
-  /** A JWT, in which Firebase confirms the `uid` as `sub`. */
+  /** A JWT signed by Firebase, whose `sub` is the `uid`. */
   identityToken: string;
 }
 
 const SIGN_IN = 'https://identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
 
-/** The services know people by the id that Firebase gives their Google account. */
+/** The services identify users by the id that Firebase assigns to their Google account. */
 async function signInToFirebase(idToken: string) {
   const { data } = await axios.post<{ localId: string; idToken: string }>(
     SIGN_IN,
@@ -32,9 +32,9 @@ export const googleSignIn = {
     GoogleSignin.configure({ webClientId, iosClientId: buildConfig.GOOGLE_IOS_CLIENT_ID }),
   /** Whether the device has Google Play services. */
   hasPlayServices: () => GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false }),
-  /** The account that the person has just chosen; nothing when they gave up. */
+  /** Resolves with the account that the user has chosen; undefined when the user cancels. */
   async signIn(): Promise<GoogleAccount | undefined> {
-    // Android would take the account of the last time, unasked.
+    // Signs out first, since Android would otherwise reuse the last account without asking.
     await GoogleSignin.signOut();
     const response = await GoogleSignin.signIn();
     if (!isSuccessResponse(response)) return undefined;

@@ -1,4 +1,4 @@
-/** Takes the place of an SDK's call until the SDK is part of the build. */
+/** Placeholder for calls of an SDK that is not part of the build yet. */
 export async function notBundled(): Promise<never> {
   throw new Error('The SDK is not part of this build: see docs/vendors.md');
 }

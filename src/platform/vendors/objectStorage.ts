@@ -12,19 +12,19 @@ export interface SessionCredential {
   tmpSecretId: string;
   tmpSecretKey: string;
   sessionToken: string;
-  /** In seconds, as `expiredTime`. */
+  /** Expiry in epoch seconds. */
   startTime: number;
   expiredTime: number;
 }
 
-/** The request never got an answer. */
+/** Error of a request that got no answer. */
 export interface ClientError {
   name: string;
   message: string;
   details?: string;
 }
 
-/** The storage refused the request. */
+/** Error of a request that the storage has refused. */
 export interface ServiceError extends ClientError {
   statusCode: number;
   httpMsg: string;
@@ -39,7 +39,7 @@ export interface TransferCallbacks {
   failCallBack?: (clientError?: ClientError, serviceError?: ServiceError) => void;
   stateCallback?: (state: TransferState) => void;
   progressCallback?: (done: number, total: number) => void;
-  /** An upload in parts has begun; its id takes it up again after a failure. */
+  /** Called when a multipart upload has started; its id allows resuming the upload after a failure. */
   initMultipleUploadCallback?: (uploadId: string) => void;
 }
 
@@ -61,7 +61,7 @@ export interface TransferTask {
 }
 
 interface TransferSettings {
-  /** Larger files go up in parts of `partSize` bytes. */
+  /** Files larger than `partSize` bytes are uploaded in parts. */
   multipartAbove: number;
   partSize: number;
 }
@@ -72,7 +72,7 @@ interface Request {
   key: string;
   query?: Record<string, string>;
   body?: Uint8Array<ArrayBuffer> | string;
-  /** The body's MD5, which the storage compares with what has arrived. */
+  /** MD5 hash of the body, with which the storage checks what it has received. */
   digest?: string;
   signal?: AbortSignal;
   onSent?: (bytes: number) => void;
@@ -103,7 +103,7 @@ let asked: Promise<SessionCredential | undefined> | undefined;
 
 async function getCredentials() {
   if (!held || held.expiredTime <= Date.now() / 1000) {
-    // Transfers side by side share one answer.
+    // Parallel transfers share one request for credentials.
     asked ??= provider?.().finally(() => (asked = undefined));
     held = await asked;
   }
@@ -111,7 +111,7 @@ async function getCredentials() {
   return held;
 }
 
-/** A client of the object storage's REST protocol for one region. */
+/** Client of the object storage's REST protocol for one region. */
 class StorageService {
   constructor(
     private readonly region: string,
@@ -123,7 +123,10 @@ class StorageService {
     return `${base}/${key.split('/').map(encodeURIComponent).join('/')}`;
   }
 
-  /** Sends a signed request; again after a lost connection, and once with new credentials when these were refused. */
+  /**
+   * Sends a signed request. It is repeated after a lost connection, and once with new credentials if these were
+   * refused.
+   */
   async send(request: Request) {
     let isRenewed = false;
     for (let attempt = 1; ; attempt++) {
@@ -136,7 +139,7 @@ class StorageService {
           await pause(500 * 2 ** attempt);
         } else if (error.response.status === 403 && !isRenewed) {
           isRenewed = true;
-          // Another transfer may have renewed them meanwhile.
+          // Refused credentials are dropped, unless another transfer has already renewed them.
           if (held === credentials) held = undefined;
         } else {
           throw error;
@@ -156,7 +159,7 @@ class StorageService {
       data: body,
       signal,
       responseType: 'text',
-      // Long enough for a part on a slow network, short enough not to wait for ever on a dead one.
+      // Long enough for one part on a slow network, but not endless on a broken connection.
       timeout: 120_000,
       headers: {
         Authorization: sign(method, key, query, credentials),
@@ -236,7 +239,10 @@ class TransferManager {
     await this.service.send({ ...request, method: 'POST', query: { uploadId }, body });
   }
 
-  /** MD5 of each part that an interrupted upload has left in the storage; nothing when it is unknown there. */
+  /**
+   * Returns the MD5 hashes of the parts that were stored before an upload was interrupted; undefined if the storage no
+   * longer knows the upload.
+   */
   private async findParts(request: Omit<Request, 'method'>, uploadId?: string) {
     if (!uploadId) return undefined;
     const xml = await this.service.send({ ...request, method: 'GET', query: { uploadId } }).catch(ignoreError);
@@ -253,7 +259,7 @@ class TransferManager {
 const services = new Map<string, StorageService>();
 const managers = new Map<string, TransferManager>();
 
-/** Services and transfer managers are kept by region. They ask `provider` whenever they need credentials. */
+/** Registers storage clients and transfer managers by region. They call `provider` whenever they need credentials. */
 export const objectStorage = {
   initWithSessionCredential(next: typeof provider) {
     provider = next;
@@ -261,7 +267,7 @@ export const objectStorage = {
   forceInvalidationCredential() {
     held = undefined;
   },
-  /** `address` is that of every bucket, with "{bucket}" and "{region}" for the names. */
+  /** `address` is the address pattern of buckets, with "{bucket}" and "{region}" as placeholders. */
   registerService(region: string, address: string) {
     services.set(region, new StorageService(region, address));
   },

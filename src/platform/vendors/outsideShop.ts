@@ -5,5 +5,5 @@ export type OutsideShopPage =
   | { type: 'detail'; payload: { itemId: string } }
   | { type: 'url'; payload: { url: string } };
 
-/** Shows a shop, an item or an address of the outside shop in its own app. */
+/** Opens a shop, a product or an address in the outside shop's own app. */
 export const openOutsideShop: (page: OutsideShopPage) => Promise<void> = notBundled;

@@ -2,10 +2,13 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 import { sandboxAddress } from '../connections/sandboxAddress';
 import { type StandIns, standInPage } from './standIns';
 
-/** A scheme of its own, since links of the app's other one open screens. */
+/** A URL scheme of its own, since links with the app's main scheme open screens. */
 const RETURN_ADDRESS = 'zavorevod://outside';
 
-/** Shows the sandbox's page for an outside app and answers what was chosen there; nothing when it was closed. */
+/**
+ * Opens the sandbox's page that simulates another app; resolves with the user's choice there, or undefined when it was
+ * closed.
+ */
 export async function openStandIn<App extends keyof StandIns>(
   app: App,
   ask: StandIns[App]['ask'],

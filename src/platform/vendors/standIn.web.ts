@@ -2,7 +2,7 @@ import { onBackKey } from '../device/backKey';
 import { sandboxAddress } from '../connections/sandboxAddress';
 import { type StandIns, standInPage } from './standIns';
 
-/** Lays the sandbox's page for an outside app over the app, as that app would cover it. */
+/** Opens the sandbox's page that simulates another app on top of this app. */
 export function openStandIn<App extends keyof StandIns>(
   app: App,
   ask: StandIns[App]['ask'],
@@ -26,7 +26,7 @@ export function openStandIn<App extends keyof StandIns>(
       close();
       return true;
     });
-    // Without a network the frame holds the browser's own error page, which has no way back.
+    // While offline, the frame would show the browser's error page, which has no way back.
     frame.onload = () => {
       if (!frame.contentDocument) close();
     };

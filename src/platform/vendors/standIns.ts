@@ -3,16 +3,16 @@ import type { OutsideShopPage } from './outsideShop';
 import type { WeChatCard, WeChatOrder, WeChatPicture } from './wechat';
 
 /**
- * Outside apps and services. The sandbox plays each of them with a page at
- * "/outside/" + name, where a person chooses the outcome.
+ * Requests to other apps and services. The sandbox simulates each of them with a page at "/outside/" + name, on which
+ * the outcome can be chosen.
  */
 export interface StandIns {
-  /** Every request of WeChat also names the `appId` that the app has registered with. */
+  /** All requests to WeChat also contain the `appId` under which this app is registered. */
   'wechat/pay': { ask: WeChatOrder & WeChatApp; answer: { errCode: number } };
   'wechat/sign-in': { ask: { scope: string } & WeChatApp; answer: { errCode: number; code?: string } };
   'wechat/share': { ask: WeChatCard & WeChatApp; answer: { errCode: number } };
   'wechat/share-image': { ask: WeChatPicture & WeChatApp; answer: { errCode: number } };
-  /** `order` is the text that the shop signed. `resultStatus` "9000" is paid, "6001" given up, "4000" failed. */
+  /** `order` is the text signed by the shop. `resultStatus`: "9000" paid, "6001" cancelled, "4000" failed. */
   'alipay/pay': { ask: { order: string }; answer: { resultStatus: string; memo?: string } };
   'google/sign-in': { ask: { webClientId: string }; answer: GoogleAccount };
   'apple/sign-in': { ask: { scopes: ('email' | 'fullName')[] }; answer: AppleAccount };
@@ -26,9 +26,9 @@ interface WeChatApp {
 
 export interface AppleAccount {
   user: string;
-  /** A JWT with the claims `sub` and, when the person shares it, `email`. */
+  /** A JWT with the claims `sub` and, if the user shares it, `email`. */
   identityToken: string;
-  /** False when the person has withdrawn the app's access since. */
+  /** `false` when the user has revoked the app's access since. */
   isAuthorized?: boolean;
 }
 
@@ -41,8 +41,9 @@ export interface AppShare {
 }
 
 /**
- * The page reads its request from the query field "ask" (JSON). It hands its answer back by opening `returnTo` with the
- * query field "answer" (JSON) or, without `returnTo`, by posting { answer } to its parent window. No answer: closed.
+ * The page reads its request as JSON from the query parameter "ask". It answers by opening `returnTo` with the query
+ * parameter "answer" (JSON) or, without `returnTo`, by posting { answer } to its parent window. No answer means that it
+ * was closed.
  */
 export function standInPage(home: string, app: keyof StandIns, ask: object, returnTo?: string) {
   const query = new URLSearchParams({ ask: JSON.stringify(ask), ...(returnTo && { returnTo }) });

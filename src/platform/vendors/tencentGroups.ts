@@ -3,9 +3,9 @@ import type { ChatKit } from './chatProtocol';
 import { answer, patiently, type Sdk } from './tencentLogin';
 import { toGroup, toGroupMember } from './tencentRecords';
 
-/** The SDK gives no more at a time, and takes a page that is shorter than asked for the last one. */
+/** Maximum number of members per page of the SDK, which takes a shorter page for the last one. */
 const MOST_MEMBERS = 100;
-/** In bytes. */
+/** Maximum length of a group's name in bytes. */
 const LONGEST_NAME = 30;
 
 const getProfile = async (chats: Sdk, groupID: string) =>
@@ -14,12 +14,12 @@ const getProfile = async (chats: Sdk, groupID: string) =>
 async function getMembers(chats: Sdk, page: { groupID: string; count: number; offset: number }) {
   const { data } = await chats.getGroupMemberList(page);
   if (data.memberList.length || page.offset) return data;
-  // Until the SDK has met a group, it lists nobody there.
+  // The SDK returns no members before the group's profile has been loaded.
   await getProfile(chats, page.groupID);
   return (await chats.getGroupMemberList(page)).data;
 }
 
-/** A new group's name is made of its members' names. */
+/** The default name of a new group, made of its members' names. */
 function shorten(name: string) {
   let length = 0;
   return [...name].filter((letter) => (length += new TextEncoder().encode(letter).length) <= LONGEST_NAME).join('');

@@ -10,13 +10,13 @@ const NOT_SIGNED_IN: ChatResult<never> = { code: 6014, desc: 'Nobody is signed i
 const CONNECTION_LOST = 9508;
 
 let sdk: Sdk | undefined;
-/** Whose chats the app shows, from the beginning of the sign-in on. */
+/** The user whose chats the app shows, set as soon as the sign-in begins. */
 let user: { id: string } | undefined;
 
 export function startSdk(SDKAppID: number, onStart: (sdk: Sdk) => void) {
   if (sdk) return;
   sdk = TencentCloudChat.create({ SDKAppID });
-  // Errors alone: messages and signatures would stand in the log.
+  // Logs errors only: other levels include messages and signatures.
   sdk.setLogLevel(3);
   sdk.registerPlugin({ 'tim-upload-plugin': TencentUpload, 'chat-network-monitor': NetInfo });
   onStart(sdk);
@@ -24,10 +24,10 @@ export function startSdk(SDKAppID: number, onStart: (sdk: Sdk) => void) {
 
 export const getUserID = () => user?.id;
 
-/** The SDK may still hold the user before. */
+/** Whether the SDK is signed in as the current user; it may still have the former one. */
 export const holdsUser = (chats: Sdk) => !!user && chats.isReady() && chats.getLoginUser() === user.id;
 
-/** The SDK rejects where the app reads a code. */
+/** Converts a rejected call of the SDK into a result with an error code, which the app expects. */
 async function toResult<Data>(call: () => Promise<Data> | Data): Promise<ChatResult<Data>> {
   try {
     return { code: 0, data: await call() };
@@ -37,7 +37,7 @@ async function toResult<Data>(call: () => Promise<Data> | Data): Promise<ChatRes
   }
 }
 
-/** What the SDK answers for the user, and for nobody else. */
+/** Calls the SDK for the current user; the answer is dropped if the user has changed meanwhile. */
 export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data) {
   const chats = sdk;
   return chats && holdsUser(chats) ? toResult(() => call(chats)) : NOT_SIGNED_IN;
@@ -45,7 +45,7 @@ export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data) {
 
 const TOO_OFTEN = 2996;
 
-/** The SDK refuses what it is asked too often in one second. */
+/** Limits the calls per second, as the SDK rejects too many. */
 export async function patiently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   try {
     return await ask();
@@ -58,14 +58,14 @@ export async function patiently<Answer>(ask: () => Promise<Answer>): Promise<Ans
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** The SDK refuses or mixes up users who come and go at the same time. */
+/** Sign-ins and sign-outs run one after another, since the SDK fails or mixes up users when they overlap. */
 function inTurn<Result>(step: () => Promise<Result>) {
   const result = lastTurn.then(step);
   lastTurn = result.catch(ignoreError);
   return result;
 }
 
-/** Completes when nobody is being signed in or out. */
+/** Resolves when no sign-in or sign-out is running. */
 export const settled = () => lastTurn;
 
 export function signOut() {
@@ -73,13 +73,13 @@ export function signOut() {
   inTurn(async () => sdk?.getLoginUser() && sdk.logout()).catch(ignoreError);
 }
 
-/** The SDK answers a sign-in a moment before it can be used. */
+/** Signs in and waits until the SDK is ready, which is a moment after its answer. */
 async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
   await chats.login(login);
   while (chats.getLoginUser() && !chats.isReady()) await new Promise((resolve) => setTimeout(resolve, 10));
 }
 
-/** Over a dead line this takes until the line is back. */
+/** Signs the user in. While offline, this waits until the connection is back. */
 export async function signIn(userID: string, userSig: string): Promise<ChatResult> {
   signOut();
   const current = (user = { id: userID });
@@ -91,7 +91,7 @@ export async function signIn(userID: string, userSig: string): Promise<ChatResul
   return result;
 }
 
-/** One of `ChatLoginStatus`. */
+/** Returns one of `ChatLoginStatus`. */
 export function getStatus(): number {
   if (!sdk || !user) return ChatLoginStatus.loggedOut;
   return holdsUser(sdk) ? ChatLoginStatus.loggedIn : ChatLoginStatus.loggingIn;

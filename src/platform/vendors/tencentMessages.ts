@@ -10,13 +10,13 @@ import { toMessage } from './tencentRecords';
 
 const INVALID_PARAMETERS = { code: 6017, desc: 'No such message' };
 
-/** The messages that the app has been given. The SDK forgets its own with each sign-out. */
+/** All messages given to the app, by id. The SDK forgets its own at each sign-out. */
 const known = new Map<string, ImMessage>();
-/** What sends each created message. */
+/** For each created message, the function that sends it. */
 const drafts = new Map<string, () => Promise<Message>>();
 let owner = '';
 
-/** The app keeps a user's messages through new sign-ins. */
+/** Deletes remembered messages if the user has changed; the same user's stay valid after signing in again. */
 export function keepMessagesOf(userID: string) {
   if (userID === owner) return;
   owner = userID;
@@ -34,11 +34,14 @@ export function read(message: Message) {
 interface Recipient {
   to: string;
   conversationType: never;
-  /** Hears the share of a file that has gone out. */
+  /** Called with the uploaded share of the message's file. */
   onProgress(share: number): void;
 }
 
-/** `own` is what only this device knows of the message. Who is just being signed in need not press again. */
+/**
+ * Creates a message. `own` contains data that only this device has. If the user is just being signed in, this waits, so
+ * that nobody has to press again.
+ */
 async function create(
   { receiver, groupID }: Required<ChatTarget>,
   build: (chats: Sdk, to: Recipient) => Message,
@@ -58,7 +61,10 @@ async function create(
   });
 }
 
-/** A file as the SDK takes it from React Native; videos last seconds there, and sounds milliseconds. */
+/**
+ * Prepares a file as the SDK expects it from React Native; lengths are in seconds for videos and in milliseconds for
+ * voice messages.
+ */
 async function fileOf(path: string, extension: string, about: object) {
   const uri = addressOf(path);
   const { size } = await openFile(uri);
@@ -67,17 +73,20 @@ async function fileOf(path: string, extension: string, about: object) {
 
 const endOf = (path: string) => /\.(\w+)$/.exec(path)?.[1] ?? 'jpg';
 
-/** Where a chat's history goes on: a group's by number, a person's by time, in seconds that may hold several messages. */
+/**
+ * Where the history before a message continues: by sequence number in groups, and by time in one-to-one chats, where
+ * several messages may share a second.
+ */
 const placeBefore = ({ groupID, timestamp, seq = 0 }: ImMessage): { time?: number; sequence?: number } =>
   groupID ? { sequence: seq - 1 } : { time: timestamp + 1 };
 
-/** The SDK gives pages of its own size, oldest first. */
+/** Loads earlier messages. The SDK chooses the size of its pages and sorts them oldest first. */
 const getHistory = (conversationID: string, count: number, lastMsgID: string | null) =>
   answer(async (chats) => {
     const last = known.get(String(lastMsgID));
     let place = last && placeBefore(last);
     let page: ImMessage[] = [];
-    // Before a group's first message comes none: 0 would ask for the newest ones.
+    // Stops at a group's first message, as the sequence number 0 would request the newest ones.
     while (page.length < count && place?.sequence !== 0) {
       const { data } = await patiently(() => chats.getMessageListHopping({ conversationID, ...place }));
       page.push(...(data.messageList as Message[]).flatMap((message) => read(message) ?? []).reverse());
@@ -111,7 +120,7 @@ export const messages: Pick<
     });
   },
   async createSoundMessage(path, duration, target) {
-    // The SDK drops what is left of a second.
+    // Rounded here, since the SDK would drop the fraction of a second.
     const file = await fileOf(path, 'm4a', { duration: Math.round(duration) * 1000 });
     return create(target, (chats, to) => chats.createAudioMessage({ ...to, payload: { file } }), {
       soundElem: { path, duration },

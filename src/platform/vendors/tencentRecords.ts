@@ -12,7 +12,7 @@ import {
 import { withoutMarks } from '../connections/directionMarks';
 import { readMessage } from './chatRecords';
 
-/** "C2C…" and "GROUP…" there are "c2c_…" and "group_…" here. */
+/** Converts conversation ids between the SDK's prefixes "C2C" and "GROUP" and the app's "c2c_" and "group_". */
 export const toTencentID = (conversationID: string) =>
   conversationID.replace(/^c2c_/, 'C2C').replace(/^group_/, 'GROUP');
 const toConversationID = (id: string) => id.replace(/^C2C/, 'c2c_').replace(/^GROUP/, 'group_');
@@ -58,7 +58,7 @@ interface Picture {
   height: number;
 }
 
-/** The copies of a picture come in no certain order, so their widths tell which is which. */
+/** Determines the sizes of a picture's copies by their widths, as the SDK lists them in no fixed order. */
 const toImages = (pictures: Picture[] = []) =>
   [...pictures]
     .sort((one, other) => other.width - one.width)
@@ -70,11 +70,11 @@ interface Tip {
   memberList?: Person[];
 }
 
-/** Whom a tip is about. Where nobody else is concerned, the SDK names the operator. */
+/** The members to whom a group notice refers. If only the acting member is concerned, the SDK names that one alone. */
 const membersOf = ({ operationType, userIDList = [], memberList = userIDList.map((userID) => ({ userID })) }: Tip) =>
   operationType === JOINED || operationType === KICKED ? memberList.map(toMember) : [];
 
-/** The payload's fields by the kind of message; those of other kinds are absent. */
+/** Converts a message's payload to the app's fields; only the fields for its type are set. */
 function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partial<ImMessage> {
   switch (String(type)) {
     case 'TIMTextElem':
@@ -127,7 +127,7 @@ export function toMessage(message: Message | undefined) {
   });
 }
 
-/** A conversation's last message is a short form of its record. */
+/** Converts a conversation's last message, which the SDK stores in a shorter format. */
 function toLastMessage({ conversationID, type, lastMessage }: TencentConversation, ownID?: string) {
   if (!lastMessage?.payload) return undefined;
   const peer = conversationID.replace(/^(C2C|GROUP)/, '');

@@ -1,6 +1,9 @@
-/** Tencent's service as its SDK meets it at the other end of the socket, with the commands that the chats need. */
+/**
+ * A fake of Tencent's chat service for its SDK, at the other end of the socket. It supports the commands that the app's
+ * chats need.
+ */
 
-/** What the commands below read of a request. */
+/** Fields of a request that the commands below use. */
 interface Body {
   To_Account: string;
   Peer_Account: string;
@@ -30,11 +33,11 @@ interface Held {
   MsgClientTime: number;
   TinyId: string;
   MsgBody: unknown;
-  /** 4 for a tip. */
+  /** 4 for a group notice. */
   Event?: number;
 }
 
-/** In ms, there and back. */
+/** Time in ms between request and answer. */
 const ROUND_TRIP = 40;
 
 const UPLOADS = 'https://uploads.test/';
@@ -170,7 +173,7 @@ class Socket {
   }
 }
 
-/** Says something in a chat; who is connected hears of it. */
+/** Sends a message in a one-to-one chat and notifies the users who are connected. */
 function say(from: string, to: string, Text: string, more: Partial<Held> = {}) {
   const isGroup = members.has(to);
   const message = { MsgBody: [{ MsgType: 'TIMTextElem', MsgContent: { Text } }], ...more };
@@ -189,7 +192,7 @@ function tell(userIDs: string[], servcmd: string, event: object) {
 
 type Form = { getParts(): { fieldName: string; string?: string; uri?: string }[] };
 
-/** React Native's, which is the one that takes files of the device. */
+/** A fake of React Native's `XMLHttpRequest`, which can upload local files. */
 class UploadRequest {
   address = '';
   status = 0;
@@ -212,20 +215,20 @@ class UploadRequest {
 }
 
 export const service = {
-  /** The fields of each form. */
+  /** Fields of each uploaded form. */
   uploads: [] as Record<string, string | undefined>[],
-  /** What has been said in a chat, as it was sent. */
+  /** The last message of a one-to-one chat, as it was sent. */
   lastOf: (one: string, other: string) => chatOf(pair(one, other)).at(-1)?.MsgBody as { MsgContent: object }[],
   say,
-  /** Adds what nobody is told of. */
+  /** Adds a group notice without notifying anybody. */
   tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
   group: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
-  /** `time` in ms; without a command all are fast again. */
+  /** Delays the answers to a command by `time` ms; without a command all answers are fast again. */
   slowDown(command?: string, time = 0) {
     if (command) delays.set(command, time);
     else delays.clear();
   },
-  /** The user signs in on another phone. */
+  /** Simulates that the user signs in on another phone. */
   kickOut(userID: string) {
     const notice = { KickoutMsgNotify: { KickType: 1, NewInstInfo: {} } };
     tell([userID], 'im_open_status.stat_forceoffline', { Event: 10, C2cNotifyMsgArray: [notice] });
@@ -238,7 +241,7 @@ export const service = {
 
 const FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
 
-// The SDK looks for React Native here, and for the socket.
+// Globals by which the SDK detects React Native, and the socket that it uses.
 Object.assign(globalThis, {
   ReactNative: {},
   navigator: {},

@@ -26,7 +26,7 @@ export const wechat: WeChat = {
   shareImage: (picture) => call('wechat/share-image', picture),
 };
 
-/** Hears the outcome of every WeChat payment. */
+/** Calls the listener with the result of every WeChat payment. */
 export function onWeChatResponse(listener: (response: WeChatResponse) => void) {
   payListeners.add(listener);
   return () => void payListeners.delete(listener);

@@ -9,7 +9,7 @@ export interface WeChatOrder {
   sign: string;
 }
 
-/** What goes to a chat (scene 0) or to moments (scene 1): a web page, or a mini program when `userName` is given. */
+/** Content shared to a chat (scene 0) or to Moments (scene 1): a web page, or a mini program when `userName` is set. */
 export interface WeChatCard {
   title: string;
   description?: string;
@@ -30,9 +30,9 @@ export interface WeChatResponse {
   errCode: number;
 }
 
-/** An `errCode` of 0 is success, -2 given up. */
+/** `errCode`: 0 success, -2 cancelled. */
 export interface WeChat {
-  /** WeChat calls the app back by its universal link. */
+  /** The universal link with which WeChat returns to this app. */
   registerApp(id: string, universalLink: string): Promise<void>;
   isInstalled(): Promise<boolean>;
   pay(order: WeChatOrder): Promise<{ errCode: number }>;
@@ -50,5 +50,5 @@ export const wechat: WeChat = {
   shareImage: notBundled,
 };
 
-/** Hears the outcome of every WeChat payment. */
+/** Calls the listener with the result of every WeChat payment. */
 export const onWeChatResponse = (_listener: (response: WeChatResponse) => void) => () => {};

@@ -8,25 +8,25 @@ export interface Point {
   y: number;
 }
 
-/** Where the finger is within the view, and how far it has come. */
+/** The finger's position inside the view, and the distance from where the drag began. */
 export interface Drag extends Point {
   dx: number;
   dy: number;
 }
 
 export interface DragAreaProps extends ViewProps {
-  /** Follows sideways drags alone; taps and other swipes are left to what lies around. */
+  /** Follows horizontal drags only; taps and vertical swipes go to the surrounding views. */
   isSideways?: boolean;
-  /** With it, a touch that stays in its place is a tap and no drag. */
+  /** Called for a touch that does not move; without this handler such a touch is a drag. */
   onTap?: (point: Point) => void;
   onDown?: (point: Point) => void;
-  /** Without it, a list around the view takes the drags. */
+  /** Called during a drag; without this handler a surrounding list gets the drags. */
   onMove?: (drag: Drag) => void;
-  /** Called after each touch; without a drag if there was none, or if the system has taken the touch away. */
+  /** Called after each touch, without a drag when there was none or when the system has cancelled the touch. */
   onEnd?: (drag?: Drag) => void;
 }
 
-/** Points. Android's scrolling views take a touch over beyond this distance, an iPhone's a little later. */
+/** Distance in points after which Android's scrolling views take over a touch; iPhones do so a little later. */
 const SCROLLING_STEP = 8;
 
 interface PanEvent extends Point {
@@ -36,8 +36,8 @@ interface PanEvent extends Point {
 const toDrag = ({ x, y, translationX, translationY }: PanEvent): Drag => ({ x, y, dx: translationX, dy: translationY });
 
 /**
- * A view that follows a finger or a mouse. On phones its drags are native gestures, as scrolling views and the swipe
- * back do not yield to JavaScript's responders inside them. With an `opacity` near 0, phones would give it no touches.
+ * A view for dragging with a finger or mouse. On phones it uses native gestures, since scrolling views and the
+ * swipe-back gesture do not yield to JavaScript responders. A view with an `opacity` near 0 gets no touches on phones.
  */
 export function DragArea({ isSideways, onTap, onDown, onMove, onEnd, ...view }: DragAreaProps) {
   const swipeBack = use(GestureHandlerRefContext) as RefObject<PanGestureHandler> | null;

@@ -3,11 +3,11 @@ import { type GestureResponderEvent, View, type ViewStyle } from 'react-native';
 import type { Drag, DragAreaProps, Point } from './DragArea';
 import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
 
-/** Points. A touch that goes further is no tap. */
+/** Distance in points beyond which a touch is no longer a tap. */
 const TAP_DISTANCE = 10;
 const SIDEWAYS_STEP = 4;
 
-/** A finger on the window's very edge comes without that coordinate. */
+/** Browsers omit a coordinate when the finger is at the very edge of the window. */
 const inWindow = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent) => ({ pageX, pageY });
 
 function pointOnScreen(event: GestureResponderEvent): Point {

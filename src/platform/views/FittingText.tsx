@@ -6,7 +6,7 @@ export interface FittingTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A figure or an address on one line. It is never cut: a long one is written smaller. */
+/** A number or address on one line that shrinks to fit instead of being cut off. */
 export const FittingText = ({ children, style }: FittingTextProps) => (
   <Text numberOfLines={1} adjustsFontSizeToFit style={style}>
     {children}

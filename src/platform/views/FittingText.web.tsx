@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { Text } from 'react-native';
 import type { FittingTextProps } from './FittingText';
 
-/** Browsers have no such setting, so the text is measured. */
+/** Browsers have no `adjustsFontSizeToFit`, so the text is measured. */
 export function FittingText({ children, style }: FittingTextProps) {
   const content = useRef<Text>(null);
   useLayoutEffect(() => {

@@ -4,7 +4,10 @@ import { View, type ViewStyle } from 'react-native';
 const pointOf = (point: NonNullable<LinearGradientProps['start']>) =>
   Array.isArray(point) ? { x: point[0], y: point[1] } : point;
 
-/** The library measures each gradient and draws it again, which only a slanted one needs. */
+/**
+ * Uses CSS for straight gradients. The library measures every gradient and renders it twice, which only diagonal ones
+ * need.
+ */
 export function Gradient(props: LinearGradientProps) {
   const { colors, locations, start, end, style, ...rest } = props;
   const from = pointOf(start ?? [0, 0]);

@@ -7,7 +7,7 @@ import { KeyboardTrackingView } from './KeyboardTrackingView';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 30 }) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-/** The panels' ways: where each began, where to, and how long it waits. */
+/** Records the panel's animations: start, end and delay of each. */
 function watchWays() {
   const ways: { from: number; to: unknown; delay?: number }[] = [];
   jest.spyOn(Animated, 'timing').mockImplementation((value, { toValue, delay }) => {
@@ -52,13 +52,13 @@ test('keyboard and panel follow each other without a gap', () => {
   draw(300, false);
   expect(ways.at(-1)).toEqual({ from: 0, to: 300, delay: 0 });
 
-  // The panel stays until the keyboard covers it.
+  // The panel stays open until the keyboard covers it.
   draw(0, true);
   expect(ways.at(-1)).toMatchObject({ from: 300, to: 0, delay: 1000 });
   setKeyboard(280);
   expect(ways.at(-1)).toEqual({ from: 300, to: 0, delay: 0 });
 
-  // It comes back from where the keyboard stands above the phone's own bar.
+  // The panel starts at the keyboard's height, less the phone's bottom bar.
   draw(300, false);
   expect(ways.at(-1)).toEqual({ from: 250, to: 300, delay: 0 });
 });

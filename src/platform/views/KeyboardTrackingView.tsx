@@ -4,15 +4,15 @@ import { KeyboardController, useKeyboardAnimation } from 'react-native-keyboard-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardShown } from '../device/keyboard';
 
-/** How long a panel slides, in ms. */
+/** Duration of a panel's slide animation in ms. */
 const DURATION = 200;
-/** When no keyboard has appeared by then, the user has a hardware keyboard. */
+/** Milliseconds to wait for the keyboard; when none appears, the user has a hardware keyboard. */
 const LONGEST_WAIT = 1000;
 
 export interface KeyboardTrackingViewProps extends ViewProps {
-  /** Of the panel that is open at the view's lower end. */
+  /** Height of the open panel at the view's bottom; 0 when none is open. */
   panelHeight?: number;
-  /** A field has the focus, so the keyboard is up or on its way. */
+  /** Whether a text field has the focus, so that the keyboard is open or opening. */
   isTyping?: boolean;
 }
 
@@ -20,8 +20,8 @@ const positive = (value: Animated.AnimatedSubtraction<number>) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
 
 /**
- * How far an open panel reaches up. It takes the keyboard's place behind its back, and leaves its own only when the
- * keyboard covers it, so that one follows the other without a gap.
+ * The animated height of the panel. When panel and keyboard replace each other, the panel is always the one that waits
+ * behind the keyboard, so that no gap appears between them.
  */
 function usePanelRise(panelHeight: number, isTyping: boolean, bottom: number) {
   const [rise] = useState(() => new Animated.Value(0));
@@ -40,12 +40,12 @@ function usePanelRise(panelHeight: number, isTyping: boolean, bottom: number) {
 
 const Lift = createContext<Animated.AnimatedAddition<number> | undefined>(undefined);
 
-/** Rises with the keyboard, or with a panel that takes its place, as far as they reach above the phone's lower edge. */
+/** Moves up with the keyboard, or with a panel in its place. */
 export function KeyboardTrackingView({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardTrackingViewProps) {
   const { bottom } = useSafeAreaInsets();
   const { height, progress } = useKeyboardAnimation();
   const panel = usePanelRise(panelHeight, isTyping, bottom);
-  // The library gives the keyboard's height as a negative number.
+  // The library reports the keyboard's height as a negative number.
   const keyboard = Animated.multiply(Animated.add(height, Animated.multiply(progress, bottom)), -1);
   const lift = Animated.add(panel, positive(Animated.subtract(keyboard, panel)));
   return (
@@ -55,7 +55,10 @@ export function KeyboardTrackingView({ panelHeight = 0, isTyping = false, style,
   );
 }
 
-/** Part of the view above that has free room below it: it stays where it is until that is used up. */
+/**
+ * A part of the `KeyboardTrackingView` with `freeHeight` of empty space at its bottom: it moves up only when that space
+ * is used up.
+ */
 export function StayingView({ freeHeight, style, ...rest }: ViewProps & { freeHeight: number }) {
   const lift = use(Lift);
   const translateY = lift?.interpolate({

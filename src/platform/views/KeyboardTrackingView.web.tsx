@@ -4,7 +4,7 @@ import type { KeyboardTrackingViewProps } from './KeyboardTrackingView';
 
 const Lift = createContext(0);
 
-/** The browser makes room for its keyboard by itself, and moves the view while the scripts are busy. */
+/** Browsers resize the page for the keyboard by themselves, even while scripts are busy. */
 export const KeyboardTrackingView = ({ panelHeight = 0, isTyping: _, style, ...rest }: KeyboardTrackingViewProps) => (
   <Lift value={panelHeight}>
     <View {...rest} style={[style, movedBy(-panelHeight)]} />

@@ -5,7 +5,7 @@ export interface MiddleEllipsisTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A name or address on one line. If it is too long, its middle is left out, so that its ending shows. */
+/** A name or address on one line; when too long it is shortened in the middle, so that its ending stays visible. */
 export const MiddleEllipsisText = ({ children, style }: MiddleEllipsisTextProps) => (
   <Text numberOfLines={1} ellipsizeMode="middle" style={style}>
     {children}

@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import type { MiddleEllipsisTextProps } from './MiddleEllipsisText';
 
-/** How many characters at the end always show. */
+/** Number of characters at the end that are always visible. */
 const ENDING = 8;
 
-/** Browsers shorten texts at the end only, so the ending is a text of its own. */
+/** Browsers shorten texts only at the end, so the ending is a separate text. */
 export function MiddleEllipsisText({ children = '', style }: MiddleEllipsisTextProps) {
   const characters = Array.from(new Intl.Segmenter().segment(children), ({ segment }) => segment);
   return (
@@ -19,7 +19,7 @@ export function MiddleEllipsisText({ children = '', style }: MiddleEllipsisTextP
 
 const styles = StyleSheet.create({
   line: { display: 'flex' },
-  // Without "pre", a blank between the two would go.
+  // Without `pre`, a space between the two parts would be lost.
   beginning: { flexShrink: 1, whiteSpace: 'pre' } as object,
   ending: { flexShrink: 0, whiteSpace: 'pre' } as object,
 });

@@ -2,15 +2,15 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { toHttps } from '../connections/toHttps';
 
-/** A picture of the app itself, or one at an address. */
+/** A picture bundled with the app, or the address of a remote one. */
 export type PictureSource = number | { uri: string };
 
 export interface PictureProps {
   source: PictureSource;
   fit: 'cover' | 'contain' | 'fill' | 'scale-down';
-  /** False lets the browser wait until the picture comes near the screen. */
+  /** `false` lets browsers load the picture only when it is about to become visible. */
   isPreload?: boolean;
-  /** "none" asks the server each time; browsers do as the server says. */
+  /** "none" revalidates the picture with the server each time; browsers always follow the server's headers. */
   cache?: 'immutable' | 'none';
   priority?: 'low' | 'normal' | 'high';
   blurRadius?: number;
@@ -19,7 +19,7 @@ export interface PictureProps {
   onError?: () => void;
 }
 
-/** Fills the view that holds it. A remote picture stays on the device and is not asked for again. */
+/** A picture that fills its parent view. By default, remote pictures are cached on the device for good. */
 export function Picture({
   source,
   fit,

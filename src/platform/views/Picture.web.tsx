@@ -16,15 +16,15 @@ export function Picture({
       key={uri}
       alt={accessibilityLabel}
       loading={isPreload ? 'eager' : 'lazy'}
-      // The browser itself knows best which pictures are urgent: those in view.
+      // Browsers prioritise visible pictures by themselves.
       fetchPriority={priority === 'low' ? 'low' : 'auto'}
-      // With "async", Chrome may never paint a large picture that lies in a strip which scrolls sideways.
+      // With "async", Chrome sometimes never paints a large picture inside a horizontal scroll view.
       decoding="auto"
       draggable={false}
       src={uri}
       onLoad={onLoad}
       onError={({ currentTarget }) => {
-        // The browser would draw its broken picture.
+        // Hides the browser's icon for broken pictures.
         currentTarget.style.visibility = 'hidden';
         onError?.();
       }}
@@ -34,7 +34,7 @@ export function Picture({
 }
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
-/** A blurred picture fades out towards its edges, so they lie outside. */
+/** Blurring makes a picture's edges transparent, so they are moved outside of the frame. */
 const blurred = (radius: number) => {
   const side = `calc(100% + ${4 * radius}px)`;
   return { filter: `blur(${radius}px)`, inset: -2 * radius, width: side, height: side };

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 
-/** How far the rows make room for the spinner while it turns. */
+/** Height in px that the spinner takes while it is shown. */
 const RESTING_DISTANCE = 56;
-/** Letting go below this distance refreshes nothing. */
+/** Minimum distance in px that the list must be pulled to refresh it. */
 const NEEDED_DISTANCE = 64;
 const LONGEST_DISTANCE = 120;
 
-/** A scroll view hands itself in as the child; pulling it down by touch at its top refreshes. */
+/** Pull-to-refresh for browsers; the scroll view is passed as the child. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, children }: RefreshControlProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [isPulled, setIsPulled] = useState(false);
@@ -17,7 +17,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
   const letGo = useEffectEvent((distance: number) => {
     setIsPulled(false);
     if (distance >= NEEDED_DISTANCE) onRefresh?.();
-    // By the next frame the screen has said whether it refreshes.
+    // The screen sets `refreshing` by the next frame; otherwise the spinner is hidden.
     requestAnimationFrame(() => rest());
   });
 
@@ -91,7 +91,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
       start = undefined;
       return;
     }
-    // The page itself must neither scroll nor reload.
+    // Prevents the browser's own scrolling and pull-to-refresh.
     event.preventDefault();
     distance = LONGEST_DISTANCE * (1 - Math.exp(-Math.max(down, 0) / (2 * LONGEST_DISTANCE)));
     onPull(distance);
@@ -105,7 +105,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('touchstart', begin, { signal, passive: true });
-  // A listener that may hold a touch back makes all scrolling wait for the page, so it is there only at the top.
+  // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top.
   const listenAtTop = () => {
     if (scrollerOf(frame).scrollTop > 0) frame.removeEventListener('touchmove', move);
     else frame.addEventListener('touchmove', move, { signal, passive: false });

@@ -5,7 +5,7 @@ interface SortableGridProps<Item> {
   items: Item[];
   columns: number;
   keyOf: (item: Item) => string;
-  /** Such an item keeps its place. */
+  /** Whether the item cannot be moved. */
   isFixed: (item: Item) => boolean;
   renderItem: (item: Item) => ReactNode;
   onPress: (item: Item) => void;
@@ -13,7 +13,7 @@ interface SortableGridProps<Item> {
   onDragEnd: (items: Item[]) => void;
 }
 
-/** Equal cells that a long press lifts and a drag puts in another order. */
+/** A grid of equal cells, which the user can reorder by a long press and a drag. */
 export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem, ...on }: SortableGridProps<Item>) {
   return (
     <Sortable.Grid

@@ -10,26 +10,26 @@ import {
 
 export interface SwipePagerProps {
   horizontal?: boolean;
-  /** The height of a page, or its width if the pager is horizontal. */
+  /** Height of a page, or its width in a horizontal pager. */
   pageSize: number;
   count: number;
-  /** A change by one slides, any other jumps. */
+  /** The current page. A change to the next or previous one is animated, others are not. */
   index: number;
   onIndexChange: (index: number) => void;
   isLocked?: boolean;
-  /** The first page was pulled down. */
+  /** Called when the user pulls down the first page. */
   onRefresh?: () => void;
-  /** Shown by a swipe beyond the last page. */
+  /** Shown when the user swipes beyond the last page. */
   footer?: ReactNode;
   footerSize?: number;
-  /** The rendered pages. Each has to position itself at `pageSize` times its index. */
+  /** The rendered pages, each positioned by itself at `pageSize` times its index. */
   children: ReactNode;
 }
 
-/** A page becomes the current one when this share of it is visible. */
+/** Share of a page that must be visible for it to become the current one. */
 const SHARE_IN_VIEW = 0.8;
 
-/** A pager that moves by one page with each swipe. */
+/** A pager that moves by exactly one page with each swipe. */
 export function SwipePager({
   horizontal = false,
   pageSize,
@@ -65,7 +65,7 @@ export function SwipePager({
     onIndexChange(nearest);
   }
 
-  // On Android the control wraps the pages, so removing it would mount them again.
+  // On Android the refresh control wraps the pages, so adding or removing it later would mount them again.
   const hasControl = Platform.OS === 'android' ? !horizontal : !!onRefresh;
   const control = <RefreshControl enabled={!!onRefresh} refreshing={false} onRefresh={onRefresh} tintColor="#fff" />;
 
@@ -74,10 +74,10 @@ export function SwipePager({
       ref={scroller}
       horizontal={horizontal}
       contentOffset={firstOffset}
-      // Unlike plain paging, an interval lets the footer come to rest in view.
+      // Unlike `pagingEnabled`, a snap interval lets the footer stay in view.
       snapToInterval={pageSize}
       disableIntervalMomentum
-      // Otherwise on Android an outer pager would take every swipe.
+      // Without this, an outer pager would take every swipe on Android.
       nestedScrollEnabled
       decelerationRate="fast"
       scrollEnabled={!isLocked}

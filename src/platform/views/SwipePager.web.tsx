@@ -7,7 +7,10 @@ import { watchSwipes } from './watchSwipes.web';
 const SLIDE = 'transform 260ms cubic-bezier(0.2, 0.8, 0.3, 1)';
 const REFRESHING_PULL = 140;
 
-/** Moves the pages itself: the browser's scrolling has no mouse drag, and one turn of a wheel would pass many pages. */
+/**
+ * Moves the pages by script: browsers cannot scroll by dragging with the mouse, and one turn of the wheel would skip
+ * several pages.
+ */
 export function SwipePager({
   horizontal = false,
   pageSize,
@@ -22,7 +25,9 @@ export function SwipePager({
 }: SwipePagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const track = useRef<HTMLDivElement>(null);
-  /** After a swipe this changes before `index` does, so that the slide does not wait for React. */
+  /**
+   * The visible page; after a swipe it changes before the `index` prop, so that the animation does not wait for React.
+   */
   const shown = useRef({ index, pageSize });
   const dragged = useRef(0);
   const [isPulled, setIsPulled] = useState(false);
@@ -88,7 +93,7 @@ export function SwipePager({
 }
 
 const styles = {
-  // Unlike "hidden", "clip" does not scroll to an element that gets the focus.
+  // Unlike "hidden", "clip" prevents the browser from scrolling to a focused element.
   frame: { position: 'relative', flex: 1, overflow: 'clip', userSelect: 'none' },
   track: { position: 'absolute', inset: 0, willChange: 'transform' },
   spinner: { position: 'absolute', left: 0, right: 0, bottom: '100%', paddingBottom: 8 },

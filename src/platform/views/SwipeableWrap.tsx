@@ -5,14 +5,14 @@ import { holdClicks } from './heldClicks';
 
 const OpenRow = createContext<RefObject<SwipeableMethods | null>>({ current: null });
 
-/** Lies around a list of `SwipeableWrap`s, of which one is open at a time. */
+/** Context for a list of `SwipeableWrap`s: opening one closes the others. */
 export function SwipeableWraps({ children }: { children: ReactNode }) {
   const open = useRef<SwipeableMethods>(null);
   return <OpenRow value={open}>{children}</OpenRow>;
 }
 
 interface SwipeableWrapProps {
-  /** What comes out from the right, so many points wide; `close` puts it back. */
+  /** Renders the buttons behind the row, `actionsWidth` points wide; `close` closes the row. */
   renderActions: (close: () => void) => ReactNode;
   actionsWidth: number;
   children: ReactNode;
@@ -40,11 +40,11 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
       overshootRight={false}
       containerStyle={styles.row}
       onSwipeableOpenStartDrag={beginDrag}
-      // A drag may begin before the last one is told to have closed.
+      // The closing event of the last drag may come after the next drag has begun, so opening sets this again.
       onSwipeableWillOpen={() => setAside(true)}
       onSwipeableClose={() => setAside(false)}
       renderRightActions={() => (
-        // Nobody should come upon buttons that lie behind a row.
+        // Buttons are rendered only while visible, so that screen readers do not find them behind a closed row.
         <View style={[styles.actions, { width: actionsWidth }]}>
           {isAside && renderActions(() => row.current?.close())}
         </View>
@@ -56,7 +56,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
 }
 
 const styles = StyleSheet.create({
-  // Clipped, a row that ends between two pixels loses the line at its lower edge.
+  // With clipping, rows that end at a fraction of a pixel would lose their bottom border.
   row: { overflow: 'visible' },
   actions: { flexDirection: 'row' },
 });

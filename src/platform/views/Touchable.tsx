@@ -5,9 +5,9 @@ import { type Feedback, pressFeedback } from './pressFeedback';
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** What it does while it is pressed. */
+  /** How the view responds visually while it is pressed. */
   feedback: Feedback;
-  /** Leaves the keyboard's focus in the text field that has it; phones do so anyway. */
+  /** Keeps the focus in the active text field; needed only in browsers. */
   keepsFocus?: boolean;
 }
 

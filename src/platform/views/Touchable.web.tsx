@@ -16,7 +16,7 @@ export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...r
   );
 }
 
-/** Browsers have no `hitSlop`, so an invisible element around this one extends the area that takes presses. */
+/** Browsers have no `hitSlop`, so an invisible element enlarges the touch area. */
 function reach(slop: Insets | number) {
   const {
     top = 0,
@@ -27,7 +27,7 @@ function reach(slop: Insets | number) {
   return { top: -top, right: -right, bottom: -bottom, left: -left };
 }
 
-// The browser animates the change by itself, which costs nothing while no one presses.
+// A CSS transition costs nothing while nobody presses the view.
 const transition = { transitionProperty: 'transform, opacity', transitionDuration: '120ms' };
 
 const styles = StyleSheet.create({

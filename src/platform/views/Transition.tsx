@@ -1,14 +1,14 @@
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type View, type ViewProps } from 'react-native';
 
-/** The style of the view while it is hidden, as a difference from its normal one. */
+/** Style of the hidden view, as a difference from the visible one. */
 export interface Away {
   opacity?: number;
   translateY?: number;
   scale?: number;
 }
 
-/** The two inner points of a cubic Bézier curve. */
+/** Control points of a cubic Bézier curve. */
 export type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
 
 export interface TransitionProps extends ViewProps {
@@ -16,15 +16,15 @@ export interface TransitionProps extends ViewProps {
   isThere: boolean;
   away: Away;
   duration: number;
-  /** For both directions. By default it eases out when it appears and in when it leaves. */
+  /** Easing for both directions. By default the view eases out when it appears, and in when it disappears. */
   curve?: Curve;
-  /** Does not animate when it is mounted, only when `isThere` changes. */
+  /** Skips the animation when the view is mounted; only changes of `isThere` are animated. */
   startsInPlace?: boolean;
-  /** Not called for an animation that was interrupted. */
+  /** Called after a completed animation, but not after an interrupted one. */
   onEnd?: () => void;
 }
 
-/** A view that animates in and out, smoothly even while JavaScript is busy. */
+/** A view that is animated when it appears and disappears, smoothly even while JavaScript is busy. */
 export function Transition({ isThere, away, duration, curve, startsInPlace, onEnd, style, ...rest }: TransitionProps) {
   const [progress] = useState(() => new Animated.Value(Number(!!startsInPlace && isThere)));
   const staysPut = useRef(startsInPlace);

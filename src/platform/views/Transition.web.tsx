@@ -10,7 +10,7 @@ const looksOf = ({ opacity = 1, translateY = 0, scale = 1 }: Away) => ({
   transform: `translateY(${translateY}px) scale(${scale})`,
 });
 
-/** Runs in the browser's compositor. `Animated` would need JavaScript for every frame. */
+/** CSS animations run in the browser's compositor, while `Animated` needs JavaScript for every frame. */
 export function Transition({
   ref,
   isThere,

@@ -14,33 +14,33 @@ export interface PageState {
 export interface WebViewHandle {
   reload(): void;
   goBack(): void;
-  /** Reaches the page only while it comes from one of the origins, by default that of `source`. */
+  /** Sends a text to the page, but only if the page belongs to one of the origins; defaults to that of `source`. */
   postMessage(text: string, origins?: readonly string[]): void;
 }
 
-/** Every other setting goes to the phones' web view; a browser's frame has no use for them. */
+/** Other props apply to the phones' web view only. */
 export type WebViewProps = OwnProps & Omit<KitProps, keyof OwnProps>;
 
 interface OwnProps {
   source: { uri: string };
   style?: StyleProp<ViewStyle>;
-  /** Runs inside the page after each load. */
+  /** Script that runs in the page after each load. */
   injectedJavaScript?: string;
-  /** Stands at the end of the user agent. */
+  /** Text appended to the user agent. */
   applicationNameForUserAgent?: string;
-  /** A text that the page sent, with the address it came from. */
+  /** Called with a text that the page has sent, and the page's address. */
   onMessage?: (text: string, url: string) => void;
   onNavigationStateChange?: (state: PageState) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** Covers the frame until the first load has ended. */
+  /** Shown instead of the page until the first load has ended. */
   renderLoading: () => ReactElement;
-  /** Stands in for a page that cannot be loaded. */
+  /** Shown instead of a page that cannot be loaded. */
   renderError: () => ReactElement;
   ref?: Ref<WebViewHandle>;
 }
 
-/** A private browser that keeps nothing between two visits. */
+/** A web view in private mode: it keeps no data between visits. */
 export function WebView({
   source,
   style,
@@ -67,7 +67,7 @@ export function WebView({
       source={{ uri: toHttps(source.uri) }}
       javaScriptEnabled
       domStorageEnabled
-      // Else Android leaves the app for links that open a window; iPhones open them in place anyway.
+      // Without this, Android opens links with `target="_blank"` outside of the app; iPhones always open them in place.
       setSupportMultipleWindows={false}
       scalesPageToFit
       showsHorizontalScrollIndicator={false}
@@ -78,14 +78,14 @@ export function WebView({
       cacheEnabled={false}
       incognito
       startInLoadingState
-      // A wholly opaque web view brings Android down when its screen slides away.
+      // At full opacity, Android crashes when the web view's screen slides away.
       style={[{ opacity: 0.99 }, style]}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
       onNavigationStateChange={({ url, title, canGoBack }) => {
         address.current = url;
         onNavigationStateChange?.({ url, title, canGoBack });
       }}
-      // Without an absolute position the library would lay these views out beside the page.
+      // Positioned absolutely, or the library would place these views beside the page.
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
       renderError={() => <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
       {...rest}

@@ -4,10 +4,10 @@ import { originOf } from '../connections/originOf';
 import { isWebAddress } from '../connections/addressChecks';
 import type { WebViewProps } from './WebView';
 
-/** Pages speak to the app as they do on phones. */
+/** Gives pages the same `postMessage` function as on phones. */
 const CHANNEL = 'window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(text, location.origin) };';
 
-/** A frame. The browser lets the app look into pages of its own origin only; of others it learns what they send. */
+/** A web page in an iframe. Browsers let the app read pages of its own origin only; others can just send messages. */
 export function WebView({
   source: { uri },
   style,
@@ -45,7 +45,7 @@ export function WebView({
     onNavigationStateChange?.({
       url: page.location.href,
       title: page.document.title,
-      // Browsers before 2026 tell neither this nor of pages that change without loading.
+      // Browsers before 2026 do not report this, and report no navigation without a page load.
       canGoBack: page.navigation?.canGoBack ?? false,
     }),
   );
@@ -57,11 +57,11 @@ export function WebView({
       page.navigation?.addEventListener('navigatesuccess', () => report(page));
       page.addEventListener('pagehide', () => begin());
     }
-    // A page of the app's own origin that cannot be looked into is the browser's error page.
+    // If a page of the app's own origin cannot be read, the iframe shows the browser's error page.
     setStatus(page || originOf(uri) !== window.location.origin ? 'shown' : 'failed');
     onLoadEnd?.();
   });
-  // Before the browser can have loaded anything.
+  // A layout effect, so that the listener is registered before the page can load.
   useLayoutEffect(() => {
     begin();
     const node = frame.current;
@@ -92,7 +92,7 @@ export function WebView({
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });
 
-/** The app's own pages may come without their server. */
+/** Completes the address of one of the app's own pages, which may be relative. */
 const fullAddress = (uri: string) =>
   URL.canParse(uri, window.location.href) ? new URL(uri, window.location.href).href : '';
 

@@ -2,18 +2,18 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 export interface WheelScrollerProps {
-  /** The row in the middle. */
+  /** Index of the selected row, which is in the middle. */
   index: number;
   rowHeight: number;
-  /** An odd number. */
+  /** Number of visible rows; has to be odd. */
   visibleRows: number;
   accessibilityLabel?: string;
-  /** Told the row that has come to rest in the middle. */
+  /** Called with the row that has stopped in the middle. */
   onRest: (index: number) => void;
   children: ReactNode;
 }
 
-/** A column of rows of one height, of which always one comes to rest in the middle. */
+/** A wheel of rows with equal height, which always stops with one row in the middle. */
 export function WheelScroller({ index, rowHeight, visibleRows, onRest, children, ...rest }: WheelScrollerProps) {
   const scroller = useRef<ScrollView>(null);
   const [first] = useState(index);

@@ -3,7 +3,7 @@ import type { WheelScrollerProps } from './WheelScroller';
 
 const reportsRest = 'onscrollend' in window;
 
-/** Turned by touch, mouse wheel, dragging with the mouse, a click on a row and the arrow keys. */
+/** Reacts to touch, the mouse wheel, dragging with the mouse, a click on a row and the arrow keys. */
 export function WheelScroller({
   index,
   rowHeight,
@@ -30,13 +30,13 @@ export function WheelScroller({
     onRest(Math.round(wheel.scrollTop / rowHeight));
   }
 
-  // Older browsers do not tell when scrolling has ended.
+  // Older browsers have no `scrollend` event.
   function waitForRest() {
     clearTimeout(timer.current);
     timer.current = setTimeout(rest, 150);
   }
 
-  /** Chooses the row at once, wherever the wheel still is. */
+  /** Selects the row at once, while the wheel is still moving. */
   function turnTo(wheel: HTMLDivElement, row: number) {
     const lastRow = Math.round((wheel.scrollHeight - wheel.clientHeight) / rowHeight);
     const target = Math.min(Math.max(row, 0), lastRow);
@@ -67,7 +67,7 @@ export function WheelScroller({
   }
 
   function chooseRow({ clientY, currentTarget }: MouseEvent<HTMLDivElement>) {
-    // The end of a drag is reported as a click too.
+    // Browsers also send a click at the end of a drag.
     if (drag.current?.hasMoved) return;
     const { top } = currentTarget.getBoundingClientRect();
     turnTo(currentTarget, Math.floor((currentTarget.scrollTop - margin + clientY - top) / rowHeight));

@@ -8,7 +8,7 @@ interface ZoomGalleryProps {
   onIndexChange: (index: number) => void;
 }
 
-/** Pages to swipe through, each to be zoomed by pinch and double tap. */
+/** Pages to swipe through, which can be zoomed by pinching and double tapping. */
 export default function ZoomGallery({ pageCount, renderPage, ...rest }: ZoomGalleryProps) {
   return <Gallery {...rest} data={[...Array(pageCount).keys()]} renderItem={renderPage} tapOnEdgeToItem={false} />;
 }

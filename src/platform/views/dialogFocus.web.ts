@@ -1,4 +1,4 @@
-/** The open dialogs, the topmost last. */
+/** The open dialogs; the topmost is last. */
 const dialogs: HTMLElement[] = [];
 
 document.addEventListener('focusin', ({ target }) => {
@@ -14,12 +14,12 @@ export function holdFocus(dialog: unknown) {
   if (!(dialog instanceof HTMLElement)) return () => {};
   const before = document.activeElement;
   dialogs.push(dialog);
-  // Those of a screen that comes back into view arrive in any order.
+  // Sorted by position in the page, as the dialogs of a screen that becomes visible again register in any order.
   dialogs.sort((one, other) => (one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1));
   if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
   return () => {
     dialogs.splice(dialogs.lastIndexOf(dialog), 1);
-    // A text field would bring up the keyboard again.
+    // The focus does not return to text fields, which would open the keyboard again.
     const goesBack = before instanceof HTMLElement && before.isConnected && !before.matches('input, textarea');
     if (goesBack) before.focus({ preventScroll: true });
     else if (dialog.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();

@@ -1,2 +1,2 @@
-/** Every phone has one. */
+/** Phones always have an emoji font. */
 export function provideEmojiFont() {}

@@ -11,11 +11,11 @@ import slice9 from '@fontsource/noto-color-emoji/files/noto-color-emoji-9-400-no
 import slice10 from '@fontsource/noto-color-emoji/files/noto-color-emoji-10-400-normal.woff';
 import ranges from '@fontsource/noto-color-emoji/unicode.json';
 
-/** The first font of all texts, see public/index.html. */
+/** Name of the emoji font, the first font family of all texts in public/index.html. */
 const FAMILY = 'Kestro Emoji';
 const slices = [slice0, slice1, slice2, slice3, slice4, slice5, slice6, slice7, slice8, slice9, slice10];
 
-/** Whether a smiling face comes out yellow. */
+/** Checks for a colour emoji font by drawing a smiley and looking for yellow pixels. */
 function hasEmojis() {
   const context = Object.assign(document.createElement('canvas'), { width: 20, height: 20 }).getContext('2d');
   if (!context) return true;
@@ -25,12 +25,12 @@ function hasEmojis() {
   return red > blue + 50;
 }
 
-/** Some computers have no emojis of their own; the browser fetches the slices that a text needs. */
+/** For computers without an emoji font; the browser downloads only the parts that a text needs. */
 export function provideEmojiFont() {
   if (hasEmojis()) return;
   slices.forEach((address, at) => {
     const parts = ranges[`[${at}]` as keyof typeof ranges].split(',');
-    // Digits are part of it, too, for the keys of a telephone.
+    // The font also contains digits, for keycap emojis, which must not replace those of normal texts.
     const unicodeRange = parts.filter((part) => parseInt(part.slice(2), 16) > 0xff).join();
     document.fonts.add(new FontFace(FAMILY, `url(${address})`, { unicodeRange }));
   });

@@ -1,2 +1,2 @@
-/** Lies around everything that has native gestures. */
+/** Has to wrap all views with native gestures. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Blocks clicks inside the view until the returned function is called. Phones need no such thing. */
+/** Blocks clicks inside the view until the returned function is called. Needed only in browsers. */
 export const holdClicks = (_view: View | null) => () => {};

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** After a drag with the mouse the browser also sends a click. */
+/** Browsers also send a click after a drag with the mouse. */
 export function holdClicks(view: View | null) {
   const cleanUp = new AbortController();
   const stop = (event: Event) => event.stopPropagation();

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 
-// The browser keeps the focused field in view by itself.
+// Browsers keep the focused field visible by themselves.
 export {
   ScrollView as KeyboardAwareScrollView,
   View as KeyboardAvoidingView,

@@ -1,4 +1,7 @@
 import { Platform } from 'react-native';
 
-/** For an animation's `useNativeDriver`: phones move transforms and opacity beside the script, browsers cannot. */
+/**
+ * Value for an animation's `useNativeDriver`: phones can animate transforms and opacity outside of JavaScript, browsers
+ * cannot.
+ */
 export const hasNativeDriver = Platform.OS !== 'web';

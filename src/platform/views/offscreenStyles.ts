@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a screen that another one covers. Phones skip drawing it by themselves. */
+/** Style for a screen that is covered by another one. Phones skip rendering it by themselves. */
 export const coveredScreen: ViewStyle = {};
 
-/** For a large view that scrolls out of sight. Its children must not overflow it. */
+/** Style for a large view that is scrolled out of view. Its children must not overflow it. */
 export const skippedOffscreen: ViewStyle = {};

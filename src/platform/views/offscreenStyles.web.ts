@@ -1,4 +1,4 @@
-// Adding a row to a list makes the browser lay out the whole page, except for parts that are marked as out of sight.
+// Adding a row to a list makes browsers lay out the whole page, except for parts marked with `content-visibility`.
 import type { ViewStyle } from 'react-native';
 
 export const coveredScreen = { contentVisibility: 'hidden' } as ViewStyle;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export type Feedback = 'bounce' | 'dim' | 'none';
 
-/** The style of a pressed view, added to its own transform and opacity. `between` picks the values. */
+/** Style of a pressed view, combined with the view's own transform and opacity. `between` interpolates its values. */
 export function pressFeedback<Value>(
   feedback: Feedback,
   style: StyleProp<ViewStyle>,

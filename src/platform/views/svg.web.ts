@@ -1,3 +1,3 @@
-// The browser draws these elements itself; the library's browser build would only add weight to the first screen.
+// Browsers support these SVG elements natively; the library's web version would only enlarge the first bundle.
 export const Path = 'path';
 export const Svg = 'svg';

@@ -1,13 +1,13 @@
-/** A drag over this share of a page turns it at any speed. */
+/** Share of a page that a drag must cover to turn the page, at any speed. */
 const TURNING_SHARE = 0.2;
-/** A flick turns it after a short way. Points per millisecond. */
+/** Minimum speed (in points per ms) and distance of a flick, which turns the page after a short drag. */
 const FLICK = { speed: 0.3, distance: 24 };
-/** How far the pages can be pulled beyond the first and the last. */
+/** Maximum distance that the first and last page can be pulled beyond their edge. */
 const LONGEST_PULL = 120;
 
 export type Step = -1 | 0 | 1;
 
-/** Which page follows a drag. Distance and speed are positive towards the next page. */
+/** Determines the page after a drag. Distance and speed are positive towards the next page. */
 export function stepOfDrag(distance: number, speed: number, pageSize: number): Step {
   const way = Math.sign(distance) as Step;
   if (speed * way < -FLICK.speed) return 0;
@@ -18,11 +18,11 @@ export function stepOfDrag(distance: number, speed: number, pageSize: number): S
 export const resisted = (distance: number) =>
   Math.sign(distance) * LONGEST_PULL * (1 - Math.exp(-Math.abs(distance) / (2 * LONGEST_PULL)));
 
-/** After so many milliseconds without an event, the wheel starts a new swipe. */
+/** Milliseconds without a wheel event after which the next one starts a new swipe. */
 const WHEEL_REST = 150;
 const WHEEL_DISTANCE = 30;
 
-/** One step for each turn of a wheel or stroke on a touch pad, even if its events go on for longer. */
+/** Detects one swipe per turn of the wheel or stroke on a touch pad, however long its events continue. */
 export function createWheelSteps() {
   let [lastTime, distance, hasStepped] = [-Infinity, 0, false];
   return (delta: number, time: number): Step => {

@@ -1,8 +1,8 @@
-/** As in index.html: in an upright window a landscape app lies on its side, while touches keep the window's axes. */
+/** In a portrait window index.html rotates a landscape app, while touch coordinates stay relative to the window. */
 export const isTurned = () =>
   document.documentElement.classList.contains('landscape') && matchMedia('(orientation: portrait)').matches;
 
-/** For views with drags of their own: nothing around them scrolls. */
+/** Style for views that handle drags themselves: no surrounding view scrolls. */
 export const keepsDrags = { touchAction: 'none', userSelect: 'none' };
-/** The same for sideways drags alone. */
+/** Style for views that handle horizontal drags themselves: surrounding views still scroll vertically. */
 export const keepsSidewaysDrags = { touchAction: 'pan-y', userSelect: 'none' };

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 
-/** Some of the view lies inside the window and the scroll views around it. */
+/** Whether the view is at least partly visible, inside the window and all surrounding scroll views. */
 export function useIsInWindow(view: RefObject<View | null>) {
   const [isInWindow, setIsInWindow] = useState(false);
   useEffect(() => {

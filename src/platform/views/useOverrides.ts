@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Properties that can also be set through a handle. Such a value holds until the owner changes the property. */
+/** Props that can also be set through a ref. Such a value is valid until the owner changes the prop. */
 export function useOverrides<Props extends object>(props: Props) {
   const [{ given, overrides }, setState] = useState({ given: props, overrides: {} as Partial<Props> });
   const names = Object.keys(overrides) as (keyof Props)[];

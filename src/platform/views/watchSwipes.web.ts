@@ -8,20 +8,23 @@ interface SwipeListeners {
   onStep: (step: Step) => void;
 }
 
-/** A press that moves less than this is a tap. */
+/** Distance in px below which a press is a tap. */
 const SLOP = 10;
-/** The speed is taken over the last milliseconds of a drag. */
+/** The speed of a drag is measured over its last milliseconds. */
 const SPEED_SPAN = 100;
-/** Elements that handle drags themselves. */
+/** Elements that handle drags themselves, so that the pager ignores them. */
 const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
 
-/** Of two pagers along the same axis, the inner one takes the press. */
+/** When two nested pagers have the same axis, the inner one handles the press. */
 const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
 
-/** Reports drags by finger or mouse along one axis, and the wheel on the vertical one. Returns a cleanup function. */
+/**
+ * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. Returns a function that
+ * unsubscribes.
+ */
 export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, onRelease, onStep }: SwipeListeners) {
   let press: PointerEvent | undefined;
-  /** Empty until the press has become a drag. */
+  /** The latest positions of the drag; empty while the press is still a tap. */
   let trail: { distance: number; time: number }[] = [];
   let hasDragged = false;
   const wheelStep = createWheelSteps();
@@ -75,12 +78,12 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   window.addEventListener('pointermove', move, { signal });
   window.addEventListener('pointerup', end, { signal });
   window.addEventListener('pointercancel', end, { signal });
-  // Tab views around the frame would also follow the drag.
+  // Stopped here, or surrounding tab views would follow the drag, too.
   for (const name of ['touchmove', 'mousemove']) {
     frame.addEventListener(name, (event) => trail.length && event.stopPropagation(), { signal, passive: true });
   }
   frame.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
-  // After a drag with the mouse the browser also sends a click.
+  // Browsers also send a click after a drag with the mouse.
   frame.addEventListener('click', (event) => hasDragged && event.detail > 0 && event.stopPropagation(), {
     signal,
     capture: true,
@@ -95,11 +98,11 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
 }
 
 /**
- * Without this the browser takes the tap after a flick for one that stops a scrolling list, and drops it. It listens on
- * the touched element itself: when that is removed during the touch, as a cover is once its video plays, the frame hears
- * no more of it. Pagers of lists do without, as their scrolling would have to wait for the scripts.
+ * Browsers ignore a tap shortly after a flick, as they take it for stopping a scrolling list; preventing the default
+ * avoids that. The listener is on the touched element itself, since the frame gets no more events when that element is
+ * removed during the touch. Pagers inside lists do not use it, as it would slow down their scrolling.
  */
 const keepFromScrolling = (event: Event) => event.cancelable && event.preventDefault();
 
-/** Views give up a touch when something around them scrolls. */
+/** Cancels presses in the frame: pressable views give up a touch when a surrounding view scrolls. */
 const cancelPresses = (frame: HTMLElement) => frame.dispatchEvent(new Event('scroll'));
