@@ -9,7 +9,6 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: process.env.CI ? '100%' : undefined,
   // A test that fails runs once more in CI, and only then records its trace.
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],

@@ -1,26 +1,44 @@
-// Runs every check of the project, the quick ones in parallel.
+// Runs every check of the project. The quick ones run in parallel with the build, and the phones' tests, which are one
+// long process for each system, beside the browser's.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { checkFirstCode } from './firstCode.mjs';
-import { buildWeb, builds, findBrowser, installPackages, run, runBeside } from './project.mjs';
+import { buildWeb, builds, findBrowser, installPackages, root, runBeside } from './project.mjs';
 
 installPackages();
 const CHROMIUM_PATH = findBrowser();
-const checks = {
+const jest = (...projects) => runBeside('npm', ['run', '-s', 'unit', '--', '--ci', '--selectProjects', ...projects]);
+const phoneTests = { 'Phone tests': jest('android', 'ios') };
+const building = buildWeb(builds.lean);
+
+/** Ends this process when a check has failed. */
+async function report(checks) {
+  let failed = false;
+  for (const [name, check] of Object.entries(checks)) {
+    const { status, output } = await check;
+    // For successful checks, only Jest's totals are printed.
+    const summary = output.trim().split('\n').slice(-5).join('\n');
+    console.log(`\n${name}: ${status === 0 ? `passed\n${summary}` : `FAILED\n${output.trim()}`}`);
+    failed ||= status !== 0;
+  }
+  if (failed) process.exit(1);
+}
+
+await report({
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
   Formatting: runBeside('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
   'Unused files, packages and types': runBeside('npx', ['knip', '--include', 'files,dependencies,types']),
-  'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
-};
-/** For successful checks, only Jest's totals are printed. */
-const summaryOf = (output) => output.trim().split('\n').slice(-5).join('\n');
-
-let failed = false;
-for (const [name, check] of Object.entries(checks)) {
-  const { status, output } = await check;
-  console.log(`\n${name}: ${status === 0 ? `passed\n${summaryOf(output)}` : `FAILED\n${output.trim()}`}`);
-  failed ||= status !== 0;
-}
-if (failed) process.exit(1);
-const APP_BUILD = await buildWeb(builds.lean);
+  'Logic tests': jest('app', 'node'),
+});
+const APP_BUILD = await building;
 checkFirstCode(APP_BUILD);
-run('npx', ['playwright', 'test'], { CHROMIUM_PATH, APP_BUILD });
+// By itself Playwright would leave half of the processors to others.
+const browserTests = spawn('npx', ['playwright', 'test', '--workers=100%'], {
+  cwd: root,
+  stdio: 'inherit',
+  env: { ...process.env, CHROMIUM_PATH, APP_BUILD },
+});
+const [status] = await once(browserTests, 'exit');
+await report(phoneTests);
+process.exit(status ?? 1);

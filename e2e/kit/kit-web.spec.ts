@@ -39,6 +39,12 @@ test('going back stays inside the page until its root, and a page that cannot lo
   await expect.poll(address).toBe('');
   expect(await app.routeName()).toBe('kit');
 
+  // There is nothing to go back to behind an address that was only replaced.
+  await inside.locator('html').evaluate(() => history.replaceState({}, '', '/bridge/start'));
+  await page.getByRole('button', { name: 'goBack' }).tap();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await app.open('kit', { section: 'Web' });
+
   await page.route('**/bridge', (route) => route.abort());
   await page.getByRole('button', { name: 'reload' }).tap();
   await expect(page.getByText('網頁加載出錯啦~')).toBeVisible();

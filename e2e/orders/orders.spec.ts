@@ -170,6 +170,13 @@ test('a parcel is followed from the order', async ({ app, page, sandbox }) => {
   await expect(page.getByText('[收貨地址]香港特別行政區 香港島 灣仔區 ')).toBeVisible();
   await expect(steps).toHaveText([/青衣中轉場/, /葵涌倉庫/]);
 
+  // After a change of the order, its parcel is asked for anew, too.
+  await app.pressBack();
+  follow();
+  await press(page, '確認收貨');
+  await press(page, '確認');
+  await expect(page.getByRole('link', { name: '快件已離開' })).toBeVisible();
+
   sandbox.answer('GET /c/order/:id/delivery', { brand: 'PIGEON', status: 9, no: 'P-1' });
   await app.open('selfProductOrderExpressDetail', { id: order.id, regionId: '1', address: '海邊' });
   await expect(page.getByText('P-1', { exact: true })).toBeVisible();

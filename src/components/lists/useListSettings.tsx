@@ -17,6 +17,8 @@ export interface ListStateProps {
   hasFailed?: boolean;
   onRefresh?: () => void;
   onRetry?: () => void;
+  /** An empty list tells its end, too. */
+  endsWhenEmpty?: boolean;
 }
 
 type OwnSettings = 'ListEmptyComponent' | 'onEndReached' | 'onScroll';
@@ -25,14 +27,24 @@ interface ListSettings extends ListStateProps, Pick<VirtualizedListWithoutRender
 
 /** Props for React Native's lists that add the kit's loading, empty, error and end views. */
 export function useListSettings<Props extends ListSettings>(isEmpty: boolean, props: Props) {
-  const { isEnd = true, isLoading, refreshing = false, hasFailed, onRefresh, onRetry, ...others } = props;
+  const {
+    isEnd = true,
+    isLoading,
+    refreshing = false,
+    hasFailed,
+    onRefresh,
+    onRetry,
+    endsWhenEmpty,
+    ...others
+  } = props;
   const { ListEmptyComponent, onEndReached, onScroll, ...rest } = others;
   const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
   const retry = hasFailed && !isEnd && !isEmpty ? onRetry : undefined;
   const retryAtEnd = retry && (() => void (isAtEnd() && retry()));
+  const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
     ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
-    ListFooterComponent: isEmpty ? null : <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} />,
+    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} /> : null,
     contentContainerStyle: isEmpty && listStyles.empty,
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,

@@ -90,6 +90,8 @@ export function WebViewCore({
   const navigation = useStackNavigation();
   const view = useRef<WebViewHandle>(null);
   const page = useRef<PageState>({ url: '', title: '', canGoBack: false });
+  /** The address that the page has told as its root: from there, back leaves the screen. */
+  const root = useRef<unknown>(undefined);
   const [isLoading, setIsLoading] = useState(true);
 
   const remember = (state: PageState) => {
@@ -101,7 +103,11 @@ export function WebViewCore({
   const send = (command: string) => (payload: unknown) => postMessage({ command, payload });
 
   useImperativeHandle(ref, () => ({
-    goBack: () => (page.current.canGoBack ? view.current?.goBack() : navigation.goBack()),
+    goBack() {
+      const { canGoBack, url } = page.current;
+      if (canGoBack && url !== root.current) view.current?.goBack();
+      else navigation.goBack();
+    },
     reload: () => view.current?.reload(),
     postMessage,
     postToken: send('postToken'),
@@ -124,7 +130,7 @@ export function WebViewCore({
       postMessage: () => onMessage?.(data),
       setShare: () => onShare?.(payload),
       setTitle: () => remember({ ...page.current, title: String(data ?? '') }),
-      changeUrl: () => (page.current = { ...page.current, canGoBack: !isRootPage(String(payload)) }),
+      changeUrl: () => (root.current = isRootPage(String(payload), source?.uri ?? '') ? payload : undefined),
       saveImage: () => saveImage((data as { uri?: unknown } | undefined)?.uri),
       onPageReady: () => onPageReady?.(payload),
       onCid: () => onCid?.(payload),

@@ -1,4 +1,4 @@
-import { readPageMessage, readRoute } from './pageMessage';
+import { isRootPage, readPageMessage, readRoute } from './pageMessage';
 
 test.each([
   ['ArticleDetail?ID=12&CategoryID=3', 'ArticleDetail', { ID: '12', CategoryID: '3' }],
@@ -25,4 +25,13 @@ test('only a command with a payload is a message', () => {
   ]) {
     expect(readPageMessage(text)).toBeUndefined();
   }
+});
+
+test.each([
+  ['https://a.example/', true],
+  ['https://a.example/boxes?from=app', true],
+  ['https://a.example/boxes', false],
+  ['https://a.example/boxes/3', false],
+])('the page %s is its root: %s', (address, isRoot) => {
+  expect(isRootPage(address, 'https://a.example/boxes?from=app')).toBe(isRoot);
 });

@@ -20,4 +20,6 @@ export function readRoute(url: unknown) {
   return { name, params: parse(query) as object };
 }
 
-export const isRootPage = (address: string) => !URL.canParse(address) || new URL(address).pathname === '/';
+/** Whether a page is back at its site's root, or where it was opened. */
+export const isRootPage = (address: string, opened: string) =>
+  !URL.canParse(address) || new URL(address).pathname === '/' || new URL(opened, address).href === address;

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlatList, LoadMoreView, PageView } from '#/components';
+import { FlatList, PageView } from '#/components';
 import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/loading';
-import { scaleStyle } from '#/theme';
 import { ItemCell } from './ItemCell';
 import { TeamHeader } from './TeamHeader';
 
@@ -31,11 +30,10 @@ export default function Team() {
         onRefresh={andStat(fans.refresh)}
         onRetry={andStat(fans.retry)}
         ListHeaderComponent={<TeamHeader stat={stat.value} />}
-        ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
+        ListEmptyComponent={null}
+        endsWhenEmpty
         renderItem={({ item }) => <ItemCell fan={item} />}
       />
     </PageView>
   );
 }
-
-const styles = scaleStyle({ end: { paddingTop: 30 } });

@@ -8,6 +8,7 @@ export default function CommentsScreen() {
     <Content>
       <FlatList
         {...notices.listProps}
+        endsWhenEmpty
         renderItem={({ item }) => <NoticeRow notice={item} comment={item.Content || '暫無評論'} itemName={item.Name} />}
       />
     </Content>

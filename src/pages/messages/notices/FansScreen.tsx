@@ -15,7 +15,12 @@ export default function FansScreen() {
   return (
     <Content>
       <SearchBar onSearch={search} />
-      <FlatList {...fans.listProps} onRefresh={onRefresh} renderItem={({ item }) => <FansItem notice={item} />} />
+      <FlatList
+        {...fans.listProps}
+        endsWhenEmpty
+        onRefresh={onRefresh}
+        renderItem={({ item }) => <FansItem notice={item} />}
+      />
     </Content>
   );
 }

@@ -8,6 +8,7 @@ export default function LikesScreen() {
     <Content>
       <FlatList
         {...notices.listProps}
+        endsWhenEmpty
         renderItem={({ item }) => <NoticeRow notice={item} itemName={item.Name || '暫無標題'} />}
       />
     </Content>

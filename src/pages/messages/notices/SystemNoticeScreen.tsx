@@ -21,6 +21,7 @@ export default function SystemNoticeScreen() {
       <SwipeableWraps>
         <FlatList
           {...notices.listProps}
+          endsWhenEmpty
           renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
         />
       </SwipeableWraps>

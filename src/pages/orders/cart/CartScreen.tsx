@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Alert, Empty, FlatList, LoadMoreView, PageView, Toast } from '#/components';
+import { Alert, FlatList, PageView, Toast } from '#/components';
 import { useShopSettings } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
@@ -52,12 +52,7 @@ export default function CartScreen() {
       <FlatList
         {...listProps}
         keyExtractor={({ id }) => String(id)}
-        ListEmptyComponent={
-          <>
-            <Empty />
-            <LoadMoreView isNotMore />
-          </>
-        }
+        endsWhenEmpty
         renderItem={({ item }) => <CartItem item={item} onToggle={toggle} onStep={step} onOpen={goGoodsDetail} />}
       />
       {lines.length > 0 && (

@@ -15,9 +15,13 @@ export function useOrder(id: number, onChange?: () => void) {
     key: id,
     enabled: isFocused && hasParcel,
   });
+  function reload() {
+    record.reload();
+    if (hasParcel) parcel.reload();
+  }
   useOrderChanges(() => {
-    if (isFocused) record.reload();
+    if (isFocused) reload();
     onChange?.();
   });
-  return { record, parcel: parcel.value };
+  return { record: { ...record, reload }, parcel: parcel.value };
 }

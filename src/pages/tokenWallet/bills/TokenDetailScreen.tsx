@@ -1,4 +1,4 @@
-import { FlatList, HeaderBarButton, LoadMoreView, PageView } from '#/components';
+import { FlatList, HeaderBarButton, PageView } from '#/components';
 import { getCoinTotal } from '#/features/payment';
 import { getCoinBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
@@ -8,7 +8,6 @@ import { useAppDispatch } from '#/store/store';
 import type { CoinBill } from '#/net/contract/wallet';
 import { useInfinityList } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
-import { scaleStyle } from '#/theme';
 import { BillRow } from './BillRow';
 import { TokenHeader } from './TokenHeader';
 
@@ -39,11 +38,9 @@ export default function TokenDetailScreen() {
         {...bills.listProps}
         keepsPlace
         ListHeaderComponent={<TokenHeader type={Number(type)} name={name} />}
-        {...(bills.total === 0 && { ListFooterComponent: <LoadMoreView isNotMore style={styles.end} /> })}
+        endsWhenEmpty
         renderItem={({ item }) => <BillRow bill={item} onPress={() => handleGoToDetail(item)} />}
       />
     </PageView>
   );
 }
-
-const styles = scaleStyle({ end: { paddingVertical: 30 } });

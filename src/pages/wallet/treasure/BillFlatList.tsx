@@ -59,6 +59,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
       <FlatList
         ItemSeparatorComponent={Hairline}
         {...bills.listProps}
+        endsWhenEmpty
         renderItem={({ item: { Remark, CreatedAt, Type, Amount } }) => (
           <BillItem
             title={Remark}
