@@ -15,12 +15,12 @@ import { Image, PressView, Toast } from '#/components';
 googleSignIn.configure({ webClientId: buildConfig.GOOGLE_WEB_CLIENT_ID });
 
 interface SharedLoginProps {
-  /** A button has been pressed; its company's sign-in is about to open. */
+  /** Called when a button is pressed, before the provider's sign-in opens. */
   onClickLoginCallback: () => void;
   onAuthLogin: (account: OutsideAccountRecord) => void;
 }
 
-/** Signing in with an account of another company. */
+/** Buttons to sign in with Google or Apple. */
 export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginProps) {
   const [playServicesAvailable, setPlayServicesAvailable] = useState(false);
 
@@ -58,7 +58,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
 
   function loginMethod(signIn: () => Promise<unknown>) {
     onClickLoginCallback();
-    // Whoever gives up on the way stays where they are.
+    // Cancelling the sign-in is no error.
     signIn().catch(ignoreError);
   }
 

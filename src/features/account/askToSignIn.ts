@@ -1,7 +1,7 @@
 import { toNavigate } from '#/navigation';
 import { notices } from '#/utils/notices';
 
-/** Tells a visitor what needs an account, and leads to the login if they agree. */
+/** Tells visitors that a function needs an account, and opens the login if they agree. */
 export function askToSignIn(message: string, beforeLeaving?: () => void) {
   function signIn() {
     beforeLeaving?.();

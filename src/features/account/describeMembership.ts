@@ -3,7 +3,7 @@ import { formatDate } from '#/utils/time/dates';
 
 type Membership = Partial<Pick<UserInfo, 'Level' | 'VipExpire'>>;
 
-/** Whether somebody is or has been a member. */
+/** Whether the user has, or once had, a membership. */
 export const isMember = ({ Level }: Membership) => Number(Level) === 2;
 
 export function describeMembership({ Level, VipExpire }: Membership, isValid: boolean) {

@@ -2,10 +2,10 @@ import { SIGNED_IN_ELSEWHERE } from '#/net/codeTexts';
 import { codeOf, tellFailure } from '#/net/RequestError';
 import { toNavigate } from '#/navigation';
 
-/** What the service answers in some places when it does not know who asks. */
+/** Error code of some calls when the service does not recognise the user. */
 export const UNKNOWN_USER = 1001;
 
-/** Tells the user why a request failed. When the service misses their login, they are led to the sign-in. */
+/** Shows the user why a request failed. If the service no longer knows the login, the sign-in opens. */
 export function explainFailure(failure: unknown, sentence: string, loginCodes: readonly number[] = []) {
   const Code = codeOf(failure) ?? 0;
   const isLoginMissing = loginCodes.includes(Code);
@@ -13,7 +13,7 @@ export function explainFailure(failure: unknown, sentence: string, loginCodes: r
   if (!isLoginMissing) tellFailure(failure, sentence);
 }
 
-/** Opens the sign-in when the request has failed because the service has ended the login. */
+/** Opens the sign-in when a request has failed because the login has ended. */
 export function signInAgain(failure: unknown): never {
   if ([SIGNED_IN_ELSEWHERE, 401].includes(codeOf(failure) ?? 0)) toNavigate('Login');
   throw failure;

@@ -1,4 +1,4 @@
-/** What a token says about its owner. Only its issuer can tell whether it is genuine. */
+/** Reads the claims of a JWT without checking its signature, which only the issuer can do. */
 export function readClaims<Claims>(token: string): Claims {
   const [, payload = ''] = token.split('.');
   return JSON.parse(atob(payload.replace(/-/g, '+').replace(/_/g, '/')));

@@ -7,14 +7,14 @@ import type { AppDispatch } from '#/store/store';
 import { sharePending } from '#/loading';
 
 interface Options {
-  /** False keeps a refusal from the user. */
+  /** `false` hides error messages. */
   showError: boolean;
 }
 
 const shareUserInfo = sharePending<unknown>();
 const shareExchange = sharePending<unknown>();
 
-/** Brings the user's record up to date. After changing it, ask anew with `reduxUserInfoKestro`. */
+/** Reloads the user's profile. After changing it, use `reduxUserInfoKestro` instead. */
 export const loadUserInfo = (options?: Options) => (dispatch: AppDispatch) =>
   shareUserInfo(session.getToken(), () => dispatch(reduxUserInfoKestro(options)));
 
@@ -25,10 +25,10 @@ export const requestSaveAuth = (options?: Options) => async (dispatch: AppDispat
   await shareExchange(token, async () => dispatch(saveAuth(await postToken2Token({ body: { token }, ...options }))));
 };
 
-/** All that a login needs of both services. The clients tell the user about refusals. */
+/** Loads the user's data from both services; the clients show errors. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
   dispatch(loadUserInfo()).catch(ignoreError);
   await dispatch(requestSaveAuth()).catch(ignoreError);
-  // The shop's settings depend on who asks.
+  // The settings of the shop depend on the user.
   await dispatch(getSysconfigs()).catch(ignoreError);
 };

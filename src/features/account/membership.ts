@@ -3,7 +3,7 @@ import { type RootState, store, useAppSelector } from '#/store/store';
 import { MEMBER_LEVEL } from '#/utils/figures/shopLevel';
 import { readTime } from '#/utils/time/time';
 
-/** Whether the user is a VIP of the main service whose membership has not ended. */
+/** Whether the user has a VIP membership of the main service that has not expired. */
 export const isValidVip = () => selectIsVip(store.getState());
 
 export const useIsVip = () => useAppSelector(selectIsVip);
@@ -11,9 +11,9 @@ export const useIsVip = () => useAppSelector(selectIsVip);
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
   Number(userInfo.Level) === 2 && !(readTime(userInfo.VipExpire) < Date.now());
 
-/** The user's id in the shop service, once that has told it. */
+/** The user's id in the shop service; undefined until loaded. */
 export const useShopUserId = () => useShopUser()?.id;
 
-/** The user's level in the shop service; who has none counts as an ordinary member. */
+/** The user's level in the shop service; without one the user counts as an ordinary member. */
 export const useShopLevel = () =>
   useAppSelector(({ userReducer: { userData } }) => (userData && userData.level) || MEMBER_LEVEL);

@@ -2,7 +2,7 @@ import { isValidVip } from './membership';
 
 const FREE = 1;
 
-/** A live room or a television channel. */
+/** A live room or a TV channel. */
 interface Broadcast {
   Permission: number;
 }

@@ -9,11 +9,11 @@ type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
 
 interface Outcomes {
   onSaved: () => void;
-  /** Shows the user why nothing was saved. */
+  /** Called with the reason when the profile was not saved. */
   onFailed: (reason: string) => void;
 }
 
-/** Changes the user's own record, then loads it anew. */
+/** Saves changes of the user's profile, then reloads it. */
 export const updateProfile =
   (body: Body, { onSaved, onFailed }: Outcomes) =>
   async (dispatch: AppDispatch) => {

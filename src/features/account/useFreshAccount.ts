@@ -6,7 +6,9 @@ import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { loadUserInfo } from './loadAccount';
 
-/** Brings the user's records of both services up to date whenever the screen comes to the front, and when called. */
+/**
+ * Reloads the user's data from both services whenever the screen gets focus. Returns a function that reloads it, too.
+ */
 export function useFreshAccount() {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

@@ -9,13 +9,13 @@ import { Toast } from '#/components';
 
 const AT_REST = '發送驗證碼';
 
-/** Sends verify codes and holds what their button shows; refusals go to the toast that the screen hands in. */
+/** Sends verification codes and manages the countdown on their button; errors are passed to `showFailure`. */
 export function useSendVerifyCode(showFailure: (message: string) => void) {
   const [sendCodeText, setSendCodeText] = useState(AT_REST);
   const [sendCodeLocked, setSendCodeLocked] = useState(false);
   const appState = useAppState();
 
-  // The phone holds timers back while the app is away, so the countdown may miss its last second.
+  // Timers pause while the app is in the background, so the countdown may miss its last second.
   useUpdateEffect(() => {
     if (appState === 'active' && sendCodeText === AT_REST) setSendCodeLocked(false);
   }, [appState, sendCodeText]);

@@ -10,11 +10,11 @@ import { openActivityRoom } from './openActivityRoom';
 
 interface ActivityLiveCardProps {
   item: ActivityLiveRoom;
-  /** With a border, and the follow button right after the name. */
+  /** Draws a border around the card, and the follow button right after the name. */
   isFramed?: boolean;
 }
 
-/** A room in a list of two columns. */
+/** A card for a live room in a two-column list. */
 export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
   const { Title, CoverURL, UserID, UserName, Portrait } = item;
   return (
@@ -40,7 +40,7 @@ export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
   );
 }
 
-/** Follows only; unfollowing is not offered here. */
+/** A button that follows the user; it cannot unfollow. */
 function FollowText({ userId }: { userId: number }) {
   const { isFollowed, toggleFollow } = useFollow(userId);
   return (

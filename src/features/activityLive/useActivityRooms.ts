@@ -4,7 +4,7 @@ import { useInfinityList } from '#/loading';
 
 const ON_AIR = 2;
 
-/** The rooms of the main service that are on the air. */
+/** The main service's live rooms that are currently live. */
 export function useActivityRooms({ Aes }: Pick<LiveConditions, 'Aes'> = {}) {
   return useInfinityList(
     async ({ query: { pageNo, pageSize } }) =>

@@ -14,15 +14,18 @@ export interface AddressForm {
 
 interface AddressFieldsProps {
   form: AddressForm;
-  /** A browser fills in several fields at once, so the changes belong on the newest form. */
+  /**
+   * Called with the changed fields only. Browsers autofill several fields at once, so the changes must be merged into
+   * the newest state.
+   */
   onChange: (changes: Partial<AddressForm>) => void;
   labels: Record<'name' | 'phonenum' | 'region', string>;
   placeholders: Record<'name' | 'phonenum', string>;
 }
 
-/** Who somebody is, how to reach them and where they live. Texts come without white space at their ends. */
+/** Form fields for a name, phone number and address; texts are trimmed. */
 export function AddressFields({ form, onChange, labels, placeholders }: AddressFieldsProps) {
-  // Android's back key closes the keyboard without leaving the field.
+  // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
   const input = (name: 'name' | 'phonenum' | 'address', label: string) => ({

@@ -8,7 +8,7 @@ interface AddressFormItemProps {
   children: ReactNode;
 }
 
-/** A row of a form with an address; the red star says that it has to be filled in. */
+/** A row of an address form; the red star marks a required field. */
 export const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
   <View style={[styles.row, !isLast && styles.line]}>
     <Text style={styles.label}>
@@ -26,7 +26,7 @@ const styles = scaleStyle({
     backgroundColor: '$White',
   },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
-  // Stands beside the first line of a tall field.
+  // Aligns the label with the first line of a multiline field.
   label: { width: 180, fontSize: 28, lineHeight: 110, color: '$BlackS' },
   star: { color: '$Primary' },
   content: { flex: 1 },

@@ -41,9 +41,9 @@ function RegionSheet({ provinces, defaultId, confirm, cancel }: RegionSheetProps
 
 const slot = overlaySlot();
 
-/** The district picker, and the names of regions. */
+/** The picker for districts, and functions for region names. */
 export const ModalAddr = {
-  /** Resolves to the district's id. Rejects on cancel, and when the regions cannot be loaded. */
+  /** Resolves with the district's id. Rejects when the user cancels or the regions cannot be loaded. */
   async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
     const loading = storedProvinces().length ? undefined : Toast.showLongLoading();
     const loaded = await attempt(loadProvinces, '地區加載失敗，請稍後再試');

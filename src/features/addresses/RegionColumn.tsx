@@ -5,7 +5,7 @@ import type { RegionNode } from '#/net/contract/orders';
 import { scalePx, scaleStyle } from '#/theme';
 
 const ROW_HEIGHT = 70;
-/** Rows in view above the chosen one when the column opens. */
+/** Number of rows visible above the selected one when the column opens. */
 const ROWS_ABOVE = 5;
 
 interface RegionColumnProps {

@@ -10,7 +10,7 @@ interface RegionFieldProps {
   onChange: (regionId: number) => void;
 }
 
-/** Names a district and lets the user choose another one. */
+/** Shows a district's name and opens the picker to change it. */
 export function RegionField({ regionId, onChange }: RegionFieldProps) {
   const region = useRegionName(regionId, '-');
   const selectRegion = () => ModalAddr.picker({ defaultId: regionId }).then(onChange).catch(ignoreError);

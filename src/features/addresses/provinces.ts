@@ -7,7 +7,7 @@ const shareLoading = sharePending<readonly RegionNode[]>();
 
 export const storedProvinces = (): readonly RegionNode[] => store.getState().orderReducer.regions?.Children ?? [];
 
-/** The shop's regions by province. The app loads them at its start; if that failed, they are loaded now. */
+/** The shop's regions by province, loaded now if loading them at the app's start has failed. */
 export async function loadProvinces() {
   const stored = storedProvinces();
   if (stored.length) return stored;

@@ -2,7 +2,7 @@ import type { RegionNode } from '#/net/contract/orders';
 
 const DEFAULT_DISTRICT = 810101;
 
-/** The path from the province to the region with this id; empty when there is none. */
+/** The regions from the province down to the one with this id; empty when it does not exist. */
 export function mapRegions(regions: readonly RegionNode[], id: number): RegionNode[] {
   for (const region of regions) {
     if (region.id === id) return [region];
@@ -12,13 +12,13 @@ export function mapRegions(regions: readonly RegionNode[], id: number): RegionNo
   return [];
 }
 
-/** Extends a path to a district, by the first region of each level. */
+/** Completes a path down to a district with the first region of each level. */
 export function downToDistrict(path: readonly RegionNode[]): readonly RegionNode[] {
   const first = path.at(-1)?.Children?.[0];
   return first ? downToDistrict([...path, first]) : path;
 }
 
-/** The path that the picker starts with. */
+/** The regions selected when the picker opens. */
 export function startPath(provinces: readonly RegionNode[], defaultId: number | undefined) {
   const path = mapRegions(provinces, defaultId || DEFAULT_DISTRICT);
   return downToDistrict(path.length ? path : provinces.slice(0, 1));

@@ -8,7 +8,9 @@ interface BrowsingProps {
   ItemType: ItemBehavior['ItemType'];
 }
 
-/** Counts only time in the foreground. Returns the call that ends it. */
+/**
+ * Measures how long an item is viewed, without time in the background. Returns the function that ends the measurement.
+ */
 function reportBrowsing({ ID, ItemType }: BrowsingProps) {
   const period = getBrowseDuration(ItemType) * 1000;
   let left = period;
@@ -31,7 +33,7 @@ function reportBrowsing({ ID, ItemType }: BrowsingProps) {
   function report() {
     hold();
     isReporting = true;
-    // After a report that earned nothing, the next one waits for a return to the foreground.
+    // After a report that earned no points, the next one is sent only when the app returns to the foreground.
     const finish = (score: number) => {
       isReporting = false;
       if (score <= 0) return;
@@ -50,7 +52,7 @@ function reportBrowsing({ ID, ItemType }: BrowsingProps) {
   };
 }
 
-/** Reports each period that the user spends on an item, for as long as that earns points. Draws nothing. */
+/** Reports how long the user views an item, for as long as that earns points. Renders nothing. */
 export function Browsing({ ID, ItemType }: BrowsingProps) {
   useEffect(() => reportBrowsing({ ID, ItemType }), [ID, ItemType]);
   return null;

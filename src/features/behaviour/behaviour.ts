@@ -7,13 +7,13 @@ import { encrypt_with_aes } from '#/utils/files/aes';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
 import { notices } from '#/utils/notices';
 
-/** Proves a report to the service: its JSON text, enciphered. The order of the members counts. */
+/** Signs a report by encrypting its JSON text, in which the order of the fields matters. */
 const prove = <Report extends object>(report: Report) => ({
   Code: encrypt_with_aes(JSON.stringify(report), buildConfig.AES_KEY),
   ...report,
 });
 
-/** Reports what the user did with an item; the points it earned go to `onScore`. */
+/** Reports an action on an item; the earned points are passed to `onScore`. */
 export function BHVStat(
   ItemID: ItemBehavior['ItemID'],
   BhvType: ItemBehavior['BhvType'],
@@ -33,13 +33,13 @@ const slowTypes = ['microVideo', 'news', 'video'];
 export const getBrowseDuration = (itemType: string | undefined) => (itemType && slowTypes.includes(itemType) ? 30 : 15);
 
 interface WatchedLive {
-  /** Minutes. */
+  /** Watched time in minutes. */
   watchLiveDuration: number | string;
   navigation: { push(route: 'task'): void };
   callback?: () => void;
 }
 
-/** Reports that the user has watched live broadcasts for today's task. */
+/** Reports that the user has completed today's task of watching live broadcasts. */
 export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
   const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(ignoreError);
   if (!isSuccess(answer)) return;

@@ -1,7 +1,7 @@
 import { attempt } from '#/net/attempt';
 import { RequestError } from '#/net/RequestError';
 
-/** `attempt` for the chats, which answer a refusal with a code where other services reject. */
+/** Like `attempt`, but for the chat service, which returns error codes instead of rejecting. */
 export const attemptInChats = <Result extends { success: boolean; code: number; message?: string }>(
   call: () => Promise<Result>,
   sentence: string,

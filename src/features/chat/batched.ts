@@ -1,11 +1,11 @@
 import { currentLogin } from '#/net/session';
 
-/** In ms. */
+/** Delay in ms before collected events are handled. */
 const PAUSE = 50;
 
 /**
- * Collects what the chats report and hands it over together. After a lost line hundreds of messages come at once, and the
- * screens would be drawn again for each of them.
+ * Collects chat events and handles them together: after a reconnection hundreds of messages arrive at once, and each
+ * would render the screens.
  */
 export function batched<Report>(handle: (reports: Report[]) => void) {
   let reports: Report[] = [];

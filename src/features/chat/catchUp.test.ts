@@ -12,7 +12,7 @@ const message = (number: number, status = 2): ImMessage => ({
   status,
 });
 
-/** The numbers that a chat gets which holds some of the service's messages, the newest first. */
+/** Loads missed messages into a chat that holds `held`; returns the resulting message numbers, newest first. */
 async function fill(held: ImMessage[], last: number, answers = Infinity) {
   const calls: string[] = [];
   let left = answers;

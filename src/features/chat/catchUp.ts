@@ -11,13 +11,13 @@ import { store } from '#/store/store';
 import { getGroupHistoryMessageList } from './groups';
 import { getC2CHistoryMessageList } from './messages';
 
-/** Most chats have missed nothing or little. */
+/** Small pages, as most chats have missed few messages. */
 const PAGE = 15;
 const MOST = 500;
 
-/** A chat whose messages the app holds. */
+/** A chat whose messages are in the store. */
 interface HeldChat {
-  /** The newest first. */
+  /** Messages of the chat, newest first. */
   messages: ImMessage[];
   load(lastMsgID: string | null): Promise<ChatResult<ImMessage[]>>;
   add(message: ImMessage[]): void;
@@ -44,8 +44,8 @@ function getHeldChats(): HeldChat[] {
 }
 
 /**
- * Adds what a chat has had since the last message that is known. When that is too much, only the latest messages and
- * what could not be sent stay: the others come back on the way up.
+ * Loads the messages that a chat has missed. If there are too many, only the newest and the unsent ones are kept, and
+ * the others load again when the user scrolls up.
  */
 export async function fillGap({ messages, load, add, empty }: HeldChat) {
   const lastKnown = messages.find(isArrived)?.msgID;
@@ -64,5 +64,5 @@ export async function fillGap({ messages, load, add, empty }: HeldChat) {
   if (missed.length) add(missed);
 }
 
-/** Brings the held chats up to date after a time in which the app has heard nothing. */
+/** Loads missed messages of all chats in the store, after a time without events. */
 export const catchUp = () => Promise.all(getHeldChats().map(fillGap)).catch(ignoreError);

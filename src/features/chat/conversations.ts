@@ -2,7 +2,7 @@ import { currentLogin } from '#/net/session';
 import { chat } from '#/platform/vendors/chat';
 import type { ChatResult } from '#/platform/vendors/chatProtocol';
 
-/** Rejects an answer whose user has left, as the other services' answers are. */
+/** Rejects if the user has signed out before the answer arrived, as the other services' clients do. */
 export async function ofThisLogin<Result>(answer: Promise<Result>) {
   const login = currentLogin();
   const result = await answer;
@@ -10,17 +10,17 @@ export async function ofThisLogin<Result>(answer: Promise<Result>) {
   return result;
 }
 
-/** The SDK's answer with `success`, which is true for code 0. */
+/** Adds `success` to the SDK's answer: true for code 0. */
 export async function withSuccess<Result extends ChatResult>(answer: Promise<Result>) {
   const result = await ofThisLogin(answer);
   return { ...result, success: result.code === 0 };
 }
 
-/** Has no `success`: callers look at `code`. */
+/** Returns no `success`; callers check `code`. */
 export const getConversationList = ({ count, nextSeq = '0' }: { count: number; nextSeq?: string }) =>
   ofThisLogin(chat.getConversationList(count, nextSeq));
 
-/** A group's conversation has the id "group_" and the group's id. */
+/** The id of a group's conversation is "group_" and the group's id. */
 export const getConversation = (conversationID: string) => withSuccess(chat.getConversation(conversationID));
 export const deleteConversation = (conversationID: string) => withSuccess(chat.deleteConversation(conversationID));
 export const pinConversationRes = ({ conversationID, isPinned }: { conversationID: string; isPinned: boolean }) =>
@@ -29,6 +29,6 @@ export const getTotalUnreadMessageCount = () => withSuccess(chat.getTotalUnreadM
 export const markC2CMessageAsRead = (userID: string) => withSuccess(chat.markC2CMessageAsRead(userID));
 export const markGroupMessageAsRead = (groupID: string) => withSuccess(chat.markGroupMessageAsRead(groupID));
 
-// The SDK takes listeners of every kind through one call, and tells them apart by their methods.
+// The SDK has a single function for listeners of all kinds.
 export const addConversationListener = chat.addListener;
 export const removeConversationListener = chat.removeListener;

@@ -24,5 +24,5 @@ const texts: Partial<Record<number, string>> = {
   10060: '群人數超過已讀回執群上限',
 };
 
-/** What the user is told about a refused group operation; empty for codes that say nothing to them. */
+/** The error text for a failed group operation; '' for codes that mean nothing to users. */
 export const getGroupErrorCode = (code: number) => texts[code] ?? '';

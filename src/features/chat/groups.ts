@@ -8,7 +8,7 @@ import {
 import { withSuccess, ofThisLogin } from './conversations';
 import { getGroupErrorCode } from './groupErrors';
 
-/** `message` tells the user what went wrong; it is empty when there is nothing to tell. */
+/** Adds a `message` for the user to a failed answer; '' when there is nothing to show. */
 async function explain<Result extends ChatResult>(answer: Promise<Result>) {
   const result = await withSuccess(answer);
   return { ...result, message: getGroupErrorCode(result.code) };
@@ -53,7 +53,7 @@ interface HistoryQuery {
   lastMsgID?: string | null;
 }
 
-/** Messages older than `lastMsgID`, newest first. Has no `success`: callers look at `code`. */
+/** Returns messages older than `lastMsgID`, newest first, without `success`; callers check `code`. */
 export const getGroupHistoryMessageList = ({ groupID, count, lastMsgID = 'null' }: HistoryQuery) =>
   ofThisLogin(chat.getGroupHistoryMessageList(groupID, count, lastMsgID));
 

@@ -10,7 +10,7 @@ import { getChatUserSign } from '#/net/endpoints/messages';
 import { session } from '#/net/session';
 import { getTotalUnreadMessageCount, withSuccess } from './conversations';
 
-/** `listener` hears what becomes of the login. */
+/** `listener` receives events of the chat login. */
 export async function onTencentImSDKPluginInit(listener: ChatListener) {
   const result = await chat.initSDK(buildConfig.IM_APP_ID, listener);
   const success = result.code === 0 && !!result.data;
@@ -33,10 +33,10 @@ export async function setUserUnreadMessageCount(dispatch: Dispatch) {
   if (answer?.success) dispatch(setUserMessageCount(answer.data ?? 0));
 }
 
-/** Signs in to the chats as the person whom the main service names. */
+/** Signs in to the chats with the chat account that the main service returns. */
 export async function getChatUserSingIMLogin(dispatch: Dispatch) {
   const token = session.getToken();
-  // Someone else may be signed in when an answer comes, or nobody.
+  // Whether the user has signed out or changed since the request.
   const isOver = () => session.getToken() !== token;
   const answer = await getChatUserSign({ body: {} });
   const { Data } = answer;
@@ -47,20 +47,20 @@ export async function getChatUserSingIMLogin(dispatch: Dispatch) {
   await setUserUnreadMessageCount(dispatch);
 }
 
-/** If the SDK's own logout throws, the user counts as signed out too. */
+/** Signs out of the chats. The user counts as signed out even if the SDK throws. */
 export async function setChatUserSingImLogout(dispatch: Dispatch) {
   const answer = await onTencentImLogout().catch(ignoreError);
   if (!answer || answer.success) dispatch(reduxCleanChatUserData());
 }
 
-/** The sign-in under way, and for which login of the app. */
+/** The pending chat login, and the app's login to which it belongs. */
 let running: { token: string | undefined; done: Promise<void> } | undefined;
-/** The login of the app for which somebody was last signed in to the chats. */
+/** The app's login for which the last chat login succeeded. */
 let lastToken: string | undefined;
 
 async function signInAnew(dispatch: Dispatch) {
   const token = session.getToken();
-  // The app's start and the SDK's events may call this at the same time.
+  // The app's start and SDK events may request the same login at once, so they share it.
   if (running?.token === token) return running?.done;
   const attempt = {
     token,
@@ -74,7 +74,7 @@ async function signInAnew(dispatch: Dispatch) {
   if (running === attempt) running = undefined;
 }
 
-/** Signs in to the chats when they have lost the person who is signed in to the app, or still hold the one before. */
+/** Signs in to the chats if the login there is missing or belongs to the former user. */
 export async function setTencentIMLoginOut(isLogin: boolean, dispatch: Dispatch) {
   const answer = await getTencentImLoginStatus().catch(ignoreError);
   if (!answer) return setChatUserSingImLogout(dispatch);

@@ -15,10 +15,10 @@ import { store } from '#/store/store';
 import { withSuccess, ofThisLogin } from './conversations';
 
 interface Target {
-  /** The peer's chat id, or the group's. */
+  /** Chat id of the recipient, or id of the group. */
   receiver?: string;
   groupID?: string;
-  /** The message exists from here on, whatever becomes of its sending. */
+  /** Called when the message has been created, before it is sent. */
   onCreated?: () => void;
 }
 
@@ -27,7 +27,7 @@ interface Size {
   height?: number;
 }
 
-/** The message as it goes out: from the current user, now. */
+/** Fills in the current user as sender and the current time. */
 export function setUserInfoForMessage(message: ImMessage, id: string): ImMessage {
   const { Portrait, NickName, ChatUserID } = store.getState().omuReducer.userInfo;
   return {
@@ -46,7 +46,7 @@ function withSize(message: ImMessage, { width, height }: Size): ImMessage {
   return { ...message, imageElem: { path, imageList: [{ localUrl: path, type: 0, width, height }] } };
 }
 
-/** Sends a created message and keeps what has become of it in its chat. Tells whether it has arrived. */
+/** Sends a created message and stores the result in its chat. Resolves with whether the message was delivered. */
 export async function sendMessage({
   createdMessageData: { id, messageInfo },
   receiver = '',
@@ -82,8 +82,8 @@ async function send(
   return sendMessage({ createdMessageData: adapt(data), ...target, ...size });
 }
 
-// Each of these completes when the message has arrived, with true, or has failed. Nothing is sent when the SDK
-// cannot create it.
+// Each of these functions creates and sends a message, and resolves with whether it was delivered. Nothing is sent if
+// the SDK cannot create the message.
 
 export const createTextMessage = ({ text = '', ...target }: Target & { text?: string }) =>
   send((to) => chat.createTextMessage(text, to), target);
@@ -93,9 +93,9 @@ export const createImageMessage = ({ path, ...target }: Target & Size & { path: 
 
 interface Video extends Target {
   videoFilePath: string;
-  /** The file's extension. */
+  /** Extension of the file. */
   type?: string;
-  /** In seconds. */
+  /** Length in seconds. */
   duration?: number;
   snapshotPath: string;
   snapshotWidth?: number;
@@ -123,7 +123,7 @@ export const createVideoMessage = ({
     }),
   );
 
-/** `duration` in seconds. */
+/** `duration` is in seconds. */
 export const createSoundMessage = ({
   soundPath,
   duration,
@@ -139,25 +139,25 @@ export const createCustomMessage = ({
 }: Target & Partial<CustomElem>) => send((to) => chat.createCustomMessage({ data, desc, extension }, to), target);
 
 interface HistoryQuery {
-  /** The peer. */
+  /** Chat id of the other user. */
   userID: string;
   count: number;
   lastMsgID?: string | null;
 }
 
-/** Messages older than `lastMsgID`, newest first. Has no `success`: callers look at `code`. */
+/** Returns messages older than `lastMsgID`, newest first, without `success`; callers check `code`. */
 export const getC2CHistoryMessageList = ({ userID, count, lastMsgID = 'null' }: HistoryQuery) =>
   ofThisLogin(chat.getC2CHistoryMessageList(userID, count, lastMsgID));
 
-/** The message with the addresses of its media. */
+/** Loads a message with the addresses of its media files. */
 export const getMessageOnlineUrl = (msgID: string) => withSuccess(chat.getMessageOnlineUrl(msgID));
 
 interface Download {
   msgID?: string;
   messageType?: number;
-  /** 0 full size, 1 thumbnail, 2 large. */
+  /** Size of the picture: 0 full size, 1 thumbnail, 2 large. */
   imageType?: number;
-  /** Of a video only its picture. */
+  /** Downloads only the thumbnail of a video. */
   isSnapshot?: boolean;
 }
 

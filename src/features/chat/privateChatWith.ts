@@ -1,12 +1,12 @@
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import type { PublicUser } from '#/net/contract/account';
 
-/** `FansFlag` of those who follow the user in turn. */
+/** Value of `FansFlag` when two users follow each other. */
 const MUTUAL = 2;
 
 type Peer = Partial<Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'ChatUserID'>> & { FansFlag?: number | string };
 
-/** What the private chat with a person opens with. Only those with an interrelation can be asked into a group there. */
+/** Route params of a private chat. Only users who follow each other can be invited to a group from there. */
 export const privateChatWith = (
   { ID, NickName, Portrait, ChatUserID, FansFlag }: Peer,
   isInterrelation = Number(FansFlag) === MUTUAL,

@@ -14,7 +14,7 @@ interface RadioChoiceGroupProps<Value> {
   onChange: (choice: Choice<Value>) => void;
 }
 
-/** Radio buttons side by side. The tapped one is marked until `value` changes. */
+/** A row of radio buttons. A tapped one is selected at once, until `value` changes. */
 export function RadioChoiceGroup<Value extends string | number>({
   data,
   value,

@@ -25,7 +25,7 @@ const whole = contents.join('');
 const file = {
   ID: 5,
   FileType: 'file',
-  // With one half of an emoji, as names have that were cut off.
+  // Half of a surrogate pair, as in names that were cut off inside an emoji.
   Name: '../合\ud83d同.pdf',
   Suffix: '.pdf',
   Size: whole.length,
@@ -34,7 +34,7 @@ const file = {
 } as const;
 const navigation = { push: jest.fn(), isFocused: () => true };
 
-/** The stored form: the head enciphered, the rest as it is. */
+/** Encodes a file like the service: the beginning is encrypted, the rest is not. */
 function store(content: string) {
   const base64 = btoa(content);
   return `${encrypt_with_aes(base64.slice(0, 10), keys.ShareKey)}+szaoka+${base64.slice(10)}`;

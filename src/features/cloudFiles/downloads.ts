@@ -32,10 +32,12 @@ interface Navigation {
   push(name: 'ShortVideoPreview', params: { videoUrl: string }): void;
 }
 
-/** Bytes that a download must leave free on the phone. */
+/** Free space in bytes that must remain on the phone after a download. */
 const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
-/** Moves the file to the first place that is free and that the phone allows, else to the last. Gives that address. */
+/**
+ * Moves a file to the first target whose name is free and allowed, otherwise to the last one. Returns the new address.
+ */
 async function moveToFree(address: string, [target, ...others]: string[]): Promise<string> {
   if (others.length && (await measureFile(target!)) !== undefined) return moveToFree(address, others);
   try {
@@ -49,7 +51,8 @@ async function moveToFree(address: string, [target, ...others]: string[]): Promi
 
 async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
   const key = selectKey(file.EncodeType, keys);
-  // The target itself never exists half-finished. Only the last one is this file's alone.
+  // The download goes to a temporary file, so that the target is never incomplete. Only the last target's name is
+  // unique to this file.
   const unfinished = `${targets.at(-1)}.part`;
   try {
     await deleteFile(unfinished);
@@ -67,7 +70,7 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
 
 const running = new Map<string, Promise<string>>();
 
-/** Downloads a cloud file to the first free one of the targets and returns that address, or '' when a part failed. */
+/** Downloads a cloud file to the first free target; resolves with its address, or '' when a part failed. */
 function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[]) {
   const own = targets.at(-1)!;
   const fetching = running.get(own) ?? fetchParts(keys, file, targets).finally(() => running.delete(own));
@@ -75,10 +78,10 @@ function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[]) {
   return fetching;
 }
 
-/** Tells files of one name and size apart, and the versions of one file. */
+/** Identifies a version of a file, even among files with equal name and size. */
 const versionOf = ({ ID, SignURL }: CloudFile) => md5(new TextEncoder().encode(`${ID} ${SignURL}`));
 
-/** A file name from the server without what leads into another folder or no address can hold; '' when nothing is left. */
+/** Removes path separators and invalid characters from a server's file name; may return ''. */
 function toLocalName(name: string) {
   const last = name
     .split(/[/\\]/)
@@ -87,7 +90,7 @@ function toLocalName(name: string) {
   return ['.', '..'].includes(last) ? '' : last;
 }
 
-/** "pdf" for a document, "image/jpg" for a picture. */
+/** The viewer's type of a cloud file: "pdf" for documents, "image/jpg" for pictures. */
 export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 'Suffix'>) {
   const suffix = Suffix.slice(1);
   if (FileType === 'file' || FileType === 'audio') return suffix;
@@ -111,7 +114,7 @@ async function mayUseFiles() {
   return isAllowed;
 }
 
-/** Where a download may go: to its name or, where another file has that, to one that no other file gets. */
+/** Possible addresses of a download: the file's own name, and a unique name in case another file has that. */
 async function placesOf(file: CloudFile) {
   const version = await versionOf(file);
   const name = toLocalName(file.Name);
@@ -142,7 +145,7 @@ async function findPlayAddress(id: number) {
   return (await attempt(request, '加載失敗，請稍後再試'))?.answer;
 }
 
-/** Gives the address of a copy on the phone, or '' after telling the user why there is none. */
+/** Returns the address of a local copy, downloading it if needed; '' after an error, which is shown to the user. */
 async function findCopy(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return '';
   const name = toLocalName(file.Name);
@@ -162,7 +165,10 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
 /** Identifies the latest call of `previewFile`. */
 let newestPreview: object;
 
-/** Opens a cloud file in the player or the phone's viewer, unless the user has gone on to something else meanwhile. */
+/**
+ * Opens a cloud file in the player or the phone's viewer, unless the user has opened something else while it was
+ * loading.
+ */
 export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
   const own = (newestPreview = {});
   const isVideo = file.FileType === 'video';
@@ -174,7 +180,7 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   else await open(file, address);
 }
 
-/** Saves a cloud file in the downloads folder, and pictures and videos in the album, too. */
+/** Saves a cloud file to the downloads folder, and pictures and videos also to the album. */
 export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return;
   if (!toLocalName(file.Name)) return notices.showInfo('下載失敗');

@@ -1,6 +1,9 @@
 import { fetchBase64 } from './fetchBase64';
 
-/** As React Native's: when a connection breaks, the status stays, and the error's words stand for the answer. */
+/**
+ * Simulates React Native's `XMLHttpRequest`: when the connection breaks, the status stays 200 and the response is the
+ * error text.
+ */
 class BrokenRequest {
   status = 200;
   responseText = 'Connection reset';

@@ -1,9 +1,9 @@
 import { toHttps } from '#/platform/connections/toHttps';
 
-/** In ms. */
+/** Milliseconds without progress after which a download is aborted. */
 const LONGEST_SILENCE = 30_000;
 
-/** Gets a stored part, however long it takes, but gives up once nothing more of it comes. */
+/** Downloads a stored part without a total time limit, but aborts when no more data arrives. */
 export const fetchBase64 = (address: string) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
@@ -13,7 +13,7 @@ export const fetchBase64 = (address: string) =>
       timer = setTimeout(() => request.abort(), LONGEST_SILENCE);
     }
     request.onprogress = expectMore;
-    // A phone keeps the status 200 of a connection that breaks, and gives the error's words for the rest.
+    // On phones a broken connection keeps the status 200 and returns the error text as response.
     request.onerror = () => reject(new Error(`${address} broke off`));
     request.onloadend = () => {
       clearTimeout(timer);

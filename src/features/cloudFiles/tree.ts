@@ -1,6 +1,6 @@
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 
-/** All entries of a tree in one list. */
+/** Flattens a tree of files and folders into a list. */
 export const getDelayering = (entries: NetworkDiskFile[]): NetworkDiskFile[] =>
   entries.flatMap(({ Child = [], ...entry }) => [entry, ...getDelayering(Child)]);
 
@@ -12,7 +12,7 @@ export interface FolderStep {
 
 const ROOT: FolderStep = { id: 0, name: 'Kestro雲盤', level: 0 };
 
-/** The path from the root to a folder, or only the root when the folder does not exist. */
+/** The folders from the root to the given one; only the root when the folder does not exist. */
 export function findNavTree(entries: NetworkDiskFile[], id: number): FolderStep[] {
   const folder = entries.find(({ ID }) => ID === id);
   if (!folder) return [ROOT];

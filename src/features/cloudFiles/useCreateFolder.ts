@@ -11,7 +11,10 @@ interface ParentFolder {
   level: number;
 }
 
-/** Gives what creates a folder and reloads the drive. It answers with the folder's id, or nothing after a failure. */
+/**
+ * Returns a function that creates a folder and reloads the drive. It resolves with the folder's id, or undefined after
+ * an error.
+ */
 export function useCreateFolder() {
   const dispatch = useAppDispatch();
   return async (Name: string, parent: ParentFolder) => {
@@ -19,7 +22,7 @@ export function useCreateFolder() {
     const request = () =>
       createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(request, '新建失敗，請稍後再試'));
-    // Even after an error: the folder may exist and only the answer was lost.
+    // Reloaded even after an error, as the folder may have been created although the answer was lost.
     dispatch(reduxCloudFiles()).catch(ignoreError);
     return done?.answer.IDs?.[0];
   };

@@ -13,10 +13,10 @@ import { runUploads } from './runUploads';
 import { engineDependencies } from './engineDependencies';
 import { UploadEngine } from './UploadEngine';
 
-/** The company's page that stores what it is sent. */
+/** The company's web page that stores uploaded files. */
 const PAGE = `${buildConfig.H5_PREFIX_TT}/rncid2`;
 
-/** Brings the files that people pick into the cloud drive, whatever screen they are on. */
+/** Uploads picked files to the cloud drive in the background, independent of the current screen. */
 export function CloudUploadEngine() {
   const userId = useUserInfo().ID;
   const isActiveTab = useIsActiveTab();
@@ -41,7 +41,7 @@ function UserUploads({ userId }: { userId: number }) {
 
   if (!isWanted || networkType === 'none') return null;
   return (
-    // A page that has lost its connection may never answer.
+    // The hidden page is replaced when the network changes, since after a lost connection it may never answer.
     <HiddenPage
       key={networkType}
       uri={PAGE}

@@ -7,7 +7,7 @@ import { decipher } from '#/utils/files/aes';
 import { type DriveEntry, UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists, uploadLists } from './uploadLists';
 
-/** The same throws for the same seed. */
+/** A random number generator with a seed, so that each run can be repeated. */
 function openDice(seed: number) {
   let state = seed + 1;
   const next = () => (state = (state * 48271) % 2147483647) / 2147483647;
@@ -16,10 +16,13 @@ function openDice(seed: number) {
   return { int, pick, chance: (share: number) => next() < share };
 }
 
-/** What the phone holds. It outlives the app. */
+/** The phone's storage and files, which survive a restart of the app. */
 const mockPhone = { entries: new Map<string, string>(), files: new Map<string, Uint8Array>() };
 
-/** Whatever takes time waits here until the test lets it happen; the phone writes faster than any service answers. */
+/**
+ * Pending asynchronous operations, which the test completes in random order; those of the phone complete before those
+ * of the services.
+ */
 let mockTasks: (() => void)[] = [];
 let mockWrites: (() => void)[] = [];
 const mockLater = <Value>(act: () => Value, tasks = mockTasks) =>
@@ -57,7 +60,7 @@ const OWNER = 7;
 
 type Piece = Record<'id' | 'data' | 'status', string> & Record<'part' | 'num' | 'index' | 'lastPart', number>;
 
-/** The services, which answer as the dice fall until all is calm. */
+/** Fakes of the services that fail at random until `isCalm` is set. */
 function openCompany(dice: ReturnType<typeof openDice>) {
   const stored = new Map<string, string>();
   const drive: DriveEntry[] = [];
@@ -96,7 +99,7 @@ function openCompany(dice: ReturnType<typeof openDice>) {
   return Object.assign(company, { openPage, services: { register, has } });
 }
 
-/** What a download makes of a stored file. */
+/** Decodes a stored file like a download does. */
 function readBack({ stored }: ReturnType<typeof openCompany>, { SignURL, EncodeType }: DriveEntry) {
   const key = EncodeType === 1 ? keys.PrivateKey : keys.ShareKey;
   const parts = SignURL.split(',').map((url) => {
@@ -126,7 +129,7 @@ async function play(seed: number) {
   let stopStoring = () => {};
 
   async function startApp() {
-    // All that was under way ends with the app.
+    // Restarting the app drops all pending operations.
     mockTasks = [];
     mockWrites = [];
     stopStoring();

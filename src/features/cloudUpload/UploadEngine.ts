@@ -5,37 +5,37 @@ import { selectKey } from '#/utils/files/cloudParts';
 import { readPieces } from './readPieces';
 
 export interface UploadLists {
-  /** Files that are not in the drive yet, in the order of their upload. */
+  /** Files still to be uploaded, in upload order. */
   uploading: CloudUploadFile[];
-  /** The parts of these files that are stored already. */
+  /** Parts of these files that have been uploaded. */
   parts: CloudUploadPart[];
-  /** Newest first. */
+  /** Finished files, newest first. */
   finished: CloudUploadFile[];
 }
 
 export type DriveEntry = Partial<NetworkDiskFile> & Pick<NetworkDiskFile, 'Name' | 'SignURL' | 'Thumbnail'>;
 
-/** What the engine needs of the app and the phone; tests pass their own. */
+/** What the engine needs from the app and the phone; tests pass fakes. */
 export interface EngineDependencies {
   lists: { get(): UploadLists; set(changes: Partial<UploadLists>): void };
   openFile(address: string): Promise<FileSource>;
-  /** `undefined` until the user's drive has been loaded. No upload starts before. */
+  /** Encryption keys; `undefined` until the user's drive has loaded. No upload starts before. */
   getKeys(): Pick<CloudInfo, 'PrivateKey' | 'ShareKey'> | undefined;
-  /** The size of a part in bytes, for files whose upload starts now. */
+  /** Size of a part in bytes, for files whose upload has not started yet. */
   getPartSize(): number;
   drive: { register(entry: DriveEntry): Promise<unknown>; has(entry: DriveEntry): Promise<boolean> };
-  /** Lets the app do what is more urgent. Called between the pieces of a part. */
+  /** Waits while the app is busy; called between the pieces of a part. */
   pause(): Promise<unknown>;
-  /** The page cannot store files on this phone. */
+  /** Called when the page reports that it cannot store files on this phone. */
   onUnsupported(): void;
 }
 
-/** The page's answer to a part. That of a failure may have only the file's number. */
+/** The page's answer to a part. After a failure it may contain only the file's number. */
 type PageAnswer = Partial<Omit<CloudUploadPart, 'status'>> & { status?: string };
 
 type Post = (command: 'postBase64', payload: object) => void;
 
-/** The part that is being sent to the page or waits for its answer. */
+/** The part being sent, or waiting for the page's answer. */
 interface PendingPart {
   id: string;
   /** The file's number in messages to and from the page. */
@@ -58,18 +58,18 @@ export class UploadEngine {
 
   private post?: Post;
   private pending?: PendingPart;
-  /** The page has answered that it cannot store files. */
+  /** Set when the page has reported that it cannot store files. */
   private isSuspended = false;
-  /** Ids of the files sent so far. The index of each is its `num`. */
+  /** Ids of the files sent so far; a file's index is its `num` in messages. */
   private readonly sentFiles: string[] = [];
 
   private isRegistering = false;
-  /** Files whose registration was requested. It may have succeeded even if the answer was lost. */
+  /** Files whose registration was requested, and may have succeeded even without an answer. */
   private readonly registrationsSent = new Set<string>();
 
   constructor(private readonly app: EngineDependencies) {}
 
-  /** Starts with the lists of an earlier run of the app. */
+  /** Continues with the lists stored by an earlier run of the app. */
   resume(lists: UploadLists) {
     this.app.lists.set(lists);
     for (const { id } of this.uploading) if (this.isStored(id)) this.registrationsSent.add(id);
@@ -82,14 +82,16 @@ export class UploadEngine {
     this.proceed();
   }
 
-  /** `post` reaches a page that is ready; without it the page is gone. A new page gets the pending part again. */
+  /**
+   * Sets the function that posts to the page, or none when the page has closed. A new page gets the pending part again.
+   */
   connect(post?: Post) {
     this.post = post;
     this.pending = undefined;
     this.proceed();
   }
 
-  /** Tries the failed files again. Call it when the network has changed or the app comes to the front. */
+  /** Retries failed files; to be called when the network changes or the app becomes active. */
   retry() {
     this.isSuspended = false;
     if (this.uploading.some(({ hasFailed }) => hasFailed)) {
@@ -103,7 +105,7 @@ export class UploadEngine {
     this.pending = undefined;
   }
 
-  /** Starts whatever is possible now. Call it when the lists or the keys have changed. */
+  /** Starts every upload step that is possible now; to be called when the lists or the keys have changed. */
   proceed() {
     if (this.isStopped || !this.app.getKeys()) return;
     this.sendNextPart();
@@ -120,7 +122,7 @@ export class UploadEngine {
 
   private isStored = (id: string) => this.partsOf(id).some(({ lastPart }) => lastPart === 1);
 
-  /** Marks a file as failed and moves it to the end of the queue, where it holds up no other. */
+  /** Marks a file as failed and moves it to the end of the queue, so that the others can continue. */
   private postpone(failed: string) {
     const { uploading } = this;
     const others = uploading.filter(({ id }) => id !== failed);
@@ -128,7 +130,7 @@ export class UploadEngine {
     this.app.lists.set({ uploading: [...others, ...own] });
   }
 
-  // First step: the page stores the parts.
+  // First step: the page stores the file part by part.
 
   private sendNextPart() {
     const isBusy = this.pending !== undefined && this.isUploading(this.pending.id);
@@ -151,7 +153,7 @@ export class UploadEngine {
     const { num, part } = pending;
     const source = await this.app.openFile(path);
     const fileSize = source.size;
-    // A file keeps the size that its first part had.
+    // All parts of a file must have the size of its first one.
     const partSize = this.partsOf(id)[0]?.partSize ?? this.app.getPartSize();
     const totalPart = Math.max(1, Math.ceil(fileSize / partSize));
     const lastPart = part === totalPart ? 1 : 0;
@@ -184,7 +186,7 @@ export class UploadEngine {
     this.proceed();
   }
 
-  /** Records a stored part if it is the next one of its file. Parts out of order would corrupt the file. */
+  /** Records a stored part if it is the file's next one; parts in the wrong order would corrupt the file. */
   private record(part: CloudUploadPart) {
     const isNext = this.isUploading(part.id) && part.part === this.partsOf(part.id).length + 1;
     if (!isNext || !part.result?.url) return false;
@@ -203,7 +205,7 @@ export class UploadEngine {
     this.postpone(id);
   }
 
-  // Second step: the main service registers the stored file.
+  // Second step: the main service adds the stored file to the drive.
 
   private async registerNextFile() {
     const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && this.isStored(id));
@@ -227,7 +229,7 @@ export class UploadEngine {
       return true;
     } catch (error) {
       ignoreError(error);
-      // Only the answer may have been lost.
+      // After an error the file may have been registered although the answer was lost, so the drive is checked.
       return !this.isStopped && drive.has(entry).catch(() => false);
     }
   }

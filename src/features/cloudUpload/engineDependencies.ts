@@ -14,10 +14,10 @@ import { uploadLists } from './uploadLists';
 const MEBIBYTE = 1024 ** 2;
 const DEFAULT_PART_SIZE = 30;
 
-/** In ms. On a slow phone uploads nearly stop while people scroll. */
+/** Maximum pause in ms. On slow phones uploads nearly stop while the user scrolls. */
 const LONGEST_PAUSE = 200;
 
-/** Connects the engine to the store, the services and the phone's files. */
+/** Connects the upload engine to the store, the services and the phone's files. */
 export const engineDependencies: EngineDependencies = {
   lists: uploadLists,
   openFile,
@@ -25,7 +25,7 @@ export const engineDependencies: EngineDependencies = {
   getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_PART_SIZE) * MEBIBYTE),
   drive: {
     async register(entry) {
-      // A folder that was deleted meanwhile would hide its new file.
+      // If the target folder was deleted meanwhile, the file goes to the root, where it is visible.
       const isThere = getDelayering(store.getState().omuReducer.cloudFiles).some(({ ID }) => ID === entry.ParentID);
       const ParentID = isThere ? entry.ParentID : undefined;
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));

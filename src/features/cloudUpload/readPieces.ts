@@ -2,13 +2,13 @@ import { toBase64 } from '#/platform/files/base64';
 import type { FileSource } from '#/platform/files/files';
 import { encryptHead } from '#/utils/files/cloudParts';
 
-/** The page takes at most so many characters at once. */
+/** Maximum number of characters that the page accepts in one message. */
 const PIECE = 9216;
 
-/** Bytes read at a time. A multiple of 3, so that the Base64 strings of all blocks can be joined. */
+/** Number of bytes read at once. A multiple of 3, so that the Base64 texts of all blocks can be joined. */
 const BLOCK = 27 * 8192;
 
-/** Reads the bytes from `start` to `end` as Base64, in pieces for the page. With a key, the head is encrypted. */
+/** Reads the bytes from `start` to `end` as Base64, in pieces for the page. With a key the beginning is encrypted. */
 export async function* readPieces({ read }: FileSource, start: number, end: number, key: string) {
   let text = '';
   let from = start;

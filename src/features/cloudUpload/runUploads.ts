@@ -9,10 +9,10 @@ import { pause } from '#/utils/time/pause';
 import type { UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists } from './uploadLists';
 
-/** A file as the upload sheet sends it. How it is stored was chosen before, in events of their own. */
+/** A file as the upload sheet sends it. Encryption and storage time are sent before, in separate events. */
 export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folderId'>;
 
-/** In ms: the app's start must not wait for the uploads. */
+/** Milliseconds to wait, so that restoring uploads does not slow down the app's start. */
 const RESTORE_AFTER = 5000;
 
 /** Restores the user's unfinished uploads and adds the files picked from now on. Returns the function that stops it. */
@@ -43,7 +43,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     store.dispatch(forgetUploads());
   }
 
-  // Files that are picked early wait for the restored ones.
+  // Files picked before the unfinished uploads are restored wait for that.
   let lastTask = restore().catch(ignoreError);
   const cleanups = [
     onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice = { ...choice, saveDay: value })),

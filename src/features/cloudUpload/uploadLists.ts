@@ -11,7 +11,9 @@ import type { UploadLists } from './UploadEngine';
 /** Picked files are kept here until they are uploaded, because the system deletes the picker's temporary files. */
 const FOLDER = `${folders.documents}uploads/`;
 
-/** Moves a picked file to the folder above. If that fails, for example on a full disk, the file stays where it is. */
+/**
+ * Moves a picked file to the folder for uploads. If that fails, for example on a full disk, the file stays where it is.
+ */
 export async function keepFile(file: CloudUploadFile) {
   const path = FOLDER + file.id;
   const isKept = await moveFile(file.path, path).then(() => true, ignoreError);
@@ -30,7 +32,9 @@ export const uploadLists = {
   },
 };
 
-/** Written in this order, so that no file is lost or uploaded twice when the app is killed in between. */
+/**
+ * The entries are written in this order, so that no file is lost or uploaded twice when the app is killed in between.
+ */
 const ENTRIES = [
   ['cloudFilesFinish', CLOUD_FINISH_KEY],
   ['cloudFilesUploading', CLOUD_UPLOADING_KEY],
@@ -40,7 +44,7 @@ const ENTRIES = [
 const read = async <Entry>(key: string) =>
   parseArray<Entry>((await appStorage.getItem(key).catch(ignoreError)) ?? undefined);
 
-/** Another user's files must not get into this one's drive. */
+/** Deletes another user's unfinished uploads, which must not go into this user's drive. */
 async function dropForeignUploads(userId: number) {
   const owner = String(userId);
   if ((await appStorage.getItem(CLOUD_OWNER_KEY).catch(ignoreError)) === owner) return;
@@ -49,7 +53,7 @@ async function dropForeignUploads(userId: number) {
   await appStorage.setItem(CLOUD_OWNER_KEY, owner);
 }
 
-/** Loads the user's lists from the phone's storage. */
+/** Loads the user's upload lists from the phone's storage. */
 export async function restoreLists(userId: number) {
   await dropForeignUploads(userId);
   const uploading = await read<CloudUploadFile>(CLOUD_UPLOADING_KEY);
@@ -57,12 +61,15 @@ export async function restoreLists(userId: number) {
     await read<CloudUploadPart>(CLOUD_PARTS_KEY),
     await read<CloudUploadFile>(CLOUD_FINISH_KEY),
   ];
-  // On iOS the path of the app's folders changes with each update.
+  // On iOS the path of the app's folders changes with each update of the app.
   const found = uploading.map((file) => ({ ...file, path: file.path.replace(/^file:.*\/uploads\//, FOLDER) }));
   return { uploading: found, parts, finished };
 }
 
-/** Saves the lists at each change and deletes files that need no upload any more. Returns the call that stops it. */
+/**
+ * Saves the upload lists at each change, and deletes files that are no longer needed. Returns the function that stops
+ * it.
+ */
 export function storeLists() {
   let written = store.getState().omuReducer;
   let writing: Promise<unknown> = Promise.resolve();
@@ -70,7 +77,7 @@ export function storeLists() {
 
   return store.subscribe(() => {
     const current = store.getState().omuReducer;
-    // A logout clears the lists in the store, but the stored ones are kept for the user's next login.
+    // A logout clears the lists in the store only; the stored ones are kept for the user's next login.
     const { cloudFilesUploading: waiting } = current;
     if (current === written || !waiting) return;
     for (const [name, key] of ENTRIES) {

@@ -14,13 +14,13 @@ interface BottomCommentContainerProps {
   showContentInput: () => void;
   goToComments: () => void;
   appraise: () => void;
-  /** Without it there is no such button. */
+  /** Handler of the favourite button, which is hidden without it. */
   handleFavorite?: () => void;
-  /** Without it there is no such button. */
+  /** Handler of the share button, which is hidden without it. */
   handleShare?: () => void;
 }
 
-/** The bar below an item: write a comment, go to the comments, favourite, like and share. */
+/** The bar below an item, with buttons to write a comment, open the comments, add to favourites, like and share. */
 export const BottomCommentContainer = ({
   isLiked,
   isFavorite,
@@ -52,7 +52,7 @@ export const BottomCommentContainer = ({
 interface BarButtonProps {
   name: string;
   icon: IconName;
-  /** A press takes back what the button did. */
+  /** Whether the button is active, so that a press undoes its action. */
   isOn?: boolean;
   onPress: () => void;
   children?: ReactNode;

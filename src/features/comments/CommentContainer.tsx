@@ -13,22 +13,22 @@ export interface CommentContainerHandle {
 }
 
 export interface CommentContainerProps {
-  /** Resolves with whether the text was published; if not, it stays in the field. */
+  /** Resolves with whether the text was published; if not, the text stays in the field. */
   onPublish: (text: string) => Promise<boolean>;
-  /** The bar that shows while the field is closed. */
+  /** Content of the bar that is shown while the text field is closed. */
   children: (showContentInput: () => void) => ReactNode;
   placeholder?: string;
   publishLabel?: string;
-  /** Told when there is nothing to publish. */
+  /** Message for an attempt to publish an empty text. */
   emptyNotice?: string;
-  /** The field grows with its text, and the button waits until there is one. */
+  /** Lets the field grow with its text, and disables the button while the field is empty. */
   multiline?: boolean;
-  /** The field has taken the bar's place, or given way to it again. */
+  /** Called when the text field opens or closes. */
   onWriting?: (isWriting: boolean) => void;
   ref?: Ref<CommentContainerHandle>;
 }
 
-/** The bottom edge of whatever takes comments: a bar that gives way to a text field, which rides on the keyboard. */
+/** The comment bar at the bottom of a page. A tap replaces it by a text field above the keyboard. */
 export function CommentContainer({
   onPublish,
   children,
@@ -41,9 +41,9 @@ export function CommentContainer({
 }: CommentContainerProps) {
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  /** Of the text in the field: a second press may arrive after the first one has published it. */
+  /** State of publishing the current text, so that a second press cannot publish it again. */
   const delivery = useRef<'underWay' | 'done'>(undefined);
-  /** None while the bar shows. */
+  /** The text being written; undefined while the field is closed. */
   const [draft, setDraft] = useState<string>();
 
   const isWriting = draft !== undefined;

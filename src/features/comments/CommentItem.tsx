@@ -12,14 +12,14 @@ import { WriterPortrait } from './WriterPortrait';
 
 interface CommentItemProps {
   item: CommentRecord;
-  /** Marks it as the comment that the others answer. */
+  /** Marks the comment as the one to which the others reply. */
   isLouZhu?: boolean;
   goToSelfMedia?: (UserID: number) => void;
-  /** Opens its replies; without it the row offers none. */
+  /** Opens the comment's replies; without this handler they are not offered. */
   showDetail?: () => void;
 }
 
-/** A comment on a page. */
+/** A comment in the list below an article or video. */
 export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: CommentItemProps) {
   const time = <Text style={styles.time}>{dealTime(item.CommentTime)}</Text>;
   return (

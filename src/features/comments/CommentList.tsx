@@ -13,7 +13,7 @@ interface CommentListProps extends Partial<ComponentProps<typeof FlatList<Commen
   comments: PageComments;
 }
 
-/** The list of a page that ends in comments; all that stands above them is its header. */
+/** A page that ends with a list of comments; everything above them is the list's header. */
 export function CommentList({ comments: { list, thread }, ...rest }: CommentListProps) {
   const navigation = useStackNavigation();
   const { TargetType, TargetID: id, CommentID } = thread;
@@ -26,7 +26,7 @@ export function CommentList({ comments: { list, thread }, ...rest }: CommentList
       onEndReachedThreshold={1}
       ListEmptyComponent={<NoComments />}
       renderItem={({ item }) =>
-        // Replies have no replies of their own.
+        // Replies cannot have replies of their own.
         CommentID ? (
           <CommentItem item={item} />
         ) : (

@@ -3,7 +3,7 @@ import { WriteBar } from './WriteBar';
 
 const INVITATION = '我來說兩句';
 
-/** A bottom edge that offers nothing but writing: the field, and in its place the box that opens it. */
+/** A comment bar without further buttons. */
 export const TvCommentContainer = ({ placeholder = INVITATION, ...rest }: Omit<CommentContainerProps, 'children'>) => (
   <CommentContainer placeholder={placeholder} {...rest}>
     {(showContentInput) => <WriteBar invitation={INVITATION} onPress={showContentInput} />}

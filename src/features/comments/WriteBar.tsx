@@ -7,11 +7,11 @@ interface WriteBarProps {
   invitation: string;
   icon?: 'pencil' | 'chat';
   onPress: () => void;
-  /** Stand beside the box. */
+  /** Buttons beside the box. */
   children?: ReactNode;
 }
 
-/** The box that opens the field for a comment. */
+/** A box that looks like a text field and opens the real one. */
 export const WriteBar = ({ invitation, icon = 'pencil', onPress, children }: WriteBarProps) => (
   <View style={styles.bar}>
     <PressView bounce={false} debounceTime={0} hideKeyboard={false} style={styles.box} onPress={onPress}>

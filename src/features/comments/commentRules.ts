@@ -8,7 +8,7 @@ const LIKED = 2;
 
 export const itemTarget = (TargetID: number | string): CommentTarget => ({ TargetType: ITEM, TargetID });
 
-/** One episode of a short play or of another programme of the hall. */
+/** Target for the comments of a single episode. */
 export const episodeTarget = (TargetID: number, VideoID: number | undefined): CommentTarget => ({
   TargetType: PROGRAMME,
   TargetID,
@@ -18,13 +18,13 @@ export const episodeTarget = (TargetID: number, VideoID: number | undefined): Co
 export const targetKey = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) =>
   `${TargetType}-${TargetID}-${VideoID}`;
 
-/** Under which the store counts the comments of a target. */
+/** Key of a target's comment count in the store. */
 export const totalKey = ({ TargetType, TargetID, VideoID: videoId }: CommentTarget) =>
   TargetType === PROGRAMME && videoId === undefined
     ? programmeKey(Number(TargetID))
     : itemKey({ id: Number(TargetID), videoId });
 
-/** One request both likes a comment and takes the like back. */
+/** The same request likes a comment and undoes the like. */
 export const likeOfComment = ({ ID, LightStatus, LightCount }: CommentRecord, send: Likeable['send']): Likeable => ({
   key: `comment-${ID}`,
   isLiked: LightStatus >= LIKED,

@@ -8,7 +8,7 @@ import { targetKey, withNewReply } from './commentRules';
 
 type GetComments = CommentCalls['/CommentHandler/GetComments'];
 
-/** Asks the service for a page; rejects, after telling the user, when there is none. */
+/** Requests a page of comments. Rejects after an error, which has been shown to the user. */
 type AskPage = (page: { Offset: number; Limit: number }) => Promise<GetComments['answer']>;
 
 export const idOf = ({ ID }: CommentRecord) => ID;
@@ -30,7 +30,7 @@ export function useCommentChanges(onChange: OnChange) {
 
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
 
-/** Applies to the rows of a thread what the user does on any screen that shows it. */
+/** Applies changes that the user makes on other screens to the loaded comments. */
 export function useThreadSync(
   thread: CommentThread,
   { updateRows, reload }: Pick<InfinityList<CommentRecord>, 'updateRows'> & { reload: () => void },
@@ -40,13 +40,13 @@ export function useThreadSync(
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
 }
 
-/** The comments of a target, or the replies to one of them, page by page. */
+/** Loads the comments of a target, or the replies to one of them, page by page. */
 export function useCommentList(thread: CommentThread, ask: AskPage, enabled = true) {
   const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
   const reload = () => void (enabled && list.reload());
   useThreadSync(thread, { updateRows: list.updateRows, reload });
 
-  // The rows say which of them the user likes. They stay on show meanwhile, and so does the reader's place.
+  // Reloads after a login, as the rows contain the user's likes. Rows and scroll position stay meanwhile.
   const isLogin = useIsLogin();
   useUpdateEffect(reload, [isLogin]);
   return list;

@@ -8,12 +8,12 @@ import { useCommentList } from './useCommentList';
 
 interface Options {
   enabled?: boolean;
-  /** Further refusals of a new comment that lead to the sign-in. */
+  /** Additional error codes of publishing that open the sign-in. */
   loginCodes?: readonly number[];
   onPublished?: () => void;
 }
 
-/** The comments below an article, a video or another comment, and the way to add one. */
+/** Loads the comments below an article, a video or another comment, and publishes new ones. */
 export function usePageComments(given: CommentThread, { enabled, loginCodes = [], onPublished }: Options = {}) {
   const thread = { CommentID: 0, ...given };
   const isLogin = useIsLogin();

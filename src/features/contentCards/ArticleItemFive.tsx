@@ -13,12 +13,12 @@ import { VideoPoster } from './VideoPoster';
 
 interface ArticleItemFiveProps {
   item: ContentItem;
-  /** Signed out, every press leads to the sign-in. */
+  /** Whether a user is signed in; otherwise every press opens the sign-in. */
   isLogin?: boolean;
   onPlayMicroVideo?: () => void;
 }
 
-/** A micro video among the news. */
+/** A card for a short video in a list of news. */
 export function ArticleItemFive({ item, isLogin = false, onPlayMicroVideo }: ArticleItemFiveProps) {
   const navigation = useStackNavigation();
   const play = () => (isLogin ? onPlayMicroVideo?.() : navigation.push('Login'));

@@ -11,15 +11,15 @@ import { NotInterestedButton } from './NotInterestedButton';
 
 interface ArticleProps {
   item: ContentItem;
-  /** The user's own article has no feedback button, but a menu when `isShowCreateNFT` is set. */
+  /** Whether the article is the user's own. It then has no feedback button, but a menu if `isShowCreateNFT` is set. */
   isMe?: boolean;
   isShowCreateNFT?: boolean;
-  /** The menu was pressed. */
+  /** Called when the menu button is pressed. */
   handleClick?: () => void;
   showFeedBack?: boolean;
 }
 
-/** An article with up to three pictures in a row. */
+/** A card for an article, with up to three pictures in a row. */
 export function ArticleItemOne(props: ArticleProps) {
   const { item } = props;
   const pictures = item.Resources?.slice(0, 3) ?? [];
@@ -44,7 +44,7 @@ export function ArticleItemOne(props: ArticleProps) {
   );
 }
 
-/** An article with its picture at the right of the title. */
+/** A card for an article, with a picture to the right of the title. */
 export function ArticleItemTwo({ showBorderBottom = false, ...props }: ArticleProps & { showBorderBottom?: boolean }) {
   const { item } = props;
   return (
@@ -60,7 +60,7 @@ export function ArticleItemTwo({ showBorderBottom = false, ...props }: ArticlePr
   );
 }
 
-/** An article with one large picture. */
+/** A card for an article with one large picture. */
 export function ArticleItemThree(props: ArticleProps) {
   const { item } = props;
   return (

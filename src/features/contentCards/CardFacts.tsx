@@ -8,14 +8,14 @@ import { Icon } from '#/components';
 interface CardFactsProps {
   item: ContentItem;
   reads?: number;
-  /** The lighter, larger letters of cards with their picture at the side. */
+  /** Uses the lighter, larger font of cards with a picture at the side. */
   isLight?: boolean;
-  /** Stands at the end of the line. */
+  /** Content at the end of the line. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The line below a card: who wrote it, how often it was read, and when. */
+/** The bottom line of a card: author, number of reads and time. */
 export function CardFacts({ item, reads = item.ReadCount, isLight, children, style }: CardFactsProps) {
   const fact = isLight ? styles.lightFact : styles.fact;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { scaleStyle } from '#/theme';
 
-/** The white row that a card stands in. */
+/** The white background of a card in a list. */
 export const CardFrame = ({ hasLine = true, style, ...rest }: ViewProps & { hasLine?: boolean }) => (
   <View style={[styles.card, hasLine && styles.line, style]} {...rest} />
 );

@@ -14,17 +14,17 @@ import { PostHeader } from './PostHeader';
 
 interface CardMicroNewsProps {
   dataItem: ContentItem;
-  /** The user's own post can be deleted, and has a menu when `isShowCreateNFT` is set. */
+  /** Whether the post is the user's own. It can then be deleted, and has a menu if `isShowCreateNFT` is set. */
   isMe?: boolean;
   isShowCreateNFT?: boolean;
-  /** False leaves out menu and feedback, and the portrait takes no press. */
+  /** `false` hides the menu and the feedback button, and disables the avatar. */
   showHeaderMenu?: boolean;
-  /** The portrait was pressed. */
+  /** Called when the avatar is pressed. */
   onImage?: () => void;
   onDeleted?: () => void;
 }
 
-/** A micro headline in a list. */
+/** A news post in a list. */
 export function CardMicroNews({
   dataItem: item,
   isMe = false,

@@ -10,9 +10,9 @@ import { showOwnItemMenu } from './deleteItem';
 interface CardMicroVideoProps {
   dataItem: ContentItem;
   index: number;
-  /** In points; a third of the window by default. */
+  /** Width in points; defaults to a third of the window. */
   width?: number;
-  /** The user's own video has a menu when `isShowCreateNFT` is set. */
+  /** Whether the video is the user's own. It then has a menu if `isShowCreateNFT` is set. */
   isMe?: boolean;
   isShowCreateNFT?: boolean;
   onClickCallback?: (index: number) => void;
@@ -21,7 +21,7 @@ interface CardMicroVideoProps {
 
 const SHADES = ['transparent', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)'] as const;
 
-/** A cell of a grid of micro videos. */
+/** A short video in a grid. */
 export function CardMicroVideo({
   dataItem: item,
   index,

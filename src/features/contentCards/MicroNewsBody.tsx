@@ -7,7 +7,7 @@ import { isSelfMedia, isVideo, selfMediaBlocks } from './contentItem';
 import { SelfMediaContent } from './SelfMediaContent';
 import { VideoPoster } from './VideoPoster';
 
-/** What a micro headline shows below its text: the beginning of its article, its video or its pictures. */
+/** The content below a news post's text: the beginning of an article, a video or pictures. */
 export function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void }) {
   const navigation = useStackNavigation();
   const { Content = '', CoverURL, Resources } = item;
@@ -17,7 +17,7 @@ export function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () 
   return CoverURL ? <MicroNewsVideoCover cover={CoverURL} onPress={play} /> : null;
 }
 
-/** The paragraphs before the first picture or video. */
+/** The text of an article up to its first picture or video. */
 function openingText(content: string) {
   const blocks = selfMediaBlocks(content) ?? [];
   const end = blocks.findIndex(({ type }) => type === 'IMAGE' || type === 'VIDEO');

@@ -13,7 +13,7 @@ export interface ModalNFTHandle {
   handleVisible(isVisible: boolean): void;
 }
 
-/** The record of an item's NFT. */
+/** A dialog with the details of an item's NFT. */
 export function ModalNFT({ ref }: { ref: Ref<ModalNFTHandle> }) {
   const [isVisible, setVisible] = useState(false);
   const [info, setInfo] = useState<NFTInfo>({});

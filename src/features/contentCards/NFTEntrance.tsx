@@ -11,7 +11,7 @@ interface NFTEntranceProps {
   onPress?: () => void;
 }
 
-/** Leads to an item's NFT, once that exists. */
+/** A link to an item's NFT; hidden until the NFT has been created. */
 export function NFTEntrance({ nftInfo, onPress }: NFTEntranceProps) {
   if (nftInfo.CreateNft !== NFT_WANTED || nftInfo.CreateNftStatus !== NFT_MADE) return null;
   return (

@@ -3,11 +3,11 @@ import { scalePx, scaleStyle } from '#/theme';
 import { Icon, PressView } from '#/components';
 import type { DislikedItem } from './dislikeSheet';
 
-// Loaded at the first press, because the first tab needs neither the sheet nor the encryption of its report.
+// Loaded at the first press, since the first tab needs neither the sheet nor the encryption of the report.
 export const askWhyDisliked = (item: DislikedItem) =>
   import('./dislikeSheet').then(({ showDislikeSheet }) => showDislikeSheet(item), ignoreError);
 
-/** Lets the user say that an item does not interest them. */
+/** A button to report that an item is not interesting. */
 export const NotInterestedButton = (item: DislikedItem) => (
   <PressView accessibilityLabel="不感興趣" hitSlop={10} style={styles.button} onPress={() => askWhyDisliked(item)}>
     <Icon name="close" size={scalePx(20)} color="#999999" />

@@ -8,11 +8,11 @@ import { Icon, PressView } from '#/components';
 interface PostBarProps {
   item: ContentItem;
   onComment: () => void;
-  /** The service has accepted a change of the like. */
+  /** Called when the service has accepted a like or its removal. */
   onLiked?: (isLiked: boolean) => void;
 }
 
-/** The comments and the likes of a post. */
+/** The comment and like buttons of a post. */
 export function PostBar({ item, onComment, onLiked }: PostBarProps) {
   const { isLiked, likeNum, toggleLike } = useLike(likeOfItem(item), { onDone: onLiked });
   const comments = useCommentTotal(itemKey({ id: item.ID }), item.CommentCount);

@@ -7,15 +7,15 @@ import { Avatar, PressView } from '#/components';
 
 interface PostHeaderProps {
   item: ContentItem;
-  /** The line below the name; the time of the post unless given. */
+  /** Text below the name; defaults to the time of the post. */
   facts?: string;
   isUnderReview?: boolean;
   onPortraitPress?: () => void;
-  /** Stands at the end of the row. */
+  /** Content at the end of the row. */
   children?: ReactNode;
 }
 
-/** Who posted, and when. */
+/** The author and time of a post. */
 export function PostHeader({
   item,
   facts = dealTime(item.PublishTime),

@@ -12,7 +12,7 @@ interface SelfMediaContentProps {
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** A body from the block editor: paragraphs, and pictures and videos with their captions. */
+/** An article from the block editor: paragraphs, and pictures and videos with captions. */
 export const SelfMediaContent = ({ mediaInfo, isShowTitle, customStyle }: SelfMediaContentProps) => (
   <View style={customStyle}>
     {isShowTitle && <Text style={styles.title}>{mediaInfo.mediaTitle}</Text>}
@@ -28,7 +28,7 @@ function Block(block: SelfMediaBlock) {
   return block.type === 'VIDEO' && <VideoBlock {...block} />;
 }
 
-/** The editor writes the size of most pictures; the others are measured. */
+/** Most pictures contain their size; the others are measured. */
 function useRatio(address: string, width?: number, height?: number) {
   const given = width && height ? width / height : undefined;
   const measured = usePictureRatio(given ? undefined : address);

@@ -14,7 +14,7 @@ interface VideoItemThreeProps {
   onPlayMicroVideo?: () => void;
 }
 
-/** A video with one large picture. It plays nothing in place. */
+/** A card for a video with a large picture; it does not play in the list. */
 export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) {
   const cover = videoCover(item);
   return (

@@ -13,7 +13,7 @@ interface VideoItemTwoProps {
   showBorderBottom?: boolean;
 }
 
-/** A video with its picture at the right of the title. */
+/** A card for a video, with a picture to the right of the title. */
 export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }: VideoItemTwoProps) => (
   <PressView onPress={() => goToVideoDetail?.(item)}>
     <CardFrame hasLine={showBorderBottom} style={styles.card}>

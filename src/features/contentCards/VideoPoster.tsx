@@ -5,15 +5,15 @@ import { Icon, Image } from '#/components';
 
 interface VideoPosterProps {
   picture?: string;
-  /** Seconds. */
+  /** Length of the video in seconds. */
   duration?: number;
-  /** Of the play mark, in points. */
+  /** Size of the play icon in points. */
   markSize?: number;
-  /** Sizes the poster. */
+  /** Has to give the poster a size. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** What stands for a video that does not play: its picture, a play mark and its length. */
+/** The placeholder of a video that is not playing: its picture, a play icon and its length. */
 export const VideoPoster = ({ picture, duration, markSize = scalePx(70), style }: VideoPosterProps) => (
   <View style={[styles.poster, style]}>
     <Image src={picture} backgroundColor="#DADDE2" keepsBackground style={StyleSheet.absoluteFill} />

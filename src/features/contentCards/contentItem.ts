@@ -13,18 +13,18 @@ export const isVideo = ({ ItemType }: ContentItem) => ItemType === VIDEO;
 export const isMicroVideo = (item: ContentItem) => isVideo(item) && item.CategoryID === MICRO_VIDEOS;
 export const isMicroHeadline = ({ CategoryID }: ContentItem) => CategoryID === MICRO_HEADLINES;
 export const isUnderReview = ({ Status }: ContentItem) => Status === UNDER_REVIEW;
-/** Nothing is a guest's own, not even an item that names no author. */
+/** Whether an item is the user's own. Guests own none, not even items without an author. */
 export const isOwnItem = ({ UserID }: ContentItem, myID: number | undefined) => !!myID && UserID === myID;
 
 export const videoCover = ({ CoverURL, VideoPreviewPic }: ContentItem) => CoverURL || VideoPreviewPic || undefined;
 export const articlePicture = ({ Resources, CoverURL }: Partial<ContentItem>) =>
   Resources?.[0] || CoverURL || undefined;
 
-/** Whether a body was written with the block editor; any other is HTML. */
+/** Whether an article was written in the block editor; others are HTML. */
 export const isSelfMedia = (content: unknown): content is string =>
   typeof content === 'string' && content.includes(SELF_MEDIA_MARK);
 
-/** Other users write the bodies, so a block's parts may be anything. */
+/** Validates a block, since articles are written by users and may contain anything. */
 function readBlock(block: Partial<Record<keyof SelfMediaBlock, unknown>>): SelfMediaBlock {
   const { type, content, remoteUrl, remotePreviewUrl, width, height, duration } = block;
   return {
@@ -38,10 +38,10 @@ function readBlock(block: Partial<Record<keyof SelfMediaBlock, unknown>>): SelfM
   };
 }
 
-/** The blocks of a body from the block editor; nothing when it cannot be read. */
+/** Parses an article from the block editor; undefined when it is invalid. */
 export function selfMediaBlocks(content: string | undefined) {
   try {
-    // The clients remove `null` from answers, but not from a JSON text inside one.
+    // `parseAnswer` removes `null`, which the clients do not do for JSON texts inside an answer.
     const { contentList } = parseAnswer(content?.trim() ?? '') as { contentList?: object[] };
     return Array.isArray(contentList) ? contentList.map(readBlock) : undefined;
   } catch (error) {
@@ -49,7 +49,7 @@ export function selfMediaBlocks(content: string | undefined) {
   }
 }
 
-/** What the page of a micro headline knows before its own request has been answered. */
+/** Route params of a news post, shown until the page's own request is answered. */
 export const microNewsParams = (item: ContentItem) => ({
   ID: item.ID,
   UserID: item.UserID,

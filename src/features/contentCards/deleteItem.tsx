@@ -26,6 +26,6 @@ export function askToDelete(ID: number, onDeleted: () => void) {
 
 const DELETE_ROW = { type: 'delete', text: <Text style={{ color: themeMap.$Red }}>刪除</Text> };
 
-/** What authors can do with an item of their own. */
+/** Opens the menu for one of the user's own items. */
 export const showOwnItemMenu = (ID: number, onDeleted: () => void) =>
   DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(() => askToDelete(ID, onDeleted), ignoreError);

@@ -3,7 +3,7 @@ import type { ItemID } from '#/net/contract/items';
 import { DislikeReasonSheet, Toast } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 
-/** News have the sheet's own reasons. */
+/** Reasons for disliking a news item. */
 const HEADLINE_REASONS = [
   { type: 'check_1', text: '低俗色情' },
   { type: 'check_2', text: '標題黨' },

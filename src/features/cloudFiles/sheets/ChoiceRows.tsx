@@ -8,7 +8,7 @@ interface ChoiceRowsProps<Value> {
   onChoose: (value: Value) => void;
 }
 
-/** Radio buttons, one a row. */
+/** A column of radio buttons. */
 export const ChoiceRows = <Value extends string | number>({ rows, chosen, onChoose }: ChoiceRowsProps<Value>) => (
   <View role="radiogroup" style={styles.rows}>
     {rows.map(({ label, value }) => {

@@ -5,7 +5,7 @@ import { CloudSheet, type SheetProps } from './CloudSheet';
 import { SheetButtons } from './SheetButtons';
 
 interface CloudCreateFolderModalProps extends SheetProps {
-  /** Names of the folders beside it. */
+  /** Names of existing folders in the same folder. */
   taken: string[];
   onConfirm: (name: string) => void;
 }

@@ -8,7 +8,7 @@ interface FolderPathProps {
   onOpen: (id: number) => void;
 }
 
-/** The path to the shown folder. A tap on a step opens that folder. */
+/** Breadcrumbs of the current folder; a tap opens the folder. */
 export const FolderPath = ({ path, onOpen }: FolderPathProps) => (
   <View style={styles.path}>
     {path.map(({ id, name }, index) => {

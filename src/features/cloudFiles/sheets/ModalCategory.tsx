@@ -8,7 +8,7 @@ const categories = [
   { label: '圖片', value: 'image' },
 ] as const;
 
-/** Asks for a file type and opens the list of these files. */
+/** Asks for a file type and opens the list of files of that type. */
 export function ModalCategory(props: SheetProps) {
   const navigation = useStackNavigation();
   const [chosen, setChosen] = useState<'video' | 'image'>();

@@ -16,14 +16,14 @@ export interface Move {
 }
 
 interface ModalMoveProps extends SheetProps {
-  /** The entries to move. */
+  /** The files and folders to move. */
   data: NetworkDiskFile[];
-  /** False when the entries may come from different folders. */
+  /** `false` when the entries may be from different folders. */
   samePid?: boolean;
   onConfirm: (body: Move) => void;
 }
 
-/** Asks for the folder to move entries to. It reopens at the last folder until other entries are ticked. */
+/** Asks for the target folder of a move. Reopens at the last folder until other entries are selected. */
 export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMoveProps) {
   const entries = getDelayering(useCloudFiles());
   const origin = (samePid && data[0]?.ParentID) || 0;

@@ -10,7 +10,7 @@ export interface Renaming {
 }
 
 interface ModalReNameProps extends SheetProps {
-  /** The first one gets the new name. */
+  /** Selected entries, of which the first is renamed. */
   data: NetworkDiskFile[];
   onConfirm: (body: Renaming) => void;
 }

@@ -3,11 +3,11 @@ import { type RenewalPeriod, RenewalSheet } from './RenewalSheet';
 import type { SheetProps } from './CloudSheet';
 
 interface ModalRenewalProps extends SheetProps {
-  /** Gets nothing when no period was chosen. */
+  /** Called without a choice when no period is selected. */
   onConfirm: (choice?: { label: RenewalPeriod; checked: false }) => void;
 }
 
-/** A `RenewalSheet` that forgets the choice when it closes. */
+/** A `RenewalSheet` that resets its selection when it closes. */
 export function ModalRenewal({ onConfirm, ...sheet }: ModalRenewalProps) {
   const [chosen, setChosen] = useState<RenewalPeriod>();
   const end = (answer: () => void) => () => {

@@ -10,7 +10,7 @@ import { CloudSheet, type SheetProps } from './CloudSheet';
 
 const loadWords = async () => parseArray<string>((await appStorage.getItem(CLOUD_SEARCH_WORD)) ?? undefined);
 
-/** Asks for a search word. Earlier words are stored on the phone. */
+/** Asks for a search text, and offers recent ones. */
 export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: (word: string) => void }) {
   const input = useRef<TextInputHandle>(null);
   const [word, setWord] = useState('');

@@ -19,11 +19,11 @@ const validities = [7, 30, 90, 180].map((value) => ({ label: `${value}天內有�
 const inDays = (days: number) => ({ days, expireTime: nowInSeconds() + days * DAY });
 
 interface ModalShareProps extends SheetProps {
-  /** The first one is shared. */
+  /** Selected files, of which the first is shared. */
   data: NetworkDiskFile[];
 }
 
-/** Creates a link to a file, protected by a code and valid for some days. The link is kept until another file is ticked. */
+/** Creates a share link with a password and an expiry date. The link is kept until another file is selected. */
 export const ModalShare = ({ data, ...sheet }: ModalShareProps) => (
   <ShareSheet key={data[0]?.ID} file={data[0]} {...sheet} />
 );

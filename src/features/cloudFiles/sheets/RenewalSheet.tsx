@@ -5,13 +5,13 @@ import { CloudSheet, type SheetProps } from './CloudSheet';
 
 const PERIODS = ['90', '180', '360'] as const;
 
-/** In days. */
+/** Number of days by which a share is extended. */
 export type RenewalPeriod = (typeof PERIODS)[number];
 
 interface RenewalSheetProps extends SheetProps {
   chosen?: RenewalPeriod;
   onChoose: (period: RenewalPeriod) => void;
-  /** By default `onClose`. */
+  /** Defaults to `onClose`. */
   onCancel?: () => void;
   onConfirm: () => void;
 }

@@ -19,30 +19,30 @@ interface CommentHandle {
 type PanelProps = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';
 
 interface CommentProps extends Pick<SlidingUpPanelProps, PanelProps> {
-  /** `itemTarget(id)`, or `episodeTarget(id, videoId)` with the episode that plays. */
+  /** Content that is commented on: `itemTarget(id)`, or `episodeTarget(id, videoId)` for the current episode. */
   target: CommentTarget;
-  /** Who made the video. */
+  /** Id of the video's author. */
   authorId?: number;
-  /** Nothing is loaded before it has been shown. */
+  /** Whether the sheet is open; comments are loaded when it first opens. */
   visible: boolean;
-  /** The count in the header. */
+  /** Number of comments in the header. */
   commentTotal?: number;
-  /** The height of the panel. */
+  /** Height of the panel. */
   commentContentHeight?: number;
-  /** False draws it in place, filling the view that holds it. */
+  /** `false` draws the comments inside the parent view instead of in a panel. */
   showPanel?: boolean;
   showTotal?: boolean;
-  /** The panel begins to slide down; `onClose` follows when it is gone. */
+  /** Called when the panel begins to close; `onClose` follows when it has closed. */
   onQuickClose?: () => void;
-  /** Before a writer's page opens. */
+  /** Called before the profile of a comment's writer opens. */
   onGoPersonalHome?: () => void;
-  /** At every press of the publish button. Drawn in place, it leaves a signed-out user to its host. */
+  /** Called at every press of the publish button. Without a panel, the owner has to ask signed-out users to sign in. */
   onPublishComment?: (isLogin: boolean) => void;
   onWriting?: (isWriting: boolean) => void;
   ref?: Ref<CommentHandle>;
 }
 
-/** The comments of a short video or an episode, in a panel below its player or in place. */
+/** The comments of a short video or an episode, in a panel or inside the parent view. */
 export function Comment({
   target,
   authorId,
@@ -63,7 +63,7 @@ export function Comment({
   const isLogin = useIsLogin();
   const panel = useRef<SlidingUpPanelHandle>(null);
   const signsInAfterClose = useRef(false);
-  // Rows that arrive while the panel slides would make it stutter.
+  // Rows are rendered after the panel has opened, as they would disturb its animation.
   const [isUp, setIsUp] = useState(false);
   const { list, replies } = useSheetComments(target, visible && (isUp || !showPanel));
 
@@ -137,7 +137,7 @@ export function Comment({
   );
 }
 
-/** Loads when a target is first shown, and keeps its rows for the next time. */
+/** Loads the comments when a target is first shown, and keeps them for the next time. */
 function useSheetComments(target: CommentTarget, isShown: boolean) {
   const [replies] = useState(createReplyCache);
   const [shownKey, setShownKey] = useState<string>();

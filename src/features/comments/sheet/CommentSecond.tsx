@@ -12,7 +12,7 @@ interface CommentSecondProps {
   onReply: (reply: CommentRecord) => void;
 }
 
-/** The replies under a comment, folded to their number until somebody wants to read them. */
+/** The replies to a comment; collapsed to their number until the user expands them. */
 export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const thread = { ...sheet.target, CommentID: parent.ID };
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
@@ -64,7 +64,7 @@ const OperationBar = ({ title, icon, onPress }: { title: string; icon: 'down' | 
 
 const BAR_HEIGHT = moderateScale(30);
 
-/** Follows the height of its content with a spring. */
+/** Animates its height with a spring when its content changes. */
 function Springy({ children }: { children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
   function follow({ nativeEvent: { layout } }: LayoutChangeEvent) {

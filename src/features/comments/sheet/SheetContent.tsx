@@ -14,16 +14,16 @@ import { type Sheet, SheetRow } from './SheetRow';
 interface SheetContentProps {
   sheet: Sheet;
   list: InfinityList<CommentRecord>;
-  /** Without it there is no header. */
+  /** Number of comments in the header; without it the header is hidden. */
   total?: number;
   onPublish: (comment: NewComment) => Promise<boolean>;
   onWriting?: (isWriting: boolean) => void;
 }
 
-/** The sheet cannot begin to slide before its first rows are drawn. */
+/** Number of rows rendered first, as the panel cannot start to open before they are ready. */
 const ROWS_IN_SIGHT = 6;
 
-/** What is being answered: a comment, or a reply under it. */
+/** The comment or reply that the user is answering. */
 interface Answered {
   comment: CommentRecord;
   reply?: CommentRecord;

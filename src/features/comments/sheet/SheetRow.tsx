@@ -13,7 +13,7 @@ import { likeOfComment, writerName } from '../commentRules';
 import { WriterPortrait } from '../WriterPortrait';
 import type { ReplyCache } from './sheetRequests';
 
-/** What all rows of one sheet share. */
+/** Data shared by all rows of a sheet. */
 export interface Sheet {
   target: CommentTarget;
   authorId?: number;
@@ -27,13 +27,13 @@ interface SheetRowProps {
   sheet: Sheet;
   isReply?: boolean;
   onReply: () => void;
-  /** Its replies. */
+  /** The comment's replies. */
   children?: ReactNode;
 }
 
 const FAINT = 'rgba(0, 0, 0, 0.25)';
 
-/** A comment of the sheet, or a reply under one. */
+/** A comment in the sheet, or a reply to one. */
 export function SheetRow({ comment, sheet, isReply = false, onReply, children }: SheetRowProps) {
   const isLogin = useIsLogin();
   const { User, ReplyUser, Content, CommentTime } = comment;

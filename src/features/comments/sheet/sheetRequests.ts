@@ -8,7 +8,7 @@ import { commentPages, idOf } from '../useCommentList';
 
 const REPLIES_PER_PAGE = 5;
 
-/** Resolves with whether the comment was published; a failure has been shown to the user. */
+/** Resolves with whether the comment was published; errors have been shown to the user. */
 export async function publishComment(Comment: NewComment) {
   const done = await attempt(
     () => handleCreateComment({ body: { Comment } }).then(expectSuccess),
@@ -24,7 +24,7 @@ const createReplyPager = (Condition: CommentThread) =>
     { pageSize: REPLIES_PER_PAGE, keyOf: idOf },
   );
 
-/** Keeps the loaded replies of each comment while its row is not drawn. */
+/** Keeps the loaded replies of each comment while its row is not rendered. */
 export function createReplyCache() {
   const pagers = new Map<number | undefined, ReturnType<typeof createReplyPager>>();
   return {
