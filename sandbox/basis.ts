@@ -1,10 +1,10 @@
 import type { User } from './account/people';
 
-/** What the sample records of every subject are made from. */
+/** The data that all sample records are generated from. */
 export interface Basis {
-  /** Where the sandbox answers; pictures and media have whole addresses. */
+  /** The sandbox's address, with which the URLs of pictures and videos begin. */
   url: string;
   users: User[];
-  /** Milliseconds. */
+  /** The current time in ms. */
   now: number;
 }

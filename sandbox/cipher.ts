@@ -1,7 +1,7 @@
 import { createCipheriv, createDecipheriv } from 'node:crypto';
 import environment from '../src/config/environment.json';
 
-// The services and the app share the key; it serves as initialisation vector, too.
+// The AES key shared by app and services; also used as the initialisation vector.
 const key = environment.settings.AES_KEY;
 
 export function encipher(text: string, secret = key) {
@@ -9,7 +9,7 @@ export function encipher(text: string, secret = key) {
   return cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
 }
 
-/** Nothing when the text was not enciphered with the key. */
+/** Decrypts a text; undefined if it was not encrypted with this key. */
 export function decipher(text: string, secret = key) {
   try {
     const cipher = createDecipheriv('aes-128-cbc', secret, secret);

@@ -1,6 +1,6 @@
 import type { WebAnswer } from './service';
 
-/** Text that is markup already. */
+/** Text that is already HTML and must not be escaped. */
 class Markup {
   constructor(readonly text: string) {}
   toString() {
@@ -20,11 +20,11 @@ function write(piece: Piece): string {
     : String(piece).replace(/[&<>"]/g, (sign) => ESCAPES[sign] ?? sign);
 }
 
-/** Markup with its values escaped. */
+/** A template tag for HTML that escapes all inserted values. */
 export const html = (texts: TemplateStringsArray, ...pieces: Piece[]) =>
   new Markup(texts.map((text, at) => text + write(pieces[at])).join(''));
 
-/** Trusted text, such as scripts and styles of our own. */
+/** Marks trusted text, such as our own scripts and styles, as HTML. */
 export const raw = (text: string) => new Markup(text);
 
 const STYLE = raw(`
@@ -42,7 +42,7 @@ const STYLE = raw(`
   .note { color: #888; font-size: 14px }
 `);
 
-/** A whole page in the colours of its maker. */
+/** A complete HTML page; `brand` is its main colour. */
 export function htmlPage(title: string, body: Piece, brand = '#f85959'): WebAnswer {
   const page = html`<!doctype html>
     <html lang="zh-Hant">

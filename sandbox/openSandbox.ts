@@ -4,7 +4,10 @@ import { type DevServer, startSandbox } from './server';
 
 const USUAL_PORT = 8080;
 
-/** A sandbox for people, on PORT, else on the usual port or any that is free. It tells them how to get in. */
+/**
+ * Starts the sandbox for manual use and prints how to sign in. It uses the port in `PORT`, or else the default port or
+ * any free one.
+ */
 export async function openSandbox(app?: string | DevServer) {
   const PORT = process.env.PORT;
   const start = (port: number) =>

@@ -1,4 +1,4 @@
-/** Numbers that look random and come out the same for the same seed. */
+/** A random number generator that gives the same numbers for the same seed. */
 export function random(seed: number) {
   let state = Math.imul(seed, 0x9e3779b1);
   const next = () => {
@@ -9,7 +9,7 @@ export function random(seed: number) {
   };
   return {
     real: (low: number, high: number) => low + next() * (high - low),
-    /** A whole number from `low` to `high`, both included. */
+    /** A random integer from `low` to `high`, both included. */
     int: (low: number, high: number) => low + Math.floor(next() * (high - low + 1)),
     pick: <Item>(list: readonly Item[]) => list[Math.floor(next() * list.length)] as Item,
     chance: (share: number) => next() < share,

@@ -13,7 +13,7 @@ import { fillTokenWallet } from './tokens/samples';
 import { fillShopWallet, fillWallet } from './wallet/samples';
 import { createWorld, type Surroundings } from './world';
 
-/** All that the services know before the first request. The first person is the sample login. */
+/** Creates the sample data of all services. The first user is the sample login. */
 export function createSampleWorld(surroundings: Surroundings) {
   const world = createWorld(surroundings);
   const user = world.users[0]!;

@@ -1,4 +1,4 @@
-/** Whether each of the keyword's words stands in one of a record's texts. The empty keyword finds everything. */
+/** Whether a record's texts contain all words of the search. An empty search matches everything. */
 export function mentions(keyword: string | undefined, ...texts: (string | undefined)[]) {
   const all = texts.join('\n').toLowerCase();
   const words = keyword?.toLowerCase().split(/\s+/) ?? [];

@@ -119,7 +119,7 @@ test('a news channel ends with a short page, and begins anew after it', async ()
     const { List } = await post('/Recommend/GetItems', { Offset, Limit: 10, CategoryID, RecommendKind: 1 });
     return List.map(({ ID }: { ID: number }) => ID);
   };
-  // 教育 has thirty stories.
+  // The education channel has three pages of articles.
   for (const channel of [11, 23]) {
     const pages = [await ask(1, channel)];
     while (pages.at(-1).length === 10) pages.push(await ask(pages.length + 1, channel));
@@ -169,7 +169,7 @@ test("only Google's own token opens the account of a Google user", async () => {
 
   const refused = [await ask('google-1'), await ask('google-1', forged), await ask('google-1', own, 4)];
   expect(refused.map((answer) => answer.Token)).toEqual([undefined, undefined, undefined]);
-  // The token counts, whatever id stands beside it.
+  // The user is identified by the token, not by the ID sent with it.
   expect(await idOf((await ask('google-2', own)).Token)).toBe(id);
 });
 

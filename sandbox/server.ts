@@ -22,22 +22,22 @@ import { startCompany } from './messages/company';
 import { createSampleWorld } from './samples';
 import type { User, World } from './world';
 
-/** A request as tests see it afterwards. */
+/** A recorded request, for checks in tests. */
 export interface SeenRequest {
   path: string;
   method: string;
   headers: Record<string, string | undefined>;
   query: Record<string, string>;
-  /** Parsed for the two services, the bytes for the web. */
+  /** The parsed JSON for the two services, the raw bytes for web requests. */
   body: unknown;
 }
 
-/** How an answer travels. */
+/** Options that simulate HTTP errors and connection failures. */
 export interface Transport {
   status?: number;
-  /** The connection ends without an answer. */
+  /** Closes the connection without a response. */
   drop?: boolean;
-  /** The connection ends in the middle of the answer. */
+  /** Closes the connection in the middle of the response. */
   cut?: boolean;
 }
 
@@ -45,31 +45,31 @@ interface Replacement extends Transport {
   value: unknown;
 }
 
-/** What a replacing function gets: the request, and `usual`, which gives the answer that it replaces. */
+/** A function that replaces a response. It receives the request and `usual`, which returns the original response. */
 export type Replace = (request: SeenRequest & { usual: () => Promise<unknown> }) => unknown;
 
-/** A server that builds the app while people edit it. */
+/** A development server that rebuilds the app after changes. */
 export interface DevServer {
   serve(request: IncomingMessage, response: ServerResponse): void;
   connect(request: IncomingMessage, stream: Duplex, head: Buffer): void;
 }
 
 interface Options {
-  /** 0 takes any free port. */
+  /** The port to listen on; 0 selects any free port. */
   port: number;
-  /** The folder of the built app, or what serves it. */
+  /** The directory of the built app, or a development server. */
   app?: string | DevServer;
   onVerifyCode?: (receiver: string, code: string) => void;
   /**
-   * Other people are at work: viewers come to the live rooms and TV channels, paid orders are sent. Without them a room
-   * is silent until a test tells it something, and an order stays as it is until `moveOrder`.
+   * Simulates other people: viewers in the live rooms, and the delivery of paid orders. Without them, rooms stay silent
+   * and orders unchanged until a test calls for it.
    */
   hasCrowd?: boolean;
 }
 
 const DEVICE_HEADERS = ['user-device', 'app-version', 'device-type', 'device-id', 'device-model'];
 
-/** The company's services on one port of this machine. */
+/** Starts all simulated services on one port. */
 export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Options) {
   const replacements = new Map<ServicePath, Replacement>();
   let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
@@ -78,7 +78,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
   const files: RequestHandler[] = [sirv(join(__dirname, 'public'), { dev: true })];
   if (app) files.push(typeof app === 'object' ? app.serve : sirv(app, { dev: true, single: true }));
 
-  // Else a client that was busy for a while sends into a connection that has just been closed.
+  // No keep-alive timeout, because a busy client could send a request just when the connection is closed.
   const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
     respond(request, response).catch((error) => {
       console.error(`sandbox: ${request.method} ${request.url}`, error);
@@ -99,7 +99,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
     const method = request.method ?? 'GET';
     const found = findService(method, pathname);
     if (!found && !/^\/(tt|api)\//.test(pathname)) {
-      // Object storage draws a still of any video.
+      // Simulates the object storage's function that returns a still picture of a video.
       if (searchParams.get('x-oss-process')?.startsWith('video/snapshot'))
         request.url = pathname.replace(/\w+$/, 'jpg');
       return sendFile(request, response);
@@ -158,35 +158,35 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
   return {
     url,
 
-    /** Ends every open socket at once, as a lost network does. */
+    /** Closes all WebSocket connections at once, as if the network was lost. */
     hangUp,
 
-    /** The broker sends its clients away with a DISCONNECT. */
+    /** Makes the MQTT broker disconnect all clients. */
     dismissBrokerClients: () => dismissClients(world),
 
-    /** Any text on a topic of the broker. */
+    /** Publishes a text on an MQTT topic. */
     publish: (topic: string, text: string) => publish(world, topic, text),
 
-    /** Moves the services' clock ahead: credentials, codes and signatures grow old. */
+    /** Moves the services' clock forward, so that tokens and codes expire. */
     advance(milliseconds: number) {
       world.ahead += milliseconds;
     },
 
-    /** A chat message from one person to another. */
+    /** Sends a chat message from one user to another. */
     sendChat: ({ info: from }: User, { info: to }: User, text: string) =>
       say(world, privateRoom(world, from.ChatUserID, to.ChatUserID), from.ChatUserID, textOf(text)),
 
-    /** Lets the next chat call of a name go wrong. */
+    /** Makes the next call of a chat function fail. */
     failChat: (call: ChatRequest['call'], fault: ChatFault) => void world.chatFaults.set(call, fault),
 
-    /** Anything else that the chat service tells a person. */
+    /** Sends an event of the chat service to a user. */
     tellChatUser: (to: User, event: ChatEvent) => tellChatUser(world, to.info.ChatUserID, event),
 
-    /** Any event of a live room's socket, to everybody in the room. */
+    /** Sends an event to everybody in a live room. */
     tellRoom: <Event extends keyof RoomEvents>(liveId: number, event: Event, payload: RoomEvents[Event]) =>
       tellRoom(world, liveId, event, payload),
 
-    /** Sends a push notification to every device that listens. */
+    /** Sends a push notification to all connected devices. */
     notify(notification: Partial<PushNotification>) {
       const whole: PushNotification = {
         notificationEventType: 'notificationArrived',
@@ -199,25 +199,25 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
       world.connections.forEach(({ path, socket }) => path === '/push' && socket.send(JSON.stringify(whole)));
     },
 
-    /** The data, to read and to change. */
+    /** The services' data, which tests can read and change. */
     get world() {
       return world;
     },
 
     /**
-     * Replaces the answer of a path until `reset`. The value is sent as it is, `Code` and all; a text that is not
-     * JSON as that text. A function answers each request anew.
+     * Replaces the response of a path until `reset`. A value is sent unchanged, including its `Code`; a function is
+     * called for each request.
      */
     answer(path: ServicePath, value: Replace | object | string | undefined, transport: Transport = {}) {
       replacements.set(path, { value, ...transport });
     },
 
-    /** The requests of a path since the last `reset`, the oldest first; without a path those of all services. */
+    /** The requests to a path since the last `reset`, oldest first; without a path, the requests to all services. */
     requests(path?: ServicePath) {
       return seen.filter(({ service }) => !path || service === path).map(({ request }) => request);
     },
 
-    /** Begins anew: the sample data, the usual answers, no request seen. */
+    /** Restores the sample data and the original responses, and forgets the recorded requests. */
     reset() {
       hangUp();
       world = createSampleWorld({ url, onVerifyCode });
@@ -237,7 +237,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** What a service answers by itself: its handler's answer or refusal in the service's own form. */
+/** The original response to a request, with refusals in the format of the called service. */
 async function answerOf({ kind, handle }: Service, request: SeenRequest & { params: Visit['params'] }, world: World) {
   const { params, query, headers, body } = request;
   const missing = kind !== 'web' && DEVICE_HEADERS.find((name) => !headers[name]);
@@ -260,7 +260,7 @@ async function answerOf({ kind, handle }: Service, request: SeenRequest & { para
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     const { code, message } = error;
-    // The main service's own codes are no HTTP status.
+    // The main service returns its error codes in the body, not as HTTP status.
     if (kind !== 'main') return { status: code < 600 ? code : 401, content: { message } };
     return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message } };
   }

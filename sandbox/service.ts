@@ -7,7 +7,7 @@ import type { DOCUMENTS } from './web/documents';
 
 export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
 
-/** What answers beside the two services. A star takes the rest of the path. */
+/** Paths outside the main and shop services. A star matches the rest of the path. */
 export type WebPath =
   | `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /cos/*`
   | 'POST /chat/media'
@@ -29,21 +29,21 @@ export type WebPath =
   | 'GET /ipfs/:cid'
   | `GET /${'home' | 'member' | 'blindbox/home' | 'bridge' | 'rnnft2' | 'rncid2' | 'qr' | 'tv' | 'tv/:ticket' | keyof typeof DOCUMENTS}`;
 
-/** One request as a handler sees it. */
+/** A request as passed to its handler. */
 export interface Visit<Body = unknown, QueryName extends string = string> {
   body: Body;
-  /** Values of the path's ":name" segments. */
+  /** The values of the path's ":name" segments. */
   params: Record<string, string>;
   query: Partial<Record<QueryName, string>>;
   headers: Record<string, string | undefined>;
   world: World;
-  /** The person signed in, if any. */
+  /** The signed-in user; undefined for guests. */
   visitor: User | undefined;
-  /** The person signed in. A handler that reads it makes its call private: others are refused. */
+  /** The signed-in user. Reading this property refuses the request of a guest. */
   readonly user: User;
 }
 
-/** An answer of the web part, which is not always JSON. */
+/** The response to a web request, which can be of any type. */
 export interface WebAnswer {
   status?: number;
   type: string;
@@ -79,12 +79,12 @@ export class Refusal extends Error {
   }
 }
 
-/** Ends the call. The main service answers with the code as `Code`, the shop service as HTTP status. */
+/** Refuses a request. The main service returns the code as `Code`, the shop service as HTTP status. */
 export function refuse(code: number, message?: string): never {
   throw new Refusal(code, message);
 }
 
-/** The asked page of a list, under the names that the main service uses. Pages count from 1; 0 is the first, too. */
+/** One page of a list, with the main service's parameters. Pages start at 1; 0 also returns the first. */
 export function page<Item>(list: readonly Item[], { Offset, Limit }: { Offset: number; Limit: number }) {
   const number = Math.max(1, Offset);
   return {
@@ -93,29 +93,29 @@ export function page<Item>(list: readonly Item[], { Offset, Limit }: { Offset: n
   };
 }
 
-/** The same with the page as `Data`, as most of its lists have it. */
+/** One page of a list in the main service's usual format, with the records in `Data`. */
 export function listed<Item>(list: readonly Item[], asked: { Offset: number; Limit: number }) {
   const { items, counts } = page(list, asked);
   return { Data: items, ...counts };
 }
 
-/** The asked page of a list of the shop service. */
+/** One page of a list, with the shop service's parameters. */
 export const shopPage = <Item>(list: Item[], { pageNo = '1', pageSize = '10' }: Visit['query']) =>
   list.slice((Number(pageNo) - 1) * Number(pageSize), Number(pageNo) * Number(pageSize));
 
-/** The number for a new record of a list. */
+/** The next free ID in a list of the main service. */
 export const nextID = (list: readonly { ID: number }[]) => Math.max(0, ...list.map(({ ID }) => ID)) + 1;
 
-/** The same for the shop service's records. */
+/** The next free ID in a list of the shop service. */
 export const nextShopID = (list: readonly { id: number }[], first = 1) =>
   Math.max(first - 1, ...list.map(({ id }) => id)) + 1;
 
 export const services: Service[] = [];
 
-/** Where each kind of service answers. */
+/** The path prefix of each service. */
 const PREFIXES = { main: '/tt', shop: '/api', web: '' };
 
-/** Who answers an address, and the values of the path's ":name" segments. */
+/** Finds the handler for an address, and the values of its ":name" segments. */
 export function findService(method: string, pathname: string) {
   for (const service of services) {
     const match = service.method === method && service.pattern.exec(pathname);
@@ -132,22 +132,24 @@ function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, un
   services.push({ path, kind, method, pattern: new RegExp(`^${PREFIXES[kind]}${pattern}$`), names, handle });
 }
 
-/** A call of the main content service: POST with JSON; the answer gets `Code` 1000. */
+/**
+ * Registers an endpoint of the main service. Its path takes POST requests, and `Code` 1000 is added to the response.
+ */
 export function main<Path extends keyof MainCalls>(path: Path, handle: HandlerOf<MainCalls[Path], ApiEnvelope>) {
   add('main', path, handle);
 }
 
-/** A call of the shop service, whose answers carry no `Code`. */
+/** Registers an endpoint of the shop service, whose responses have no `Code`. */
 export function shop<Path extends keyof ShopCalls>(path: Path, handle: HandlerOf<ShopCalls[Path]>) {
   add('shop', path, handle);
 }
 
-/** A page, file or other address of the company's web. */
+/** Registers a web address, such as a page or file. */
 export function web(path: WebPath, handle: Handler<Buffer, WebAnswer>) {
   add('web', path, handle);
 }
 
-/** Calls that no screen makes yet: they only say that all went well. */
+/** Registers endpoints that only report success, because the app does not use their result. */
 export function acknowledge(...paths: (keyof MainCalls | keyof ShopCalls)[]) {
   for (const path of paths) add(path.includes(' /c/') ? 'shop' : 'main', path, () => ({}));
 }

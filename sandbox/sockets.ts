@@ -5,7 +5,7 @@ import type { Connection, World } from './world';
 import { broker } from './roomChat/broker';
 import { chat } from './messages/chat';
 
-/** What speaks at each path. A connection to "/push?id=…" only listens. */
+/** The WebSocket services by path. The push service only sends. */
 const sockets: Record<string, (connection: Connection, world: World) => void> = {
   '/mqtt': broker,
   '/chat': chat,
@@ -14,7 +14,7 @@ const sockets: Record<string, (connection: Connection, world: World) => void> = 
 
 const server = new WebSocketServer({ noServer: true });
 
-/** Answers whether the path is one of the services'. */
+/** Accepts a WebSocket connection. Returns false if the path belongs to none of the services. */
 export function connect(request: IncomingMessage, stream: Duplex, head: Buffer, world: World) {
   const { pathname: path, searchParams } = new URL(request.url ?? '/', world.url);
   const serve = sockets[path];

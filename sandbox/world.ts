@@ -20,24 +20,24 @@ import { banks, honeyRecharges, type Payment, rechargeTiers, treasureRate, vipPl
 export type { User } from './account/people';
 export type World = ReturnType<typeof createWorld>;
 
-/** An open socket of the broker, the chat or the push service. */
+/** A WebSocket connection to the MQTT broker, the chat or the push service. */
 export interface Connection {
   path: string;
   socket: WebSocket;
-  /** Who is at the other end: a chat user or a device. */
+  /** The connected chat user or device. */
   owner: string | undefined;
-  /** The sign-in by which a chat user came. */
+  /** The chat user's session. */
   session?: string;
   topics: Set<string>;
 }
 
 export interface Surroundings {
-  /** Where the sandbox answers; pictures and media have whole addresses. */
+  /** The sandbox's address, with which the URLs of pictures and videos begin. */
   url: string;
   onVerifyCode?: (receiver: string, code: string) => void;
 }
 
-/** The data of all services. What belongs to the sample login alone is added by `createSampleWorld`. */
+/** Creates the data of all services. The sample login's private data is added by `createSampleWorld`. */
 export function createWorld({ url, onVerifyCode }: Surroundings) {
   const users = createPeople(url);
   const basis: Basis = { url, users, now: Date.now() };
@@ -46,16 +46,16 @@ export function createWorld({ url, onVerifyCode }: Surroundings) {
   return {
     url,
     onVerifyCode,
-    /** How far the services' clock runs ahead, in milliseconds. */
+    /** The difference between the services' clock and the real time, in ms. */
     ahead: 0,
     now() {
       return Date.now() + this.ahead;
     },
 
     users,
-    /** The code last sent to a phone number or e-mail address. */
+    /** The last verification code by phone number or e-mail address. */
     verifyCodes: new Map<string, { code: string; at: number }>(),
-    /** QR tickets of other clients, and who has let them in. */
+    /** The QR codes scanned for a login, each with the ID of the user who confirmed it. */
     usedTickets: new Map<string, number>(),
 
     ...content,
@@ -75,14 +75,14 @@ export function createWorld({ url, onVerifyCode }: Surroundings) {
     treasureRate,
     reportTypes,
     payments: [] as Payment[],
-    /** What waits for somebody of the company: reports, subtitles, applications. */
+    /** Submissions that the company's staff would review: reports, subtitles and applications. */
     inbox: [] as { from: number | undefined; subject: string; content: object }[],
 
     update: { update: false } as UpdateInfo,
 
     connections: new Set<Connection>(),
     chatRooms: [] as ChatRoom[],
-    /** What goes wrong with the next chat call of a name. */
+    /** Simulated failures of the next chat calls, by function name. */
     chatFaults: new Map<ChatRequest['call'], ChatFault>(),
     installedApps: ['weixin', 'alipay', 'alipays', 'alipayhk'] as InstalledSchemes,
     credentials: [] as Credentials[],

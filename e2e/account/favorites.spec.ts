@@ -55,7 +55,7 @@ test('a collected programme opens unless it may not be shown here', async ({ app
   await app.signIn();
   await app.open('FavoritePage');
   await expect(page.getByText('收藏', { exact: true })).toBeVisible();
-  // The title stands before the screen has loaded and come to rest.
+  // Waits for the tab to be stable, because the title appears before the screen has loaded.
   await page.getByRole('tab', { selected: true }).last().hover();
   await drag(page, [350, 400], [60, 400]);
   await page.getByRole('button', { name: refused!.Name }).click();

@@ -60,7 +60,7 @@ test('sends no code once another tab has emptied the field', async ({ app, page,
   await app.open('forgetPassword');
   await page.getByRole('tab', { name: 'Email' }).click();
   await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
-  // Two taps so quick that the slider comes up after the second one.
+  // Taps twice before the slider captcha appears.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
   await press(page, '發送驗證碼');
@@ -114,7 +114,7 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001 });
   await press(page, '註冊');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  // Without their record they still enter the shop.
+  // The login to the shop succeeds even if the user's record fails to load.
   await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.isLogin)).toBe(true);
   expect(sandbox.requests('/UserHandler/SignUp').at(-1)?.body).toEqual({
     User: { VerifyCode: code, Password: 'sunrise88', Kind: 2, Email: 'new.reader@kestro.example' },
@@ -193,7 +193,7 @@ test('finds calling codes by letter, name and number', async ({ app, page }) => 
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('');
   await expect(area('澳門（中國） +853')).toBeVisible();
 
-  // Last: a scrolled list that shrinks moves, and a list that moves takes the keyboard away.
+  // Checked last, because scrolling the list hides the keyboard.
   const bar = await page.getByLabel('字母索引').boundingBox();
   if (!bar) throw new Error('No letters');
   const letterAt = (position: number) => bar.y + (bar.height * (position + 0.5)) / 26;

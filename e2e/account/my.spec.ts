@@ -5,7 +5,7 @@ import { type App, expect, test } from '../helpers/app';
 const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
 const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).click();
 
-/** Hands over a text as the scanner does, which closes at once. */
+/** Opens the scanner and returns a text as its result. */
 async function scan(app: App, page: Page, text: string) {
   await page.getByRole('button', { name: '掃一掃' }).click();
   await expect.poll(() => app.routeName()).toBe('scanQR');
@@ -105,7 +105,7 @@ test.describe('signed in', () => {
       Resource: { Name, Preview, ClassifyID: Classify.ID },
     });
     user.history = [played(programme, 2, 30), played(shortPlay, 5, 0)];
-    // The tile keeps its words, however long the programme plays.
+    // The row's text stays the same when the playback position is saved again.
     sandbox.answer('/Screen/ScreenHandler/SaveVideoHistory', { Code: 1000 });
     await page.getByRole('tab', { name: '首頁' }).click();
     await openTab(page);
@@ -118,14 +118,14 @@ test.describe('signed in', () => {
     await tile.click();
     await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
     await tile.click();
-    // A press is delivered a moment after the tap.
+    // The app handles a press only after a short delay.
     await page.clock.runFor(300);
     answerNow();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID } = programme;
     expect((await app.route())?.params).toEqual({ CurrentID: ID, SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 });
     await expect(page.getByRole('heading', { name: '選集' })).toBeVisible();
-    // The second press opened no second screen.
+    // Going back once returns to the tab, so the second press has not opened another screen.
     await app.pressBack();
     await expect.poll(() => app.routeName()).toBe('HomeMy');
 

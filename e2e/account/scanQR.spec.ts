@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { expectMessage } from '../helpers/messages';
 
-/** Holds a QR code before the camera. */
+/** Simulates a camera that shows a QR code. */
 const showToCamera = (page: Page, text: string) =>
   page.evaluate(async (code) => {
     const picture = new Image();
@@ -11,7 +11,7 @@ const showToCamera = (page: Page, text: string) =>
     const canvas = document.createElement('canvas');
     [canvas.width, canvas.height] = [640, 640];
     const draw = () => canvas.getContext('2d')!.drawImage(picture, 80, 80);
-    // Some frames show nothing yet.
+    // The camera's first frames are empty.
     setTimeout(() => setInterval(draw, 50), 300);
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(20);
   }, text);
@@ -35,7 +35,7 @@ test('a code before the camera lets the television sign in', async ({ app, page,
   usedTickets.clear();
   await page.getByRole('button', { name: '允許登錄' }).click();
   await expect(page.getByText('登錄成功')).toBeVisible();
-  // Although the code was seen in many frames, one screen was opened for it.
+  // Going back returns to the tab, so the scanner has opened only one screen although it saw the code in many frames.
   await expect.poll(() => app.routeName()).toBe('HomeMy');
   expect([...usedTickets]).toEqual([['7f3a', info.ID]]);
 });

@@ -66,7 +66,7 @@ test('a bill opens for purchases of the app alone', async ({ app, page, sandbox 
     await expect(page.locator('iframe')).toHaveCount(0);
     await app.pressBack();
   }
-  // By a link in another page.
+  // Opens the page through a link in another web page.
   await app.open('webview', { source: { uri: `${sandbox.url}/about` } });
   await page
     .frameLocator('iframe')
@@ -86,7 +86,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   await expect(inside.getByText(`${NickName}，今天想認識誰？`)).toBeVisible();
 
   const cashier = page.frameLocator('iframe[title="wechat/pay"]');
-  // Taps that follow at once are one order.
+  // A double tap creates only one order.
   await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
   await cashier.getByRole('button', { name: '放棄支付' }).click();
   await expectMessage(page, '沒有完成支付');
@@ -143,7 +143,7 @@ test('only the company’s own pages learn who the user is and start payments', 
   await app.signIn();
   const inside = page.frameLocator('iframe');
 
-  // A page may open itself as the source.
+  // A foreign web page can open this screen with its own address, but must not receive the user's data.
   await app.open('webviewXM', { source: { uri: 'http://foreign.example/greedy' } });
   await expect(inside.getByText('waiting')).toBeVisible();
   await app.letTimePass();
@@ -168,7 +168,7 @@ test('a payment on a screen that the page has opened pays for no blind box', asy
   await page.frameLocator('iframe[title="wechat/pay"]').getByRole('button', { name: '確認支付' }).click();
   await expect(page.getByRole('status')).toContainText('success');
   await app.pressBack();
-  // A payment is told three seconds after it was made.
+  // The web page would be told about a payment after three seconds.
   await app.letTimePass(4000);
   await expect(heardNothing).toBeVisible();
 });
@@ -192,7 +192,7 @@ test('the member centre leads to every screen that has no other way in', async (
   for (const entry of await entries.all()) {
     const name = (await entry.getAttribute('data-url'))!.split('?')[0];
     await entry.click();
-    // Screens with tabs tell the tab's name once it is there.
+    // For screens with tabs, the route name becomes that of the selected tab.
     await expect.poll(() => app.routeName(), name).toMatch(new RegExp(`^${name}`));
     await app.pressBack();
     await expect.poll(() => app.routeName(), name).toBe('webviewXM');

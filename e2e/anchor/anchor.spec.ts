@@ -8,7 +8,7 @@ const text = (page: Page, words: string) => page.getByText(words, { exact: true 
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const showLives = (page: Page) => page.getByRole('tab', { name: '主播動態' }).click();
 
-/** Checks where a press has led, and comes back. */
+/** Checks which screen has opened, then goes back. */
 async function expectVisit(app: App, name: string, params: Record<string, unknown> = {}) {
   await expect.poll(() => app.routeName()).toBe(name);
   expect((await app.route())?.params ?? {}).toMatchObject(params);
@@ -225,7 +225,7 @@ test.describe('certification', () => {
     const dialog = page.waitForEvent('filechooser');
     await page.getByText('相冊').click();
     await (await dialog).setFiles('src/assets/app/favicon.png');
-    // The photo just fills its frame.
+    // The photo is as wide as the crop frame.
     const share = () =>
       page.locator('cropper-image, cropper-selection').evaluateAll((both) => {
         const [photo = 0, selection = 1] = both.map((one) => one.getBoundingClientRect().width);

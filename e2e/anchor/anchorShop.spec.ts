@@ -18,7 +18,7 @@ function fillShelf({ world }: Sandbox, count: number) {
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-/** Opens the picker; gives a way to read what it has handed back. */
+/** Opens the product selection. Returns a function that reads the selected products. */
 async function openPicker(page: Page) {
   const answers = await page.evaluateHandle(() => {
     const heard: number[][] = [];

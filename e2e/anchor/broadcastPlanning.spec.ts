@@ -26,7 +26,7 @@ const DRAFT: LiveDraft = {
   predictTime: null,
 };
 
-/** Opens a draft as the draft box does; gives a way to read what its callbacks have heard. */
+/** Opens a draft like the list of drafts does. Returns a function that reads the calls of its callbacks. */
 async function openDraft(page: Page, draft = DRAFT) {
   const heard = await page.evaluateHandle((draftInfo) => {
     const calls: unknown[] = [];

@@ -182,7 +182,7 @@ test('without the channel the anchor is warned, and can still end the live', asy
   expect(sandbox.requests(PIN)).toEqual([]);
 });
 
-/** Lets the camera see a picture whose left half is grey and whose right half is black. */
+/** Simulates a camera whose picture is grey on the left and black on the right. */
 const fixCamera = (page: Page) =>
   page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 200 });
@@ -192,7 +192,7 @@ const fixCamera = (page: Page) =>
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
   });
 
-/** The colour that the screen shows in its left half. */
+/** The colour on the left side of the screen. */
 async function colourOnScreen(page: Page) {
   const shot = await page.screenshot({ clip: { x: 100, y: 300, width: 1, height: 1 } });
   return page.evaluate(async (bytes) => {

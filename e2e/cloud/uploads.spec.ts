@@ -7,7 +7,7 @@ const MEBIBYTE = 1024 ** 2;
 
 const digestOf = (content: Buffer) => createHash('sha256').update(content).digest('hex');
 
-/** The same of a file that the app has saved among the downloads. */
+/** The hash of a file that the app has downloaded. */
 const digestOfDownload = (page: Page, name: string) =>
   page.evaluate(async (wanted) => {
     const root = await navigator.storage.getDirectory();
@@ -50,7 +50,7 @@ test('private and shareable files come back byte for byte, though the app starts
   await app.open('Cloud', { routeName: 'CloudTransmit' });
   await expect(page.getByText('上傳中 2')).toBeVisible();
   await expect(page.getByText('已完成 2')).toBeVisible({ timeout: 60_000 });
-  // One part has gone up twice.
+  // Six requests for five parts, because one part was uploaded twice.
   expect(parts()).toBe(6);
   const stored = sandbox.world.users[0]!.files.slice(-2);
   expect(stored.map(({ Name, EncodeType, SaveDay }) => [Name, EncodeType, SaveDay])).toEqual([
@@ -89,7 +89,7 @@ test('files go up although neither the user’s record nor the page that stores 
 test('a file that could not be stored goes up once the app comes to the front again', async ({ app, page }) => {
   await page.route('**/ipfs', (route) => route.fulfill({ status: 502 }), { times: 1 });
   await app.signIn();
-  // Its upload tab leads on to the sheet.
+  // The upload tab opens the upload sheet.
   await app.open('Cloud', { routeName: 'CloudUpload' });
   await expect(page.getByText('上傳文件')).toBeVisible();
   await app.pressBack();

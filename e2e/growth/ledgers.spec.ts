@@ -2,7 +2,7 @@ import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 
 const createdAt = '2026-12-20T08:30:05+08:00';
-/** Records from the id `first` downwards. */
+/** Records with descending IDs, starting at `first`. */
 const records = <Record extends object>(first: number, count: number, record: Record) =>
   Array.from({ length: count }, (_, at) => ({ id: first - at, createdAt, ...record }));
 
@@ -38,7 +38,7 @@ test('the cash red packet shows its totals, and each kind of record after those 
     { pageNo: '2', pageSize: '10', minId: '41', type: '1' },
   ]);
 
-  // The answer for the tab that was left comes last.
+  // The response for the previous tab arrives last.
   const letGo = holdAnswers(sandbox, 'GET /c/deduction/list');
   await page.getByRole('tab', { name: '支出' }).click();
   await expect.poll(() => asked().length).toBe(3);

@@ -12,7 +12,7 @@ async function savePoster(page: Page) {
   return (await download).path();
 }
 
-/** Gives a picture to the scanner of the tab "我的". */
+/** Scans a picture with the scanner of the "我的" tab. */
 async function scan(app: App, page: Page, picture: string) {
   await page.evaluate(() => globalThis.workbench.push('home'));
   await page.getByRole('tab', { name: '我的' }).click();
@@ -40,7 +40,7 @@ test('the saved invite poster binds whoever scans it', async ({ app, page, sandb
 test('the code of a live poster can be read, too', async ({ app, page, sandbox }) => {
   await app.open('liveShare', { id: LIVES.shop });
   await expect(page.getByRole('figure', { name: '海報' })).toBeVisible();
-  // It leads to the app's download page, which the scanner has no use for.
+  // The poster's QR code contains the app's download page, which the scanner rejects.
   await scan(app, page, await savePoster(page));
   await expect(page.getByText('二維碼異常')).toBeVisible();
 });
@@ -107,7 +107,7 @@ test('the team pages through whom the user has brought in, and begins anew at ea
   addUser(sandbox.world, { NickName: '團員46', RecommendInviteCode: user!.info.InviteCode });
   const letGo = holdAnswers(sandbox, '/UserHandler/GetBeeStat');
   await app.pressBack();
-  // The shorter list may then end in view, and go on.
+  // The list becomes shorter, which can load further pages.
   await expect.poll(() => pages()[3]).toBe(1);
   letGo();
   await expect(page.getByText('推薦人數：46')).toBeAttached();

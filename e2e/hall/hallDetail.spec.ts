@@ -9,14 +9,14 @@ const SAVE = '/Screen/ScreenHandler/SaveVideoHistory';
 const DETAIL = '/Screen/ScreenHandler/DetailResource';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURL';
 
-/** A series whose first three episodes are free, and a film for VIPs. */
+/** The IDs of a series with three free episodes and of a film for VIPs. */
 const SERIES = 8;
 const VIP_FILM = 2;
 
 const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
   sandbox.requests(path).map(({ body }) => body);
 
-/** All episodes show the same film; the address that was asked for last tells which one plays. */
+/** All episodes have the same video, so the last requested address tells which one is playing. */
 function watchEpisodes(page: Page) {
   const asked: string[] = [];
   page.on('request', (request) => asked.push(...(/480p\.m3u8\?v=(\d+)/.exec(request.url())?.slice(1) ?? [])));
@@ -175,7 +175,7 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '點贊');
   await expect(page.getByText('點贊成功')).toBeVisible();
-  // The second of two quick presses does not take the like back.
+  // Retried, because the app ignores a press that follows the previous one too quickly.
   await expect(async () => {
     await press(page, '取消點贊');
     await expect(page.getByText('點贊取消')).toBeVisible({ timeout: 500 });
@@ -235,7 +235,7 @@ test('casting from full screen takes the position along; picture and display res
   await keepBars(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(1);
-  // Asking once more for what is already held must not leave a second lock behind.
+  // Keeping the display awake twice must not create a second wake lock.
   await app.setActive(true);
   await press(page, '全屏');
   await expect(page.getByText('第1集')).toBeVisible();

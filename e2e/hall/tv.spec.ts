@@ -16,7 +16,7 @@ test('a change of channel takes picture, chat and playbill along; leaving ends t
   sandbox,
 }) => {
   sandbox.world.roomMessages.set('tv_3', [message('生活台的話')]).set('tv_4', [message('體育台的話')]);
-  // The list has changed since the channel was chosen.
+  // The channel is found by its ID although its index has changed.
   await app.open('TVDetail', { tvInfo: { ID: 3 }, index: 40 });
   await expectMoving(page);
   await expect(lines(page)).toHaveText(['阿明：生活台的話']);

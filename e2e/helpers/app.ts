@@ -10,7 +10,7 @@ declare global {
 
 type NetworkType = 'wifi' | 'cellular' | 'none';
 
-/** The app on a phone, as a test holds it. */
+/** Controls the app in a test. */
 export class App {
   private underWay = new Set<Request>();
 
@@ -23,23 +23,26 @@ export class App {
     page.on('requestfailed', (request) => this.underWay.delete(request));
   }
 
-  /** The address of a request that still waits for its answer, if any. */
+  /** The address of a pending request, if any. */
   awaited = () => [...this.underWay][0]?.url();
 
-  /** Before a test says that something has not happened: answers arrive and timers run. Needs `page.clock.install()`. */
+  /**
+   * Waits for pending requests and runs timers, to check afterwards that something did not happen. Needs
+   * `page.clock.install()`.
+   */
   async letTimePass(milliseconds = 1000) {
     await expect.poll(this.awaited).toBeUndefined();
     await this.page.clock.runFor(milliseconds);
     await expect.poll(this.awaited).toBeUndefined();
   }
 
-  /** Starts the app, or starts it again with what it has stored. */
+  /** Starts or restarts the app; its storage is kept. */
   async start() {
     await this.page.goto(this.sandbox.url);
     await this.page.waitForFunction(() => globalThis.workbench?.ready());
   }
 
-  /** Opens a route by name, past the screens that would lead there; signed out, private ones lead to the sign-in. */
+  /** Opens a route directly by name. Without a login, private routes lead to the login screen. */
   async open<Name extends keyof RootParams>(name: Name, params?: RootParams[Name]) {
     await this.page.evaluate(([route, values]) => globalThis.workbench.push(route, values), [
       name,
@@ -47,13 +50,13 @@ export class App {
     ] as const);
   }
 
-  /** Signs in as the sample user without going through the sign-in screen. */
+  /** Signs in as the sample user without the login screen. */
   async signIn(user = this.sandbox.world.users[0]) {
     if (!user) throw new Error('The sandbox has no users');
     await this.page.evaluate((Token) => globalThis.workbench.signIn(Token), signIn(user));
   }
 
-  /** Sends the app to the background or brings it back. */
+  /** Moves the app to the background or back to the foreground. */
   async setActive(active: boolean) {
     await this.page.evaluate(
       (state) => {
@@ -73,17 +76,17 @@ export class App {
     }, type);
   }
 
-  /** Presses the phone's back key. */
+  /** Presses the back key of an Android phone. */
   async pressBack() {
     await this.page.evaluate(() => window.dispatchEvent(new Event('backkey')));
   }
 
-  /** Hands the running app a link, as another app does. */
+  /** Opens a deep link in the running app. */
   async openLink(address: string) {
     await this.page.evaluate((detail) => window.dispatchEvent(new CustomEvent('applink', { detail })), address);
   }
 
-  /** Name and params of the screen in front. */
+  /** The name and params of the current screen. */
   async route() {
     const route = await this.page.evaluate(() => globalThis.workbench.route());
     return route && { name: route.name, params: route.params };
@@ -96,10 +99,10 @@ export class App {
 
 export const startServices = () => startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });
 
-/** The first tab lies beneath every screen. Left empty, its texts and requests are in no test's way. */
+/** Empties the news tab, whose texts and requests would otherwise disturb tests of other screens. */
 export const emptyFirstTab = (sandbox: Sandbox) => sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000 });
 
-/** Each test has services and a phone of its own. */
+/** A Playwright test with its own sandbox and its own instance of the app. */
 export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }>({
   hasNews: [false, { option: true }],
   sandbox: async ({ hasNews }, provide) => {

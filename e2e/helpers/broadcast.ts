@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { type App, expect } from './app';
 import { press } from './touch';
 
-/** The sample login's lives. */
+/** The IDs of the sample login's own lives. */
 export const OWN = { giftNotice: 3008, shopNotice: 3009, shopReplay: 3010, giftReplay: 3011 };
 
 export const camera = (page: Page) => page.getByLabel('攝像頭畫面');
@@ -25,14 +25,14 @@ export async function openRoom(app: App, page: Page, kind: 'shop' | 'gift') {
   await waitForCamera(page);
 }
 
-/** Presses a button of the question in front and waits until that has gone. */
+/** Presses a button in a dialog and waits until the dialog has closed. */
 export async function reply(page: Page, question: string, button: string) {
   const dialog = page.getByRole('dialog').filter({ hasText: question });
   await dialog.getByRole('button', { name: button }).click();
   await expect(dialog).toBeHidden();
 }
 
-/** Chooses an option in the picker of a row. */
+/** Selects an option in a row's picker. */
 export async function choose(page: Page, row: string, option: string) {
   await page.getByRole('button', { name: row }).click();
   await page.getByRole('option', { name: option, exact: true }).click();

@@ -6,7 +6,7 @@ import { App } from './app';
 export const isInChats = ({ world }: Sandbox, { info }: User) =>
   [...world.connections].some(({ path, owner }) => path === '/chat' && owner === info.ChatUserID);
 
-/** Another person with a phone of their own, at the same services. */
+/** Signs another user in to the same sandbox, with an app of their own. */
 export async function joinAs(browser: Browser, sandbox: Sandbox, user: User): Promise<{ app: App; page: Page }> {
   const page = await browser.newPage();
   const app = new App(page, sandbox);

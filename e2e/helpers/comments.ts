@@ -6,7 +6,7 @@ export const GET_COMMENTS = '/CommentHandler/GetComments';
 export const CREATE_COMMENT = '/CommentHandler/CreateComment';
 export const LIKE_COMMENT = '/CommentHandler/LightCollection';
 
-/** Gives a target the comments 第1樓, 第2樓…, newest first, each with 3 likes; the first has the replies 第1答, 第2答… */
+/** Creates comments on an item: 第1樓, 第2樓…, newest first, each with 3 likes. The first one has the replies 第1答, 第2答… */
 export function setComments({ world }: Sandbox, target: CommentTarget, count: number, replies = 0) {
   const write = (Content: string, age: number, CommentID = 0) => ({
     ID: world.comments.nextID(),
@@ -23,7 +23,7 @@ export function setComments({ world }: Sandbox, target: CommentTarget, count: nu
   return comments;
 }
 
-/** The innermost row with that text, on the screen in front. */
+/** The innermost list item that contains the text, on the current screen. */
 export const rowOf = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text }).last();
 
 export const bodiesOf = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { type App, expect } from './app';
 import { press } from './touch';
 
-/** The sandbox's sample lives. */
+/** The IDs of the sample lives. */
 export const LIVES = { shop: 3001, gift: 3002, notice: 3003, shopReplay: 3004, giftReplay: 3005, ownReplay: 3010 };
 
 export const CHAT_PROMPT = '跟主播聊點啥';
@@ -12,7 +12,7 @@ export const liveOf = (sandbox: Sandbox, id: number) => sandbox.world.lives.find
 
 export const danmu = (page: Page) => page.getByRole('log', { name: '彈幕' });
 
-/** Opens a running live and waits for its welcome line. */
+/** Opens a running live and waits for the welcome message. */
 export async function enterRoom(app: App, page: Page, kind: 'shop' | 'gift') {
   await app.open(kind === 'shop' ? 'livePlayer' : 'livePlayerGift', { id: LIVES[kind] });
   await expect(danmu(page)).toContainText('欢迎来到');
@@ -24,7 +24,7 @@ export async function say(page: Page, text: string) {
   await page.getByPlaceholder(CHAT_PROMPT).press('Enter');
 }
 
-/** Gifts are switched off as the app is shipped; this switches them on in the code that the page loads from now on. */
+/** Enables gifts, which the released app disables, by changing the code that the page loads. */
 export const switchGiftsOn = (page: Page) =>
   page.route('**/*.js', async (route) => {
     const response = await route.fetch();

@@ -18,7 +18,9 @@ export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => (
   ...more,
 });
 
-/** Gives every feed these news, page 2 those from 21 on; pages in `failing` are refused. Answers the pages asked for. */
+/**
+ * Replaces all feeds with numbered news. Pages in `failing` are refused. Returns the numbers of the requested pages.
+ */
 export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<number>() } = {}) {
   const asked: number[] = [];
   sandbox.answer(RECOMMEND, ({ body, usual }) => {
@@ -34,7 +36,7 @@ export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<nu
   return asked;
 }
 
-/** Turns the wheel over the feed until something is in view. */
+/** Scrolls the feed until an element is visible. */
 export const scrollTo = (page: Page, target: ReturnType<Page['getByText']>) =>
   expect(async () => {
     await page.mouse.move(5, 500);

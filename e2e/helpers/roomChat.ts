@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import type { RoomChatMessage } from '#/net/contract/comments';
 import type { Sandbox } from '../../sandbox/server';
 
-/** How many connections listen to a topic of the broker. */
+/** The number of clients that have subscribed to an MQTT topic. */
 export const members = (sandbox: Sandbox, topic: string) =>
   [...sandbox.world.connections].filter(({ topics }) => topics.has(topic)).length;
 
-/** All of them come from one person within one second. */
+/** A chat message; all have the same sender and time. */
 export const message = (Text: string): RoomChatMessage => ({
   UserID: 7,
   UserName: '阿明',
@@ -17,7 +17,7 @@ export const message = (Text: string): RoomChatMessage => ({
 export const say = (sandbox: Sandbox, topic: string, text: string) =>
   sandbox.publish(topic, JSON.stringify(message(text)));
 
-/** The lines of the chat in front, the oldest first. */
+/** The messages of the current chat, oldest first. */
 export const lines = (page: Page) => page.getByRole('log', { name: '聊天' }).last().getByText(/：./);
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });

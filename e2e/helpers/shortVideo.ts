@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect } from './app';
 import { drag } from './touch';
 
-/** The page of a vertical pager that the user sees. */
+/** The visible page of a vertical pager. */
 export const currentPage = (page: Page) => page.locator('[data-testid=current-page]:not([aria-hidden=true] *)').last();
 
 export const pressOnPage = (page: Page, name: string | RegExp) =>
@@ -13,15 +13,15 @@ export const swipeDown = (page: Page) => drag(page, [160, 260], [160, 560]);
 
 export const selectKind = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
-/** Opens the tab 短視頻, at a kind if one is named. */
+/** Opens the short video tab, and optionally one of its own tabs. */
 export async function openFeed(page: Page, kind?: string) {
   await page.getByText('短視頻', { exact: true }).click();
   if (kind) await selectKind(page, kind);
 }
 
 /**
- * Waits until the video or episode with this number plays (the sandbox's addresses end with it) and its page is the
- * current one, which after a swipe comes a moment later.
+ * Waits until the video or episode with this ID is playing on the current page. Addresses in the sandbox end with the
+ * ID.
  */
 export async function expectPlaying(page: Page, ID: number) {
   const playing = () =>
@@ -31,7 +31,7 @@ export async function expectPlaying(page: Page, ID: number) {
   await expect.poll(playing, { timeout: 20_000 }).toMatch(new RegExp(`v=${ID}$`));
 }
 
-/** Winds the video that plays to a moment before its end. */
+/** Seeks the playing video to shortly before its end. */
 export async function windToEnd(page: Page) {
   const wind = () =>
     page.locator('video').evaluateAll((all: HTMLVideoElement[]) => {
@@ -42,7 +42,7 @@ export async function windToEnd(page: Page) {
   await expect.poll(wind).toBe(true);
 }
 
-/** Lets every video crawl, so that no episode ends while a test does something else. */
+/** Slows all videos down, so that none ends during the test. */
 export const slowVideos = (page: Page) =>
   page.evaluate(() =>
     document.addEventListener(

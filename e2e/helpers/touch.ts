@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
-/** Moves a finger over the screen from one point to another; `beforeMoving` happens under the resting finger. */
+/** Drags a finger from one point to another. `beforeMoving` runs between touching and moving. */
 export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
@@ -23,10 +23,10 @@ export async function drag(page: Page, from: Point, to: Point, beforeMoving?: ()
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Drags the slider that stands before every verify code; its way is shorter than the default distance. */
+/** Solves the slider captcha; the default distance is more than enough. */
 export async function slide(page: Page, distance = 350) {
   const knob = page.getByRole('slider');
-  // Waits until the card has come to rest.
+  // Waits until the slider captcha has stopped moving.
   await knob.hover();
   const { x, y } = (await knob.boundingBox())!;
   await page.mouse.down();
@@ -34,7 +34,7 @@ export async function slide(page: Page, distance = 350) {
   await page.mouse.up();
 }
 
-/** Taps at a place of the window, whatever lies there now. */
+/** Taps at a position, whichever element is there. */
 export const tapAt = (page: Page, [x, y]: Point, pointer: 'finger' | 'mouse') =>
   pointer === 'finger' ? page.touchscreen.tap(x, y) : page.mouse.click(x, y);
 

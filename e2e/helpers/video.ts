@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect } from './app';
 
-/** What every video element of the page is doing. */
+/** The state of all video elements on the page. */
 export const videos = (page: Page) =>
   page.locator('video').evaluateAll((all: HTMLVideoElement[]) =>
     all.map((video) => ({
@@ -18,7 +18,7 @@ export const videos = (page: Page) =>
 
 export const playingVideo = async (page: Page) => (await videos(page)).find(({ isPlaying }) => isPlaying);
 
-/** Waits until a picture really moves. */
+/** Waits until a video's position advances. */
 export async function expectMoving(page: Page) {
   let last = Infinity;
   const hasAdvanced = async () => {
@@ -31,7 +31,7 @@ export async function expectMoving(page: Page) {
 
 export const expectStill = (page: Page) => expect.poll(() => playingVideo(page)).toBeUndefined();
 
-/** From now on, counts the locks that keep the display awake. */
+/** Counts the wake locks that are requested from now on. */
 export async function countWakeLocks(page: Page) {
   const held = await page.evaluateHandle(() => {
     const locks = new Set<object>();
@@ -46,7 +46,7 @@ export async function countWakeLocks(page: Page) {
   return () => held.evaluate(({ size }) => size);
 }
 
-/** Keeps a player's bars from hiding after their five seconds, which a slow machine may need for one press. */
+/** Keeps the player's controls from hiding after five seconds, which is too short on a slow machine. */
 export const keepBars = (page: Page) =>
   page.evaluate(() => {
     const wait = window.setTimeout;

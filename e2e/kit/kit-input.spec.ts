@@ -50,7 +50,7 @@ test('the verification takes a swipe to the far end, each time anew', async ({ a
     await expect(example.getByRole('status')).toHaveText(`${times} times verified`);
     await expect(knob).toBeHidden();
   }
-  // It belongs to its screen, so the next one covers it.
+  // The slider captcha belongs to its screen, so another screen covers it.
   await example.getByRole('button', { name: 'handleVisible' }).click();
   await expect(knob).toBeVisible();
   await app.open('kit', { section: 'Tabs' });

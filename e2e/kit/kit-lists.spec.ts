@@ -14,7 +14,7 @@ test('a list loads its pages as one scrolls and begins again when it is pulled d
   await drag(page, [200, 260], [200, 330]);
   await expect(pages).toHaveText('pages 1 2 3');
   await drag(page, [200, 260], [200, 500]);
-  // Having been scrolled, it stays a page ahead.
+  // After the list was scrolled, it preloads one page.
   await expect(pages).toHaveText('pages 1 2 3 1 2');
   await expect(page.getByText('第 20 行')).toBeAttached();
   await expect(page.getByText('第 21 行')).not.toBeAttached();
@@ -59,7 +59,7 @@ test('a jump into a long list finds rows there, and they follow the scrolling ex
   await page.mouse.wheel(0, 100_000);
   const rows = page.getByText(/^第 \d{3,} 行/);
   await expect(rows.nth(30)).toBeAttached();
-  // The rows that were jumped over come in above, and they are not as high as was guessed.
+  // Rows above the visible ones render late, with other heights than estimated. The visible rows must not move.
   expect(await page.evaluate(() => Number(document.body.dataset.moved))).toBeLessThan(2);
 
   for (let step = 0; step < 15; step += 1) {

@@ -16,7 +16,7 @@ test('a wheel turns by a click on a row, the mouse wheel, dragging and the keybo
   const start = async () => {
     await example.getByRole('button', { name: 'from 遊戲' }).click();
     await expect(page.getByRole('dialog')).toBeFocused();
-    // Waits until the sheet has come to rest.
+    // Waits until the sheet has stopped moving.
     await wheel.hover();
     const { x, y, height } = (await wheel.boundingBox())!;
     return { x: x + 50, y: y + height / 2, row: height / 5 };

@@ -59,7 +59,7 @@ test('the outside shop opens once the user has authorised it', async ({ app, pag
   await expect(page.getByText('暫停授權')).toBeVisible();
   await expect(authorise).toBeEnabled();
 
-  // Whoever closes it meanwhile is not sent away.
+  // A late response must not open a page after the user has closed the dialog.
   const late = gate();
   sandbox.answer('GET /c/auth/top/url', () => late.opened.then(() => ({ url: 'https://late.example' })));
   await authorise.click();

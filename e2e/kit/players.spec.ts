@@ -17,7 +17,7 @@ async function watch(app: App, page: Page, player: Player) {
   await expectMoving(page);
 }
 
-/** Time passes only when the test says so; the video plays on. */
+/** Stops the page's timers; videos continue to play. */
 async function holdTime(page: Page) {
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -28,7 +28,7 @@ async function clickAt(slider: Locator, share: number) {
   await slider.click({ position: { x: width * share, y: height / 2 } });
 }
 
-/** Full screen in a phone that its user has turned. */
+/** Enters full screen and rotates the phone to landscape. */
 async function turn(page: Page, name = '全屏') {
   await press(page, name);
   await page.setViewportSize({ width: 844, height: 390 });

@@ -13,7 +13,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.open('kit', { section: 'Tabs' });
     await expect(button).toBeHidden();
 
-    // A tap leads back to its screen.
+    // Taps the opened screen, then goes back.
     await tapAt(page, [195, 400], pointer);
     await app.pressBack();
     await expect(button).toBeVisible();

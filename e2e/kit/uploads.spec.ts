@@ -30,7 +30,7 @@ test('picked photos are stored, shown and removed; those without room are left o
   expect(stored).toHaveLength(4);
   const shown = () =>
     region.locator('img').evaluateAll((pictures) => pictures.map((picture) => picture.getAttribute('src')));
-  // The uploads run side by side, so they are stored in any order.
+  // Uploads run in parallel, so their order varies.
   const before = await shown();
   expect(new Set(before)).toEqual(new Set(stored.map((key) => `${sandbox.url}/cos/${key}`)));
   await region.getByRole('button', { name: '刪除圖片 2' }).click();

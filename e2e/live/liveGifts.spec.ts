@@ -46,7 +46,7 @@ test('one gift for one press, however slowly the payment answers', async ({ page
   await press(page, '贈送');
   await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
   await press(page, '贈送');
-  // Presses count in their order: once this one shows, the one before has been dealt with.
+  // The app handles presses in order, so once this one has an effect, the previous one is finished.
   await choose(page, '香檳');
   slow.open();
 
@@ -70,7 +70,7 @@ test('a second press that is handled just after the payment sends nothing', asyn
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 2000);
   await press(page, '贈送');
-  // The press now waits for the next frame.
+  // The press is now pending until the next frame.
   await page.clock.runFor(100);
   slow.open();
   const coinsLeft = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalHoney);

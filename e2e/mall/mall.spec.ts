@@ -145,7 +145,7 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   sandbox.answer(ACTIVITIES, { activitySeckill: [slots[0], slots[1], slot(0, 2, [product(5)])] });
   await openMall(page);
   await expect(page.getByText('推薦視頻直播')).toBeInViewport();
-  // A pull counts only once the list has glided to its top.
+  // Retried, because pull-to-refresh only works once the list has scrolled to its top.
   await expect(async () => {
     await pull(page);
     await expect(cards).toHaveText([/^貨品5號/], { timeout: 2000 });

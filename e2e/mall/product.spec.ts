@@ -15,7 +15,7 @@ const ATTRS = JSON.stringify([
   { name: '2_尺碼', values: ['S', 'M'] },
 ]);
 
-/** Makes the first product a shirt in two colours and two sizes, of which blue M is sold out. */
+/** Turns the first product into a shirt in two colours and two sizes. The blue one in M is sold out. */
 function stockShirts(sandbox: Sandbox) {
   const shirt = sandbox.world.products.find(({ id }) => id === SHIRT)!;
   const sku = (at: number, attrText: string, more: Partial<Sku>): Sku => ({
@@ -59,7 +59,7 @@ test('the choice, its price and what can still be chosen stay in step, on the wa
   await expect(page.getByRole('button', { name: '購物車，6件' })).toBeVisible();
   await expect(sheet(page)).toBeHidden();
 
-  // The shop has only two of them.
+  // Only two pieces are in stock.
   await press(page, '加購物車');
   await expect(value(page, '海藍')).toBeChecked();
   await sheet(page).getByRole('button', { name: '加購物車' }).click();
@@ -130,7 +130,7 @@ test('what goes into the cart stays there when an older answer comes late', asyn
   await press(page, '加購物車');
   await expect(page.getByRole('button', { name: '購物車，2件' })).toBeVisible();
   open();
-  // That answer is from before the change, so the app asks again.
+  // The first response is outdated by the change, so the app requests the cart again.
   await expect.poll(() => sandbox.requests('GET /c/shopCar/query').length).toBe(2);
   await page.getByRole('button', { name: /^購物車，/ }).click();
   await expect(page.getByRole('link', { name: '尺碼:S' })).toBeVisible();

@@ -4,7 +4,7 @@ import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
 import { centreOf, drag, press } from '../helpers/touch';
 
-/** The conversations in front, from the top. */
+/** The rows of the visible conversations. */
 const rowsOf = (page: Page) => page.getByRole('button').filter({ hasText: /分钟前|剛剛|[上下]午/ });
 const namesOf = async (page: Page, names: string[]) => {
   const rows = await rowsOf(page).allTextContents();
@@ -31,7 +31,7 @@ test('the My tab leads to the notices and the chats, which move as people write'
   await app.pressBack();
   await expect(row).not.toContainText('2');
 
-  // Also after the first return.
+  // The list also updates after the second return to the screen.
   sandbox.sendChat(mei, user, '蘿蔔糕好了');
   await expect(row).toHaveText(/蘿蔔糕好了剛剛1$/);
   const group = groupRoom(sandbox.world, 'group-1')!;

@@ -44,7 +44,7 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await page.getByRole('button', { name: '確定' }).click();
   await expect(page.getByText('解散成功')).toBeVisible();
   expect(await app.routeName()).toBe('notification');
-  // Only the others hear that it is no more.
+  // The owner who dissolved the group gets no alert about it.
   await expect(page.getByText('該群聊已被群組解散')).toHaveCount(0);
   expect(groupRoom(sandbox.world, groupID)).toBeUndefined();
 });
@@ -111,7 +111,7 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
   await expect(page.getByText(`"${leaver!.info.NickName}"主動退出了群聊`)).toBeVisible();
   await expect(page.getByText('週末行山(4)')).toBeVisible();
 
-  // The others invite them again, and the owner removes them while they read.
+  // The user is invited again and then removed while the chat is open.
   await app.open('selectContactPerson', { invite: true, groupID: 'group-1', isGoBack: true });
   await rows(page).filter({ hasText: leaver!.info.NickName }).click();
   await page.getByRole('button', { name: '完成' }).click();

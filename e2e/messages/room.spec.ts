@@ -16,7 +16,7 @@ async function enter(app: App, page: Page, peer: User) {
   await expect(field(page)).toBeVisible();
 }
 
-/** Both have the chat with each other in front. */
+/** Opens the chat between two users in both apps. */
 async function meet(app: App, page: Page, browser: Browser, sandbox: Sandbox) {
   const [one, other] = sandbox.world.users as [User, User];
   sandbox.world.chatRooms = [];
@@ -57,7 +57,7 @@ test('people talk and send each other pictures', async ({ app, browser, page, sa
         };
       }),
   );
-  // With no panel open the bar stays where the mouse goes down.
+  // No panel is open, so that the input bar does not move while the mouse button is held down.
   await button(page, '語音').click();
   await page.getByText('按住說話').hover();
   await page.mouse.down();
@@ -158,7 +158,7 @@ test('a long chat opens at its end and stays where it is read', async ({ app, pa
     await page.mouse.wheel(0, -300);
     await expect(read).toBeInViewport({ timeout: 100 });
   }).toPass();
-  // The page before it arrives above.
+  // Waits until the previous page of messages has loaded.
   await expect
     .poll(() =>
       page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!.length, peer.info.ChatUserID),
@@ -200,7 +200,7 @@ test('a chat that was read to its beginning loads older messages again once it h
   await scrollUntil(() => expect(page.getByText('已加載全部消息')).toBeInViewport({ timeout: 100 }));
   const [first] = (await held()).slice(-2);
 
-  // As after a time away in which too much was said.
+  // Simulates a gap in the stored messages, as after a long time offline.
   await page.evaluate((id) => {
     const state = workbench.state();
     const { messageReducer } = state;

@@ -11,10 +11,10 @@ const ADVERTS = 'GET /Util/UtilHandler/GetAD';
 const CLICKS = 'GET /Util/UtilHandler/GetADByID';
 const WATCHED = '/Util/UtilHandler/ADStat';
 
-// Adverts get one second to answer, which a busy machine can miss, so requests lose their time limit here.
+// Removes the time limit for adverts, which a busy machine can exceed.
 test.beforeEach(async ({ page, sandbox }) => {
   const sold = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
-  // The film is long enough not to end by itself.
+  // A film that does not end during the test.
   const video = { ...sold, Video: filmFile(sandbox.url) };
   sandbox.world.adverts.push(launchAdvert(sandbox.url));
   const launch = { ...launchAdvert(sandbox.url).advert, Duration: 20 };
@@ -101,7 +101,7 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   await cover.click();
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
 
-  // Half of it is still in view.
+  // Scrolls until only half of the video is visible.
   const { y, height } = (await page.locator('video').boundingBox())!;
   await page.mouse.wheel(0, y + height / 2 - 100);
   await expect.poll(() => videos(page)).toEqual([]);

@@ -15,7 +15,7 @@ const newsOf = ({ world }: Sandbox, ItemType: number) =>
     (item) => item.CategoryKind === 5 && item.ItemType === ItemType && item.UserID !== world.users[0]!.info.ID,
   );
 
-/** An article that the sample user has had nothing to do with, and the target of its comments. */
+/** An article that the sample user has neither liked nor commented on. */
 function articleWith(sandbox: Sandbox, fields: Partial<StoredItem> = {}) {
   const article = Object.assign(newsOf(sandbox, 1)[0]!, { Content: '<p>正文</p>', LikeNum: 5 }, fields);
   Object.assign(sandbox.world.users[0]!, { following: [], favourites: [], likes: new Set() });
@@ -28,7 +28,7 @@ const reportsOf = (sandbox: Sandbox) =>
 const pill = (page: Page, name: string) =>
   page.getByRole('group', { name: '評價' }).getByRole('button', { name, exact: true });
 
-/** A press that soon follows the last one never takes a like back. */
+/** Waits long enough for the app to accept another press on the like button. */
 const letTimePass = (page: Page) => page.clock.fastForward(600);
 
 test.describe('an article', () => {
@@ -149,7 +149,7 @@ test.describe('an article', () => {
     await expect(page.getByText('收藏成功')).toBeVisible();
     await expect(pill(page, '取消收藏')).toBeVisible();
 
-    // The first is the title bar's, which shows the author now that the row is out of sight.
+    // The first button is in the title bar, which shows the author once their row has scrolled away.
     await page.getByRole('button', { name: '+ 關註' }).first().click();
     await expect(page.getByRole('button', { name: '已關註' })).toHaveCount(2);
 

@@ -20,7 +20,7 @@ test('comments and replies load once, page by page, however often the sheet open
   await openSheet(page);
   await press(page, '展开7条回复');
   await expect(page.getByText(/第\d答/)).toHaveCount(5);
-  // The replies unfold with a spring, which would move the button from under the pointer.
+  // Whether the replies have finished their opening animation, which moves the button.
   const isUnfolded = (button: Element) =>
     button.getBoundingClientRect().bottom <= button.closest('[role=listitem]')!.getBoundingClientRect().bottom;
   await expect.poll(() => page.getByRole('button', { name: '展開更多' }).evaluate(isUnfolded)).toBe(true);

@@ -18,7 +18,8 @@ test('covers that arrived in a sideways strip below the window are painted when 
     await expect.poll(top).toBeLessThan(stop + 2);
   }
 
-  // Without its picture, this part of the tile has one colour. A screenshot with `clip` would paint it anew.
+  // Without its picture, this part of the card has a single colour. The screenshot is cropped later, because `clip`
+  // would repaint the page.
   await expect(async () => {
     const part = sharp(await page.screenshot()).extract({ left: 30, top: 680, width: 100, height: 80 });
     const { entropy } = await sharp(await part.toBuffer()).stats();

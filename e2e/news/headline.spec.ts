@@ -7,7 +7,7 @@ import { press } from '../helpers/touch';
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
 
-/** The only work of its author, who is a stranger to the sample user. */
+/** A headline whose author has no other works and is not followed by the sample user. */
 function headlineWith({ world }: Sandbox, fields: Partial<StoredItem> = {}) {
   const [user, , , author] = world.users;
   Object.assign(user!, { following: [], likes: new Set() });

@@ -70,7 +70,7 @@ test('without channels the tab says so and asks again', async ({ app, page, sand
   let failures = 0;
   page.on('requestfailed', (request) => (failures += Number(request.url().endsWith('/GetItemsCategory'))));
   await app.start();
-  // The shell asks too, and its answer would fill the tab without a press.
+  // Waits for the app's own second request, which would otherwise load the channels without the retry button.
   await expect.poll(() => failures).toBeGreaterThan(1);
   sandbox.answer('/UserHandler/GetItemsCategory', {
     Code: 1000,
@@ -91,7 +91,7 @@ test('the next page comes ahead of the thumb; a failed one is asked for again', 
   await page.getByRole('button', { name: '重試' }).click();
   await scrollTo(page, page.getByText('新聞 40。'));
   await scrollTo(page, page.getByText('沒有更多了'));
-  // The app before the restart may have asked for the first page, too.
+  // Ignores earlier requests, which the app may have sent before the restart.
   expect(asked.slice(asked.lastIndexOf(1))).toEqual([1, 2, 3, 3, 4]);
 });
 
@@ -194,7 +194,7 @@ test('the strip of micro videos scrolls without turning the page, and plays when
   await app.signIn();
   await expect(channel(page, '教育')).toHaveCount(0);
   const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
-  /** Late parts of the feed may have moved the strip. */
+  /** Hovers first, because the row may still move while the feed loads. */
   const dragAt = async (card: Locator, to: number) => {
     await card.hover();
     const { y } = (await card.boundingBox())!;

@@ -10,7 +10,7 @@ const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
 const changes = (sandbox: Sandbox) => sandbox.requests(UPDATE).map(({ body }) => body);
 const line = (page: Page, name: string) => page.getByRole('link', { name });
 
-/** Fills the cart with the first SKUs of two products, at HK$12.30 and HK$5. */
+/** Fills the cart with two products, at HK$12.30 and HK$5. */
 function fillCart(sandbox: Sandbox) {
   const [mug, lamp] = [0, 4].map((at) => sandbox.world.products[at]!.Skus[0]!);
   Object.assign(mug!, { name: '咖啡杯', price: 1230, stock: 4 });
@@ -54,7 +54,7 @@ test('what is changed or ticked while the lines load stays', async ({ page, sand
   const LINES = 'POST /c/skus/self';
   const plus = line(page, '咖啡杯').getByRole('button', { name: '增加數量' });
   const tick = (name: string) => line(page, name).getByRole('checkbox').click();
-  /** Changes a count, and holds back the lines that load after it. */
+  /** Changes a quantity and delays the reload that follows. */
   async function beginLoading() {
     const { open, opened } = gate();
     sandbox.answer(LINES, ({ usual }) => usual().then((answer) => opened.then(() => answer)));

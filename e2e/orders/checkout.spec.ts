@@ -11,7 +11,7 @@ const PAY = 'POST /c/orders/self/pay';
 const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
 const cashier = (page: Page, app = 'wechat') => page.frameLocator(`iframe[title="${app}/pay"]`);
 
-/** A product of round figures, and the page on which two of it are ordered. */
+/** Opens the order confirmation for two pieces of a product with round prices. */
 async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion = '81,82') {
   const product = sandbox.world.products[0]!;
   const sku = product.Skus[1]!;

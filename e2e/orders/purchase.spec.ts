@@ -4,13 +4,13 @@ import { moveOrder } from '../../sandbox/orders/progress';
 import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
-// Each goes through ten screens.
+// A longer timeout, because each test goes through ten screens.
 test.describe.configure({ timeout: 120_000 });
 
 for (const [way, cashier] of [
   ['微信支付', 'wechat'],
   ['支付寶', 'alipay'],
-  // Orders of the mall have no PayPal of their own.
+  // For mall orders, PayPal payments are made through WeChat.
   ['PayPal支付', 'wechat'],
 ]) {
   test(`from a product over the cart to its receipt, paid by ${way}`, async ({ app, page, sandbox }) => {

@@ -6,7 +6,7 @@ const VIDEO = 'sandbox/public/media/micro.mp4';
 const CREATE = '/Item/ItemHandler/CreateItems';
 const ITEMS = '/Item/ItemHandler/GetItems';
 
-/** Begins one kind of work in the sheet of the news tab. */
+/** Opens an editor from the news tab's "create" sheet. */
 async function begin(page: Page, kind: string) {
   await page.getByRole('button', { name: '創作' }).click();
   await page.getByRole('dialog').getByText(kind, { exact: true }).click();
@@ -58,11 +58,11 @@ test('a headline is kept as a draft, written on, and gone from the box once it i
   let isBusy = true;
   sandbox.answer(CREATE, ({ usual }) => (isBusy ? { Code: 5000, Msg: '服務繁忙' } : usual()));
   const publish = page.getByRole('button', { name: '發布' });
-  // It is grey until the picture is up.
+  // The publish button is grey until the picture has been uploaded.
   await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await publish.click();
   await expect(page.getByText('服務繁忙')).toBeVisible();
-  // A press in the very moment of the refusal would still belong to the one before.
+  // Waits until the error message has gone, because the app ignores presses until then.
   await expect(page.getByText('服務繁忙')).toBeHidden();
   isBusy = false;
   await publish.click();

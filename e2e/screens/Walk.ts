@@ -7,14 +7,14 @@ import { findFlaw, findLeftover, finishMoves, keepState } from './inPage';
 
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
 const DIALOG_LEAVES = 3000;
-/** Before that, a dialog's button may take no press. */
+/** Milliseconds until a new dialog accepts presses. */
 const FIRST_MOMENTS = 1000;
-/** By then the app has given up on its requests. */
+/** Milliseconds until all requests have timed out. */
 const SILENCE = 16_000;
-/** Every message has gone by then. */
+/** Milliseconds until all toasts have disappeared. */
 const MESSAGES_PASS = 5000;
 
-/** One page on its way through many screens. Each finds the app as it was just after the sign-in. */
+/** Opens many screens in the same page, and resets the app before each. */
 export class Walk {
   private app: App;
   private restoreState?: JSHandle<() => void>;
@@ -29,7 +29,7 @@ export class Walk {
   ) {
     this.app = new App(page, sandbox);
     page.on('pageerror', (fault) => this.uncaught.push(fault));
-    // React reports here what made a screen crash.
+    // React logs errors that make a screen crash.
     page.on('console', (message) => /^\w*Error\b/.test(message.text()) && this.logged.push(message.text()));
   }
 
@@ -49,13 +49,13 @@ export class Walk {
     await this.sandbox.close();
   }
 
-  /** The services begin anew with their sample data. */
+  /** Resets the sandbox to its sample data. */
   renewServices() {
     this.sandbox.reset();
     makeServices(this.sandbox, this.condition);
   }
 
-  /** The start, too, meets the services in their condition. */
+  /** Restarts the app under the current condition of the services. */
   startAgain = () => this.app.start();
 
   visit = ({ name, params }: Screen) =>
@@ -69,7 +69,7 @@ export class Walk {
 
   visitTab = (name: string) =>
     this.withoutFaults(name, async () => {
-      // The bar's tab stands last; a dialog may lie over it.
+      // The last match is the tab in the bottom bar. `dispatchEvent` works even if a dialog covers it.
       await this.page.getByRole('tab', { name, includeHidden: true }).last().dispatchEvent('click');
       await this.expectAtRest();
     });
@@ -87,7 +87,7 @@ export class Walk {
     }
   }
 
-  /** The screen in front gets its answers, also to what it asks a moment later, and then shows something. */
+  /** Waits until the screen has no pending requests and shows content. */
   private async expectAtRest() {
     const flaw = async () => (await this.awaited()) ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
     await this.poll(flaw, 'comes to rest').toBeUndefined();
@@ -95,14 +95,17 @@ export class Walk {
     await this.poll(flaw, 'comes to rest').toBeUndefined();
   }
 
-  /** The address of a request that still waits for its answer. Where none will come, the time passes at once. */
+  /**
+   * The address of a pending request. If the services do not respond at all, the clock is moved forward instead of
+   * waiting.
+   */
   private async awaited() {
     const address = this.app.awaited();
     if (address && this.condition === 'stay silent') await this.page.clock.fastForward(SILENCE);
     return address;
   }
 
-  /** The back key leads to the tabs. A dialog on the way is answered with each of its buttons in turn. */
+  /** Presses the back key until the home tabs are visible, and tries each button of the dialogs on the way. */
   private async expectWayBack() {
     const buttons = this.page.getByRole('dialog').or(this.page.getByRole('alertdialog')).getByRole('button');
     let answers = 0;
@@ -112,7 +115,7 @@ export class Walk {
       if (await this.isAtTabs()) return true;
       await this.page.clock.fastForward(FIRST_MOMENTS);
       await buttons.evaluateAll((all: HTMLElement[], turn) => all.at(-1 - (turn % all.length))?.click(), answers++);
-      // An answer counts once its dialog has slid away; the back key would ask anew before that.
+      // Waits for a dialog's closing animation before the next press of the back key.
       const buttonsLeft = () => this.page.evaluate(finishMoves).then(() => buttons.count());
       await expect
         .poll(buttonsLeft, { ...QUICKLY, timeout: DIALOG_LEAVES })
@@ -123,7 +126,9 @@ export class Walk {
     await this.poll(stepBack, 'leads back to the tabs').toBe(true);
   }
 
-  /** What a screen leaves behind, a late answer or a message, must not meet the next one. */
+  /**
+   * Checks that nothing of the screen remains, such as a toast or a late response, which would disturb the next one.
+   */
   private async expectNothingLeft() {
     const leftover = async () => {
       await this.page.clock.fastForward(MESSAGES_PASS);

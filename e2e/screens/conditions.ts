@@ -5,7 +5,7 @@ type Condition = (sandbox: Sandbox, service: Service) => void;
 
 const isObject = (value: unknown): value is object => !!value && typeof value === 'object';
 
-/** The lists and records that stand inside so many records become null. A list hands the count on to its rows. */
+/** Replaces all objects and arrays at the given depth with null. Arrays do not count as a level. */
 function withNulls(value: unknown, depth: number): unknown {
   if (!isObject(value)) return value;
   if (depth === 0) return null;
@@ -13,7 +13,7 @@ function withNulls(value: unknown, depth: number): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withNulls(field, depth - 1)]));
 }
 
-/** Records keep their shape, but no text, figure or id; the answer's own, such as its code, stay. */
+/** Replaces all texts and numbers in the records with null; the response's own fields, such as `Code`, are kept. */
 function withoutFacts(value: unknown, isAnswer = false): unknown {
   if (!isObject(value)) return isAnswer ? value : null;
   if (Array.isArray(value)) return value.map((row) => withoutFacts(row));
@@ -29,7 +29,7 @@ const sendNull =
   (sandbox, { path }) =>
     sandbox.answer(path, async ({ usual }) => {
       const answer = await usual();
-      // A bare list has no envelope around it.
+      // A response that is an array has one level less.
       return withNulls(answer, Array.isArray(answer) ? depth - 1 : depth) ?? null;
     });
 
@@ -52,7 +52,7 @@ const conditions = {
 export type ConditionName = keyof typeof conditions;
 export const conditionNames = Object.keys(conditions) as ConditionName[];
 
-/** From now on every call of the two services behaves so. */
+/** Applies a condition to all endpoints of the main service and the shop service. */
 export function makeServices(sandbox: Sandbox, name: ConditionName) {
   for (const service of services) if (service.kind !== 'web') conditions[name](sandbox, service);
 }

@@ -5,12 +5,12 @@ import { join } from 'node:path';
 const PAGES = join(__dirname, '../../src/pages');
 const load = createRequire(__filename);
 
-// As in the build that is tested; the kit has no routes without it.
+// Includes the routes of the UI kit, which only test builds contain.
 process.env.EXPO_PUBLIC_WORKBENCH = '1';
 
 export interface Screen {
   name: string;
-  /** As code. */
+  /** The route's params as JavaScript source code. */
   params: string;
 }
 
@@ -25,7 +25,7 @@ function screensOf(family: string): Screen[] {
   }));
 }
 
-/** Params travel to the page as code, since they may hold functions; those cannot use names from outside themselves. */
+/** Converts params to source code for the page. Functions are possible, but must not use variables from outside. */
 function sourceOf(value: unknown): string {
   if (value === undefined || typeof value === 'function') return String(value);
   if (Array.isArray(value)) return `[${value.map(sourceOf)}]`;
@@ -34,7 +34,7 @@ function sourceOf(value: unknown): string {
   return `{${Object.entries(value).map(([key, field]) => `${JSON.stringify(key)}: ${sourceOf(field)}`)}}`;
 }
 
-/** Every folder of `src/pages` with its routes and their example params. */
+/** The folders of `src/pages`, with their routes and example params. */
 export const families = readdirSync(PAGES, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map(({ name }) => ({ family: name, screens: screensOf(name) }));

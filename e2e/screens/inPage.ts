@@ -1,11 +1,11 @@
-// These functions run in the page, so each stands by itself.
+// These functions run inside the page, so they cannot use imports or variables from outside.
 
-/** What is wrong with that which a person sees now. */
+/** The error on the visible screen, if any. */
 export function findFlaw() {
   const inSight = [...document.querySelectorAll('#root *')].filter((element) => {
     const { top, right, bottom, left } = element.getBoundingClientRect();
     const isInWindow = right > 0 && bottom > 0 && left < innerWidth && top < innerHeight;
-    // A passing message does not fill a blank page.
+    // Toasts do not count as content.
     const isOfPage = !element.closest('[aria-hidden=true], [role=alert]');
     return isInWindow && isOfPage && element.checkVisibility({ opacityProperty: true });
   });
@@ -18,18 +18,18 @@ export function findFlaw() {
   if (!texts.some(Boolean) && !inSight.some((element) => element.matches('img, video, iframe'))) return 'it is blank';
 }
 
-/** Nobody watches, so what slides or fades may arrive at once. */
+/** Finishes all animations at once. */
 export function finishMoves() {
   for (const move of document.getAnimations()) if (move.effect?.getComputedTiming().endTime !== Infinity) move.finish();
 }
 
-/** What is still there when a screen has been left. */
+/** What is still open after a screen was left. */
 export function findLeftover() {
   if (globalThis.workbench.depth() !== 1) return `${globalThis.workbench.route()?.name} has opened`;
   return document.querySelector('[role=dialog], [role=alertdialog], [role=alert]')?.outerHTML;
 }
 
-/** Gives the function that puts the store and the phone's storage back to how they are now. */
+/** Saves the app's store and storage. Returns a function that restores them. */
 export function keepState() {
   const [state, stored] = [globalThis.workbench.state(), { ...localStorage }];
   return () => {

@@ -1,4 +1,4 @@
-// Every route under every condition of the services. One family: npm run e2e -- screens -g feedback:
+// Opens every route under every condition of the services. To test one folder: npm run e2e -- screens -g feedback:
 import { expect, test } from '../helpers/app';
 import { conditionNames } from './conditions';
 import { families } from './families';
@@ -14,7 +14,7 @@ test('the walk knows every route of the app', async ({ app: _, page }) => {
 
 for (const condition of conditionNames) {
   test.describe(`while the services ${condition}`, () => {
-    // One page walks through the families in their order; after a failure a new one goes on with the next.
+    // All tests share one page; after a failure, the next test starts with a new one.
     test.describe.configure({ mode: 'default', timeout: 120_000 });
     let walk: Walk;
     test.beforeAll(async ({ browser }) => void (walk = await Walk.begin(browser, condition)));
@@ -28,7 +28,7 @@ for (const condition of conditionNames) {
       });
     }
 
-    // Last, since a tab that was opened stays beneath every screen.
+    // Tested last, because opened tabs stay mounted below all other screens.
     test('home: the five tabs', async () => {
       await walk.startAgain();
       for (const tab of TABS) await test.step(tab, () => walk.visitTab(tab));

@@ -4,7 +4,7 @@ import { members } from '../helpers/roomChat';
 
 const line = (Text: string) => JSON.stringify({ UserID: 10001, UserName: '林曉彤', Text, CreatedAt: 1780000000 });
 
-/** Joins a channel's chat and answers the lines that arrive. */
+/** Joins a chat and returns the list of received messages. */
 async function join(page: Page, topic: string) {
   const heard: string[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(text));
@@ -52,7 +52,7 @@ test('people in one chat read one another, also after their connection was lost'
   await say(page, 'tv_3', line('主隊！'));
   await expect.poll(() => theirs.at(-1)).toBe(line('主隊！'));
   await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？'), line('主隊！')]);
-  // The lost connections have not stayed beside the new ones.
+  // The lost connections were replaced, not only added to.
   const connections = () => [...sandbox.world.connections].filter(({ path }) => path === '/mqtt').length;
   await expect.poll(connections).toBe(2);
 });

@@ -24,7 +24,7 @@ test('the badge of the last tab counts notices and chat messages', async ({ app,
     [99, /99(?!\+)/],
     [100, /99\+/],
   ] as const) {
-    // The app's own first question may still be answered after it.
+    // Retried, because the response to the app's own request may overwrite the event.
     await expect(async () => {
       tell(sandbox, unread(count));
       await expect(tab).toHaveText(badge, { timeout: 2000 });

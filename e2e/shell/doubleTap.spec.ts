@@ -53,7 +53,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await page.clock.install();
     await page.clock.pauseAt(Date.now() + 60_000);
     const place = await centreOf(related);
-    // The first tap is about to be handled when the second one comes.
+    // The second tap comes just before the app handles the first one.
     await tapAt(page, place, pointer);
     await page.clock.runFor(101);
     await tapAt(page, place, pointer);
@@ -80,7 +80,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await press(page, '贈送');
     await expect(danmu(page)).toContainText('送出玫瑰');
     await tapAt(page, place, pointer);
-    // On a busy machine it begins to leave only now.
+    // Finishes the closing animation, which may start late on a busy machine.
     await expect(async () => {
       await page.evaluate(() => document.getAnimations().forEach((motion) => motion.play()));
       await expect(page.getByRole('dialog', { name: '禮物' })).toBeHidden({ timeout: 300 });
@@ -103,7 +103,7 @@ test('the second tap of a double tap leaves alone what the first one has brought
   await page.clock.runFor(120);
   await expect(sheet).toBeVisible();
   await page.clock.runFor(200);
-  // The sheet is on its way, so its backdrop lies there.
+  // The sheet is still opening, so the second tap hits its backdrop.
   await tapAt(page, place, 'finger');
   await page.clock.runFor(2000);
   await expect(sheet).toBeVisible();

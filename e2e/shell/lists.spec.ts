@@ -35,7 +35,7 @@ test('a later page that fails is asked for again by its footer or by a pull', as
   const pages = () => sandbox.requests(LIST).map(({ body }) => (body as { Offset: number }).Offset);
   const footer = page.getByRole('button', { name: '加載失敗，點擊重試' });
   await page.route(`**${LIST}`, (route) => {
-    // The first try for each later page is refused.
+    // The first request for each later page fails.
     const { Offset } = route.request().postDataJSON();
     if (Offset === 1 || pages().includes(Offset)) recover(sandbox);
     else fail(sandbox);

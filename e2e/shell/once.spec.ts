@@ -7,7 +7,7 @@ import { enterRoom, switchGiftsOn } from '../helpers/liveRoom';
 import { centreOf, press, tapAt } from '../helpers/touch';
 
 interface Deed {
-  /** Leads to the button. */
+  /** Opens the screen with the button. */
   prepare: (context: { app: App; page: Page; sandbox: Sandbox }) => Promise<unknown>;
   button: string;
   request: ServicePath;
@@ -15,7 +15,7 @@ interface Deed {
 
 const fill = (page: Page, name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text);
 
-/** Whatever costs money or makes something, each with a form of its own. */
+/** All actions that cost money or create something. */
 const deeds: Record<string, Deed> = {
   'an order': {
     prepare: async ({ app, page }) => {
@@ -108,7 +108,7 @@ const deeds: Record<string, Deed> = {
   },
 };
 
-/** The answer comes after the second tap, or before it. */
+/** The response arrives after the second tap, or before it. */
 const pairs = [
   { pause: 150, isLate: true },
   { pause: 450, isLate: false },

@@ -110,7 +110,7 @@ test('a PayPal page that is left unpaid ends the payment as cancelled, and the b
   const before = balances();
   await app.pressBack();
   await expect(example.getByRole('status')).toContainText('cancelled');
-  // The money may have been on its way.
+  // The balance is reloaded, because the payment may have succeeded.
   await expect.poll(balances).toBeGreaterThan(before);
 });
 

@@ -6,7 +6,7 @@ test('a wide window shows a phone', async ({ page, sandbox }) => {
   const phone = page.getByTitle('Kestro');
   await expect(phone.contentFrame().getByRole('tab', { name: '首頁' })).toBeVisible();
   expect(await phone.evaluate(({ clientWidth }) => clientWidth)).toBe(390);
-  // The app runs in the phone alone.
+  // The app runs only in the phone frame, not in the surrounding page.
   expect(page.frames()).toHaveLength(2);
   expect(await page.evaluate(() => 'workbench' in globalThis)).toBe(false);
 });

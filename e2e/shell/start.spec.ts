@@ -28,14 +28,14 @@ const ofTheUser = [
 ];
 const ofEveryStart = [...ofTheFirstTab, ...ofTheTabs, ...ofTheShell, '/c/sysconfigs/all', '/UserHandler/UpdateJgID'];
 
-/** What the next start of the app asks the two services for, in its order. */
+/** Records the requests of the app's next start, in order. */
 async function listen(page: Page) {
   await page.goto('about:blank');
   const paths: string[] = [];
   await page.exposeFunction('noteRequest', (pathname: string) => {
     if (/^\/(tt|api)\//.test(pathname)) paths.push(pathname.replace(/^\/(tt|api)/, ''));
   });
-  // Heard in the page: on their way through the browser, requests overtake one another.
+  // Recorded inside the page, because the browser may send requests in a different order.
   await page.addInitScript(() => {
     const { fetch: send, noteRequest } = window as typeof window & { noteRequest(pathname: string): void };
     window.fetch = (address, settings) => {

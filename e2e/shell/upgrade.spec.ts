@@ -4,14 +4,14 @@ const update = { update: true, name: '1.0.7', description: '新增夜間模式,�
 
 test('a newer release is offered with its notes and its download page', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  // Many notes must leave the buttons in reach.
+  // Long release notes must not push the buttons off the screen.
   const AndroidDes = `全新首頁，更快的播放${'，修復已知問題'.repeat(40)}`;
   Object.assign(sandbox.world.appVersions[0]!, { AndroidCurrentVersion: '1.10.0', AndroidDes });
   await app.start();
   const dialog = page.getByRole('dialog', { name: '发现新版本 v1.10.0' });
   await expect(dialog).toContainText('1. 全新首頁2. 更快的播放');
 
-  // Another check while it stands opens no second one.
+  // Checking for updates again does not open a second dialog.
   await app.setNetwork('cellular');
   await app.letTimePass();
   await expect(dialog).toHaveCount(1);

@@ -20,7 +20,7 @@ const PAYMENT = '/UserHandler/Payment';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
 const ALL_EPISODES = '/Screen/ScreenHandler/GetShortPlayVideos';
 
-/** Five free episodes, five for VIP and ten for two coins each. */
+/** A short drama with five free episodes, five for VIPs and ten for two gold coins each. */
 const PLAY = 501;
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
 const coinsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
@@ -104,7 +104,7 @@ test('landscape plays have a full screen, too, which ends at one that has to be 
   await expectPlaying(page, episode(1));
   await pressOnPage(page, '全屏觀看');
   await expect(page.locator('html')).toHaveClass(/landscape/);
-  // The app lies on its side, with its top at the right.
+  // The app is rotated to landscape, so swiping up is a drag from left to right.
   await drag(page, [80, 400], [330, 400]);
   await expect(currentPage(page).getByRole('button', { name: '開通VIP' })).toBeVisible();
   await expect(page.locator('html')).not.toHaveClass(/landscape/);
@@ -268,7 +268,7 @@ test('all locked episodes are bought with one payment, and are locked again for 
 test('a refused payment says so, and too few coins lead to their purchase', async ({ app, page, sandbox }) => {
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
-  // Whoever closes the question may be asked again.
+  // After closing the question, the user can open it again.
   await press(page, '關閉');
   await expect(page.getByText('当前需要消耗20金币')).toBeHidden();
   await pressOnPage(page, '解鎖全集');
@@ -321,7 +321,7 @@ test('a build that sells coins sells one episode from its cover or its row, and 
   page,
   sandbox,
 }) => {
-  // Each of the three payments waits two seconds.
+  // A longer timeout, because each of the three payments takes two seconds.
   test.slow();
   await switchGiftsOn(page);
   await app.start();

@@ -199,7 +199,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await picture.dblclick();
   await expect(liked).toHaveText('8');
   await picture.dblclick();
-  // The second of two quick presses does not take the like back.
+  // Retried, because the app ignores a press that follows the previous one too quickly.
   await expect(async () => {
     await liked.click({ timeout: 500 });
     await expect(liked).toBeHidden({ timeout: 500 });
@@ -231,7 +231,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await slowVideos(page);
   await openFeed(page);
   await expectPlaying(page, ID);
-  // The dots at the ends of the lists are out of sight.
+  // No loading animation runs while it is out of sight.
   await expect.poll(() => page.evaluate(() => document.getAnimations().length)).toBe(0);
 
   await pressOnPage(page, '評論');
@@ -242,7 +242,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await app.pressBack();
 
   await expect(page.getByRole('dialog')).toBeHidden();
-  // Waits until it has come to rest.
+  // Waits until the slider has stopped moving.
   await currentPage(page).getByRole('slider').hover();
   await drag(page, [40, 780], [195, 780]);
   await expect.poll(async () => (await videos(page))[0]!.time).toBeGreaterThanOrEqual(4);
@@ -270,7 +270,7 @@ test('full screen pages through landscape videos, and the feed goes on from the 
   await pressOnPage(page, '全屏觀看');
   await expect(page.getByRole('tab', { name: '推薦' })).toBeHidden();
 
-  // The app lies on its side, with its top at the right.
+  // The app is rotated to landscape, so swiping up is a drag from left to right.
   await drag(page, [80, 400], [330, 400]);
   await expectPlaying(page, all[2]!.ID);
   await app.pressBack();

@@ -4,7 +4,7 @@ import { press } from '../helpers/touch';
 
 const cashier = (page: Page) => page.frameLocator('iframe[src*="/pay"]');
 
-/** A press counts a moment later, and only then may the next step follow. */
+/** Selects an option and waits until the app has handled the press. */
 async function choose(page: Page, name: string) {
   const choice = page.getByRole('radio', { name });
   await choice.click();
@@ -128,7 +128,7 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await choose(page, '5000元');
   await press(page, '立即充值');
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
-  // Here and on the screen beneath.
+  // The new balance is shown on this screen and on the one below.
   await expect(page.getByText('HK$6286.5', { exact: true })).toHaveCount(2);
   await expect(page.getByText('支付成功')).toBeVisible();
   expect(sandbox.requests('POST /c/recharge/pay')).toHaveLength(1);

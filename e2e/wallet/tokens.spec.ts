@@ -6,7 +6,7 @@ import { press, slide } from '../helpers/touch';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** Fills in a transfer of USDT and opens the password's sheet. */
+/** Fills in a USDT transfer and opens the password sheet. */
 async function askForPassword(page: Page, address: string, amount: string) {
   await page.getByRole('button', { name: /^選擇幣種/ }).click();
   await page.getByRole('radio', { name: 'USDT' }).click();

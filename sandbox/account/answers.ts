@@ -22,7 +22,7 @@ function checkFree(world: World, { Mobile, Email }: Receiver) {
   if (Email && findUser(world, Email)) refuse(2102, '此郵箱已經被註冊');
 }
 
-/** A code serves once. */
+/** Checks a verification code, which can be used only once. */
 function redeemCode(world: World, receiver: string, code: string) {
   const sent = world.verifyCodes.get(receiver);
   if (sent?.code !== code || world.now() - sent.at > CODE_LIFETIME) refuse(10003, '驗證碼錯誤');
@@ -31,7 +31,7 @@ function redeemCode(world: World, receiver: string, code: string) {
 
 const digitsOf = (text = '') => text.replace(/\D/g, '');
 
-/** Only the phone that belongs to the account opens its wallet. */
+/** Resetting the wallet's password requires the phone number that is bound to the account. */
 function checkBound(user: User, number = '', region = '') {
   const bound = digitsOf(user.info.Mobile);
   const isBound = [number, region + number].some((typed) => digitsOf(typed) === bound);
@@ -98,7 +98,7 @@ main('/UserHandler/GetUserInfo', (visit) => {
   return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };
 });
 
-/** What the person has published stays, without their name. */
+/** Closing an account removes the person's name and data, but not what they have published. */
 function closeAccount(user: User) {
   Object.assign(user.info, { NickName: '已註銷用戶', Portrait: '', Detail: '', Mobile: '', Email: '' });
   Object.assign(user, { isClosed: true, outsideAccount: undefined });

@@ -2,10 +2,7 @@ import { createHmac } from 'node:crypto';
 import { refuse, type Visit } from '../service';
 import type { User, World } from '../world';
 
-/**
- * A token names its owner and the sign-in that made it. It is sealed rather than kept in a list, so a login outlives
- * a restart of the sandbox.
- */
+/** Signs a login token. The token itself names its owner and session, so it stays valid when the sandbox restarts. */
 export const seal = (text: string) =>
   `${text}.${createHmac('sha256', 'sandbox').update(text).digest('hex').slice(0, 24)}`;
 
@@ -18,7 +15,7 @@ export function signIn(user: User) {
 
 export const shopTokenOf = (user: User) => seal(`shop.${user.info.ID}.0`);
 
-/** The owner of a main-service token; a newer sign-in elsewhere ends the older one. */
+/** The user whom a main service token belongs to; undefined if they have signed in elsewhere since. */
 export function ownerOfToken(token: string, world: World) {
   const [kind, id, session] = token.split('.');
   const user = world.users.find(({ info, isClosed }) => !isClosed && String(info.ID) === id);

@@ -1,6 +1,6 @@
 import type { User } from '../world';
 
-/** Puts a key into a set or takes it out; answers by how much the set grew. */
+/** Adds a key to a set or removes it. Returns the change in the set's size. */
 export function toggle(set: Set<string>, key: string, isIn: boolean) {
   if (set.has(key) === isIn) return 0;
   if (isIn) set.add(key);
@@ -8,7 +8,7 @@ export function toggle(set: Set<string>, key: string, isIn: boolean) {
   return isIn ? 1 : -1;
 }
 
-/** The newest favourite comes first. */
+/** Adds or removes a favourite; new ones go to the front. */
 export function setFavourite(user: User, key: string, isIn: boolean) {
   user.favourites = user.favourites.filter((one) => one !== key);
   if (isIn) user.favourites.unshift(key);

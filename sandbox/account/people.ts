@@ -19,14 +19,14 @@ import type {
 import type { StoredOrder } from '../orders/records';
 import { random } from '../random';
 
-/** What a person has in one of the wallet's currencies, as a total of the wallet. */
+/** The wallet's balances: money, gold coins, computing power and points. */
 export type Asset = 'Amount' | 'Honey' | 'HashRate' | 'Integration';
 
 interface StoredBill extends Bill {
   asset: Asset;
-  /** The kind of reward that a bill is filtered by. */
+  /** The type of reward by which transactions are filtered. */
   kind: string;
-  /** Milliseconds. */
+  /** The time in ms. */
   at: number;
 }
 
@@ -44,11 +44,11 @@ const emptyWallet = {
   banks: [] as WalletBankCard[],
   addresses: [] as WalletAddress[],
   withdrawals: [] as WithdrawalRecord[],
-  /** The balance treasure, in cents. */
+  /** The balance of the balance treasure, a savings account, in cents. */
   treasure: 0,
   treasureIncome: 0,
   treasureBills: [] as (Bill & { at: number })[],
-  /** Decimal texts. */
+  /** Token balances as decimal strings. */
   coins: { BNB: '0', MIRELCOIN: '0', USDT: '0' },
   coinBills: [] as CoinBill[],
   integrals: [] as CoinRecord[],
@@ -58,69 +58,69 @@ const emptyWallet = {
 };
 
 const emptyRecord = {
-  /** Ids of the people they follow, the latest first. */
+  /** The IDs of followed people, newest first. */
   following: [] as number[],
-  /** What they like: "item:1001", "comment:3", "resource:2", "video:2001". */
+  /** The keys of liked records, such as "item:1001", "comment:3", "resource:2" or "video:2001". */
   likes: new Set<string>(),
-  /** Like `likes`, the latest first. */
+  /** The keys of favourites, newest first, in the same format as `likes`. */
   favourites: [] as string[],
-  /** What they paid for: "video:2004", "resource:2". */
+  /** The keys of purchased videos and programmes, such as "video:2004" or "resource:2". */
   bought: new Set<string>(),
   history: [] as VideoHistoryEntry[],
   feedbacks: [] as FeedbackEntry[],
   notices: [] as (Notice & { Type: MessageType })[],
   credits: [] as CreditRecord[],
   tasks: {
-    /** The day of `daily`. */
+    /** The date that the counters in `daily` belong to. */
     day: '',
     daily: {} as Record<string, number>,
     first: {} as Record<string, number>,
   },
   files: [] as NetworkDiskFile[],
   shares: [] as CloudShare[],
-  /** Sixteen characters each. */
+  /** The cloud drive's encryption keys, with 16 characters each. */
   cloudKeys: { private: '', share: '' },
-  /** The news channels they follow, in their order. */
+  /** The IDs of the selected news channels, in the user's order. */
   categoryIDs: undefined as number[] | undefined,
 };
 
 const emptyBasket = {
-  /** Counts by SKU id. */
+  /** Quantities by SKU ID. */
   cart: {} as Record<string, number>,
   orders: [] as StoredOrder[],
-  /** When each step of a parcel was noted, by the id of its order. */
+  /** The times of a parcel's tracking steps, by order ID. */
   parcels: {} as Record<number, number[]>,
   receivers: [] as Receiver[],
   anchorCards: [] as ShopBankCard[],
   anchorWithdrawals: [] as LiveWithdrawRecord[],
-  /** Recharges of the balance, the latest first; without `payAt` they wait for their payment. */
+  /** Top-ups of the balance, newest first. Those without `payAt` are not paid yet. */
   recharges: [] as { id: number; moneyPay: number; payAt?: string }[],
   deductions: [] as DeductionRecord[],
   pollens: [] as PollenRecord[],
-  /** What has been credited but cannot be spent yet: cents, and coins. */
+  /** Rewards that are still locked: red packets in cents, and reward coins. */
   lockedDeduction: 0,
   lockedPollen: 0,
 };
 
-/** A person with all that belongs to them alone. */
+/** A user of the sandbox with all their private data. */
 export type User = typeof emptyRecord &
   typeof emptyBasket & {
     info: UserInfo;
     password: string;
-    /** The sign-in that counts; an older one has ended. */
+    /** The current session; a new login ends it. */
     session?: string;
-    /** The kind and id of a Google or Apple account. */
+    /** The type and ID of a linked Google or Apple account. */
     outsideAccount?: string;
     isClosed?: boolean;
     isSelfMedia: boolean;
     wallet: typeof emptyWallet;
     shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
     shopStats: ShopStats;
-    /** Cents. */
+    /** The balance of cash red packets in cents. */
     deduction: number;
   };
 
-/** `sex` as in their record: 1 male, 2 female. */
+/** The sample users; `sex` is 1 for men, 2 for women. */
 const PEOPLE: [name: string, sex: 1 | 2, born: number, introduction: string][] = [
   ['林曉彤', 2, 1996, '愛旅行、愛美食，用鏡頭記錄香港的日與夜。'],
   ['陳志遠', 1, 1983, '財經記者，看市場十二年，假日行山。'],
@@ -148,13 +148,13 @@ const PEOPLE: [name: string, sex: 1 | 2, born: number, introduction: string][] =
   ['劇本殺偵探社', 1, 1995, '真相只有一個，兇手就在群裡。'],
 ];
 
-/** Who posts for fun alone, by their places; nearly all others run a self-media account. */
+/** The indexes of the sample users who have a private account; nearly all others are professional authors. */
 const HOBBYISTS = [0, 3, 5, 7, 10, 12, 16, 22];
 
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123', payPassword: '123456' };
 const FIRST_ID = 10001;
 
-/** Comes with the first partner level. */
+/** A user's invite code, which they receive with the first partner level. */
 export const inviteCodeOf = (id: number) => `K${(id * 7919).toString(36).toUpperCase()}`;
 
 export function newUser(id: number, about: Partial<UserInfo>, password: string): User {
@@ -197,7 +197,7 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
   };
 }
 
-/** Everybody the sample data speaks of. The first is the sample login; `samples.ts` gives them what is theirs alone. */
+/** Creates the sample users. The first one is the sample login, whose private data is added in `samples.ts`. */
 export function createPeople(url: string): User[] {
   return PEOPLE.map(([NickName, Sex, born, Detail], at) => {
     const { int, chance } = random(FIRST_ID + at);
@@ -208,7 +208,7 @@ export function createPeople(url: string): User[] {
       Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
       Email: `user${at + 1}@kestro.example`,
       Sex,
-      // Even numbers are women, odd ones men.
+      // Portraits with an even number show women, odd ones men.
       Portrait: `${url}/pictures/portrait/${(FIRST_ID + at) * 2 + (Sex % 2)}.webp`,
       Background: `${url}/pictures/landscape/${FIRST_ID + at}.webp`,
       BornTime: Date.UTC(born, 0, int(1, 365)) / 1000,

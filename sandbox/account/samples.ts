@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { World } from '../world';
 import { DAY } from '../durations';
 
-/** Who the sample login is, whom they follow, and what the services think of them. */
+/** Fills the sample login's profile, follows and credit score. */
 export function fillProfile(world: World) {
   const [user, ...others] = world.users;
   if (!user) return;

@@ -4,7 +4,7 @@ import { incomeOf, sumOf } from '../wallet/income';
 import { ownerOfToken, shopTokenOf } from './login';
 
 shop('POST /c/tt/token2token', ({ body, world }) => {
-  // An app whose login has just ended sends none.
+  // The token is missing if the user has just signed out.
   const user = ownerOfToken(body.token ?? '', world) ?? refuse(401, '登錄已失效');
   return { token: shopTokenOf(user) };
 });

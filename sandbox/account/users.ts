@@ -13,7 +13,7 @@ export function addUser(world: World, about: Partial<UserInfo>, password = '') {
   return user;
 }
 
-/** A person as the visitor sees them. */
+/** The public part of a user's record, with their follow status towards `visitor`. */
 export function publicUser({ info, following, isSelfMedia }: User, visitor?: User): PublicUser {
   const isFollowed = visitor?.following.includes(info.ID);
   const followsBack = visitor && following.includes(visitor.info.ID);
@@ -27,7 +27,7 @@ export function publicUser({ info, following, isSelfMedia }: User, visitor?: Use
   };
 }
 
-/** Answers whether that is new. */
+/** Follows a user. Returns false if they were followed already. */
 export function follow(user: User, followed: User) {
   if (followed === user) refuse(1001, '不能關注自己');
   if (user.following.includes(followed.info.ID)) return false;

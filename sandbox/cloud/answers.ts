@@ -61,7 +61,7 @@ main('/UserHandler/UpdateNetworkDiskFiles', ({ body, user, world }) => {
   return {};
 });
 
-/** The ids of an entry and all that it contains. */
+/** The IDs of a folder and everything inside it. */
 const idsWithin = (files: NetworkDiskFile[], id: number): number[] => [
   id,
   ...files.filter(({ ParentID }) => ParentID === id).flatMap(({ ID }) => idsWithin(files, ID)),
@@ -76,7 +76,7 @@ main('/UserHandler/DeleteNetworkDiskFiles', ({ body, user }) => {
 
 main('/UserHandler/CreateNetworkDiskShare', ({ body, user, world }) => {
   const share: CloudShare = {
-    // The address of a share does not say whose it is.
+    // Share IDs are unique among all users, because a share's address does not contain its owner.
     ID: nextID(world.users.flatMap(({ shares }) => shares)),
     CreateAt: Math.floor(world.now() / 1000),
     ExpireTime: body.expireTime,

@@ -3,7 +3,7 @@ import { decipher, encipher } from '../cipher';
 import type { User, World } from '../world';
 import { PRIVATE, SHARED } from './drive';
 
-/** Small parts, so that the sample files have several. */
+/** The size of a file's parts in bytes; small, so that the sample files have several. */
 const PART = 12_000;
 const HEAD = 10;
 const MARK = '+szaoka+';
@@ -11,7 +11,7 @@ const MARK = '+szaoka+';
 const secretOf = ({ cloudKeys }: User, encodeType: number) =>
   ({ [PRIVATE]: cloudKeys.private, [SHARED]: cloudKeys.share })[encodeType];
 
-/** A part is Base64. With a key its head is encrypted and followed by a marker. */
+/** Encodes a part of a file as Base64. With a key, its beginning is encrypted and followed by a marker. */
 function encodePart(bytes: Buffer, secret?: string) {
   const text = bytes.toString('base64');
   return secret ? encipher(text.slice(0, HEAD), secret) + MARK + text.slice(HEAD) : text;
@@ -22,7 +22,7 @@ function decodePart(part: string, secret?: string) {
   return Buffer.from(rest === undefined ? part : decipher(head, secret) + rest, 'base64');
 }
 
-/** Stores a file in parts, which are made once somebody reads them, and returns their addresses. */
+/** Stores a file in parts and returns their addresses. The content is generated when it is first read. */
 export function storeParts(
   { objects, url }: World,
   owner: User,
@@ -42,7 +42,7 @@ export function storeParts(
   }).join(',');
 }
 
-/** A whole file as its owner sent it, or nothing when one of its parts is gone. */
+/** Joins a file's parts to the original content; undefined if one is missing. */
 export function readFile({ objects }: World, owner: User, { SignURL, EncodeType }: NetworkDiskFile) {
   const secret = secretOf(owner, EncodeType);
   const parts = SignURL.split(',').map((address) => {

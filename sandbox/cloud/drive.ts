@@ -6,17 +6,17 @@ export const PRIVATE = 1;
 export const SHARED = 2;
 
 interface Entry {
-  /** The place of its folder in this list, counted from 1; 0 is the drive itself. */
+  /** The parent folder's position in this list, starting at 1; 0 is the root. */
   parent: number;
   name: string;
   type: NetworkDiskFile['FileType'];
   encodeType?: number;
-  /** A file of sandbox/public. */
+  /** The path of a file in `sandbox/public`. */
   file?: string;
-  /** A photo or a video of this. */
+  /** The subject of a generated photo or video. */
   shows?: Subject;
   text?: string;
-  /** The one line of a PDF. */
+  /** The text of a generated PDF. */
   line?: string;
 }
 
@@ -29,7 +29,7 @@ const video = (parent: number, name: string, shows: Subject): Entry => ({ parent
 
 const [TRAVEL, WORK, FAMILY] = [1, 2, 8];
 
-/** What 曉彤 keeps in her drive. */
+/** The files and folders in the cloud drive of the sample login. */
 export const DRIVE: Entry[] = [
   folder('旅行照片'),
   folder('工作文件'),

@@ -14,7 +14,7 @@ web('GET /ipfs/:cid', ({ params, world }) => {
   return world.objects.get(`ipfs/${params.cid}`) ?? missing;
 });
 
-/** The hidden page that stores the parts of uploaded files. */
+/** The web page that the app opens invisibly to store the parts of uploaded files. */
 web('GET /rncid2', () =>
   htmlPage(
     'IPFS',

@@ -8,7 +8,7 @@ import { DRIVE, PLAIN, SHARED } from './drive';
 
 const DAY = 86400;
 
-/** One page with a line of text. */
+/** A PDF with a single line of text. */
 const pdf = (line: string) =>
   `%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
@@ -23,13 +23,13 @@ trailer<</Root 1 0 R>>
 
 type Entry = (typeof DRIVE)[number];
 
-/** What was filmed for the micro videos gives the photos and videos, too. */
+/** The sample photos and videos reuse the files of the short videos. */
 const mediaOf = ({ shows, file, type }: Entry) =>
   shows
     ? `media/${takeName(TAKES.findIndex((take) => take.shows === shows))}.${type === 'video' ? 'mp4' : 'jpg'}`
     : file;
 
-/** How long a file is, and how to read it. */
+/** A sample file's size and a function that reads it. */
 function contentOf(entry: Entry) {
   const media = mediaOf(entry);
   if (media) {
@@ -40,7 +40,7 @@ function contentOf(entry: Entry) {
   return { Size: content.length, read: () => content };
 }
 
-/** Folders and files of the cloud drive, with contents that open. */
+/** Fills a user's cloud drive with sample files, which can all be opened. */
 export function fillCloudDrive(world: World, user: User) {
   const now = Math.floor(world.now() / 1000);
   user.files = DRIVE.map((entry, at) => {

@@ -3,7 +3,7 @@ import { refuse, web } from '../service';
 import type { World } from '../world';
 import { readFile } from './contents';
 
-/** The newest address counts, and one from before a renewal still leads to its share. */
+/** Finds a share by its ID. Addresses from before a renewal have an older ID and remain valid. */
 function findShare({ users }: World, id: number) {
   const owner = users.find(({ shares }) => shares.some(({ ID }) => ID === id));
   const share = owner?.shares.find(({ ID }) => ID === id);
@@ -24,7 +24,7 @@ const message = (heading: string, text: string) =>
     </section>`,
   );
 
-/** What the receiver of a link sees: it asks for the code, then shows the file. */
+/** The web page that opens a shared link: it asks for the code and then shows the file. */
 web('GET /netdisk/extract/:id/:expiry', ({ params, query, world }) => {
   const found = findShare(world, Number(params.id));
   if (!found) return message('這個分享已經取消', '請聯絡分享的人，重新取得鏈接。');

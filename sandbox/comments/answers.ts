@@ -4,7 +4,7 @@ import { toggle } from '../account/marks';
 import { userOf } from '../account/users';
 import { countTask } from '../tasks/count';
 
-/** The comments, without their replies, below an item (type 6) or one episode of a programme (5). */
+/** The number of comments, without replies, on an item (type 6) or an episode (type 5). */
 export const countComments = (world: World, TargetType: number, TargetID: number, VideoID?: number) =>
   world.comments.below({ TargetType, TargetID, VideoID }).filter(({ CommentID }) => !CommentID).length;
 
@@ -16,7 +16,7 @@ function writerOf(world: World, UserID: number) {
 main('/CommentHandler/GetComments', ({ body, visitor, world }) => {
   const { CommentID = 0, UserID } = body.Condition;
   const thread = world.comments.below(body.Condition);
-  // The newest comment is on top, while replies read like a talk.
+  // Comments are sorted newest first, replies oldest first.
   const order = CommentID ? -1 : 1;
   const found = thread
     .filter((comment) => comment.CommentID === CommentID && (!UserID || comment.UserID === UserID))

@@ -12,23 +12,23 @@ interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'Ligh
   ReplyUserID?: number;
 }
 
-/** What people talk about. */
+/** An item or episode that has comments. */
 interface Subject {
-  /** Its comments are numbered from a thousand times this on. */
+  /** The comments' IDs start at this number times 1000. */
   number: number;
   TargetID: number;
   authorID: number;
-  /** Seconds. */
+  /** The publishing time in seconds. */
   publishedAt: number;
-  /** How many like what the talk is about; its comments have fewer. */
+  /** The number of likes of the item; its comments have fewer. */
   likes: number;
   talks: Talk[];
-  /** What is said about this alone, and never missing. */
+  /** Comments written for this item alone; they are always included. */
   ownTalks?: Talk[];
 }
 
 const FIRST_EPISODE_NUMBER = 1_000_000;
-/** A `CategoryKind`. */
+/** The `CategoryKind` of headlines. */
 const MICRO_HEADLINE = 1;
 const LONGEST_TALK = (72 * HOUR) / 1000;
 
@@ -39,11 +39,11 @@ function createThread(
   const { real, pick, chance } = random(number);
   const thread: StoredComment[] = [];
   const latest = Math.floor(now / 1000);
-  // The sample user has said nothing yet.
+  // The sample login has written no comments yet.
   const readers = users.slice(1).filter(({ info }) => info.ID !== authorID);
 
   function add(Content: string, after: number, more?: Partial<StoredComment>) {
-    // A reply leaves time for those that follow it.
+    // Replies follow each other faster than comments, so that all fit in before now.
     const wait = Math.min(latest - after, LONGEST_TALK) / (more ? 4 : 1);
     const comment = {
       ID: number * 1000 + thread.length + 1,
@@ -59,7 +59,7 @@ function createThread(
     return comment;
   }
 
-  // It takes half a day until all who want to have had their say.
+  // Items published less than 12 hours ago have fewer comments.
   const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (latest - publishedAt) / ((12 * HOUR) / 1000));
   for (const talk of [...talks.filter(() => chance(ownTalks.length ? share / 4 : share)), ...ownTalks]) {
     const [text, ...replies] = talk;
@@ -78,7 +78,7 @@ function createThread(
 
 const keyOf = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) => `${TargetType}-${TargetID}-${VideoID}`;
 
-/** The comments and replies below each item and each episode; those of a thread are made when it is first read. */
+/** Generates the comments and replies of all items and episodes, each when first requested. */
 export function createComments(items: StoredItem[], resources: StoredResource[], basis: Basis) {
   const subjects = new Map<string, Subject>();
   for (const { ID, UserID, PublishTime, ItemType, CategoryKind, LikeNum = 0 } of items) {
@@ -93,7 +93,7 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
     });
   }
   for (const { ID, UserID, Videos } of resources) {
-    // The hall talks about a programme as a whole.
+    // Programmes also have comments of their own, independent of an episode.
     const whole = { ID: 0, PublicAt: Videos[0]?.PublicAt ?? 0, LikeStat: Videos[0]?.LikeStat ?? 0 };
     for (const episode of [whole, ...Videos]) {
       subjects.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {

@@ -1,4 +1,4 @@
-/** A comment, then the replies that it may get, in their order. The first reply is the author's. */
+/** A comment with its possible replies in order; the first reply is by the item's author. */
 export type Talk = readonly [comment: string, ...replies: string[]];
 
 const ANYWHERE: Talk[] = [

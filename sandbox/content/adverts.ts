@@ -21,12 +21,12 @@ export const feedAdverts = (url: string) =>
     },
   ].map((sold) => ({ place: 'HomeOpen' as const, advert: sold }));
 
-/** Not among the usual records, as it covers whatever a test is looking at. */
+/** The full-screen launch advert. It is not part of the sample data, because it would cover the app in every test. */
 export const launchAdvert = (url: string) => ({
   place: 'LaunchOpen' as const,
   advert: {
     ...advert(url, 100, '週末出走計劃，會員專享旅行禮遇'),
-    // It fills the screen of a phone.
+    // The size of a phone's screen.
     Image: `${url}/pictures/advert/100.webp?size=780x1688`,
     ...{ Duration: 3, LaunchInterval: 30 },
   },

@@ -13,12 +13,12 @@ import { countTask } from '../tasks/count';
 
 const REVIEW_TIME = 60;
 
-/** An item as the visitor gets it. */
+/** An item as the service returns it to `visitor`. */
 export function show(item: StoredItem, world: World, visitor?: User): ContentItem {
   const author = userOf(world, item.UserID);
   return {
     ...item,
-    // The qualities come enciphered, the master address and the uploaded file plain.
+    // Only the addresses of the single qualities are encrypted; the master playlist and the original file are not.
     Hls480p: item.Hls480p && encipher(item.Hls480p),
     Hls720p: item.Hls720p && encipher(item.Hls720p),
     Hls1080p: item.Hls1080p && encipher(item.Hls1080p),
@@ -36,13 +36,13 @@ export function show(item: StoredItem, world: World, visitor?: User): ContentIte
 const itemOf = (world: World, id: number | string) =>
   world.items.find(({ ID }) => ID === Number(id)) ?? refuse(1001, '內容不存在');
 
-/** Kind 3 are the micro videos of those whom the visitor follows, kind 4 the videos among the news. */
+/** Kind 3 are short videos by followed authors, kind 4 are news videos. */
 function isOfKind({ CategoryKind, ItemType, AttentionStatus }: ContentItem, kind: number) {
   if (kind === 3) return CategoryKind === 2 && AttentionStatus === 2;
   return kind === 4 ? CategoryKind === 5 && ItemType === 2 : CategoryKind === kind;
 }
 
-/** Channel 1 holds the news of all channels; only articles get onto the hot list. */
+/** Whether an item matches the conditions. Channel 1 contains all news; the trending list contains only articles. */
 const matches = (item: ContentItem, wanted: ItemConditions) =>
   (!wanted.UserIDs?.length || wanted.UserIDs.includes(item.UserID)) &&
   (!wanted.Status || item.Status === wanted.Status) &&
@@ -69,7 +69,7 @@ for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as c
   });
 }
 
-/** Channels never run dry: a short page tells a list its end, and whoever pulls then begins anew. */
+/** Pages an endless list: it ends with a short page, and the next refresh starts again from the beginning. */
 function pageInTurn(list: ContentItem[], { Offset, Limit }: { Offset: number; Limit: number }) {
   const offered = list.length % Limit ? list : list.slice(0, -1);
   const pages = Math.max(1, Math.ceil(offered.length / Limit));

@@ -10,10 +10,10 @@ const channel = (ID: number, Name: string, CategoryType: number, CategoryKind: n
 
 const NEWS = ['香港', '國際', '財經', '科技', '娛樂', '體育', '健康', '文化', '旅遊', '美食', '汽車'];
 
-/** Of articles that belong to no channel, as the app files them unless their author chooses one. */
+/** The default channel of articles whose author has selected none. */
 export const generalNews = channel(22, '資訊', 1, 5);
 
-/** The channels of the news tab. Micro headlines and micro videos have the ids 3 and 4. */
+/** The channels of the news tab. Headlines have the ID 3, short videos the ID 4. */
 export const newsCategories: NewsCategory[] = [
   channel(1, '要聞', 1, 5),
   channel(2, '推薦', 1, 4),
@@ -28,10 +28,10 @@ export const newsCategories: NewsCategory[] = [
   channel(23, '教育', 1, 5),
 ];
 
-/** The channels of people who have not chosen yet. */
+/** The default channels. */
 export const firstCategoryIDs = [1, 2, 3, 4, 5, 6, 7, 9, 11, 12, 13];
 
-/** The tabs of the short videos; each id is a kind of content. */
+/** The tabs of the short videos. */
 export const videoCategories = [
   { ID: 1, Name: '關注' },
   { ID: 2, Name: '推薦' },

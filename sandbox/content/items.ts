@@ -18,7 +18,9 @@ import { NEWS_REPORTS } from './texts/reports/news';
 import { MICRO_VIDEOS, NEWS_VIDEOS, TAKES } from './texts/videos';
 import { HOUR } from '../durations';
 
-/** What the services keep of an item; the rest depends on its author, its readers and the visitor. */
+/**
+ * The stored part of an item. The rest is computed for each request, such as its author's name or the visitor's like.
+ */
 export type StoredItem = Omit<
   ContentItem,
   'UserName' | 'UserPortrait' | 'Fanscount' | 'AttentionStatus' | 'CommentCount'
@@ -28,7 +30,7 @@ const MICRO_HEADLINE = 3;
 const MICRO_VIDEO = 4;
 const WEATHER_REPORT = '本港地區天氣報告';
 
-/** Who writes for a channel, by their places among the sample people. */
+/** The authors of each channel, as indexes of the sample users. */
 const WRITERS: Record<number, number[]> = {
   11: [13, 11],
   12: [13, 18],
@@ -48,15 +50,15 @@ interface Filing {
   ID: number;
   channel: number;
   author?: number;
-  /** Its age. */
+  /** The item's age in hours. */
   hours: number;
 }
 
-/** What items of every kind have. */
+/** The fields that all types of items share. */
 function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
   const { int, real, pick } = random(ID);
   const age = hours + real(0, 1);
-  // Half of its readers come within the first day.
+  // Half of an item's readers come within its first day.
   const ReadCount = Math.ceil((int(600, 90000) * age) / (age + 24));
   const CategoryName = newsCategories.find((category) => category.ID === channel)?.Name;
   return {
@@ -98,7 +100,7 @@ function article(basis: Basis, { shows, Title, paragraphs: [lead, ...rest], ...f
   };
 }
 
-/** So many paragraphs of what a channel's articles add to their own news, a little different for each. */
+/** Adds general paragraphs of the channel to an article, slightly different for each. */
 const background = (channel: number, ID: number, count: number) =>
   Array.from({ length: count }, (_, at) => BACKGROUND[channel]![(ID + at) % BACKGROUND[channel]!.length]!);
 
@@ -111,7 +113,7 @@ const articles = (basis: Basis) =>
     }),
   );
 
-/** The kinds of reports take turns, and so do the channels. */
+/** Generates the short news reports, alternating between types and channels. */
 function reports(basis: Basis) {
   const kinds = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS }).flatMap(([channel, list]) =>
     list.map((report, turn) => ({ ...report, channel: Number(channel), turn })),
@@ -183,7 +185,10 @@ const headlines = (basis: Basis) =>
     Resources: pictures(basis.url, shows, 4001 + at, count),
   }));
 
-/** The latest first. Numbers: articles from 1001, reports 1101, features 1501, videos 2001, micro videos 3001, headlines 4001. */
+/**
+ * All sample items, newest first. IDs: articles from 1001, reports 1101, features 1501, videos 2001, short videos 3001,
+ * headlines 4001.
+ */
 export const createItems = (basis: Basis) =>
   [articles, reports, features, newsVideos, microVideos, headlines]
     .flatMap((create) => create(basis))

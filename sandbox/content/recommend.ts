@@ -4,7 +4,7 @@ import { HOUR } from '../durations';
 export const FOLLOWED_CHANNEL = 5;
 const NEWS = 5;
 
-/** Puts the latest items in the order in which the recommender offers them. */
+/** Sorts the newest items as the recommendations would. */
 export function recommend(latest: ContentItem[], { CategoryID, CategoryKind, ItemID }: RecommendPage) {
   if (CategoryID === FOLLOWED_CHANNEL) return latest.filter(({ AttentionStatus }) => AttentionStatus === 2);
   if (CategoryKind !== NEWS) return latest;

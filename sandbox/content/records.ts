@@ -11,7 +11,7 @@ const contestants = (url: string): CorissaEntry[] =>
     AreaPlayerImage: `${url}/pictures/portrait/${400 + at * 2}.webp`,
   }));
 
-/** Authors have as many works and likes as their page shows. */
+/** Sets each author's numbers of works and likes to match their items. */
 function countWorks({ users }: Basis, items: StoredItem[]) {
   for (const { info } of users) {
     const works = items.filter(({ UserID }) => UserID === info.ID);

@@ -1,6 +1,6 @@
 import type { User, World } from '../world';
 
-/** What somebody has put among their favourites and likes. */
+/** Fills a user's favourites and likes. */
 export function fillFavourites(world: World, user: User) {
   const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
   user.favourites = [

@@ -6,10 +6,10 @@ import type { User } from '../world';
 import { random } from '../random';
 import { DAY } from '../durations';
 
-/** How many fans a creator had some days ago: their number grows a little more slowly each day. */
+/** A creator's number of fans some days ago. */
 const fansBefore = ({ info }: User, days: number) => Math.round(info.Fans / (1 + days * 0.02));
 
-/** The same figures for the same day; works are read most at weekends. */
+/** A creator's statistics for one day: the same on every request, with more readers at weekends. */
 function figuresOf(user: User, time: number, now: number): DataCenterDay {
   const { int } = random(user.info.ID + Math.floor(time / DAY));
   const partOf = (whole: number, low: number, high: number) => Math.round((whole * int(low, high)) / 100);

@@ -7,7 +7,7 @@ interface Movement {
   change: number;
 }
 
-/** `minId` continues after the last record shown. */
+/** One page of records; `minId` is the ID of the last record of the previous page. */
 const after = <Record extends Movement>(
   records: Record[],
   { minId, pageSize = '10' }: { minId?: string; pageSize?: string } = {},
@@ -37,7 +37,7 @@ shop('GET /c/home/pollen', ({ user: { shopStats, lockedPollen, pollens } }) => (
 }));
 shop('GET /c/pollens', ({ query, user }) => after(user.pollens, query));
 
-/** Whoever came last is new. */
+/** How many of the newest fans are marked as new. */
 const NEW_FANS = 2;
 
 shop('GET /c/home/fan', ({ user, world }) => {

@@ -6,7 +6,7 @@ const GIFT = 1;
 const MEMBER_INCOME = 2;
 const PAID_ORDER = 11;
 
-/** What the sample login has got and spent in the mall, the latest first; the first record of all makes the sums right. */
+/** Fills the sample login's transactions in the mall, newest first. The oldest one makes the balance match. */
 export function fillLedgers(user: User, now: number) {
   const dateOf = (at: number) => new Date(now - at * 1.7 * DAY - random(at).int(0, DAY / 2)).toISOString();
 

@@ -3,14 +3,14 @@ import { listed, main } from '../service';
 import type { User, World } from '../world';
 import { DAY } from '../durations';
 
-/** Whom somebody has brought in. */
+/** The people whom a user has invited directly. */
 export const recommendedBy = (world: World, { info }: User) =>
   info.InviteCode ? world.users.filter((one) => one.info.RecommendInviteCode === info.InviteCode) : [];
 
-/** The same with all whom those have brought in, and so on. */
+/** Everybody whom a user has invited, directly or through others. */
 function teamOf(world: World, user: User) {
   const team = new Set(recommendedBy(world, user));
-  // A set also visits what is added on the way.
+  // Iterating over a set includes members that are added meanwhile.
   for (const member of team) recommendedBy(world, member).forEach((one) => team.add(one));
   team.delete(user);
   return team;

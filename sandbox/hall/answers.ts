@@ -12,7 +12,7 @@ import { countTask } from '../tasks/count';
 
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 
-/** Nobody gets the addresses of what they have not paid for. */
+/** Removes the video addresses if the user has not paid for the video. */
 function addresses(video: PlayAddresses, mayWatch: boolean) {
   const given = ADDRESSES.filter((name) => video[name]);
   return Object.fromEntries(given.map((name) => [name, mayWatch ? encipher(video[name]!) : ''])) as PlayAddresses;
@@ -24,10 +24,10 @@ function mayWatch(world: World, resource: StoredResource, videoID: number, user?
   return video?.Permission === 1 || isBought || (video?.Permission === 2 && isVip(world, user)) || false;
 }
 
-/** Milliseconds after which an uploaded subtitle has passed its review. */
+/** Milliseconds until an uploaded subtitle has been approved. */
 const REVIEW_TIME = 60_000;
 
-/** The visitor's own subtitle comes before the programme's. */
+/** An episode's subtitle; the visitor's own upload takes precedence. */
 function subtitleOf({ ID, SubtitleURL }: VideoEpisode, world: World, visitor?: User) {
   const own = world.subtitles.findLast(
     ({ VideoID, UserID, sentAt }) =>
@@ -37,7 +37,7 @@ function subtitleOf({ ID, SubtitleURL }: VideoEpisode, world: World, visitor?: U
   return address ? encipher(address) : '';
 }
 
-/** A programme as the visitor gets it; lists leave the episodes out. */
+/** A programme as the service returns it to `visitor`; lists omit the episodes. */
 export function show(resource: StoredResource, world: World, visitor?: User, withVideos = false): Resource {
   const { Videos, ...rest } = resource;
   const author = userOf(world, resource.UserID);
@@ -120,7 +120,7 @@ main('/Screen/ScreenHandler/GetTopicsAndData', (visit) => ({
   ),
 }));
 
-/** The best programmes that the visitor has not begun. */
+/** Recommends the best programmes that the visitor has not watched yet. */
 main('/Screen/ScreenHandler/KestroRecommend', (visit) => {
   const begun = visit.visitor?.history.map(({ Video }) => Video.ResourceID) ?? [];
   const others = visit.world.resources.filter(({ ID }) => !begun.includes(ID));

@@ -1,6 +1,6 @@
 import { refuse, web } from '../service';
 
-// The televisions that the casting SDK would find and steer.
+// Endpoints that simulate the televisions of the casting SDK.
 
 const json = (value: object) => ({ type: 'application/json', content: JSON.stringify(value) });
 

@@ -13,7 +13,7 @@ import { createStars } from './stars';
 
 const shortPlays: HallClassify = { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 };
 
-/** Kinds of programmes; films show their score, the others their episodes. */
+/** The sections of films and TV. Covers show the rating of films, and the number of episodes of everything else. */
 const hallClassifies: HallClassify[] = [
   { ID: 1, Name: '電影', CoverInfoShowType: 1 },
   { ID: 2, Name: '電視劇', CoverInfoShowType: 2 },
@@ -23,7 +23,7 @@ const hallClassifies: HallClassify[] = [
   shortPlays,
 ];
 
-/** Ids of the hall's areas and categories count from 1 in the order of their first programme. */
+/** The IDs of regions and categories, numbered in order of first appearance. */
 const named = (names: string[]) => [...new Set(names)].map((Name, at) => ({ ID: at + 1, Name }));
 const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(([, , area]) => area)]);
 const hallCategories = named([
@@ -96,7 +96,7 @@ const topic = (ID: number, Name: string, categories: string) => ({
   categories: categories.split(' '),
 });
 
-/** The editors' collections; the tens of an id are the classify. */
+/** The editors' collections; the tens digit of an ID is the section. */
 export const TOPICS = [
   topic(11, '心跳加速', '懸疑 犯罪 動作'),
   topic(12, '笑中有淚', '家庭 喜劇 愛情'),
@@ -115,11 +115,11 @@ export const hallRecords = ({ url, users, now }: Basis) => ({
   hallClassifies,
   hallAreas,
   hallCategories,
-  /** Programmes that may not be played in this region. */
+  /** The IDs of programmes that are blocked in the user's region. */
   blockedHere: [17],
   stars: createStars(url),
   subtitles: [] as { VideoID: number; SubtitleURL: string; UserID: number; sentAt: number }[],
-  /** The televisions on the phone's network, and what each was told to play. */
+  /** The simulated televisions in the local network, and what each is playing. */
   receivers: [{ name: '客廳的電視' }, { name: '睡房機頂盒' }] as {
     name: string;
     playing?: { address: string; start: number };

@@ -1,6 +1,6 @@
 import type { User, World } from '../world';
 
-/** What somebody has watched, the latest first. */
+/** Fills a user's viewing history, newest first. */
 export function fillHistory(world: World, user: User) {
   user.history = [7, 1, 501, 9, 16, 3].flatMap((id, at) => {
     const resource = world.resources.find(({ ID }) => ID === id);

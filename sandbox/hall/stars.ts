@@ -23,7 +23,7 @@ const WOMEN = [
 ];
 const BANDS = ['末班車 Last Train', '三點半 Half Past Three'];
 
-/** The sign of the first days of each month. */
+/** The zodiac signs at the beginning of each month. */
 const SIGNS = '摩羯 水瓶 雙魚 白羊 金牛 雙子 巨蟹 獅子 處女 天秤 天蠍 射手'.split(' ');
 
 function person(url: string, ID: number, isMan: boolean): StarInfo {

@@ -4,7 +4,7 @@ import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
 import { isVip, userOf } from '../account/users';
 
-/** The address goes out to those who may watch, enciphered. */
+/** The encrypted address of a stream or recording; empty if the user may not watch it. */
 export const sourceFor = (
   world: World,
   { Permission, SourceURL }: { Permission: number; SourceURL: string },

@@ -4,7 +4,10 @@ import type { User } from '../account/people';
 import { pictureOf } from '../content/picture';
 import { filmedNumber, type Subject } from '../pictures/subject';
 
-/** Live rooms: a title, its state (2 live, 0 notice, 4 replay), whether it is for VIPs, its host's place, what it shows. */
+/**
+ * The live rooms of the main service. Status: 0 notice, 2 live, 4 replay; `permission` restricts a room to VIPs; `host`
+ * is the index of a sample user.
+ */
 const ROOMS: [title: string, status: number, permission: number, host: number, shows: Subject][] = [
   ['週末夜跑直播：海濱十公里', 2, 1, 9, 'running'],
   ['音樂劇《渡口》彩排探班', 2, 1, 5, 'stage'],

@@ -3,7 +3,7 @@ import { refuse, shop, type Visit } from '../service';
 
 const [UNDER_REVIEW, CERTIFIED, REFUSED] = [1, 2, 3];
 
-/** The reviewer agrees to every application after this many milliseconds. */
+/** Milliseconds until an anchor's certification is approved. */
 const REVIEW_TIME = 60_000;
 
 shop('GET /c/live/authentication', ({ user, world }) => {

@@ -10,7 +10,7 @@ import { BANNED_WORDS, STATUS } from './samples';
 
 export const CHANNEL_PATH = '/im';
 
-/** Lets the live rooms' sockets speak on the server's port, also with clients of the older protocol. */
+/** Opens the Socket.IO server of the live rooms, which also accepts clients of an older protocol version. */
 export function openChannel(server: HttpServer, getWorld: () => World) {
   const channel = new Server(server, {
     path: CHANNEL_PATH,

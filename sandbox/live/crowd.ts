@@ -7,13 +7,13 @@ import { linesOf } from './texts';
 
 const BEAT = 500;
 
-// In beats.
+// Intervals in ticks of the simulation.
 const PIN_EVERY = 40;
 const CLOSE_AFTER = 60;
 
 /**
- * Fills the rooms that somebody watches with other viewers, and plays the anchors of the sample lives.
- * Gives the function that sends them home.
+ * Simulates viewers in the live rooms that somebody watches, and the anchors of the sample lives. Returns a function
+ * that stops the simulation.
  */
 export function startCrowd(getWorld: () => World) {
   const dice = random(Date.now());
@@ -22,7 +22,7 @@ export function startCrowd(getWorld: () => World) {
   const timer = setInterval(() => {
     const world = getWorld();
     const watched = new Set([...world.guests].map(({ live }) => live));
-    // A sample live that has closed is on again for the next visit.
+    // Reopens a sample live that has ended, once its last viewer has left.
     for (const live of beats.keys())
       if (!watched.has(live) && live.theme === CLOSING_THEME) live.status = STATUS.living;
     beats = new Map([...watched].map((live) => [live, (beats.get(live) ?? 0) + 1]));
@@ -36,7 +36,7 @@ export function startCrowd(getWorld: () => World) {
   return () => clearInterval(timer);
 }
 
-/** Nobody repeats what can still be read. */
+/** The lines that are not among the room's latest messages, so that nothing is repeated. */
 function newLines(live: Live) {
   const read = live.history.slice(0, 12).map(({ message }) => message);
   return linesOf(live).filter((line) => !read.includes(line));

@@ -5,7 +5,7 @@ import { announceGift, liveOf } from './lives';
 import type { GiftOrder } from './records';
 import { countTask } from '../tasks/count';
 
-/** What the anchor gets of a gift's price. */
+/** The anchor's share of a gift's price. */
 const ANCHOR_SHARE = 0.6;
 
 const giftOf = (world: World, id: number) =>
@@ -39,7 +39,7 @@ shop('POST /c/orders/gift/pay', ({ body, user, world }) => {
   return { payState: 1 };
 });
 
-/** The paid orders in which somebody has a part, the latest first. */
+/** The paid gift orders of a buyer or an anchor, newest first. */
 export const billsOf = (world: World, part: 'buyerId' | 'anchorId', id: number) =>
   world.giftOrders
     .filter((order) => order.payAt && order[part] === id)

@@ -21,13 +21,13 @@ export const shelfProducts = (world: World, ids: number[]) =>
 
 const timeText = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
 
-/** Only the sample lives have been filmed, in the state that they begin with: all others show one of them. */
+/** Only the sample lives have videos of their own; all other lives show one of these. */
 function filmedLive({ id, status }: Live) {
   const at = LIVES.findIndex(([, filmed], place) => filmed === status && place + FIRST_LIVE === id);
   return FIRST_LIVE + (at < 0 ? LIVES.findIndex(([, filmed]) => filmed === status) : at);
 }
 
-/** A live as the visitor sees it. */
+/** A live as the service returns it to `visitor`. */
 export function showLive(world: World, live: Live, visitor: User | undefined): LivePlayerRoom {
   const { id, kind, status, theme, imageUrl, userId, popularValue, like } = live;
   const anchor = userOf(world, userId);
@@ -54,7 +54,7 @@ export const pageOfLives = (lives: Live[], { world, visitor, query }: Pick<Visit
   count: lives.length,
 });
 
-/** Sends an event to everybody in a room. */
+/** Sends an event to everybody in a live room. */
 export function tellRoom<Event extends keyof RoomEvents>(
   world: World,
   liveId: number,
@@ -101,7 +101,7 @@ export function announceGift(
 
 export const CLOSED = { state: -9, reason: '直播間已關閉', message: '直播間已關閉' };
 
-/** What was broadcast stays as a replay. */
+/** Ends a running live and keeps it as a replay. */
 export function endLive(world: World, live: Live) {
   if (live.status !== STATUS.living) return;
   live.status = STATUS.replay;

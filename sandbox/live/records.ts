@@ -20,22 +20,22 @@ export interface Live {
   imageUrl: string;
   userId: number;
   categoryId: number;
-  /** Who may chat: 1 everybody, 2 those whom the anchor follows, 3 the fans. */
+  /** Who can chat: 1 everybody, 2 people whom the anchor follows, 3 the anchor's fans. */
   commentType: number;
-  /** Milliseconds. */
+  /** The planned start in ms. */
   predictTime?: number;
   beginTime?: number;
   popularValue: number;
   like: number;
   sitemIds: number[];
   pins: { current?: number; next?: number };
-  /** The latest first. */
+  /** The chat messages, newest first. */
   history: LiveChatRecord[];
-  /** Nobody stands behind its camera: the sandbox pins its products. */
+  /** True for sample lives, whose anchor is simulated. */
   isSample?: boolean;
 }
 
-/** Somebody's open socket to a room. */
+/** A viewer's connection to a live room. */
 export interface Guest {
   socket: Socket;
   live: Live;
@@ -56,7 +56,7 @@ const HALF_HOUR = 30 * MINUTE;
 
 const SHELF_LENGTH = 6;
 
-/** The product on the cover of a shop live, and those that follow it in the mall. */
+/** The products of a shopping live: the one on its cover, followed by its neighbours in the mall. */
 function productsOf(sold: Thing) {
   const first = FIRST_PRODUCT + LINES.findIndex(({ thing }) => thing === sold);
   return Array.from({ length: SHELF_LENGTH }, (_, at) => first + at);
@@ -91,7 +91,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
     };
   });
 
-/** Who sells in a sample live has a shop, whose last product is off sale. */
+/** The shops of the sample anchors; the last product in each is off sale. */
 const sampleShops = (lives: Live[]) =>
   new Map(
     lives
@@ -104,7 +104,7 @@ const sampleShops = (lives: Live[]) =>
 
 const SAMPLE_GIFTS = 48;
 
-/** Gifts that the sample login has got and has sent, the oldest first. */
+/** The gifts that the sample login has received and sent, oldest first. */
 const sampleGiftOrders = ({ users, now }: Basis) =>
   Array.from({ length: SAMPLE_GIFTS }, (_, at): GiftOrder => {
     const orderId = 770001 + at;
@@ -126,7 +126,7 @@ export function liveRecords(basis: Basis) {
   const { url, users } = basis;
   const lives = sampleLives(basis);
   return {
-    /** The rooms of the main service. */
+    /** The live rooms of the main service. */
     liveRooms: activityRooms(url, users),
     lives,
     liveCategories: { 1: categories(url, SHOP_TAGS), 2: categories(url, CATEGORIES) },
@@ -135,9 +135,9 @@ export function liveRecords(basis: Basis) {
       images: `${url}/pictures/gift/${at + 1}.webp`,
     })),
     giftOrders: sampleGiftOrders(basis),
-    /** By the anchor's id. */
+    /** The anchors' shops by user ID. */
     anchorShops: sampleShops(lives),
-    /** When somebody applied to be certified, by their id. */
+    /** The times of certification applications by user ID. */
     certificationTimes: new Map<number, number>(),
     guests: new Set<Guest>(),
   };

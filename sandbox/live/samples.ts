@@ -2,12 +2,12 @@ import type { User } from '../account/people';
 import type { PaintName, Thing } from '../pictures/product';
 import type { Subject } from '../pictures/subject';
 
-/** A live that was created to start at once is `ready` until its anchor starts it. */
+/** The status numbers of a live. `ready` is a live without a planned time whose broadcast has not started. */
 export const STATUS = { notice: 0, ready: 1, living: 2, ended: 3, replay: 4, resting: 5 };
 
 const { notice, living, replay, resting } = STATUS;
 
-/** By id: the name, and the thing of the shop that is the icon. */
+/** Live categories by ID, each with its name and the product shown in its icon. */
 export const CATEGORIES: Record<number, [name: string, icon: `${Thing}-${PaintName}`]> = {
   1: ['生活', 'cushion-yellow'],
   2: ['音樂', 'headphones-blue'],
@@ -23,14 +23,14 @@ export const SHOP_TAGS: typeof CATEGORIES = {
   14: ['美妝', 'lipstick-pink'],
 };
 
-/** The live whose anchor says goodbye soon after a viewer has come. */
+/** The theme of the sample live that ends soon after a viewer enters. */
 export const CLOSING_THEME = '最後一首歌，唱完就下播';
 
 export const FIRST_LIVE = 3001;
 
 /**
- * `anchor` is a place in the list of people; 0 is the sample login. A shop live is about the thing that it sells, the
- * others about what the screen behind the anchor shows.
+ * The sample lives. `anchor` is the index of a sample user. Shopping lives show the product on sale, the others the
+ * picture behind the anchor.
  */
 export const LIVES: [
   theme: string,
@@ -71,7 +71,7 @@ export const LIVES: [
   ['《潮汐》不插電小型演唱會', replay, 5, 2, 'stage', 'headphones'],
 ];
 
-/** What the camera of a sample live shows. */
+/** The content of a sample live's picture. */
 export function showOf(id: number, users: User[]) {
   const live = LIVES[id - FIRST_LIVE];
   if (!live) return undefined;
@@ -80,7 +80,7 @@ export function showOf(id: number, users: User[]) {
   return { face: ID * 2 + (Sex % 2), shows, thing };
 }
 
-/** Prices in hundredths of a gold coin. */
+/** The gifts, with prices in hundredths of a gold coin. */
 export const GIFTS: [name: string, price: number][] = [
   ['玫瑰', 100],
   ['棒棒糖', 200],
@@ -92,5 +92,5 @@ export const GIFTS: [name: string, price: number][] = [
   ['火箭', 88800],
 ];
 
-/** The word filter refuses lines that hold one of these. */
+/** Chat messages that contain one of these words are refused. */
 export const BANNED_WORDS = ['加微信', 'spam'];

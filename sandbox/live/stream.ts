@@ -50,14 +50,14 @@ web('GET /films/:name/:quality.m3u8', ({ params: { name, quality } }) =>
 
 web('GET /rounds/:name/init.mp4', ({ params }) => ({ type: 'video/mp4', content: file(params.name, '-init.mp4') }));
 
-/** Where boxes of a kind begin in an MP4, one for each of its tracks. */
+/** The positions of all boxes of a type in an MP4 file. */
 function boxes(content: Buffer, kind: string) {
   const found: number[] = [];
   for (let at = content.indexOf(kind); at >= 0; at = content.indexOf(kind, at + 4)) found.push(at);
   return found;
 }
 
-// The one round is sent again and again, each time with a later clock, so players see a film without a seam.
+// Repeats the same video segment with increasing timestamps, so that players see an endless stream.
 web('GET /rounds/:name/:number.m4s', ({ params: { name, number } }) => {
   const [init, content] = [file(name, '-init.mp4'), file(name, '.m4s')];
   const ticks = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + 16));

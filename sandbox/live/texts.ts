@@ -1,4 +1,4 @@
-/** What viewers say, by the kind of live. */
+/** Chat messages of simulated viewers, by type of live. */
 const CHATTER = {
   1: [
     '這款還有其他顏色嗎？',
@@ -26,7 +26,7 @@ const CHATTER = {
   ],
 };
 
-/** What fits one sample live, by the beginning of its theme. */
+/** Chat messages for particular sample lives, by the beginning of the theme. */
 const ROOM_TALK: Record<string, string[]> = {
   家居好物專場: [
     '暖光那盞放床頭會不會太亮？',
@@ -203,7 +203,7 @@ const ROOM_TALK: Record<string, string[]> = {
   ],
 };
 
-/** What viewers of a live say. */
+/** The possible chat messages of a live's simulated viewers. */
 export const linesOf = ({ theme, kind }: { theme: string; kind: keyof typeof CHATTER }) => [
   ...(Object.entries(ROOM_TALK).find(([start]) => theme.startsWith(start))?.[1] ?? []),
   ...CHATTER[kind],

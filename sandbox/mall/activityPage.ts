@@ -3,7 +3,7 @@ import { refuse, web } from '../service';
 import { BRIDGE } from '../web/bridge';
 import { posters } from './posters';
 
-/** Every so many products one takes part in an activity. */
+/** Every 37th product takes part in a promotion. */
 const EVERY = 37;
 const OFFERS = 8;
 

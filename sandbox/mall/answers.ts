@@ -9,7 +9,7 @@ shop(
   ({ params, world }) => world.products.find(({ id }) => id === Number(params.id)) ?? refuse(404, '商品已下架'),
 );
 
-/** Takes a SKU out of the cart whatever its count. */
+/** The quantity with which the app removes a SKU from the cart. */
 const REMOVE = -9999;
 
 shop('GET /c/shopCar/query', ({ user }) => ({ skus: user.cart }));

@@ -60,7 +60,7 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
   };
 }
 
-/** In the list of the mall's home every so many places go to the outside shop. */
+/** Every 11th product in the list of best sellers is from the outside shop. */
 const OUTSIDE_EVERY = 11;
 
 shop('GET /c/items/gatherMix', (visit) => {
@@ -68,7 +68,7 @@ shop('GET /c/items/gatherMix', (visit) => {
   return pageOfGather(visit).map((item) => (isHome && item.id % OUTSIDE_EVERY === 0 ? asOutsideItem(item) : item));
 });
 
-/** What people also type when they look for one of these. */
+/** Further search terms by type of product. */
 const ALSO_KNOWN_AS: Partial<Record<Line['thing'], string>> = {
   bottle: '潔面露',
   jar: '面膜 眼霜 肌底精華液',

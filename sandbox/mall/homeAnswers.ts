@@ -18,7 +18,7 @@ const MENU: PosterName[] = [
   'compare',
   'all',
 ];
-/** When the flash sale's slots begin, in hours from the one that is running. */
+/** The start times of the flash sales, in hours relative to the current one. */
 const FLASH_SALE_HOURS = [-24, -3, -2, -1, 0, 1, 2, 3, 4, 5];
 const [STARTED, SELLING, UPCOMING] = [1, 2, 3];
 
@@ -28,7 +28,7 @@ const activity = ({ url }: World, kind: string, name: PosterName): Activity => (
   href: url + posters[name].path,
 });
 
-/** The last full hour: in every time zone it belongs to the day that the phone's calendar shows. */
+/** The last full hour, which is on the current date in every time zone. */
 const thisHour = (time: number) => Math.floor(time / HOUR) * HOUR;
 
 const slot = <Item>(start: number, openType: number, Sitem: Item[]) => ({
@@ -40,7 +40,10 @@ const slot = <Item>(start: number, openType: number, Sitem: Item[]) => ({
 
 const openTypeOf = (turn: number) => [STARTED, SELLING, UPCOMING][Math.sign(turn) + 1]!;
 
-/** A few products at a reduced price, the same for the same start. The last one of a slot that is over has sold out. */
+/**
+ * A few products at reduced prices, always the same for the same start time. When a sale is over, its last product is
+ * sold out.
+ */
 function offers({ products, users }: World, start: number, count: number, isOver: boolean): Sitem[] {
   const reduced = products.filter(({ id }) => isReduced(id));
   const first = random(start / 60_000).int(0, reduced.length);
@@ -62,7 +65,7 @@ const flashSale = (world: World): ActivitySlot[] =>
 const groupBuy = (world: World): ActivitySlot<Sitem>[] =>
   [-1, 0, 1].map((turn) => {
     const start = thisHour(world.now()) + turn * DAY;
-    // The day's products stay while its hours pass.
+    // The products of a day stay the same, although the start time moves with the hours.
     return slot(start, openTypeOf(turn), offers(world, Math.floor(start / DAY) * DAY, 2, turn < 0));
   });
 

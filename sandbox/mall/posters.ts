@@ -7,7 +7,7 @@ const MINT: Poster['colors'] = ['#e9f9ef', '#c1ebd2', '#1d6b4a'];
 const LILAC: Poster['colors'] = ['#f2eeff', '#d7ccfb', '#4b3596'];
 
 interface LinkedPoster extends Poster {
-  /** A page of the shop site. */
+  /** The path of a page on the shop's website. */
   path: string;
 }
 
@@ -21,7 +21,7 @@ const poster = (
 
 const gather = (id: number) => `/productlist?id=${id}`;
 
-/** The menu's entries and the activities of the mall's home, by the names of their pictures. */
+/** The menu entries and promotions of the mall's home screen, by picture name. */
 export const posters = {
   home: poster('家居生活', '', gather(4), PEACH, ['lamp', 'red']),
   digital: poster('數碼潮品', '', gather(5), SKY, ['headphones', 'blue']),

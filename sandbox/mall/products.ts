@@ -21,10 +21,10 @@ export const COLOURS: Record<PaintName, string> = {
   white: '奶白',
 };
 
-/** Products take turns through the lines. */
+/** The type of a product, which follows from its ID. */
 export const lineOf = (id: number) => LINES[(id - FIRST_PRODUCT) % LINES.length]!;
 
-/** What a product's name is made of. No two products of a line have the same. */
+/** The words of a product's name, which are unique within its type. */
 export function wordsOf(id: number) {
   const { department, models, merits } = lineOf(id);
   const turn = Math.floor((id - FIRST_PRODUCT) / LINES.length);
@@ -37,7 +37,7 @@ export function wordsOf(id: number) {
   };
 }
 
-/** Sold for much less than elsewhere, as the offers of the mall's home are. */
+/** Whether a product is sold at a reduced price. */
 export const isReduced = (id: number) => id % 5 === 0;
 
 function awardOf(price: number): ProductAward {
@@ -67,7 +67,7 @@ function choicesOf(id: number, { option, hasOneColour }: Line, { int }: Random) 
   return { paints, attrs: attrs.length ? attrs : [{ name: '規格', values: ['默認'] }] };
 }
 
-/** Every way to take one value of each attribute, as the places of those values. */
+/** All combinations of attribute values, as arrays of indexes. */
 const combinations = (attrs: { values: string[] }[]) =>
   attrs.reduce<number[][]>((all, { values }) => all.flatMap((some) => values.map((_, at) => [...some, at])), [[]]);
 
@@ -120,7 +120,7 @@ function createProduct(url: string, id: number): Product {
     persentation: ['productHero', 'productDetails', 'productFacts']
       .map((part) => `${url}/pictures/${part}/${id}.jpg`)
       .join(),
-    // It shows the colours of the line's first product.
+    // Only the first product of each type has a video, because the video shows that product's colours.
     video: line.hasVideo && id < FIRST_PRODUCT + LINES.length ? `${url}/media/products/${line.thing}.mp4` : '',
     Gather: { id: 1, deductionDivisor: 1 },
     Skus,
@@ -130,7 +130,7 @@ function createProduct(url: string, id: number): Product {
 export const products = (url: string) =>
   Array.from({ length: COUNT }, (_, at) => createProduct(url, FIRST_PRODUCT + at));
 
-/** A product as lists tell it: without what only its own page needs, but with what is left of its SKUs. */
+/** A product as in lists: without the details of its page, but with its total stock. */
 export function toSitem({ Skus, ...product }: Product): Sitem {
   const { id, name, thumbnail, thumbnailExtra, price, extraPrice, award, rewardGold, showNumSales, extra } = product;
   return {

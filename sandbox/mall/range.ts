@@ -2,19 +2,19 @@ import type { Thing } from '../pictures/product';
 
 export const DEPARTMENTS = ['家居生活', '數碼潮品', '服飾箱包', '美妝個護', '食品茶飲', '廚房餐具'] as const;
 
-/** One kind of product. Its products are named by a brand, one of `models` and one of `merits`. */
+/** A type of product. Product names consist of a brand, one of `models` and one of `merits`. */
 export interface Line {
   thing: Thing;
   category: string;
   department: (typeof DEPARTMENTS)[number];
-  /** Dollars. */
+  /** The base price in dollars. */
   price: number;
   models: string[];
   merits: string[];
-  /** What is chosen besides the colour; each value costs `step` dollars more than the one before. */
+  /** A second option besides the colour; each further value costs `step` dollars more. */
   option?: { name: string; values: string[]; step: number };
   hasOneColour?: boolean;
-  /** Each piece is a parcel of its own. */
+  /** Bulky products are shipped one per parcel. */
   isBulky?: boolean;
   hasVideo?: boolean;
 }

@@ -2,7 +2,7 @@ import type { MallBanner } from '#/net/contract/mall';
 import { gathers } from './gathers';
 import { products } from './products';
 
-/** What the wide pictures say, by number. */
+/** The texts on the banners, by number. */
 const bannerTexts: [title: string, note: string][] = [
   ['夏日出遊季', '全場滿 HK$300 減 50'],
   ['把家變成咖啡館', '杯具與燈飾 低至六折'],

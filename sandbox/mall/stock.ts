@@ -5,10 +5,10 @@ import type { World } from '../world';
 export const skuOf = (world: World, id: number): Sku =>
   world.products.flatMap(({ Skus }) => Skus).find((sku) => sku.id === id) ?? refuse(404, '商品已下架');
 
-/** Attributes without the numbers that only put them in their order. */
+/** Removes the sort numbers from attribute names. */
 export const plainAttributes = (attrText: string) => attrText.replace(/\d+_/g, '');
 
-/** Takes an order's pieces off the shelves and gives their SKUs. Where one falls short, nothing is taken. */
+/** Reduces the stock by an order's quantities and returns the SKUs. If one is short, nothing changes. */
 export function takeStock(world: World, lines: { id: number; num: number }[]) {
   const taken = lines.map(({ id, num }) => ({ sku: skuOf(world, id), num }));
   taken.forEach(({ sku, num }) => (sku.stock -= num));
@@ -20,7 +20,7 @@ export function takeStock(world: World, lines: { id: number; num: number }[]) {
   return taken;
 }
 
-/** Cents: one fee for all that can share a parcel, and that of each piece which cannot. */
+/** The delivery fee in cents: one fee for everything that fits into one parcel, plus one for each bulky product. */
 export function freightOf(lines: { sku: Sku; num: number }[]) {
   let [shared, apart] = [0, 0];
   for (const { sku, num } of lines) {

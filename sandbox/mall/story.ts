@@ -4,7 +4,7 @@ import { refuse } from '../service';
 import type { World } from '../world';
 import { COLOURS, lineOf, wordsOf } from './products';
 
-/** What the pictures of a product's page tell about it. */
+/** The texts and colours for the pictures on a product's page. */
 export function storyOf({ products }: World, id: number | undefined): ProductStory {
   const { attrs, sendAddress = '', ...product } = products.find((one) => one.id === id) ?? refuse(404);
   const { thing, category } = lineOf(product.id);

@@ -28,7 +28,7 @@ const TOO_LONG = { code: 8002, desc: 'The message is too long' };
 
 const LONGEST_MESSAGE = 12_000;
 
-/** What the service answers to one person in one of their windows. */
+/** The chat calls that one user can make through one connection. */
 function answersFor(world: World, user: User, connection: Connection): Omit<ServiceAnswers, 'login'> {
   const own = user.info.ChatUserID;
   const group = (groupID: string) => {
@@ -109,14 +109,14 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
   };
 }
 
-/** Takes someone in who shows a signature of the main service. */
+/** Signs a user in to the chats with the signature that the main service has issued. */
 function login(world: World, connection: Connection, chatID: string, signature = '') {
   const [, , until, session] = signature.split('.');
   if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || Number(until) < world.now()) {
     return SIGNATURE_EXPIRED;
   }
   for (const other of world.connections) {
-    // Windows of one browser share a sign-in.
+    // Several windows of one browser share a session, so they do not sign each other out.
     if (other.path !== '/chat' || other.owner !== chatID || other.session === session) continue;
     other.socket.send(JSON.stringify({ event: 'onKickedOffline', args: [] } satisfies ChatEvent));
     other.owner = undefined;

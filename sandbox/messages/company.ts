@@ -5,14 +5,14 @@ import type { ChatRoom } from './records';
 import { ELEM, roomsOf, say, textOf } from './rooms';
 
 const BEAT = 1000;
-/** In seconds. */
+/** Response times of the simulated people in seconds. */
 const QUICKEST = 2;
 const SLOWEST = 7;
 const FORGOTTEN = 60;
 
-/** Lets the people of the sandbox talk with whoever has the chats open. Gives the function that silences them. */
+/** Simulates people who answer chat messages. Returns a function that stops the simulation. */
 export function startCompany(getWorld: () => World, dice = random(Date.now())) {
-  /** Somebody of the room who has no window of their own open. */
+  /** A member who can be simulated, because no real client is signed in as them. */
   function pickSpeaker({ members }: ChatRoom, isThere: (member: string) => boolean) {
     const others = members.filter((member) => !isThere(member));
     return others.length ? dice.pick(others) : undefined;
@@ -34,7 +34,7 @@ export function startCompany(getWorld: () => World, dice = random(Date.now())) {
       const speaker = pickSpeaker(room, isThere);
       if (speaker) say(world, room, speaker, textOf(answerTo(last, lastTextOf(room, speaker), dice)));
     }
-    // Every few minutes somebody has something to say.
+    // On average every four minutes, one of the simulated people starts a conversation.
     if (!rooms.size || !dice.chance(1 / 240)) return;
     const room = dice.pick([...rooms].filter(({ group }) => !group));
     const speaker = room && pickSpeaker(room, isThere);

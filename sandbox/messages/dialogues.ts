@@ -1,13 +1,13 @@
 /**
- * What has been said: the speaker's place among the people (0 is the sample user), then the text. "[picture harbour-7]",
- * "[clip 1]" and "[voice 8]" stand for media, "[invite 21]" and "[rename …]" for what is done to a group, "—" for a pause of
- * some days.
+ * The sample chats. Each line starts with the index of the speaking sample user (0 is the sample login). "[picture
+ * harbour-7]", "[clip 1]" and "[voice 8]" are media, "[invite 21]" and "[rename …]" group events, and "—" is a pause of
+ * several days.
  */
 type Dialogue = string[];
 
 interface PrivateChat {
   with: number;
-  /** How long ago the last line was said, in minutes. */
+  /** The age of the last message in minutes. */
   minutes: number;
   unread?: number;
   isPinned?: boolean;
@@ -157,7 +157,7 @@ export const privateChats: PrivateChat[] = [
 interface GroupChat {
   groupID: string;
   name: string;
-  /** The owner first. */
+  /** The members as indexes of the sample users; the first one owns the group. */
   members: number[];
   minutes: number;
   unread?: number;

@@ -23,7 +23,7 @@ function createGroup(world: World, owner: string, { groupName, groupType, member
   const members = [...new Set([owner, ...memberList.map(({ userID }) => userID)])];
   const known = usersOf(world, members);
   if (known.length < members.length) return NO_USER;
-  // Never the id of a group that was dismissed.
+  // Group IDs contain the time, so that the ID of a dissolved group is never reused.
   const groupID = `group-${world.now()}`;
   world.chatRooms.push({ members, group: { groupID, groupName, groupType }, messages: [], views: new Map() });
   tellGroup(world, members, 'onMemberInvited', groupID, known[0]!, known.slice(1));
@@ -42,7 +42,7 @@ function tellGroup(
     tellChatUser(world, member, { event, args: [groupID, memberOf(operator), about.map(memberOf)] });
 }
 
-/** A group ends at once for everybody. */
+/** Dissolves a group for all its members. */
 export function dismissGroup(world: World, user: User, groupID: string): ChatResult {
   const room = groupRoom(world, groupID);
   if (!room) return NO_GROUP;
@@ -53,11 +53,11 @@ export function dismissGroup(world: World, user: User, groupID: string): ChatRes
   return { code: 0 };
 }
 
-/** The calls about groups, as one person makes them. */
+/** The chat calls for groups, as made by one user. */
 export function groupCalls(world: World, user: User) {
   const own = user.info.ChatUserID;
 
-  /** Members only. */
+  /** Runs a call only if the user is a member of the group. */
   const within = <Data = never>(groupID: string, act: (room: ChatRoom) => ChatResult<Data>): ChatResult<Data> => {
     const room = groupRoom(world, groupID);
     return room?.members.includes(own) ? act(room) : NO_GROUP;
@@ -97,7 +97,7 @@ export function groupCalls(world: World, user: User) {
         if (!fresh.length) return IS_MEMBER;
         for (const { info } of fresh) {
           room.members.push(info.ChatUserID);
-          // They see what is said from now on.
+          // New members see only messages sent after they joined.
           Object.assign(viewOf(room, info.ChatUserID), { read: room.messages.length, cleared: room.messages.length });
         }
         say(world, room, own, tipOf(user, { type: TIPS.invited, memberList: fresh.map(memberOf) }));

@@ -3,7 +3,7 @@ import type { MessageType } from '#/net/contract/messages';
 import { publicUser } from '../account/users';
 import type { User, World } from '../world';
 
-/** What others have done with somebody's works, and what the company announces. */
+/** Fills a user's notices: likes, comments and fans, and announcements of the company. */
 export function fillNotices(world: World, user: User) {
   const others = world.users.filter((other) => other !== user);
   const own = world.items.filter(({ CategoryKind, UserID }) => CategoryKind === 2 && UserID === user.info.ID);

@@ -1,33 +1,33 @@
 import type { ChatResult, GroupInfo, ImMessage, ServiceCalls } from '#/net/contract/chat';
 
-/** What is said, without who says it. */
+/** The content of a message, without its sender. */
 export type Content = Pick<ImMessage, 'elemType'> &
   Pick<ImMessage, 'textElem' | 'customElem' | 'imageElem' | 'soundElem' | 'videoElem' | 'groupTipsElem'>;
 
 export interface StoredMessage extends Content {
   msgID: string;
   seq: number;
-  /** In seconds. */
+  /** The time in seconds. */
   timestamp: number;
   sender: string;
 }
 
-/** What one member has done with the room, up to which message. */
+/** A member's view of a chat; the numbers are message positions. */
 export interface View {
   read: number;
   cleared: number;
-  /** The conversation was deleted here; the next message brings it back. */
+  /** The position up to which the conversation is deleted from the member's list; a new message shows it again. */
   hidden: number;
-  /** 0 when it is not. */
+  /** The time when the member pinned the chat; 0 if it is not pinned. */
   pinnedAt: number;
 }
 
-/** Where two people or a group talk. */
+/** A private chat or a group chat. */
 export interface ChatRoom {
-  /** Chat ids, in the order in which they came; the owner of a group is the first. */
+  /** The members' chat IDs in the order of joining; the first one owns the group. */
   members: string[];
   group?: Pick<GroupInfo, 'groupID' | 'groupName' | 'groupType'>;
-  /** The oldest first. */
+  /** The messages, oldest first. */
   messages: StoredMessage[];
   views: Map<string, View>;
 }
@@ -39,7 +39,7 @@ export type ServiceAnswers = {
 };
 
 /**
- * What goes wrong with the next call of a name: a refusal, an SDK that throws, a line lost with the answer, or no
- * answer at all.
+ * A simulated failure of the next chat call: an error code, an exception, a response that gets lost, or no response at
+ * all.
  */
 export type ChatFault = { code: number } | { exception: string } | 'lost' | 'silent';

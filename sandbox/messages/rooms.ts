@@ -30,7 +30,7 @@ export const chatUser = (world: World, chatID: string | undefined) =>
 export const groupRoom = (world: World, groupID: string) =>
   world.chatRooms.find(({ group }) => group?.groupID === groupID);
 
-/** The room of two people, which their first message opens. */
+/** The private chat of two people, which is created if it does not exist. */
 export function privateRoom(world: World, one: string, other: string) {
   const isTheirs = ({ group, members }: ChatRoom) => !group && members.includes(one) && members.includes(other);
   let room = world.chatRooms.find(isTheirs);
@@ -47,10 +47,10 @@ export function viewOf({ views }: ChatRoom, member: string) {
 export const roomsOf = (world: World, member: string) =>
   world.chatRooms.filter(({ members, messages }) => members.includes(member) && messages.length);
 
-/** The other one in a room of two. */
+/** The other person in a private chat. */
 const peerOf = ({ members }: ChatRoom, member: string) => members.find((one) => one !== member) ?? member;
 
-/** A message as one of the members gets it. */
+/** A message as one member of the chat receives it. */
 export function messageFor(world: World, room: ChatRoom, member: string, message: StoredMessage): ImMessage {
   const { NickName, Portrait } = chatUser(world, message.sender)?.info ?? {};
   return {
@@ -89,7 +89,7 @@ export function conversationOf(world: World, room: ChatRoom, member: string): Co
   };
 }
 
-/** The pinned ones first, the last pinned on top, then the others by their last message. */
+/** A member's conversations: pinned ones first, the last pinned on top, then the others by latest message. */
 export function conversationsOf(world: World, member: string) {
   const pinnedAt = (room: ChatRoom) => viewOf(room, member).pinnedAt;
   const lastAt = ({ messages }: ChatRoom) => messages.at(-1)?.timestamp ?? 0;
@@ -98,7 +98,7 @@ export function conversationsOf(world: World, member: string) {
     .sort((a, b) => pinnedAt(b) - pinnedAt(a) || lastAt(b) - lastAt(a));
 }
 
-/** The messages before one of them, the newest first; a message that is not there has none before it. */
+/** The messages before a given one, newest first; empty if that message does not exist. */
 export function historyOf(world: World, room: ChatRoom, member: string, count: number, before: string | null) {
   const isNewest = !before || before === 'null';
   const end = isNewest ? room.messages.length : room.messages.findIndex(({ msgID }) => msgID === before);
@@ -115,7 +115,7 @@ export function tellChatUser(world: World, chatID: string, event: ChatEvent, exc
   });
 }
 
-/** Something in the room has changed for one of its members; the window that has changed it knows. */
+/** Tells a member's clients that a conversation has changed, except the one that has changed it. */
 export function tellOfConversation(world: World, room: ChatRoom, member: string, from?: object) {
   const unread = unreadOf(world, member);
   tellChatUser(world, member, { event: 'onTotalUnreadMessageCountChanged', args: [unread] });
@@ -124,11 +124,11 @@ export function tellOfConversation(world: World, room: ChatRoom, member: string,
 
 interface Delivery {
   msgID?: string;
-  /** The window that has sent it needs no news of it. */
+  /** The connection that sent the message, which is not notified. */
   from?: object;
 }
 
-/** Brings what someone says to everybody in the room, and gives it as they see it themselves. */
+/** Delivers a message to all members and returns it as its sender sees it. */
 export function say(world: World, room: ChatRoom, sender: string, content: Content, { msgID, from }: Delivery = {}) {
   const seq = room.messages.length + 1;
   const message: StoredMessage = {
@@ -139,7 +139,7 @@ export function say(world: World, room: ChatRoom, sender: string, content: Conte
     sender,
   };
   room.messages.push(message);
-  // The latest room comes first, also within one second.
+  // Moves the chat to the front, because sorting by time alone cannot order messages within the same second.
   world.chatRooms = [room, ...world.chatRooms.filter((other) => other !== room)];
   for (const member of room.members) {
     const args: [ImMessage] = [messageFor(world, room, member, message)];
@@ -155,7 +155,7 @@ export const memberOf = ({ info }: User) => ({
   faceUrl: info.Portrait,
 });
 
-/** The line that a change of a group leaves in its history. */
+/** The message that records a group event in the chat's history. */
 export const tipOf = (operator: User, about: Partial<GroupTipsElem> & { type: number }): Content => ({
   elemType: ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS,
   groupTipsElem: { opMember: memberOf(operator), memberList: [], groupChangeInfoList: [], ...about },

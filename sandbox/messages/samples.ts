@@ -32,7 +32,7 @@ function clipOf(url: string, take: number): Content {
   };
 }
 
-/** A line of a dialogue as a message. */
+/** Converts a line of a sample chat to a message. */
 function contentOf({ url, users }: World, speaker: World['users'][number], line: string): Content {
   const [, kind, about = ''] = /^\[(\w+) (.+)\]$/.exec(line) ?? [];
   switch (kind) {
@@ -57,7 +57,7 @@ function contentOf({ url, users }: World, speaker: World['users'][number], line:
   }
 }
 
-/** The dialogue's messages; the last one was said so many minutes ago. */
+/** The messages of a sample chat; the last one is `minutes` old. */
 function messagesOf(world: World, seed: number, lines: string[], minutes: number): ChatRoom['messages'] {
   const { int } = random(seed);
   let time = world.now() - minutes * MINUTE;
@@ -76,7 +76,7 @@ function messagesOf(world: World, seed: number, lines: string[], minutes: number
   }));
 }
 
-/** What the sample user has talked about with others. */
+/** Fills the chats of the sample login. */
 export function fillSampleChats(world: World) {
   const idOf = (place: number) => world.users[place]!.info.ChatUserID;
   const own = idOf(0);

@@ -2,7 +2,7 @@ import type { ImMessage } from '#/net/contract/chat';
 import type { Random } from '../random';
 import { ELEM } from './rooms';
 
-/** What people answer to a text, by what it speaks of; the first that fits. */
+/** Replies by topic of the message; the first matching topic counts. */
 const ANSWERS: [about: RegExp, answers: string[]][] = [
   [/早安|早上好|^早/, ['早！今天天氣不錯', '早安 ☀️ 吃早餐了嗎？', '早早早，我才剛睡醒']],
   [/晚安|睡了/, ['晚安，好夢 🌙', '我也要睡了，明天聊']],
@@ -42,7 +42,7 @@ const TO_MEDIA: Partial<Record<number, string[]>> = {
 
 const EMOJI_ONLY = /^[\p{Extended_Pictographic}\u200d\ufe0f\s]+$/u;
 
-/** What somebody answers to a message, other than what they have just said. */
+/** A simulated reply to a message; never the same as the last one. */
 export function answerTo({ elemType, textElem }: Pick<ImMessage, 'elemType' | 'textElem'>, last: string, dice: Random) {
   const text = textElem?.text.trim() ?? '';
   const answers = EMOJI_ONLY.test(text)
@@ -51,7 +51,7 @@ export function answerTo({ elemType, textElem }: Pick<ImMessage, 'elemType' | 't
   return dice.pick(answers.filter((answer) => answer !== last));
 }
 
-/** What somebody says without having been asked. */
+/** Messages with which a simulated person starts a conversation. */
 export const OPENERS = [
   '在忙嗎？剛看到一個展覽，覺得你會喜歡',
   '今天的夕陽也太美了，有拍到嗎？',

@@ -8,7 +8,7 @@ import { receiverOf } from './receivers';
 import { STATUS } from './status';
 import { pay } from '../wallet/payments';
 
-/** The first status of the range that each filter of the list shows. */
+/** The status with which the range of each filter begins. */
 const FILTERS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: STATUS.shipped, 4: STATUS.done };
 
 const PAY_KINDS: Record<string, number> = { eft_wechat_hk: 1, eft_alipay_cn: 4, eft_alipay_hk: 4, paypal: 21 };
@@ -16,7 +16,7 @@ const PAY_KINDS: Record<string, number> = { eft_wechat_hk: 1, eft_alipay_cn: 4, 
 const orderOf = (world: World, user: User, id: unknown) =>
   ordersOf(world, user).find((order) => order.id === Number(id)) ?? refuse(404, '訂單不存在');
 
-/** An order as long as it is in that state. */
+/** Returns the order if it still has the given status; refuses the request otherwise. */
 const orderIn = (status: number, order: StoredOrder) =>
   order.status === status ? order : refuse(400, '訂單狀態已變更，請刷新後再試');
 

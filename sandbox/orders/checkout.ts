@@ -9,7 +9,7 @@ import { STATUS } from './status';
 
 const FIRST_ID = 880001;
 
-/** Orders without an address get theirs before they are paid. */
+/** Checks the delivery address. Orders can be created without one, but need it before the payment. */
 function expectDelivery(world: World, user: User, receiverId: number, skus: { id: number }[]) {
   if (!receiverId) return undefined;
   const receiver = receiverOf(user, receiverId);

@@ -1,7 +1,7 @@
 import type { ExpressRecord, RegionNode, SelfOrder } from '#/net/contract/orders';
 import type { User, World } from '../world';
 
-/** What the carrier notes about a parcel, in this order: the state it is then in, and the words. */
+/** The tracking steps of a parcel in order, each with its status and text. */
 const JOURNEY: [status: number, tell: (district: string) => string][] = [
   [0, () => '順豐速運 已收取快件，寄出地【葵涌倉庫】'],
   [1, () => '快件已到達【青衣中轉場】，正在分揀'],
@@ -23,7 +23,7 @@ function nameOf(regions: readonly RegionNode[], id: number | undefined): string 
   return undefined;
 }
 
-/** Where an order's parcel is. The carrier knows nothing of it until it has been collected. */
+/** The tracking of an order's parcel; without data until the carrier has collected it. */
 export function trackParcel({ regions }: World, { parcels }: User, { id, Receiver }: SelfOrder): ExpressRecord {
   const district = nameOf(regions, Receiver?.regionId) ?? '當地';
   const times = parcels[id] ?? [];

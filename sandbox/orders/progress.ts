@@ -8,7 +8,7 @@ import { DAY } from '../durations';
 const TIME_TO_PAY = 30 * 60 * 1000;
 const TIME_TO_CONFIRM = 10 * DAY;
 
-/** Ends an order that nobody pays any more: its pieces go back on the shelves, the red packet to its owner. */
+/** Closes an unpaid order and returns its products to the stock and its red packet to the buyer. */
 export function closeOrder(world: World, user: User, order: StoredOrder, status: number) {
   order.status = status;
   moveRedPacket(world, user, order.deduction);
@@ -23,7 +23,7 @@ export function completeOrder(world: World, user: User, order: StoredOrder) {
   rewardBuyer(world, user, order);
 }
 
-/** The user's orders, with what has become of them at their deadlines. */
+/** A user's orders, after closing or completing those whose deadline has passed. */
 export function ordersOf(world: World, user: User) {
   for (const order of user.orders) {
     const since = (time = '') => world.now() - Date.parse(time);
@@ -34,7 +34,7 @@ export function ordersOf(world: World, user: User) {
   return user.orders;
 }
 
-/** What the seller and the carrier do next: a paid order is sent, then its parcel goes one step further. */
+/** Moves an order one step ahead: ships it, or adds the parcel's next tracking step. */
 export function moveOrder(world: World, { parcels }: User, order: StoredOrder) {
   const now = world.now();
   if (order.status === STATUS.paid) {
@@ -45,12 +45,12 @@ export function moveOrder(world: World, { parcels }: User, order: StoredOrder) {
 }
 
 const BEAT = 1000;
-/** From one step of an order to the next. */
+/** Milliseconds between two steps of an order. */
 const PACE = 15_000;
 
 /**
- * Sends what is bought from now on, and carries it to the door within two minutes; the sample orders stay as they are,
- * one in each state. Gives the function that ends the work.
+ * Simulates the delivery of new orders, which takes two minutes. The sample orders keep their status. Returns a
+ * function that stops the simulation.
  */
 export function startDeliveries(getWorld: () => World) {
   const openedAt = Date.now();

@@ -5,7 +5,7 @@ import type { User } from '../world';
 export const receiverOf = ({ receivers }: User, id: unknown) =>
   receivers.find((one) => one.id === Number(id)) ?? refuse(404, '地址不存在');
 
-/** One address is the default, which stands first; the others follow, the latest first. */
+/** Stores the addresses in order: the default one first, then the others, newest first. */
 function keepReceivers(user: User, [latest, ...others]: Receiver[]) {
   if (!latest) return void (user.receivers = []);
   const isDefault = latest.isDefault || !others.some((one) => one.isDefault) ? 1 : 0;

@@ -1,6 +1,6 @@
 import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
 
-/** An order as the shop keeps it: its lines know what they took off the shelves. */
+/** An order as stored by the shop. */
 export interface StoredOrder extends SelfOrder {
   Skus?: Line[];
 }

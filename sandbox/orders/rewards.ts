@@ -7,7 +7,7 @@ const PAID_ORDER = 11;
 
 const timeOf = (world: World) => new Date(world.now()).toISOString();
 
-/** Books a change of somebody's cash red packet, in cents. */
+/** Changes a user's balance of cash red packets, in cents, and records the transaction. */
 export function moveRedPacket(world: World, user: User, change: number) {
   if (!change) return;
   user.deduction += change;
@@ -20,7 +20,7 @@ export function moveRedPacket(world: World, user: User, change: number) {
   });
 }
 
-/** Gives a buyer what an order has promised for its receipt. */
+/** Credits the rewards that a buyer receives for a completed order. */
 export function rewardBuyer(world: World, user: User, { extra }: StoredOrder) {
   const { returnTotalDeduction = 0, returnMyPollen = 0 } = JSON.parse(extra || '{}');
   moveRedPacket(world, user, returnTotalDeduction);

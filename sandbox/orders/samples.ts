@@ -15,10 +15,10 @@ const TOP_UP = 3;
 
 interface Sample extends Partial<Omit<StoredOrder, 'Skus'>> {
   status: number;
-  /** Milliseconds since it was placed. */
+  /** The order's age in ms. */
   age: number;
   lines: Line[];
-  /** So many steps of the parcel are noted. */
+  /** The number of completed tracking steps. */
   steps?: number;
 }
 
@@ -52,7 +52,7 @@ const RECEIVERS: Receiver[] = [
   },
 ];
 
-/** Some in every state, the latest first. */
+/** Sample orders in every status, newest first. */
 function samplesOf({ products, url }: World): Sample[] {
   const line = (product: number, sku = 0, num = 1) => toLine(products[product]!.Skus[sku]!, num);
   const { unpaid, paid, shipped, done, cancelled, declined, timedOut } = STATUS;
@@ -87,11 +87,11 @@ const FIRST_ID = 880100;
 const FREIGHT = 3000;
 const FREE_FREIGHT_FROM = 50000;
 
-/** From the payment to the parcel, and from one of its steps to the next. */
+/** Milliseconds from the payment to the shipment, and between two tracking steps. */
 const TIME_TO_SEND = 6 * HOUR;
 const STEP_TIME = 9 * HOUR;
 
-/** Gives somebody addresses, products in the cart, and orders in every state, the latest first. */
+/** Fills a user's addresses, cart and orders. */
 export function fillOrders(world: World, user: User) {
   const now = world.now();
   const timeText = (time: number) => new Date(time).toISOString();

@@ -7,7 +7,7 @@ import { settle } from '../wallet/payments';
 import { issueIdentityToken } from './identityTokens';
 import { DAY } from '../durations';
 
-/** One way to leave the page; `tells` is the address of the company's servers that hears of it first. */
+/** A button on a simulated payment or login page; `tells` is the callback address that is notified first. */
 interface Choice<Answer> {
   label: string;
   answer?: Answer;
@@ -31,7 +31,7 @@ function cashier<Answer>(
   world: World,
   id: string,
   stage: Pick<Stage<Answer>, 'brand' | 'color'>,
-  /** `unclear` is paid, but the app on the phone does not know yet. */
+  /** `unclear` simulates a payment that succeeded without the app knowing it yet. */
   answers: Record<'paid' | 'givenUp' | 'failed', Answer> & { unclear?: Answer },
 ): Stage<Answer> {
   const order = world.payments.find((payment) => payment.id === id);
@@ -180,7 +180,7 @@ const stages: Stages = {
   }),
 };
 
-// The page hands its answer to the app that opened it: as a frame's message, or by an address of the app.
+// Returns the result to the app: as a message from an iframe, or through the app's URL scheme.
 const LEAVE = raw(`<script>
   const returnTo = new URLSearchParams(location.search).get('returnTo');
   document.querySelectorAll('button').forEach((button) => button.onclick = async () => {

@@ -1,22 +1,22 @@
 import { isSealed, seal } from '../account/login';
 
 interface Claims {
-  /** The account's id. */
+  /** The ID of the Google or Apple account. */
   sub: string;
   email?: string;
 }
 
-/** By `AuthType`. */
+/** The issuers by `AuthType`. */
 const ISSUERS: Record<number, string> = { 1: 'google', 4: 'apple' };
 
 const toPart = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const HEAD = toPart({ alg: 'sandbox', typ: 'JWT' });
 
-/** What Google (1) or Apple (4) gives an app whose user has signed in there. */
+/** Creates the identity token that Google (1) or Apple (4) returns after a login. */
 export const issueIdentityToken = (authType: 1 | 4, claims: Claims) =>
   seal(`${HEAD}.${toPart({ iss: ISSUERS[authType], ...claims })}`);
 
-/** The account's id; nothing unless that company has issued the token. */
+/** The account ID in an identity token; undefined if the token was issued by another company. */
 export function readIdentityToken(authType: number, token = '') {
   const [head, payload = ''] = token.split('.');
   if (head !== HEAD || !isSealed(token)) return undefined;

@@ -27,11 +27,11 @@ interface Kind {
 const ofPoster = (draw: (poster: Poster) => string) => (name: string) =>
   draw(posters[name as PosterName] ?? refuse(404));
 
-/** Every picture has a number, the same number gives the same picture. */
+/** The types of generated pictures. The same name always gives the same picture. */
 const kinds: Record<string, Kind> = {
   portrait: { size: [200, 200], draw: (name) => portrait(Number(name)) },
   landscape: { size: [800, 450], draw: (name) => scene(Number(name)) },
-  /** "food-1012": what it shows and its number. */
+  /** The name consists of subject and number, such as "food-1012". */
   subject: {
     size: [800, 450],
     draw: (name) => {
@@ -39,10 +39,10 @@ const kinds: Record<string, Kind> = {
       return subject(thing as Subject, Number(number));
     },
   },
-  /** The first picture of a sample live. */
+  /** The preview picture of a sample live. */
   live: { size: [540, 960], draw: (id, { users }) => liveShow(showOf(Number(id), users) ?? refuse(404), Number(id)) },
   channel: { size: [200, 200], draw: channelLogo },
-  /** "lamp-red" */
+  /** The name consists of product type and colour, such as "lamp-red". */
   category: {
     size: [200, 200],
     draw: (name) => {
@@ -51,7 +51,7 @@ const kinds: Record<string, Kind> = {
     },
   },
   gift: { size: [100, 100], draw: (name) => gift(Number(name)) },
-  /** "mug-12" or "mug-12-red": the thing, its number and its paint. */
+  /** The name consists of product type, number and optional colour, such as "mug-12-red". */
   product: {
     size: [400, 400],
     draw: (name) => {
@@ -59,7 +59,7 @@ const kinds: Record<string, Kind> = {
       return product(thing as Thing, Number(number), paint as PaintName | undefined);
     },
   },
-  /** "501-2": the product and which of its pictures. */
+  /** The name consists of product ID and picture number, such as "501-2". */
   productShot: {
     size: [800, 800],
     draw: (name, world) => {
@@ -91,7 +91,7 @@ const kinds: Record<string, Kind> = {
       return cover(Number(name), Name, [Year, Classify?.Name].join(' · '), setting);
     },
   },
-  /** "501-2": a still of a play, another one for each of its episodes. */
+  /** The name consists of short drama and episode, such as "501-2". */
   episode: {
     size: [800, 450],
     draw: (name) => {
@@ -117,7 +117,7 @@ const kinds: Record<string, Kind> = {
   },
 };
 
-/** "?size=600x800" cuts the middle of a picture to another shape. */
+/** The `size` parameter crops a picture from the middle, for example "?size=600x800". */
 const send =
   (format: BitmapFormat) =>
   async ({ params, query, world }: Pick<Visit, 'params' | 'query' | 'world'>): Promise<WebAnswer> => {
@@ -125,7 +125,7 @@ const send =
     const [width, height] = /^\d+x\d+$/.exec(query.size ?? '')?.[0].split('x') ?? size;
     return {
       type: `image/${format}`,
-      // A page of another address may draw them into a poster.
+      // Allows pages of other origins to draw the picture into a canvas.
       headers: { 'cache-control': 'max-age=3600', 'access-control-allow-origin': '*' },
       content: await bitmapOf(
         `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,

@@ -1,7 +1,7 @@
 import { FONT } from './lettering';
 import { type PaintName, type Thing, thingAlone } from './product';
 
-/** A television channel's mark on a square of 200: its ground, its sign and its word. */
+/** The logos of the TV channels, 200 by 200: background, symbol and text. */
 const MARKS: Record<string, [ground: string, sign: string]> = {
   新聞: ['#c9302c', '<circle cx="100" cy="72" r="40"/><path d="M60 72h80M100 32q-30 40 0 80 30-40 0-80"/>'],
   電影: [
@@ -25,6 +25,6 @@ export function channelLogo(name: string) {
   return `<rect width="200" height="200" fill="${ground}"/><g fill="none" stroke="#fff" stroke-width="9" stroke-linejoin="round" stroke-linecap="round">${sign}</g><text x="100" y="174" text-anchor="middle" font-size="46" font-weight="900" fill="#fff" ${FONT}>${name}</text>`;
 }
 
-/** A thing of the shop that stands for a category, on a clear ground. */
+/** The icon of a category: a product without background. */
 export const categoryIcon = (thing: Thing, paint: PaintName) =>
   `<g transform="translate(-30 -26) scale(.65)">${thingAlone(thing, paint)}</g>`;

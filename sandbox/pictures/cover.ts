@@ -7,8 +7,8 @@ import type { Subject } from './subject';
 const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
 
 /**
- * A short play's picture with its title, 16:9. The title stays inside the middle part that a portrait frame cuts out, and
- * above the corners in which the app writes.
+ * The cover of a short drama with its title, 16:9. The title stays visible when the app crops the cover to portrait
+ * format, and above the app's own captions.
  */
 export function cover(seed: number, title: string, note: string, setting: Subject) {
   const { pick } = random(seed * 7 + 1);
@@ -19,14 +19,14 @@ export function cover(seed: number, title: string, note: string, setting: Subjec
 <text x="400" y="138" font-size="15" letter-spacing="2" opacity=".85">${text(note)}</text></g>`;
 }
 
-/** A wide picture with a line of text at the left. */
+/** A banner with a line of text on the left. */
 export function banner(seed: number, title: string, note: string) {
   return `${scene(seed)}<defs><linearGradient id="shade${seed}"><stop stop-opacity=".55"/><stop offset=".75" stop-opacity="0"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#shade${seed})"/>
 <g fill="#fff" ${FONT}><text x="56" y="216" font-size="52" font-weight="900">${text(title)}</text><text x="58" y="264" font-size="24" opacity=".9">${text(note)}</text></g>`;
 }
 
-/** An advert whose words stay inside the middle that a whole phone screen cuts out. */
+/** An advert whose text stays visible when it is cropped to a phone's screen. */
 export function advert(seed: number, title: string, note: string) {
   return `${scene(seed, 'beach')}<rect width="800" height="450" opacity=".25"/>
 <g text-anchor="middle" fill="#fff" ${FONT}><text x="400" y="190" font-size="${180 / title.length}" font-weight="900">${text(title)}</text>

@@ -1,7 +1,7 @@
 import type { Random } from '../random';
 import { list, moved, steam, swing, turned } from './motion';
 
-// Dishes as the camera sees them from above, around 0, 0 and as wide as a plate of 200.
+// Dishes seen from above, centred at 0, 0 and 200 wide.
 
 type Draw = (chances: Random, time: number) => string;
 
@@ -10,7 +10,7 @@ const plate = (rim: string, ground: string) =>
 
 const bowl = (rim: string, soup: string) => `${plate(rim, '#f7f3ea')}<circle r="80" fill="${soup}"/>`;
 
-/** The same thing at so many places around the middle. */
+/** Repeats a drawing in a circle around the centre. */
 const ring = (count: number, radius: number, thing: string, start = 0) =>
   list(count, (at) => turned(start + (360 / count) * at, 0, 0, `<g transform="translate(0 ${-radius})">${thing}</g>`));
 
@@ -89,7 +89,7 @@ const cup = (x: number, y: number) =>
 const placed = (x: number, y: number, size: number, drawing: string) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${drawing}</g>`;
 
-/** One dish with what belongs to it. */
+/** A dish with its plate and side dishes. */
 const served =
   (dish: Draw): Draw =>
   (chances, time) =>
@@ -99,10 +99,10 @@ export const SERVED_DISHES = Object.fromEntries(
   Object.entries(DISHES).map(([name, dish]) => [name, served(dish)]),
 ) as Record<Dish, Draw>;
 
-/** A table laid with several dishes, no two alike. */
+/** A table with several different dishes. */
 export function meal(chances: Random, time: number) {
   const first = chances.int(0, dishes.length - 1);
-  // Steps of a number that shares no factor with theirs come to every dish.
+  // A step of 3 never repeats a dish, because their number is not divisible by 3.
   const next = (at: number) => DISHES[dishes[(first + at * 3) % dishes.length]!](chances, time);
   const places = [
     [400, 236, 1.2],

@@ -1,4 +1,4 @@
-/** The gifts of live rooms by number, drawn on a square of 100. */
+/** The icons of the live rooms' gifts by number, 100 by 100. */
 const GIFTS = [
   `<path d="M50 52v40M50 76q-18-2-20-16 16 0 20 16" stroke="#3c9158" stroke-width="5" fill="#58ab77"/><circle cx="50" cy="34" r="24" fill="#e8435a"/><path d="M50 34q-12-14 0-18 14 4 8 18t-20 8-10-16" fill="none" stroke="#a8203a" stroke-width="4"/>`,
   `<path d="M50 58v36" stroke="#e9e2d6" stroke-width="6"/><circle cx="50" cy="34" r="27" fill="#ff9ec2"/><path d="M50 34a8 8 0 0 1 8 8 16 16 0 0 1-24-6 20 20 0 0 1 30-16 24 24 0 0 1 8 26" fill="none" stroke="#fff" stroke-width="6"/>`,

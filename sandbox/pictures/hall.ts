@@ -9,7 +9,7 @@ const SERIF = `font-family="'Noto Serif CJK TC','Songti TC',serif"`;
 const TINTS = ['#0b1230', '#2a0d18', '#06231f', '#1d1033', '#241505'];
 const INKS = ['#ffffff', '#ffe9b0', '#fff4e6'];
 
-/** A programme's key art, 16:9. The corners stay free for the app's badges and captions. */
+/** The picture of a film or show, 16:9. Its corners stay empty for the app's badges and captions. */
 export function programme(ID: number, { name, picture, categories, year }: (typeof PROGRAMMES)[number]) {
   const { pick, chance } = random(ID);
   const tint = pick(TINTS);
@@ -20,7 +20,7 @@ export function programme(ID: number, { name, picture, categories, year }: (type
 <rect x="52" y="246" width="44" height="4"/><text x="110" y="257" font-size="24" letter-spacing="4" opacity=".85" ${FONT}>${[year, ...categories].join(' · ')}</text></g>`;
 }
 
-/** The wide picture over an artiste's profile, with the portrait of the same number. */
+/** The banner on an actor's profile, which matches the portrait of the same number. */
 export const star = (seed: number) =>
   `<g transform="translate(-70) scale(1.112)">${scene(seed, 'city')}</g><rect width="750" height="500" opacity=".3"/>
 <clipPath id="round"><circle cx="100" cy="100" r="100"/></clipPath><circle cx="375" cy="220" r="146" fill="#fff" opacity=".85"/>

@@ -1,4 +1,4 @@
 export const FONT = `font-family="'Noto Sans CJK TC','PingFang TC',sans-serif"`;
 
-/** What users may have written, inside a drawing. */
+/** Escapes user-entered text for an SVG. */
 export const text = (value: string) => value.replace(/&/g, '&amp;').replace(/</g, '&lt;');

@@ -14,18 +14,18 @@ const ROOMS = [
 interface Show {
   /** The number of the anchor's portrait. */
   face: number;
-  /** On the screen behind the anchor; without it, the thing that is for sale. */
+  /** The picture on the screen behind the anchor; defaults to the product on sale. */
   shows?: Subject;
-  /** On the table. */
+  /** The product on the table. */
   thing: Thing;
 }
 
-/** What the camera of a live room sees, on 540 by 960. */
+/** The picture of a live room's camera, 540 by 960. */
 export function liveShow({ face, shows, thing }: Show, number: number, time = 0) {
   const [wall, frame, table] = random(number).pick(ROOMS);
   const screen = shows ? subject(shows, number, time) : productRow(thing, number);
   const onTable = `<g transform="translate(190 556) scale(.85)">${moved(0, -10 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)))}${thing === 'pot' ? steam(time, 200, 110) : ''}</g><g transform="translate(6 562) scale(.5)">${thingAlone(shows ? 'mug' : thing, paintOf(number + 5))}</g>`;
-  // The face stays above the chat, and what is for sale right of it.
+  // The anchor's face is above the app's chat, and the product to the right of it.
   return `<rect width="540" height="960" fill="${wall}"/>
 <rect x="22" y="34" width="496" height="286" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="266" viewBox="0 0 ${shows ? '800 450' : '835 400'}" preserveAspectRatio="xMidYMid slice">${screen}</svg>
 <g transform="translate(50 156) scale(2.2)">${person(face, time)}</g>

@@ -1,17 +1,17 @@
-// Drawings that can move take the place in their round, from 0 to 1: the end meets the beginning, and 0 is the still.
+// Helpers for animated drawings. `time` runs from 0 to 1 and repeats seamlessly; 0 is the still picture.
 
 const WIDTH = 800;
 
 export const list = (count: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, at) => draw(at)).join('');
 
-/** There and back, from -1 to 1, so many `times` in a round. */
+/** An oscillation between -1 and 1, repeated `times` per animation. */
 export const swing = (time: number, times = 1) => Math.sin(2 * Math.PI * time * times);
 
-/** How far a movement that always goes on has come since it last began, from 0 to 1. */
+/** The progress of a repeating movement, from 0 to 1. */
 export const lap = (time: number, times = 1) => (((time * times) % 1) + 1) % 1;
 
-/** The same thing at every `gap` across the picture. It moves on by so many gaps in a round; below 0 to the left. */
+/** A row of equal drawings that moves sideways, by `steps` gaps per animation; negative values move it left. */
 export const convoy = (time: number, gap: number, steps: number, draw: (x: number) => string) =>
   list(Math.ceil(WIDTH / gap) + 2, (place) => draw(Math.round((place - 1 + lap(time, steps)) * gap)));
 
@@ -21,7 +21,7 @@ export const moved = (x: number, y: number, drawing: string) =>
 export const turned = (degrees: number, x: number, y: number, drawing: string) =>
   `<g transform="rotate(${degrees.toFixed(2)} ${x} ${y})">${drawing}</g>`;
 
-/** Puffs that rise and fade. */
+/** Animated steam. */
 export const steam = (time: number, x: number, y: number, color = '#fff') =>
   list(4, (at) => {
     const way = lap(time * 2 + at / 4);
@@ -39,7 +39,7 @@ export const gulls = (time: number, y = 70) =>
       .join(''),
   );
 
-/** Two legs from the hip at 0, 0; each `step` from 0 to 1 is a whole pair of strides. */
+/** Two walking legs; `step` from 0 to 1 is one full stride of both. */
 export function legs(step: number, width: number, reach = 0.6) {
   const leg = (phase: number) => {
     const thigh = reach * swing(phase);

@@ -14,13 +14,13 @@ const runner = (x: number, color: string, time: number) =>
     `<g stroke="#eec1a0">${legs(time * 8 + x / 70, 12)}</g><path d="M0 0l14 13M0 0l-8 16" fill="none" stroke="#22304a" stroke-width="18" stroke-linecap="round"/><g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M12-48L0-4" stroke="${color}" stroke-width="26"/><path d="M14-46l18 ${(22 + 9 * swing(time + x / 70, 8)).toFixed(1)} 22-12M8-48l-26 ${(8 - 9 * swing(time + x / 70, 8)).toFixed(1)}-8 22" stroke="#eec1a0" stroke-width="9"/><circle cx="20" cy="-76" r="13" fill="#eec1a0"/><path d="M8-76q2-16 24-10" stroke="#2b2320" stroke-width="8"/></g>`,
   );
 
-/** Somebody who walks past, to the right or, with `way` -1, to the left. */
+/** A person walking to the right, or to the left if `way` is -1. */
 const walker = (x: number, y: number, color: string, time: number, way = 1) =>
   `<g transform="translate(${x} ${y}) scale(${way} 1)"><g stroke="#2b3a4a">${legs(time * 6, 13, 0.42)}</g><path d="M0-56V0" stroke="${color}" stroke-width="34" stroke-linecap="round"/><path d="M2-52L${(10 + 12 * swing(time, 6)).toFixed(1)}-8" stroke="#eec1a0" stroke-width="9" stroke-linecap="round"/><circle cy="-94" r="16" fill="#eec1a0"/><path d="M-17-92q0-22 18-22t16 14q-16-2-18 4t-16 4z" fill="#2b2320"/></g>`;
 
 type Draw = (chances: Random, time: number) => string;
 
-/** Somebody seen from behind who stands at the lower edge and looks at the view, with what they hold up. */
+/** A person in the foreground, seen from behind, who may hold something up. */
 const onlooker = (color: string, time: number, held = '') =>
   `<g transform="translate(400 0)"><path d="M-58 450q0-112 58-112t58 112z" fill="${color}"/>${turned(4 * swing(time), 0, 340, '<circle cy="306" r="31" fill="#2b2320"/>')}${held}</g>`;
 
@@ -84,10 +84,13 @@ const tent =
 const signpost =
   '<path d="M400 430V236" stroke="#6b4a30" stroke-width="13"/><path d="M330 250h120l24 18-24 18H330zM474 300H362l-22 17 22 17h112z" fill="#c99a5f"/><path d="M346 268h84M376 317h80" stroke="#6b4a30" stroke-width="6" stroke-dasharray="16 7"/>';
 
-/** One of several things that can stand before a view, so that two pictures of a place differ by more than the sky. */
+/** Picks one of several foregrounds, so that pictures of the same place differ. */
 const before = ({ pick }: Random, ...choices: (() => string)[]) => pick(choices)();
 
-/** Pictures as wide as a landscape, with what they show in the middle, so that an upright frame keeps it. */
+/**
+ * Drawings of places in landscape format. The subject is in the middle, so that it stays visible when cropped to
+ * portrait.
+ */
 export const PLACES = {
   harbour: (chances, time) =>
     `${scene(chances.int(1, 9999), 'city')}${gulls(time)}${before(
@@ -152,7 +155,7 @@ export const PLACES = {
     const color = pick(COLORS);
     const carriage = (at: number) =>
       `<g transform="translate(${at * 226 - 30} ${(262 + 1.2 * swing(time, 12)).toFixed(1)})"><path d="M0 0h${at === 2 ? '170q60 6 74 66' : '220v66'}H0z" fill="#f4f1ea"/><path d="M0 46h${at === 2 ? 238 : 220}v12H0z" fill="${color}"/>${list(5, (place) => `<rect x="${14 + place * 38}" y="13" width="28" height="22" rx="4" fill="#35506b"/>`)}</g>`;
-    // The camera keeps up with the train, so the bridge passes below it.
+    // The camera follows the train, so the bridge moves instead.
     const bridge = `<path d="M0 330h960v120${list(6, () => 'h-20v-40a60 52 0 0 0-120 0v40h-20')}z" fill="#6d5c55"/>`;
     return `${scene(int(1, 9999), 'mountains')}${moved(-160 * lap(time, 5), 0, bridge)}${list(3, carriage)}`;
   },
@@ -181,7 +184,7 @@ export const PLACES = {
 
   market({ int, pick }, time) {
     let level = int(300, 350);
-    // The chart is drawn anew from its middle on.
+    // The price chart starts half drawn and continues from there.
     const shown = 11 + 13 * lap(time + 0.999);
     const candle = (at: number) => {
       const [from, to] = [level, (level = Math.min(390, Math.max(70, level - int(-34, 52))))];

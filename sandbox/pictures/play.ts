@@ -1,7 +1,7 @@
 import { person } from './portrait';
 import { subject, type Subject } from './subject';
 
-/** What the camera looks at in turns: a point of the scene, and how near it is. */
+/** The camera shots of a short drama, each with its centre and zoom. */
 const SHOTS = [
   { x: 400, y: 225, zoom: 1 },
   { x: 338, y: 280, zoom: 1.5 },
@@ -10,8 +10,8 @@ const SHOTS = [
 ];
 
 /**
- * Two people of a short play who talk in turns, 16:9. Both stay in the middle that an upright frame cuts out. Each shot
- * shows another corner of the setting.
+ * A scene of a short drama, 16:9: two people who talk in turn. Both stay visible when cropped to portrait, and each
+ * shot has a different background.
  */
 export function playScene(ID: number, setting: Subject, time = 0) {
   const shot = Math.floor(time * SHOTS.length) % SHOTS.length;

@@ -13,7 +13,7 @@ const WALLS = [
   ['#e8e6e1', '#b9b4ab'],
 ];
 
-/** Hair behind the head and over the forehead, around a head centred at 100, 88. */
+/** The hair behind and in front of a head centred at 100, 88. */
 type Haircut = [behind: string, front: string];
 
 const WOMEN: Haircut[] = [
@@ -38,7 +38,7 @@ const MEN: Haircut[] = [
   ['', 'M55 84Q48 46 74 40Q96 26 124 36Q152 44 145 84Q142 70 130 66Q110 60 98 66Q78 60 66 66Q58 72 55 84Z'],
 ];
 
-/** Somebody from the shoulders up, on a square of 200. Even numbers are women, odd ones men. They talk as `time` passes. */
+/** A person's head and shoulders, 200 by 200. Even numbers are women, odd ones men. The mouth moves with `time`. */
 export function person(seed: number, time = 0) {
   const { pick, chance, int } = random(seed * 17 + 3);
   const [skin, hair, cloth] = [pick(SKINS), pick(HAIRS), pick(CLOTHES)];
@@ -65,7 +65,7 @@ ${earrings}<g fill="#f08a7c" opacity=".28"><circle cx="70" cy="110" r="8"/><circ
   return `${nod(`<path d="${behind}" fill="${hair}"/>`)}<path d="M26 200Q28 158 76 150H124Q172 158 174 200Z" fill="${cloth}"/>${collar}${nod(head)}`;
 }
 
-/** A person's picture, square. */
+/** The square portrait of a person with a background. */
 export function portrait(seed: number) {
   const { pick, int } = random(seed * 19 + 5);
   const [wallLight, wallDark] = pick(WALLS);

@@ -23,7 +23,7 @@ const BACKDROPS = [
   ['#f3f1f8', '#ddd8ea'],
 ];
 
-/** Each thing stands on the line 320 of a square of 400. */
+/** Drawings of the products, 400 by 400, each standing at a height of 320. */
 const THINGS = {
   mug: ({ main, dark, light, accent }: Paint) =>
     `<path d="M262 178h26a46 46 0 0 1 0 92h-30" fill="none" stroke="${dark}" stroke-width="20"/><path d="M120 140h150v140a40 40 0 0 1-40 40h-70a40 40 0 0 1-40-40z" fill="${main}"/><path d="M120 140h34v180a40 40 0 0 1-34-40z" fill="${light}" opacity=".6"/><ellipse cx="195" cy="140" rx="75" ry="16" fill="${dark}"/><ellipse cx="195" cy="143" rx="62" ry="11" fill="#5a3a28"/><circle cx="195" cy="226" r="24" fill="${accent}"/><path d="M170 112q-14-18 0-34t0-34M212 112q-14-18 0-34t0-34" stroke="#fff" stroke-width="6" fill="none" opacity=".8" stroke-linecap="round"/>`,
@@ -77,25 +77,25 @@ const THINGS = {
 
 export type Thing = keyof typeof THINGS;
 
-/** A thing of the shop without surroundings, in the paint of that name. */
+/** A product without background, in the given colour. */
 export const thingAlone = (thing: Thing, paint: PaintName) =>
   `<ellipse cx="206" cy="322" rx="130" ry="15" fill="#000" opacity=".13"/>${THINGS[thing](PAINTS[paint])}`;
 
-/** The paint that a thing of this number has unless another is asked for. */
+/** The default colour for a product number. */
 export const paintOf = (seed: number) => random(seed * 17 + 3).pick(paintNames);
 
-/** A wall over a floor, which takes up the lower quarter or so. */
+/** A background of wall and floor. */
 export const backdrop = (seed: number, width: number, height = 400) => {
   const [wall, floor] = random(seed * 13 + 5).pick(BACKDROPS);
   const edge = height * 0.725;
   return `<rect width="${width}" height="${height}" fill="${wall}"/><path d="M0 ${edge}h${width}v${height - edge}H0z" fill="${floor}"/>`;
 };
 
-/** A thing of the shop on a soft backdrop, square. */
+/** A square picture of a product with a background. */
 export const product = (thing: Thing, seed: number, paint = paintOf(seed)) =>
   backdrop(seed, 400) + thingAlone(thing, paint);
 
-/** The same between two smaller ones in other paints, 835 by 400. */
+/** A product between two smaller ones in other colours, 835 by 400. */
 export function productRow(thing: Thing, seed: number) {
   const beside = (x: number, step: number) => {
     const paint = paintNames[(paintNames.indexOf(paintOf(seed)) + step) % paintNames.length]!;

@@ -1,14 +1,14 @@
 import { FONT } from './lettering';
 import { backdrop, type PaintName, product, type Thing, thingAlone } from './product';
 
-/** What the pictures of a product's page tell about it. */
+/** The texts and colours for the pictures on a product's page. */
 export interface ProductStory {
   id: number;
   thing: Thing;
   brand: string;
   model: string;
   merits: string[];
-  /** The colours that it comes in. */
+  /** The colours in which the product is available. */
   paints: PaintName[];
   facts: [name: string, text: string][];
 }
@@ -23,7 +23,7 @@ const BOLD = 'font-weight="900"';
 const MIDDLE = 'text-anchor="middle"';
 const INK = '#33302e';
 
-/** The first pictures of the page, 400 by 400. */
+/** The pictures in the carousel of a product's page, 400 by 400. */
 const shots: ((story: ProductStory) => string)[] = [
   ({ thing, id }) => product(thing, id),
 
@@ -41,21 +41,21 @@ const shots: ((story: ProductStory) => string)[] = [
     return `${backdrop(id, 400, 400)}${others.join('')}${place(thing, paints[0]!, 86, 96, 0.62)}`;
   },
 
-  // So near that its surface can be seen.
+  // A close-up of the product.
   ({ thing, id }) => `<g transform="translate(-330 -330) scale(2)">${product(thing, id)}</g>`,
 ];
 
 export const SHOTS = shots.length;
 
-/** 800 by 800. */
+/** A picture in the carousel of a product's page, scaled to 800 by 800. */
 export const productShot = (story: ProductStory, number: number) =>
   `<g transform="scale(2)">${shots[number - 1]?.(story)}</g>`;
 
-/** The head of the long picture below them, 750 by 980. */
+/** The first of a product's detail pictures, 750 by 980. */
 export const productHero = ({ thing, id, brand, model, merits, paints }: ProductStory) =>
   `${backdrop(id, 750, 980)}<g ${MIDDLE} ${FONT} fill="${INK}">${line(brand, 375, 112, 28, 'letter-spacing="14"')}${line(model, 375, 190, 56, BOLD)}${line(merits.slice(0, 2).join('　·　'), 375, 248, 27, 'opacity=".75"')}</g>${place(thing, paints[0]!, 95, 330, 1.4)}`;
 
-/** Its middle, 750 by 1130: one merit beside the other's picture. */
+/** The second of a product's detail pictures, 750 by 1130, with two of its merits. */
 export function productDetails({ thing, id, merits, paints }: ProductStory) {
   const row = (merit: string, at: number) => {
     const [top, isLeft] = [110 + at * 330, at % 2 === 0];
@@ -66,7 +66,7 @@ export function productDetails({ thing, id, merits, paints }: ProductStory) {
   return `<rect width="750" height="1130" fill="#fff"/><g ${FONT} fill="${INK}">${line('細節看得見', 375, 70, 38, `${BOLD} ${MIDDLE}`)}${merits.slice(0, 3).map(row).join('')}</g>`;
 }
 
-/** Its foot, 750 by 620. */
+/** The last of a product's detail pictures, 750 by 620, with its specifications. */
 export function productFacts({ facts }: ProductStory) {
   const rows = facts.map(([name, text], at) => {
     const y = 130 + at * 76;

@@ -6,7 +6,7 @@ const HEIGHT = 450;
 interface Mood {
   sky: [string, string, string];
   light: string;
-  /** From the farthest layer to the nearest. */
+  /** The layers of land, from back to front. */
   land: string[];
 }
 
@@ -21,7 +21,7 @@ const MOODS: Mood[] = [
 
 const point = (x: number, y: number) => `${x.toFixed(0)} ${y.toFixed(0)}`;
 
-/** A ridge across the whole width: waves of falling size laid over one another. */
+/** A mountain ridge across the whole width, made of overlapping sine waves. */
 function ridge(draw: Random, base: number, size: number, color: string, isSharp: boolean) {
   const phases = [draw.real(0, 7), draw.real(0, 7), draw.real(0, 7)];
   const points: string[] = [];
@@ -104,7 +104,7 @@ function forest(draw: Random, mood: Mood) {
 const VIEWS = { mountains, city, beach, forest };
 const BY_CHANCE = ['mountains', 'city', 'beach', 'forest', 'mountains', 'city'] as const;
 
-/** A landscape that fills any frame. The same seed gives the same view. */
+/** A landscape of any size. The same seed always gives the same picture. */
 export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   const draw = random(seed * 31 + 7);
   const mood = draw.pick(MOODS);

@@ -6,7 +6,7 @@ import { person } from './portrait';
 import { backdrop, paintOf, type Thing, thingAlone } from './product';
 import { scene } from './scene';
 
-/** A thing of the shop on its backdrop, seen by a camera that moves a little; `more` is drawn over it. */
+/** A product filmed by a slightly moving camera; `more` is drawn over it. */
 const still =
   (thing: Thing, more: (time: number) => string = () => '') =>
   ({ int }: Random, time: number) => {
@@ -94,7 +94,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
       }
       return `${books}<rect y="${y}" width="800" height="14" fill="${wood}"/>`;
     };
-    // Somebody in front of the shelves, seen from behind, looks for a book.
+    // A person seen from behind, who is looking for a book on the shelves.
     const reach = 30 * swing(time);
     const reader = `<path d="M340 450q0-120 60-120t60 120z" fill="#3f6fb5"/><path d="M444 360L${(500 + reach).toFixed(1)} 270" stroke="#3f6fb5" stroke-width="26" stroke-linecap="round"/><circle cx="${(506 + reach).toFixed(1)}" cy="258" r="13" fill="#eec1a0"/>${turned(7 * swing(time), 400, 330, '<circle cx="400" cy="290" r="40" fill="#2b2320"/>')}`;
     return `<rect width="800" height="450" fill="${dark}"/>${shelf(136)}${shelf(286)}${shelf(436)}${reader}`;
@@ -125,7 +125,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
 <g transform="translate(690 250)"><path d="M-26 60h52l-7 74h-38z" fill="#fff"/><path d="M0 62q-60-30-52-96 50 20 52 96 2-90 54-110 4 80-54 110z" fill="#4c9a6b"/></g>`;
   },
 
-  /** The presenter of the news. */
+  /** A newsreader in the studio. */
   studio: ({ int }: Random, time: number) =>
     `<rect width="800" height="450" fill="#16233f"/><svg x="40" y="30" width="720" height="300" viewBox="0 40 800 333">${scene(int(1, 9999), 'city')}</svg><rect x="40" y="30" width="720" height="300" fill="#16233f" opacity=".35"/><g transform="translate(260 78) scale(1.4)">${person(10028, time)}</g><path d="M90 346h620l60 104H30z" fill="#c9302c"/><path d="M90 346h620l8 14H82z" fill="#fff" opacity=".8"/><rect x="560" y="52" width="170" height="38" rx="6" fill="#c9302c"/><path d="M580 71h${(60 + 50 * lap(time)).toFixed(0)}" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`,
 };
@@ -133,8 +133,8 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
 export type Subject = keyof typeof SUBJECTS;
 const subjects = Object.keys(SUBJECTS) as Subject[];
 
-/** The number of the picture that a subject's film shows. */
+/** The number of the picture that is animated in a subject's film. */
 export const filmedNumber = (name: Subject) => subjects.indexOf(name) + 1;
 
-/** A picture of one thing, as wide as a landscape; films show it at each `time` of a round. */
+/** A picture of a subject in landscape format. Films consist of its frames for each `time`. */
 export const subject = (name: Subject, seed: number, time = 0) => SUBJECTS[name](random(seed * 41 + 11), time);

@@ -4,7 +4,7 @@ import type { Connection, World } from '../world';
 
 const MQTT_5 = { protocolVersion: 5 };
 
-/** An MQTT 5 broker for what the chats need: quality 0, exact topics, nothing retained; it tells its clients so. */
+/** A minimal MQTT 5 broker for the live rooms' chats: only QoS 0, no wildcards and no retained messages. */
 export function broker(connection: Connection, world: World) {
   const { socket, topics } = connection;
   const reply = (packet: Packet) => socket.send(generate(packet, MQTT_5));
@@ -39,13 +39,13 @@ export function broker(connection: Connection, world: World) {
 
 const clients = (world: World) => [...world.connections].filter(({ path }) => path === '/mqtt');
 
-/** Chat lines of a room stay in its history. */
+/** Adds a chat message to the room's history. */
 function remember(world: World, topic: string, text: string) {
   try {
     const line: RoomChatMessage = JSON.parse(text);
     world.roomMessages.set(topic, [line, ...(world.roomMessages.get(topic) ?? [])]);
   } catch {
-    // Not a chat line.
+    // Ignores publications that are not chat messages.
   }
 }
 
@@ -55,7 +55,7 @@ export function publish(world: World, topic: string, text: string) {
   clients(world).forEach(({ socket, topics }) => topics.has(topic) && socket.send(packet));
 }
 
-/** Sends every client away, as a broker does that shuts down. */
+/** Disconnects all clients, as a broker does when it shuts down. */
 export function dismissClients(world: World) {
   clients(world).forEach(({ socket }) => {
     socket.send(generate({ cmd: 'disconnect', reasonCode: 0x8b }, MQTT_5));

@@ -5,7 +5,7 @@ import { remark } from './records';
 
 const BEAT = 1000;
 
-/** Lets other viewers talk in the broker's rooms that somebody has open. Gives the function that silences them. */
+/** Simulates viewers who write in the chats that somebody has open. Returns a function that stops the simulation. */
 export function startChatter(getWorld: () => World) {
   const dice = random(Date.now());
   const timer = setInterval(() => {

@@ -22,7 +22,7 @@ const REMARKS = [
   '每一集都沒有錯過',
 ];
 
-/** What somebody other than the sample user says at a time in milliseconds. */
+/** A chat message by a random sample user at the given time. */
 export function remark(users: User[], time: number, { pick }: Random): RoomChatMessage {
   const { ID, NickName } = pick(users.slice(1)).info;
   return { UserID: ID, UserName: NickName, Text: pick(REMARKS), CreatedAt: Math.round(time / 1000) };
@@ -31,7 +31,7 @@ export function remark(users: User[], time: number, { pick }: Random): RoomChatM
 const TOPICS = ['tv_1', 'tv_2', 'tv_3', 'tv_4', 'live_1', 'live_2', 'live_3', 'live_4'];
 const PAUSE = 90_000;
 
-/** What was said in the rooms of the broker, the latest first. */
+/** The chat history of each room, newest first. */
 export const roomMessages = ({ users, now }: Basis) =>
   new Map(
     TOPICS.map((topic, at) => {

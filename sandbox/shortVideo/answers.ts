@@ -25,7 +25,7 @@ main('/Screen/ScreenHandler/GetVideoPlayURLByResourceID', ({ body, world, visito
   };
 });
 
-/** After so many videos comes a short play, and after so many a live room. */
+/** The number of videos between two short dramas, and between two live rooms. */
 const [PLAY_GAP, ROOM_GAP] = [4, 10];
 
 main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {

@@ -1,12 +1,12 @@
 import type { Subject } from '../pictures/subject';
 
-/** Short plays stand in the hall under this classify. */
+/** The section of films and TV that contains the short dramas. */
 export const SHORT_PLAYS = 27;
 
-/** Name, categories, area, year, what it is about, its episodes (so many free, then for VIP, then for coins), its setting. */
+/** A short drama. Of its episodes, the first are free, the next for VIPs, and the last are paid for with gold coins. */
 type Play = [string, string[], string, number, string, [free: number, vip: number, coins: number], Subject];
 
-/** The number of the first; the others follow. */
+/** The ID of the first short drama; the others follow in order. */
 export const FIRST_PLAY = 501;
 
 export const PLAYS: Play[] = [

@@ -7,7 +7,7 @@ import { random } from '../random';
 import type { Basis } from '../basis';
 import { EPISODE_NAMES, FIRST_PLAY, PLAYS } from './plays';
 
-/** Two gold coins. */
+/** The price of an episode in hundredths of a gold coin. */
 const EPISODE_PRICE = 200;
 
 function createEpisodes({ url, now }: Basis, playID: number, permissions: Permission[]) {
@@ -35,7 +35,7 @@ function createEpisodes({ url, now }: Basis, playID: number, permissions: Permis
   });
 }
 
-/** Where the hall files its programmes. */
+/** The section, regions and categories of films and TV. */
 interface Shelves {
   Classify: HallClassify;
   areas: Category[];
@@ -55,7 +55,7 @@ export function createShortPlays(basis: Basis, { Classify, areas, categories }: 
       BannerPreview: cover,
       Area: areas.find(({ Name: name }) => name === area)!,
       Categorys: categories.filter(({ Name: name }) => kinds.includes(name)),
-      // The app offers no episodes for coins, so the hall does not count them.
+      // Episodes paid for with gold coins are not counted, because the app does not sell them.
       CurNum: free + vip,
       TotalNum: free + vip,
       Permission: 1,

@@ -55,7 +55,7 @@ const etag = (content: Buffer): WebAnswer => ({
 });
 const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
 
-/** The error of a wrong signature. */
+/** The error if a request's signature is wrong. */
 function checkSignature(method: string, { headers, params, query, world }: Visit): StorageRefusal | undefined {
   const sent = Object.fromEntries((headers.authorization ?? '').split('&').map((pair) => pair.split(/=(.*)/s)));
   const issued = world.credentials.find(
@@ -77,7 +77,7 @@ function checkSignature(method: string, { headers, params, query, world }: Visit
   return signature === sent['q-signature'] ? undefined : 'AccessDenied';
 }
 
-/** Adds a request of the bucket that needs credentials. */
+/** Registers a storage endpoint that requires a signature. */
 function signed(method: 'PUT' | 'POST' | 'DELETE', handle: (visit: Visit<Buffer>, key: string) => WebAnswer) {
   web(`${method} /cos/*`, (visit) => {
     const wrong = checkSignature(method, visit);
@@ -137,7 +137,7 @@ function listParts(id: string, world: World) {
   return xml(`<ListPartsResult><UploadId>${id}</UploadId>${parts.join('')}</ListPartsResult>`);
 }
 
-/** Uploads share the app's origin here, so an uploaded web page must not run its scripts. */
+/** Uploaded files have the same origin as the app here, so scripts in an uploaded page must not run. */
 const asUpload = (object: StoredObject): WebAnswer => ({
   ...object,
   headers: {

@@ -2,7 +2,7 @@ export interface Credentials {
   id: string;
   key: string;
   session: string;
-  /** Milliseconds. */
+  /** The expiry time in ms. */
   until: number;
 }
 
@@ -11,7 +11,7 @@ export interface StoredObject {
   content: Buffer;
 }
 
-/** An upload in parts. It can be resumed until it is completed. */
+/** A multipart upload, which can be resumed until it is completed. */
 export interface PartUpload {
   key: string;
   type: string;

@@ -1,7 +1,7 @@
 import type { User } from '../world';
 import { DAY } from '../durations';
 
-/** What somebody has told the company, and its reply. */
+/** Fills a user's feedback, with replies from customer service. */
 export function fillFeedbacks(user: User, now: number) {
   user.feedbacks = [
     {

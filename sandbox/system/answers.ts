@@ -6,7 +6,7 @@ main('/Util/Pushy/UpdatedStat', () => ({}));
 
 main('GET /Util/UtilHandler/GetAD', ({ query, world }) => {
   const shown = world.adverts.filter(({ place }) => query[place]).slice(0, Number(query.Limit) || undefined);
-  // The adverts of a place take turns.
+  // Rotates the adverts of each place.
   world.adverts = [...world.adverts.filter((sold) => !shown.includes(sold)), ...shown];
   return { Data: shown.map(({ advert }) => advert) };
 });
@@ -14,7 +14,7 @@ main('GET /Util/UtilHandler/GetADByID', () => ({}));
 main('/Util/UtilHandler/ADStat', () => ({}));
 
 shop('GET /c/sysconfigs/all', ({ world }) => world.shopConfig);
-// The app shows the last province first.
+// Reversed, because the app shows the last province first.
 shop('GET /c/regions/all', ({ world }) => ({ Children: [...world.regions].reverse() }));
 
 acknowledge('/Util/UtilHandler/GetCdnCookies', '/Util/UtilHandler/GetCdnDomain');

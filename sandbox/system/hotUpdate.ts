@@ -1,6 +1,6 @@
 import { web } from '../service';
 
-/** A tester sets `world.update` to offer a newer code package; there is none at first. */
+/** Offers a newer version of the app's code. There is none by default; testers can set `world.update`. */
 web('GET /hot-update/check', ({ world, query }) => {
   const isRunning = query.running === world.update.name;
   return { type: 'application/json', content: JSON.stringify(isRunning ? { update: false } : world.update) };

@@ -84,7 +84,7 @@ const REGIONS: Record<string, Record<string, string[]>> = {
 
 const PROVINCE_CODES = [81, 82, 71, 44];
 
-/** Three levels, numbered as the tree is read: 81, 8101, 810101. */
+/** Provinces, cities and districts. Each ID begins with its parent's: 81, 8101, 810101. */
 const regions: RegionNode[] = Object.entries(REGIONS).map(([province, cities], p) => ({
   id: PROVINCE_CODES[p]!,
   name: province,
@@ -99,7 +99,7 @@ const regions: RegionNode[] = Object.entries(REGIONS).map(([province, cities], p
   })),
 }));
 
-/** Adverts by the place that they were sold for. None opens with the app. */
+/** The adverts by place. By default there is no launch advert. */
 const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen'; advert: AdvertRecord }[] =>
   (['ScreenOpen'] as const).map((place, at) => ({
     place,

@@ -20,7 +20,7 @@ main('/UserHandler/TaskReward', ({ user, world }) => ({
   },
 }));
 
-/** The proof is the JSON text of a report's other members, enciphered. */
+/** Checks a task report's proof: the encrypted JSON of its other fields. */
 function checkProof(code: string, report: object) {
   if (decipher(code) !== JSON.stringify(report)) refuse(1001, '參數錯誤');
 }

@@ -5,14 +5,14 @@ import { DAILY, FIRST, type Task } from './records';
 
 type TaskName = keyof typeof DAILY | keyof typeof FIRST;
 
-/** What somebody has done today; it begins anew at midnight. */
+/** The user's daily task counters, which are reset at midnight. */
 export function doneToday({ tasks }: User, world: World) {
   const day = dayjs(world.now()).format('YYYYMMDD');
   if (tasks.day !== day) Object.assign(tasks, { day, daily: {} });
   return tasks.daily;
 }
 
-/** Notes that somebody has done what a task asks for, and books the reward when that completes it. */
+/** Counts an action towards a daily task, and credits the reward when the task is complete. */
 export function countTask(world: World, user: User, name: TaskName) {
   const today: Record<string, Task> = DAILY;
   const ever: Record<string, Task> = FIRST;

@@ -2,7 +2,7 @@ import type { BeeLevel } from '#/net/contract/tasks';
 
 const HIGHEST_LEVEL = 30;
 
-/** The index is the level. Money and coins are hundredths. */
+/** The partner levels by number. Prices and rewards are in hundredths. */
 export const beeLevels: BeeLevel[] = Array.from({ length: HIGHEST_LEVEL + 1 }, (_, level) => ({
   UpgradeFee: level * 20000,
   UpgradeCondition: Math.max(0, level - 1) * 50000,
@@ -15,11 +15,11 @@ export const beeLevels: BeeLevel[] = Array.from({ length: HIGHEST_LEVEL + 1 }, (
 }));
 
 export interface Task {
-  /** How often it is asked for. */
+  /** How often the task must be done. */
   total: number;
-  /** The computing power that it earns, in hundredths. */
+  /** The reward in hundredths of computing power. */
   reward: number;
-  /** What its bill says. */
+  /** The description of the reward's transaction. */
   remark: string;
 }
 
@@ -30,7 +30,7 @@ export const DAILY = {
   Like: { total: 2, reward: 100, remark: '每日點贊2次視頻' },
 } satisfies Record<string, Task>;
 
-/** Earned once in a lifetime. */
+/** Tasks that are rewarded only once per user. */
 export const FIRST = {
   BecomeBee: { total: 1, reward: 5000, remark: '成為合夥人獎勵算力' },
   Comment: { total: 1, reward: 500, remark: '首次評論視頻' },

@@ -4,7 +4,7 @@ import { book } from '../wallet/ledger';
 import { addressOf, moveTokens } from './ledger';
 import { transferLimits } from './records';
 
-/** What a token is worth in CNY. */
+/** The tokens' prices in CNY. */
 const PRICES = { BNB: 4320.5, MIRELCOIN: 0.86, USDT: 7.12 };
 
 main('/Wallet/CoinStat', ({ user: { wallet } }) => {
@@ -57,7 +57,7 @@ main('/Wallet/BSCTransfer', ({ body, user, world }) => {
   return {};
 });
 
-/** Points. */
+/** The minimum exchange in points. */
 const LEAST_EXCHANGE = 200;
 
 main('/Wallet/IntegrationToMIRELCOIN', ({ body: { ToAmount }, user, world }) => {

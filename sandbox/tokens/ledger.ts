@@ -5,13 +5,13 @@ import { nextID, refuse } from '../service';
 import type { User } from '../world';
 import type { Token } from './records';
 
-/** Where tokens for a person arrive. */
+/** A user's wallet address for receiving tokens. */
 export const addressOf = ({ info }: User) =>
   `0x${info.ID.toString(16).padStart(8, '0')}5d3f9a7c21e84b60c1a2f7d9e3b80f46`;
 
 type Movement = { token: Token; amount: BigNumber.Value; at: number } & Partial<CoinBill>;
 
-/** Changes a balance and writes its bill; the amount is negative for what goes out. */
+/** Changes a token balance and records the transaction; expenses are negative. */
 export function moveTokens({ wallet }: User, { token, amount, at, ...facts }: Movement) {
   const balance = new BigNumber(wallet.coins[token]).plus(amount);
   if (balance.isNegative()) refuse(3001, '餘額不足');

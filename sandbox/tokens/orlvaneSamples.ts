@@ -8,7 +8,7 @@ const DAY = 24 * HOUR;
 const REWARDS = ['瀏覽獎勵', '分享獎勵', '評論獎勵', '瀏覽獎勵', '創作獎勵'];
 const OTHER_ADDRESS = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
 
-/** The sample login's points, which turn into coins every night, and the coins that they have taken out. */
+/** Fills the sample login's points, which are converted to Orlvane coins every night, and the withdrawals of coins. */
 export function fillOrlvane({ info, wallet }: User, now: number) {
   const secondsAgo = (seconds: number) => Math.floor(now / 1000) - seconds;
 

@@ -6,7 +6,7 @@ import { DAY } from '../durations';
 
 const OUTSIDE = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
 
-/** Amounts in the order in which they came and went. */
+/** The amounts of the sample transactions by token, oldest first. */
 const MOVED: [Token, amounts: string[]][] = [
   ['BNB', ['0.5', '-0.071384629708154938']],
   ['USDT', ['150', '50', '-71.5']],
@@ -15,7 +15,7 @@ const MOVED: [Token, amounts: string[]][] = [
 const REWARDS = ['邀請獎勵', '任務獎勵', '節點獎勵'];
 const REWARD_DAYS = 22;
 
-/** The sample login's tokens, with the bills that explain them. */
+/** Fills the sample login's token balances and transactions. */
 export function fillTokenWallet(user: User, now: number) {
   const own = addressOf(user);
   for (const [token, amounts] of MOVED) {

@@ -4,7 +4,7 @@ import { acknowledge, listed, main } from '../service';
 import type { User, World } from '../world';
 import { DAY } from '../durations';
 
-/** What came in on the day that lies so many days back. */
+/** The income on one day, given as the number of days ago. */
 const earned = (world: World, { wallet }: User, asset: Asset, daysAgo: number) =>
   wallet.bills
     .filter(

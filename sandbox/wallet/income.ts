@@ -2,7 +2,7 @@ import { billsOf } from '../live/giftAnswers';
 import type { User, World } from '../world';
 import { DAY } from '../durations';
 
-/** An anchor's application to withdraw income. */
+/** The status of an anchor's withdrawal. */
 export const WITHDRAWAL = { failed: -1, pending: 0, done: 1 };
 
 const TIME_TO_REVIEW = 2 * DAY;
@@ -10,7 +10,7 @@ const TIME_TO_UNLOCK = 3 * DAY;
 
 export const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 
-/** An anchor's applications, with what the company's staff have decided meanwhile. */
+/** An anchor's withdrawals, after completing those whose review is over. */
 export function withdrawalsOf(world: World, { anchorWithdrawals }: User) {
   for (const withdrawal of anchorWithdrawals) {
     const isReviewed = world.now() - Date.parse(withdrawal.createdAt) > TIME_TO_REVIEW;
@@ -19,7 +19,7 @@ export function withdrawalsOf(world: World, { anchorWithdrawals }: User) {
   return anchorWithdrawals;
 }
 
-/** What has become of all that gifts have brought an anchor; cents. */
+/** An anchor's income from gifts in cents: total, available, pending and withdrawn. */
 export function incomeOf(world: World, user: User) {
   const gifts = billsOf(world, 'anchorId', user.info.ID);
   const isNew = ({ payAt }: { payAt: string }) => world.now() - Date.parse(payAt) < TIME_TO_UNLOCK;

@@ -5,13 +5,13 @@ import type { Asset } from '../account/people';
 
 interface Movement {
   asset: Asset;
-  /** Hundredths; negative for an expense. */
+  /** The amount in hundredths; expenses are negative. */
   amount: number;
   kind: string;
   remark: string;
 }
 
-/** Changes a total of the wallet and writes its bill. */
+/** Changes a wallet balance and records the transaction. */
 export function book(world: World, { wallet }: User, { asset, amount, kind, remark }: Movement) {
   const { totals, bills } = wallet;
   if (totals[`Total${asset}`] + amount < 0) refuse(3001, asset === 'Honey' ? '金幣餘額不足' : '餘額不足');

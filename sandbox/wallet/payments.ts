@@ -9,7 +9,8 @@ interface Purchase extends Pick<Payment, 'title' | 'amount' | 'deliver'> {
 }
 
 /**
- * Opens a payment and gives the credentials that the channel's SDK asks for. The balance pays at once and has none.
+ * Starts a payment and returns the data that the payment method's SDK requires. Payments from the balance succeed at
+ * once.
  */
 export function pay(world: World, user: User, { channel, ...order }: Purchase) {
   if (channel === 'balance') {
@@ -44,7 +45,7 @@ export function pay(world: World, user: User, { channel, ...order }: Purchase) {
   }
 }
 
-/** What the payment companies tell the company's servers when the money has come. */
+/** Completes a payment, as the payment company's callback does. */
 export function settle(world: World, id: string) {
   const payment = world.payments.find((one) => one.id === id);
   if (!payment || payment.isPaid) return;

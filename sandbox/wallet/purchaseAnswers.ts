@@ -11,10 +11,10 @@ import { DAY } from '../durations';
 main('/UserHandler/GetBecomeVipConfig', ({ world }) => ({ Data: world.vipPlans }));
 main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharges }));
 
-/** Gold coins for a cent. */
+/** The number of hundredths of a gold coin per cent. */
 const COINS_PER_CENT = 10;
 
-/** Gold coins buy at once; everything else asks for money. */
+/** Pays with gold coins, which succeeds at once. All other purchases start a payment. */
 function spendCoins(world: World, user: User, { VideoID, ResourceID }: PaymentRequest) {
   const videos = world.resources
     .filter(({ ID, Videos }) => ID === ResourceID || (!ResourceID && Videos.some((video) => video.ID === VideoID)))

@@ -24,7 +24,7 @@ export const honeyRecharges: HoneyRechargeConfig[] = [600, 3000, 6800, 12800, 32
   HoneyAmount: Amount * 10,
 }));
 
-/** The yearly rate of the balance treasure. */
+/** The annual interest rate of the balance treasure. */
 export const treasureRate = 0.0365;
 
 export const banks = [
@@ -45,7 +45,7 @@ export const banks = [
   ['0403', '北京銀行'],
   ['0408', '寧波銀行'],
   ['0100', '中國郵政儲蓄銀行'],
-  // Newer than the app's logos.
+  // A bank for which the app has no logo.
   ['0316', '浙商銀行'],
 ].map(([code = '', name = '']) => ({ code, name }));
 
@@ -55,12 +55,12 @@ export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, at)
   price: dollars * 100,
 }));
 
-/** An order that waits for its money. Amounts are cents. */
+/** An unpaid order. Amounts are in cents. */
 export interface Payment {
   id: string;
   title: string;
   amount: number;
   isPaid: boolean;
-  /** What the buyer gets for it. */
+  /** Called after the payment, to credit what was bought. */
   deliver: () => void;
 }

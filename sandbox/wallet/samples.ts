@@ -11,7 +11,7 @@ const CARDS = [
   { id: 2, bankName: '招商銀行', cardId: '6225880145678820' },
 ];
 
-/** The sample login's balance with the shop service, and what they have taken out of their live income. */
+/** Fills the sample login's balance and withdrawals in the shop service. */
 export function fillShopWallet(user: User, now: number) {
   const dateOf = (days: number) => new Date(now - days * DAY - random(days).int(1, 14 * HOUR)).toISOString();
   user.recharges = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000].map(
@@ -33,7 +33,7 @@ export function fillShopWallet(user: User, now: number) {
   });
 }
 
-/** The sample login's money, gold coins and computing power with the main service. */
+/** Fills the sample login's money, gold coins and computing power in the main service. */
 export function fillWallet(world: World, user: User) {
   const now = world.now();
   const { wallet } = user;

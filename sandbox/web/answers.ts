@@ -100,7 +100,7 @@ web('GET /blindbox/home', ({ world }) => {
   );
 });
 
-/** The hidden page that makes NFTs of published items. */
+/** The web page that the app opens invisibly to create NFTs. */
 web('GET /rnnft2', () =>
   htmlPage(
     'NFT',
@@ -147,7 +147,7 @@ web('GET /paypal/:result', ({ params }) => {
   );
 });
 
-/** Any text as a QR code, for people and tests that scan one. */
+/** Generates a QR code for any text, for tests and manual scanning. */
 web('GET /qr', async ({ query }) => {
   const [{ toQR }, { default: sharp }] = await Promise.all([import('toqr'), import('sharp')]);
   const modules = toQR(query.text ?? '');
@@ -162,7 +162,7 @@ web('GET /qr', async ({ query }) => {
   return { type: 'image/png', content };
 });
 
-/** The television's side of a login by QR code: it waits until a phone has let it in. */
+/** A simulated television that shows a QR code and waits until a phone signs it in. */
 web('GET /tv', () => {
   const ticket = randomBytes(8).toString('hex');
   return htmlPage(
@@ -189,7 +189,7 @@ web('GET /tv/:ticket', ({ params, world }) => {
   return { type: 'application/json', content: JSON.stringify({ name: id && userOf(world, id).info.NickName }) };
 });
 
-/** Every command of the page bridge, to try them out. */
+/** Examples for all commands that a web page can send to the app. */
 const COMMANDS: [command: string, payload: object | string][] = [
   ['navigateTo', { url: 'ArticleDetail?ID=1001&CategoryID=11' }],
   ['redirectTo', { url: 'about' }],

@@ -1,6 +1,6 @@
 import { raw } from '../html';
 
-/** How a page talks with the app that shows it: JSON texts of a command and its payload, both ways. */
+/** The script with which a web page and the app exchange messages: JSON with a command and its payload. */
 export const BRIDGE = raw(`<script>
   const tell = (command, payload = {}) => {
     const text = JSON.stringify({ command, payload });

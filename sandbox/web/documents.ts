@@ -3,7 +3,7 @@ interface Document {
   sections: [heading: string, ...paragraphs: string[]][];
 }
 
-/** Pages that only hold text. */
+/** The company's text pages, such as the terms of service. */
 export const DOCUMENTS = {
   introduce: {
     title: '公司介紹',

@@ -4,7 +4,7 @@ import { BRIDGE } from './bridge';
 
 type Section = [title: string, entries: [label: string, address: string][]];
 
-/** Pages of the company's web. */
+/** Links to the company's web pages. */
 const PAGES: Section[] = [
   [
     '最新活動',
@@ -27,7 +27,7 @@ const PAGES: Section[] = [
   ],
 ];
 
-/** The app's screens that its own pages do not lead to. Params arrive there as texts. */
+/** Links to screens that no other screen of the app opens. All params arrive as strings. */
 const SCREENS: Section[] = [
   [
     '創作中心',
@@ -78,7 +78,7 @@ const SCREENS: Section[] = [
       ['幫助中心', 'questionAndAnswer'],
     ],
   ],
-  // These are steps of something else, and hold little without it.
+  // These screens are steps of a longer process and show little when opened directly.
   [
     '其他頁面',
     [

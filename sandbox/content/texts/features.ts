@@ -3,7 +3,7 @@ import { BEACH_TAKE, CLIP_SECONDS, takeClip } from '../../film';
 import type { Subject } from '../../pictures/subject';
 import { pictureOf } from '../picture';
 
-/** An article whose body is more than paragraphs. */
+/** An article with headings, tables, pictures and other HTML. */
 interface Feature {
   ID: number;
   channel: number;
@@ -114,7 +114,8 @@ export const FEATURES: Feature[] = [
 <blockquote>家裡能不能充電，比任何一個數字都重要。</blockquote><hr><p>測試車由車主借出，車廠沒有參與。</p>`,
   },
   {
-    // As careless as what is copied from other sites: open tags, stray ends, a lost picture, and scripts that must never run.
+    // Deliberately broken HTML, as copied from other websites: unclosed tags, a missing picture, and scripts that must
+    // never run.
     ID: 1504,
     channel: 14,
     shows: 'tech',

@@ -1,6 +1,6 @@
 import type { Subject } from '../../pictures/subject';
 
-/** Numbered by their place, so new ones go at the end. An `author` is a place among the sample people. */
+/** The sample headlines. IDs follow the order, so add new ones at the end. `author` is the index of a sample user. */
 export const HEADLINES: [shows: Subject, author: number, pictures: number, text: string][] = [
   ['ferry', 0, 1, '今早在碼頭遇到的彩虹，船長特意把船停了一分鐘，全船的人都沒有說話。'],
   [
@@ -33,5 +33,5 @@ export const HEADLINES: [shows: Subject, author: number, pictures: number, text:
   ['tea', 14, 2, '朋友從山上寄來今年的冬茶，附了一張字條：別用滾水，別急。'],
 ];
 
-/** Each finds something in every tab of the two searches, as a test holds. */
+/** Popular search terms. A test checks that each has results in every tab of both searches. */
 export const HOT_WORDS = ['香港', '行山', '廚房', '電影', '貓', '醫生', '手機', '深夜', '旅行', '茶'];

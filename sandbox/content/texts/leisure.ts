@@ -1,6 +1,6 @@
 import type { Articles } from './types';
 
-/** Entertainment, sport, health and culture. */
+/** Sample articles about entertainment, sport, health and culture. */
 export const LEISURE: Articles = {
   15: [
     [

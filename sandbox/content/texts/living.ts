@@ -1,6 +1,6 @@
 import type { Articles } from './types';
 
-/** Travel, food, cars and education. */
+/** Sample articles about travel, food, cars and education. */
 export const LIVING: Articles = {
   19: [
     [

@@ -1,6 +1,6 @@
 import type { Articles } from './types';
 
-/** The city, the world, money and technology. */
+/** Sample articles about the city, the world, finance and technology. */
 export const NEWS: Articles = {
   11: [
     [

@@ -1,4 +1,4 @@
 import type { Subject } from '../../pictures/subject';
 
-/** By channel; `shows` is what the article's pictures show. */
+/** Articles by channel ID; `shows` is the subject of their pictures. */
 export type Articles = Record<number, [ID: number, shows: Subject, title: string, ...paragraphs: string[]][]>;

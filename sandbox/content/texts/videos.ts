@@ -1,6 +1,6 @@
 import type { Subject } from '../../pictures/subject';
 
-// Numbered by their place, so new ones go at the end. An `author` is a place among the sample people.
+// The sample news videos. IDs follow the order, so add new ones at the end.
 
 export const NEWS_VIDEOS: [shows: Subject, title: string, channel: number][] = [
   ['harbour', '航拍維港清晨：城市醒來的一分鐘', 11],
@@ -72,15 +72,15 @@ const TITLES = [
   (spot: string) => `帶爸媽去${spot}，他們說下週還要來`,
 ];
 
-/** By their places among the stories and spots: the videos that lie on their side. */
+/** The indexes of the videos in landscape format. */
 const WIDE = [5, 17, 23, 29];
 
-/** What was filmed for each story and spot. */
+/** The filmed scenes of the short videos. */
 export const TAKES = [...STORIES, ...SPOTS].map(([shows], at) => ({ shows, isWide: WIDE.includes(at) }));
 
 type MicroVideo = [take: number, author: number, title: string, description: string];
 
-/** People who were at a spot; somebody else each time, so that nobody's page repeats itself. */
+/** The author of a further video of the same place; a different one each time, so that nobody's page repeats itself. */
 const visitorOf = (spot: number, round: number) => SPOTS[(spot + round * 5) % SPOTS.length]![1];
 
 export const MICRO_VIDEOS: MicroVideo[] = [

@@ -1,6 +1,6 @@
 import type { Reports } from './types';
 
-/** Entertainment, sport, health and culture. */
+/** Templates for news reports about entertainment, sport, health and culture. */
 export const LEISURE_REPORTS: Reports = {
   15: [
     {

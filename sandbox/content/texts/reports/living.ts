@@ -1,6 +1,6 @@
 import type { Reports } from './types';
 
-/** Travel, food, cars and education. */
+/** Templates for news reports about travel, food, cars and education. */
 export const LIVING_REPORTS: Reports = {
   19: [
     {

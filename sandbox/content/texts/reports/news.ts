@@ -1,6 +1,6 @@
 import type { Reports } from './types';
 
-/** The city, the world, money and technology. */
+/** Templates for news reports about the city, the world, finance and technology. */
 export const NEWS_REPORTS: Reports = {
   11: [
     {

@@ -1,6 +1,8 @@
 import type { Subject } from '../../../pictures/subject';
 
-/** News of one kind. Each line of `about` makes an article: its values, parted by "|", take the places {0}, {1}… */
+/**
+ * A template for news reports. Each line of `about` makes one article: its values, separated by "|", replace {0}, {1}…
+ */
 export interface Report {
   shows: Subject;
   title: string;
@@ -8,5 +10,5 @@ export interface Report {
   about: string[];
 }
 
-/** By channel. */
+/** Report templates by channel ID. */
 export type Reports = Record<number, Report[]>;
