@@ -16,7 +16,7 @@ export function filmAddresses(url: string, shows: Subject, ID: number): PlayAddr
   return { Hls480p: quality('480p'), Hls720p: quality('720p'), JobIndex: quality('index'), JobStatus: 'COMPLETE' };
 }
 
-/** The MP4 file of a film, for example for downloads. */
+/** A generic film for tests: landscapes with the time written into the picture. */
 export const filmFile = (url: string, ID = 0) => `${url}/media/film.mp4?v=${ID}`;
 
 export const filmSubtitles = (url: string, format: 'srt' | 'vtt' = 'srt') => `${url}/media/film/subtitles.${format}`;

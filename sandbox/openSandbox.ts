@@ -4,10 +4,7 @@ import { type DevServer, startSandbox } from './server';
 
 const USUAL_PORT = 8080;
 
-/**
- * Starts the sandbox for manual use and prints how to sign in. It uses the port in `PORT`, or else the default port or
- * any free one.
- */
+/** Starts the sandbox for manual use, on `PORT`, the default port or any free one, and prints how to sign in. */
 export async function openSandbox(app?: string | DevServer) {
   const PORT = process.env.PORT;
   const start = (port: number) =>

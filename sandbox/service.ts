@@ -132,9 +132,7 @@ function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, un
   services.push({ path, kind, method, pattern: new RegExp(`^${PREFIXES[kind]}${pattern}$`), names, handle });
 }
 
-/**
- * Registers an endpoint of the main service. Its path takes POST requests, and `Code` 1000 is added to the response.
- */
+/** Registers an endpoint of the main service, which takes POST requests and adds `Code` 1000 to responses. */
 export function main<Path extends keyof MainCalls>(path: Path, handle: HandlerOf<MainCalls[Path], ApiEnvelope>) {
   add('main', path, handle);
 }

@@ -105,7 +105,7 @@ test.describe('signed in', () => {
       Resource: { Name, Preview, ClassifyID: Classify.ID },
     });
     user.history = [played(programme, 2, 30), played(shortPlay, 5, 0)];
-    // The row's text stays the same when the playback position is saved again.
+    // Playback positions are not saved, so that the tile's text stays the same.
     sandbox.answer('/Screen/ScreenHandler/SaveVideoHistory', { Code: 1000 });
     await page.getByRole('tab', { name: '首頁' }).click();
     await openTab(page);

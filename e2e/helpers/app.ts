@@ -27,8 +27,7 @@ export class App {
   awaited = () => [...this.underWay][0]?.url();
 
   /**
-   * Waits for pending requests and runs timers, to check afterwards that something did not happen. Needs
-   * `page.clock.install()`.
+   * Waits for requests and runs timers, before a test checks that nothing has happened. Needs `page.clock.install()`.
    */
   async letTimePass(milliseconds = 1000) {
     await expect.poll(this.awaited).toBeUndefined();

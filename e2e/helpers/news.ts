@@ -18,9 +18,7 @@ export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => (
   ...more,
 });
 
-/**
- * Replaces all feeds with numbered news. Pages in `failing` are refused. Returns the numbers of the requested pages.
- */
+/** Replaces all feeds with numbered news; pages in `failing` are refused. Returns the requested page numbers. */
 export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<number>() } = {}) {
   const asked: number[] = [];
   sandbox.answer(RECOMMEND, ({ body, usual }) => {

@@ -19,10 +19,7 @@ export async function openFeed(page: Page, kind?: string) {
   if (kind) await selectKind(page, kind);
 }
 
-/**
- * Waits until the video or episode with this ID is playing on the current page. Addresses in the sandbox end with the
- * ID.
- */
+/** Waits until the video or episode with this ID, with which its address ends, is playing on the current page. */
 export async function expectPlaying(page: Page, ID: number) {
   const playing = () =>
     page

@@ -95,10 +95,7 @@ export class Walk {
     await this.poll(flaw, 'comes to rest').toBeUndefined();
   }
 
-  /**
-   * The address of a pending request. If the services do not respond at all, the clock is moved forward instead of
-   * waiting.
-   */
+  /** The address of a pending request. If no response will come, moves the clock forward instead of waiting. */
   private async awaited() {
     const address = this.app.awaited();
     if (address && this.condition === 'stay silent') await this.page.clock.fastForward(SILENCE);
@@ -126,9 +123,7 @@ export class Walk {
     await this.poll(stepBack, 'leads back to the tabs').toBe(true);
   }
 
-  /**
-   * Checks that nothing of the screen remains, such as a toast or a late response, which would disturb the next one.
-   */
+  /** Checks that nothing of the screen remains, such as a toast, which would disturb the next one. */
   private async expectNothingLeft() {
     const leftover = async () => {
       await this.page.clock.fastForward(MESSAGES_PASS);

@@ -231,7 +231,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await slowVideos(page);
   await openFeed(page);
   await expectPlaying(page, ID);
-  // No loading animation runs while it is out of sight.
+  // Loading indicators outside the visible area are not animated.
   await expect.poll(() => page.evaluate(() => document.getAnimations().length)).toBe(0);
 
   await pressOnPage(page, '評論');

@@ -3,7 +3,7 @@ import { refuse, web } from '../service';
 import type { World } from '../world';
 import { readFile } from './contents';
 
-/** Finds a share by its ID. Addresses from before a renewal have an older ID and remain valid. */
+/** Finds a share by its ID alone, so that links from before a renewal, with the old expiry date, remain valid. */
 function findShare({ users }: World, id: number) {
   const owner = users.find(({ shares }) => shares.some(({ ID }) => ID === id));
   const share = owner?.shares.find(({ ID }) => ID === id);

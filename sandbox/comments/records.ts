@@ -43,7 +43,7 @@ function createThread(
   const readers = users.slice(1).filter(({ info }) => info.ID !== authorID);
 
   function add(Content: string, after: number, more?: Partial<StoredComment>) {
-    // Replies follow each other faster than comments, so that all fit in before now.
+    // Replies follow each other faster than comments, which leaves time for further ones.
     const wait = Math.min(latest - after, LONGEST_TALK) / (more ? 4 : 1);
     const comment = {
       ID: number * 1000 + thread.length + 1,

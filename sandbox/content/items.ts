@@ -18,9 +18,7 @@ import { NEWS_REPORTS } from './texts/reports/news';
 import { MICRO_VIDEOS, NEWS_VIDEOS, TAKES } from './texts/videos';
 import { HOUR } from '../durations';
 
-/**
- * The stored part of an item. The rest is computed for each request, such as its author's name or the visitor's like.
- */
+/** The stored part of an item. The rest, such as the visitor's own like, is added for each request. */
 export type StoredItem = Omit<
   ContentItem,
   'UserName' | 'UserPortrait' | 'Fanscount' | 'AttentionStatus' | 'CommentCount'

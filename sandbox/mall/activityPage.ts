@@ -3,7 +3,7 @@ import { refuse, web } from '../service';
 import { BRIDGE } from '../web/bridge';
 import { posters } from './posters';
 
-/** Every 37th product takes part in a promotion. */
+/** One product out of this many takes part in a promotion. */
 const EVERY = 37;
 const OFFERS = 8;
 

@@ -60,7 +60,7 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
   };
 }
 
-/** Every 11th product in the list of best sellers is from the outside shop. */
+/** One product out of this many in the list of best sellers is from the outside shop. */
 const OUTSIDE_EVERY = 11;
 
 shop('GET /c/items/gatherMix', (visit) => {

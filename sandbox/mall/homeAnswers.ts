@@ -40,10 +40,7 @@ const slot = <Item>(start: number, openType: number, Sitem: Item[]) => ({
 
 const openTypeOf = (turn: number) => [STARTED, SELLING, UPCOMING][Math.sign(turn) + 1]!;
 
-/**
- * A few products at reduced prices, always the same for the same start time. When a sale is over, its last product is
- * sold out.
- */
+/** Products at reduced prices, the same for the same start time. After a sale, its last product is sold out. */
 function offers({ products, users }: World, start: number, count: number, isOver: boolean): Sitem[] {
   const reduced = products.filter(({ id }) => isReduced(id));
   const first = random(start / 60_000).int(0, reduced.length);

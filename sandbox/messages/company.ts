@@ -34,7 +34,7 @@ export function startCompany(getWorld: () => World, dice = random(Date.now())) {
       const speaker = pickSpeaker(room, isThere);
       if (speaker) say(world, room, speaker, textOf(answerTo(last, lastTextOf(room, speaker), dice)));
     }
-    // On average every four minutes, one of the simulated people starts a conversation.
+    // Every few minutes, one of the simulated people starts a conversation.
     if (!rooms.size || !dice.chance(1 / 240)) return;
     const room = dice.pick([...rooms].filter(({ group }) => !group));
     const speaker = room && pickSpeaker(room, isThere);

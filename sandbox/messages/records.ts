@@ -38,8 +38,5 @@ export type ServiceAnswers = {
   ) => Awaited<ReturnType<ServiceCalls[Call]>> | ChatResult<never>;
 };
 
-/**
- * A simulated failure of the next chat call: an error code, an exception, a response that gets lost, or no response at
- * all.
- */
+/** A simulated failure of a chat call: an error code, an exception, a lost response, or no response at all. */
 export type ChatFault = { code: number } | { exception: string } | 'lost' | 'silent';

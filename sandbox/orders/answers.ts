@@ -8,7 +8,7 @@ import { receiverOf } from './receivers';
 import { STATUS } from './status';
 import { pay } from '../wallet/payments';
 
-/** The status with which the range of each filter begins. */
+/** The lowest status number in each tab of the order list. */
 const FILTERS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: STATUS.shipped, 4: STATUS.done };
 
 const PAY_KINDS: Record<string, number> = { eft_wechat_hk: 1, eft_alipay_cn: 4, eft_alipay_hk: 4, paypal: 21 };

@@ -87,10 +87,7 @@ const signpost =
 /** Picks one of several foregrounds, so that pictures of the same place differ. */
 const before = ({ pick }: Random, ...choices: (() => string)[]) => pick(choices)();
 
-/**
- * Drawings of places in landscape format. The subject is in the middle, so that it stays visible when cropped to
- * portrait.
- */
+/** Drawings of places. The subject is in the middle, so that it stays visible when cropped to portrait format. */
 export const PLACES = {
   harbour: (chances, time) =>
     `${scene(chances.int(1, 9999), 'city')}${gulls(time)}${before(

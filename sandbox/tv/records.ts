@@ -28,10 +28,7 @@ const tvChannels = (url: string): TvChannel[] =>
 const STARTS =
   '00:00 02:00 04:00 06:00 07:30 09:00 10:30 12:00 13:00 14:00 15:30 17:00 18:30 20:00 21:00 22:00 23:00'.split(' ');
 
-/**
- * A channel's TV programmes on a date (YYYY-MM-DD). They repeat in the same order, but start with a different one each
- * day.
- */
+/** A channel's TV programmes on a date (YYYY-MM-DD): always the same ones, starting with a different one each day. */
 export function playbillOf(channelID: number, date: string): TvTurn[] {
   const [, ...programmes] = CHANNELS[channelID - 1] ?? [];
   if (!programmes.length) return [];

@@ -19,7 +19,7 @@ export function withdrawalsOf(world: World, { anchorWithdrawals }: User) {
   return anchorWithdrawals;
 }
 
-/** An anchor's income from gifts in cents: total, available, pending and withdrawn. */
+/** An anchor's income from gifts in cents, and how much of it is withdrawn, pending or still locked. */
 export function incomeOf(world: World, user: User) {
   const gifts = billsOf(world, 'anchorId', user.info.ID);
   const isNew = ({ payAt }: { payAt: string }) => world.now() - Date.parse(payAt) < TIME_TO_UNLOCK;

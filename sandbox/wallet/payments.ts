@@ -8,10 +8,7 @@ interface Purchase extends Pick<Payment, 'title' | 'amount' | 'deliver'> {
   channel: string;
 }
 
-/**
- * Starts a payment and returns the data that the payment method's SDK requires. Payments from the balance succeed at
- * once.
- */
+/** Starts a payment and returns the data for the payment SDK. Payments from the balance succeed at once. */
 export function pay(world: World, user: User, { channel, ...order }: Purchase) {
   if (channel === 'balance') {
     book(world, user, { asset: 'Amount', amount: -order.amount, kind: 'PAYMENT', remark: order.title });

@@ -22,9 +22,7 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
   return Item && { ...Item, Title: trans(Item.Title) };
 }
 
-/**
- * The data of an item's page: the item, its actions and its comments. `initData` is shown until the item has loaded.
- */
+/** An article's or video's page: the item, its actions and comments. `initData` is shown until the item has loaded. */
 export function useItemPage(subject: Subject, initData?: ContentItem) {
   const { ID, ItemType } = subject;
   const [isGone, setGone] = useState(false);

@@ -3,9 +3,7 @@ import type { PlayerName } from './players/PlayerScreen';
 import type { SectionName } from './sections';
 
 export type KitParams = {
-  /**
-   * The UI kit's components in all their states. Only test and development builds in the browser contain this screen.
-   */
+  /** The UI kit's components in all their states. Only test and development builds contain this screen. */
   kit: { section?: SectionName } | undefined;
   kitPlayer: { player: PlayerName };
 };

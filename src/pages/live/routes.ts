@@ -3,7 +3,7 @@ import type { Routes } from '../route';
 /** Lists pass the whole record of a live, but the screens use only its ID and cover and reload the rest. */
 export interface OfLive {
   id: number | string;
-  /** Its cover, shown until the screen has loaded. */
+  /** The live's cover, shown until the screen has loaded. */
   imageUrl?: string;
 }
 

@@ -4,9 +4,6 @@ interface Invited {
   nickName?: string;
 }
 
-/**
- * The members who were invited when a group was created. They come from another app's message, so invalid data is
- * skipped.
- */
+/** The members invited when a group was created. Invalid data is skipped, because another app has sent it. */
 export const readInvited = (data?: string) =>
   parseArray<Invited | null>(data).filter((member): member is Invited => typeof member?.nickName === 'string');

@@ -3,10 +3,7 @@ import { useIsFull } from '#/store/selectors';
 import { getVideoData, isRoom, rowKey } from './feedSources';
 import { useFeedStart } from './useFeedStart';
 
-/**
- * The videos of one tab. In full screen, only landscape videos are shown, and further ones are loaded separately; they
- * stay in the feed afterwards.
- */
+/** The videos of one tab. In full screen, only landscape videos are shown, and further ones are added to the feed. */
 export function useFeed(kind: number, isActive: boolean) {
   const isFull = useIsFull() && isActive;
   const { key, enabled } = useFeedStart(isActive);

@@ -3,10 +3,7 @@ import { store } from '#/store/store';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useStackNavigation } from '#/navigation';
 
-/**
- * Returns a function that opens the scanner for a wallet address. `onAddress` is called while the scanner is still
- * open.
- */
+/** Returns a function that scans a wallet address. The scanner is still open when `onAddress` is called. */
 export function useAddressScanner(onAddress: (address: string) => void) {
   const navigation = useStackNavigation();
 

@@ -8,10 +8,7 @@ export type WebviewParams = {
   /** A document with a title chosen by the previous screen. */
   WebViewScreen: Page & { title?: string };
   webview: Page;
-  /**
-   * `callback` is called with every address that the payment page opens, and without an argument when the screen
-   * closes.
-   */
+  /** `callback` receives every address that the payment page opens, and no argument when the screen closes. */
   webviewPay: Page & { callback?: (address?: string) => void };
   /** The company's web games; opens the pageant by default. */
   webviewXM: Partial<Page> | undefined;

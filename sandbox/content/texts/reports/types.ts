@@ -1,8 +1,6 @@
 import type { Subject } from '../../../pictures/subject';
 
-/**
- * A template for news reports. Each line of `about` makes one article: its values, separated by "|", replace {0}, {1}…
- */
+/** A template for news reports. Each line of `about` makes one article; its values replace {0}, {1}… */
 export interface Report {
   shows: Subject;
   title: string;

@@ -5,17 +5,13 @@ import { isUnanswered } from '#/net/RequestError';
 /** The last notice, as JSON, for which no response arrived. The service may have created it. */
 let unanswered: string | undefined;
 
-/**
- * Looks for an existing notice by its title and cover. The first page is enough, because the newest lives come first.
- */
+/** Looks for an existing notice by title and cover. It must be on the first page, which lists the newest lives. */
 async function findNotice({ theme, imageUrl, kind }: NewLive) {
   const { data = [] } = await getLive({ query: { pageNo: 1, pageSize: 10, kind }, showError: false });
   return data.find((live) => live.theme === theme && live.imageUrl === imageUrl);
 }
 
-/**
- * Creates a live. When a notice is sent again after a lost response, it first checks whether the notice already exists.
- */
+/** Creates a live. Before sending a notice again after a lost response, checks whether it already exists. */
 export async function createOnce(body: NewLive): Promise<{ id: number }> {
   const key = JSON.stringify(body);
   const found = key === unanswered && (await findNotice(body));

@@ -6,9 +6,7 @@ import { useCloudTabs } from '../tabs';
 /** Milliseconds until the tabs have switched. */
 const OPENS_AFTER = 300;
 
-/**
- * The upload button in the tab bar. It has no screen of its own, but opens the upload sheet over the list of uploads.
- */
+/** The upload button in the tab bar. It shows no screen, but opens the upload sheet over the list of uploads. */
 export default function CloudUploadScreen() {
   const navigation = useCloudTabs();
   useFocusEffect(

@@ -8,7 +8,7 @@ import { LEDGER_COLORS, LEDGER_TIME, ledgerStyles } from './look';
 
 interface PollenLedgerListProps {
   listTitle: string;
-  /** The first records, which were loaded together with the totals. */
+  /** The latest transactions, which were loaded together with the balance. */
   first: readonly PollenRecord[];
 }
 

@@ -39,9 +39,7 @@ async function payForLevel() {
   return Promise.all([reloadUser(), balance]).then(() => true, ignoreError);
 }
 
-/**
- * The payment request contains no level, so a second one would buy yet another level. One payment at a time, app-wide.
- */
+/** Allows one payment at a time. The request contains no level, so a second one would buy yet another level. */
 let isPaying = false;
 
 async function payOnce() {

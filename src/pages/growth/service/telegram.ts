@@ -2,10 +2,7 @@ import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { ignoreError } from '#/platform/ignoreError';
 import { isIPhone } from '#/utils/app/screen';
 
-/**
- * Opens a Telegram profile in the app, or in the browser if the app is not installed. Android handles the web link
- * itself.
- */
+/** Opens a Telegram profile in the app, or else in the browser. Android chooses between them by itself. */
 export async function openTelegram(userName: string) {
   const name = encodeURIComponent(userName);
   const appLink = `tg://resolve?domain=${name}`;

@@ -9,9 +9,7 @@ export const progressOf = ({ name }: { name: string }, counters: Counters = {}) 
   total: counters[`${name}Total`] ?? 1,
 });
 
-/**
- * Tells the short video screens how many people the user has followed today, and whether the follow task is complete.
- */
+/** Tells the short video screens how many people the user has followed today, for the daily follow task. */
 export function noteFollowTask(today?: Partial<DailyTaskReward>) {
   const { done, total } = progressOf({ name: 'Attention' }, today);
   followTask.dailyFollow2Users = done;

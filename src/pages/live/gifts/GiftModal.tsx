@@ -22,10 +22,7 @@ interface GiftModalProps {
   onClose: () => void;
 }
 
-/**
- * The sheet for choosing a gift and its quantity, which are kept while the sheet is closed. It opens once the gifts
- * have loaded.
- */
+/** The sheet for choosing a gift and its quantity. Closing it keeps both; it opens once the gifts have loaded. */
 export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) {
   const dispatch = useAppDispatch();
   const gifts = useAppSelector(({ liveReducer }) => liveReducer.giftList || undefined);

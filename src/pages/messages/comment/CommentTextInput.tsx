@@ -9,9 +9,7 @@ interface CommentTextInputProps {
   placeholder?: string;
 }
 
-/**
- * The comment field above the keyboard. Sending only closes it, because the service does not accept these comments yet.
- */
+/** The comment field above the keyboard. Sending only closes it, because the service has no such comments yet. */
 export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInputProps) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -10,9 +10,7 @@ import { moderateScale } from '#/theme';
 import type { PictureToSend, VideoToSend } from './input/pickToSend';
 import type { Recording } from './input/useVoiceRecording';
 
-/**
- * Sends messages to a person or group, even if the user leaves the chat meanwhile. `mayAct` may refuse, with an alert.
- */
+/** Sends messages to a person or group, even after the user has left the chat. `mayAct` can refuse, with an alert. */
 export function useSending(target: { receiver: string } | { groupID: string }, mayAct = () => true) {
   return {
     async handleSendMessage(text: string, onCreated: () => void) {

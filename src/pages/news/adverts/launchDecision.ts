@@ -1,16 +1,16 @@
 import { pause } from '#/utils/time/pause';
 
-/** In ms. An advert whose picture takes longer would cover a page that is being read. */
+/** Milliseconds to wait for the launch advert. A later one would cover a page that the user is already reading. */
 const PATIENCE = 3000;
 
 let settle = () => {};
 const settled = new Promise<void>((resolve) => (settle = resolve));
 
-/** Call it when the launch advert is on the screen, or when there is none. */
+/** To be called when the launch advert is visible, or when there is none. */
 export const noteLaunchDecision = () => settle();
 
-/** The app's logo stays until then, so that the first page does not appear, vanish and come back. */
+/** Resolves when the app's logo can be hidden, so that the launch advert does not replace a page already shown. */
 export const untilLaunchDecision = () => inTime(settled);
 
-/** Gives up on what comes too late for a launch. */
+/** Waits for a promise, but no longer than the launch advert may take. */
 export const inTime = <Value>(coming: Promise<Value>) => Promise.race([coming, pause(PATIENCE)]);

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { moderateScale } from '#/theme';
 
-/** What the first tab shows in place of news that are still to come. */
+/** The loading indicator of the news tab: the app's name. */
 export const NewsLoading = () => (
   <Text accessibilityRole="progressbar" accessibilityLabel="加載中" style={styles.name}>
     Kestrovia

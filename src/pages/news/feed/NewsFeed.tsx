@@ -50,10 +50,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
   );
 }
 
-/**
- * The message for an empty feed, which also appears when a refresh finds no more news. The button starts again from
- * page 1.
- */
+/** The message when there are no more news, also after a refresh. Its button starts again from page 1. */
 const NothingNew = ({ onRestart }: { onRestart: () => void }) => (
   <View style={styles.nothing}>
     <Empty style={styles.empty} />

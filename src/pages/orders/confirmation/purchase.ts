@@ -38,9 +38,6 @@ export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, 
 export const giftOf = ({ award }: Pick<Sku, 'award'>, quantity: number) =>
   award ? new BigNumber(calcDeduction(award)).times(quantity).toFixed(2, BigNumber.ROUND_DOWN) : '0';
 
-/**
- * Whether a product is delivered to an address. `receiptRegion` is a comma-separated list of region codes' first two
- * digits.
- */
+/** Whether a product is delivered to an address. `receiptRegion` lists the first two digits of region codes. */
 export const canDeliver = (receiptRegion: string | undefined, receiver: Receiver | undefined) =>
   !!receiver && !!receiptRegion && receiptRegion.split(',').includes(String(receiver.regionId).slice(0, 2));

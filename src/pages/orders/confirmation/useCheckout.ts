@@ -34,10 +34,7 @@ async function create(order: Order) {
 /** Creates an order, pays for it and opens the list of orders. After a cancelled payment, the buyer can try again. */
 export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
-  /**
-   * The order that was created but not paid yet. It is reused, because a second one would reserve stock and red packets
-   * twice.
-   */
+  /** The unpaid order, which is reused: a second one would reserve stock and red packets twice. */
   const unpaid = useRef<{ content: string; ids: number[] }>(undefined);
 
   async function orderOnce(order: Order) {

@@ -20,10 +20,7 @@ const presetRange = (choice: number) => {
 };
 const digits = (date: string) => date.replaceAll('-', '');
 
-/**
- * The creator's statistics for a date range. After a change of range, the old ones stay visible until the new ones
- * load.
- */
+/** The creator's statistics for a date range. The previous ones stay visible until the new range has loaded. */
 export function useStatistics() {
   const [dateSelect, setDateSelect] = useState(1);
   const [range, setRange] = useState(() => presetRange(1));

@@ -86,9 +86,7 @@ export function pickCover<Choices extends ChosenCovers>(
 
 const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(block)).length;
 
-/**
- * Resets the number of covers after a picture was added or the last one removed, unless the author has picked covers.
- */
+/** Resets the number of covers when pictures are added or all removed, unless the author has picked covers. */
 export function followBlocks<Choices extends ChosenCovers>(
   choices: Choices,
   before: MediaBlock[],
@@ -114,10 +112,7 @@ function toPublished(block: MediaBlock): SelfMediaBlock {
 const publishedBlocks = (blocks: MediaBlock[]) =>
   blocks.filter((block) => !isText(block) || block.content).map(toPublished);
 
-/**
- * The article in the format that readers load. They search it for `"isSelfMedia":true`, so it must not contain spaces
- * there.
- */
+/** The article as readers load it. They search for `"isSelfMedia":true`, so it must not contain spaces there. */
 export const toContent = (blocks: MediaBlock[]) =>
   JSON.stringify({ isSelfMedia: true, contentList: publishedBlocks(blocks) });
 

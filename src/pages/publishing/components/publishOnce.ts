@@ -15,9 +15,7 @@ const PUBLISHED = 2;
 /** The maximum difference between the clocks of the phone and the service, in seconds. */
 const CLOCK_ERROR = 600;
 
-/**
- * Works that were sent without a response, with the time of the first attempt in seconds. They may have been published.
- */
+/** Works that may be published although no response arrived, with the time of the first attempt in seconds. */
 const unanswered = new Map<string, number>();
 
 /** Searches the user's published works for one with the same title and picture. Every upload has a unique address. */

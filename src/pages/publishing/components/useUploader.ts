@@ -32,10 +32,7 @@ export function useUploader() {
     setStatus(text);
   }
 
-  /**
-   * Uploads a file and returns its public address; undefined after a failure, which the user has already been told
-   * about.
-   */
+  /** Uploads a file and returns its public address. After a failure, tells the user and returns undefined. */
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
     try {
       await ready;

@@ -5,10 +5,7 @@ import { parseObj } from '#/utils/text/json';
 /** The storage key of the search history: an object whose values are the words, newest first. */
 const KEY = VIDEO_SEARCH_WORDS;
 
-/**
- * The object key of a word. Numbers and "__proto__" get a prefix, because objects sort the former and do not store the
- * latter.
- */
+/** A word's object key. Numbers and "__proto__" get a prefix, because objects treat such keys differently. */
 const nameOf = (word: string) => (/^(\d+|__proto__)$/.test(word) ? `\0${word}` : word);
 
 const write = (words: string[]) =>

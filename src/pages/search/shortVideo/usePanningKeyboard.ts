@@ -6,9 +6,7 @@ import { setKeyboardPans } from '#/platform/views/keyboardViews';
 /** Milliseconds to wait, because closing sheets of the previous screen still reset the keyboard mode. */
 const PAN_DELAY = 500;
 
-/**
- * While the screen is focused, the keyboard moves it up instead of resizing it. Hiding the keyboard blurs the field.
- */
+/** While focused, the screen is moved up by the keyboard, not resized. Hiding the keyboard blurs the field. */
 export function usePanningKeyboard() {
   const isFocused = useIsFocused();
   useEffect(() => {

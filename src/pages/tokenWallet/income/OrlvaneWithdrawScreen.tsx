@@ -16,9 +16,7 @@ const CAUTIONS = [
 
 const refuse = () => Toast.showInfo('該功能正在內測中，敬請期待');
 
-/**
- * The withdrawal form for Orlvane coins. It cannot be submitted yet, because the company does not offer withdrawals.
- */
+/** The withdrawal form for Orlvane coins. It cannot be submitted yet, as the company offers no withdrawals. */
 export default function OrlvaneWithdrawScreen() {
   const { OrlvaneAddress = '', Orlvane } = useUserInfo();
   const { network, fee, least } = withdrawalTerms(useAppSelector(({ omuReducer }) => omuReducer.sysConfig));

@@ -40,10 +40,7 @@ function secondsOf(clock = '') {
   return hours === undefined ? undefined : Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
 }
 
-/**
- * Whether a time is within a daily window such as "09:00-18:00", which may extend past midnight. Without a window,
- * always.
- */
+/** Whether a time is within a daily window such as "09:00-18:00", even past midnight. No window means always. */
 export function isOpenAt(window: string | undefined, time: Date) {
   const [start, end] = (window ?? '').split('-').map(secondsOf);
   const now = time.getHours() * 3600 + time.getMinutes() * 60 + time.getSeconds();

@@ -8,7 +8,7 @@ interface ConsentProps {
   isGiven: boolean;
   onToggle: () => void;
   label?: string;
-  /** The address of the terms and conditions. */
+  /** The link's text; pressing it opens the terms and conditions. */
   link: string;
   /** The title of the screen that shows the terms. */
   title: string;

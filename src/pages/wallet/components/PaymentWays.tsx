@@ -15,10 +15,7 @@ export interface Way {
 interface PaymentWaysProps {
   ways?: readonly Way[];
   chosen: PaymentWay | undefined;
-  /**
-   * Shows the payment methods in a grid and highlights the selected one in this colour. By default they are listed in
-   * rows.
-   */
+  /** Shows the payment methods in a grid, with the selected one in this colour; by default they are rows. */
   cellColor?: string;
   onChoose: (way: PaymentWay) => void;
 }

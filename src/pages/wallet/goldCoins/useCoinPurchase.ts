@@ -21,10 +21,7 @@ function isShort({ tier }: CoinOrder) {
   return true;
 }
 
-/**
- * Returns a function that buys gold coins. `onPaid` is not called for buyers who came from a task, as they return to
- * it.
- */
+/** Returns a function that buys gold coins. `onPaid` is not called for buyers who return to a daily task. */
 export function useCoinPurchase(onPaid: () => void) {
   const navigation = useStackNavigation();
   // Web pages pass all params as strings.

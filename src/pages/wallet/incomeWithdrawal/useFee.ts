@@ -9,9 +9,7 @@ type Quote = OrderCalls['GET /c/withdraw/withdrawalFee']['answer'];
 
 const TYPING_PAUSE = 1000;
 
-/**
- * Requests the fee for an amount once the user stops typing. The previous fee stays visible until the new one arrives.
- */
+/** Requests the fee once the user stops typing the amount. The previous fee stays visible meanwhile. */
 export function useFee(amount: string) {
   const [quote, setQuote] = useState<Quote>();
   const newest = useRef(amount);

@@ -9,10 +9,7 @@ const getImageFromImageList = (list: ImageElem['imageList'], kind: keyof typeof 
 const present = (places: (string | undefined)[]) =>
   places.filter((place) => !!place).map((place) => getLocalPath(place!));
 
-/**
- * A picture's possible addresses, the best one for a thumbnail first. Local files come with a fallback, as they may be
- * gone.
- */
+/** A picture's possible addresses, the best for a thumbnail first. There are several, as a local file may be gone. */
 export function picturePlaces({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
   const big = getImageFromImageList(imageList, 'Big');

@@ -16,10 +16,7 @@ interface PanelsProps {
   sending: Sending;
 }
 
-/**
- * The emoji and attachment panels in place of the keyboard. Both are rendered in advance, so that they open without
- * delay.
- */
+/** The emoji and attachment panels, which replace the keyboard. They are rendered in advance, to open without delay. */
 export function Panels({ bar, drivers: { panel, show }, sending }: PanelsProps) {
   // A panel stays visible during its closing animation.
   const last = useDebounce(panel, 300);
