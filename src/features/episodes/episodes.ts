@@ -9,14 +9,14 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 
 export const PERMISSION = { free: 1, vip: 2, paid: 3, coins: 4 } as const;
 
-/** Builds without gold coins leave out the episodes that cost some. */
+/** Builds without gold coins hide episodes that are sold for them. */
 export const getOfferedEpisodes = (episodes: VideoEpisode[]) =>
   buildConfig.isContains ? episodes : episodes.filter(({ Permission }) => Permission !== PERMISSION.coins);
 
 interface ChosenEpisode {
   sourceId: number;
   videos: VideoEpisode[];
-  /** The play's cover, for episodes without their own. */
+  /** Cover of the play, for episodes without one of their own. */
   poster: string;
   item: VideoEpisode;
 }
@@ -42,7 +42,7 @@ interface PlayEpisodes {
   resourceId: number;
 }
 
-/** The coin episodes that are still locked, and what they cost together. */
+/** The locked episodes sold for gold coins, and their total price. */
 export function getPurchasedFilterArray({
   goldArray,
   shortPlayUrls,
@@ -58,7 +58,7 @@ export function getPurchasedFilterArray({
   return [locked, handleMoneyConversion({ value: total }), total];
 }
 
-/** Stores the addresses in the records of a play's episodes. Known ones are never replaced. */
+/** Stores the stream addresses of a play's episodes; known addresses are kept. */
 export const setUnLockAllVideoUrlsAction =
   ({ arr, id }: { arr: VideoEpisode[]; id: number }) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
@@ -69,7 +69,7 @@ export const setUnLockAllVideoUrlsAction =
     dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
   };
 
-/** Requests and stores the addresses of all episodes that the user may watch now. */
+/** Loads the stream addresses of all episodes that the user may watch. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const { Data = [] } = expectSuccess(await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId } }));
   const addresses = Data.map((record) => [

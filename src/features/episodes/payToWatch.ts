@@ -6,7 +6,7 @@ import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { sharePending } from '#/loading';
 
-/** Resolves to whether the user agrees. */
+/** Asks a question; resolves with whether the user agrees. */
 const ask = (message: string, agree: string) =>
   new Promise<boolean>((resolve) => {
     const answers = [{ text: '取消', style: 'cancel' } as const, { text: agree, onPress: () => resolve(true) }];
@@ -17,7 +17,7 @@ export const handleVipPayment = () => ask('當前視頻需要購買VIP才能觀�
 export const handleChargePayment = () => ask('當前視頻需要付費後才能觀看', '立即支付');
 
 interface CoinQuestion {
-  /** The user has too few gold coins. */
+  /** Whether the user has too few gold coins. */
   under?: boolean;
   price?: number | string;
   description?: string;
@@ -36,8 +36,8 @@ interface Purchase {
 const sharePurchase = sharePending<PaymentOutcome>();
 
 /**
- * Spends gold coins on an episode, a whole short play or both; the service knows the price. Asked again before the
- * answer, it pays once.
+ * Spends gold coins on an episode, a whole short play or both; the service determines the price. A repeated call for
+ * the same purchase pays only once while no answer has arrived.
  */
 export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options?: PaymentOptions) {
   const body = {

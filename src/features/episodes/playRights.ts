@@ -11,7 +11,7 @@ export const playCheckBody = (ResourceID: ResourceID) => ({ IP: '', Type: 0, Res
 export const isPlayRefused = (answer: { Code?: number; Result?: number }) =>
   isSuccess(answer) && answer.Result === REFUSED_HERE;
 
-/** Whether a programme may be played in the user's region. If not, or without an answer, a message says so. */
+/** Whether a programme may be played in the user's region. Shows a message if not, or if the request fails. */
 export async function checkPlayRights(ResourceID: number) {
   const check = () => postHallJudgePlay({ body: playCheckBody(ResourceID), showError: false });
   const done = await attempt(check, '網絡異常，請稍後再試');

@@ -13,7 +13,7 @@ jest.useFakeTimers();
 
 let service: { TotalHoney: number; payments: unknown[]; balanceDelays: number[]; URL: string };
 let messages: string[];
-/** How long the user thinks about each question. */
+/** Milliseconds that the simulated user takes to answer each question. */
 let hesitations: number[];
 let resourceId = 0;
 
@@ -25,7 +25,7 @@ async function answer(path: string, body: unknown) {
   return { Code: 1000, Data: { TotalHoney: service.TotalHoney, URL: enciphered(service.URL) } };
 }
 
-/** A user who agrees to everything asks for an episode. */
+/** Requests an episode for a user who agrees to every question. */
 async function ask(episode: VideoEpisode, uri = '', presses = 1) {
   const press = () => handleSelectedShortDramas({ resourceId, episode, uri });
   const addresses = Promise.all(Array.from({ length: presses }, press));

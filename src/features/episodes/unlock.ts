@@ -16,7 +16,7 @@ import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, hand
 
 interface Asker {
   resourceId: number;
-  /** Closes the caller's panel before another screen opens. */
+  /** Closes the panel that called this function, before another screen opens. */
   handleQuickClose?: () => void;
 }
 
@@ -32,7 +32,7 @@ const stillLocked = (resourceId: number, goldArray: VideoEpisode[]) =>
 
 export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
 
-/** The address of an episode that the user may watch. Without one, a toast says why. */
+/** Loads the stream address of an episode that the user may watch. Shows a toast when there is none. */
 async function fetchAddress(VideoID: number) {
   try {
     const uri = await withRetry(() => getVideoPlayUri({ VideoID }));
@@ -45,17 +45,20 @@ async function fetchAddress(VideoID: number) {
 }
 
 interface Purchase extends Asker {
-  /** What is bought: one episode, or all of the play that are locked. */
+  /** The episodes to buy: a single one, or all locked ones of the play. */
   episodes: VideoEpisode[];
   order: Parameters<typeof handleGoldCoinConsumption>[0];
-  /** The text of the question, if it is not about one episode. */
+  /** Text of the confirmation; needed unless it is about a single episode. */
   describe?: (balance: number, price: number) => string;
 }
 
 /** Milliseconds between the user's confirmation and the payment. */
 const PAYING_PAUSE = 2000;
 
-/** The number of payments for each play. The app may not know yet what they have unlocked. */
+/**
+ * Number of payments for each play. A changed number means that episodes may have been unlocked without the app knowing
+ * yet.
+ */
 const payments = new Map<number, number>();
 let isPaying = false;
 
@@ -72,12 +75,12 @@ async function pay({ resourceId, order }: Purchase) {
   return status === 'paid';
 }
 
-/** Asks the user and pays with gold coins. Returns whether they own the episodes now. */
+/** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
   const { resourceId, episodes, describe } = purchase;
   if (isPaying) return false;
   const paymentsBefore = payments.get(resourceId);
-  /** Another press has started a payment meanwhile. */
+  /** Whether another press has started a payment meanwhile. */
   const isOvertaken = () => isPaying || payments.get(resourceId) !== paymentsBefore;
   if (paymentsBefore) await store.dispatch(loadEpisodeAddresses(resourceId));
   const [locked, , price] = stillLocked(resourceId, episodes);
@@ -98,14 +101,14 @@ async function buy(purchase: Purchase) {
 }
 
 async function attemptToBuy(purchase: Purchase) {
-  // An earlier payment may have succeeded, so the message says nothing about money.
+  // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
   return done?.answer ?? false;
 }
 
 /**
- * The address of an episode that the user wants to play; `uri` is the one known so far. Without the right to it they
- * are led to the login, the membership or a purchase, and there may be none.
+ * Returns the stream address of an episode; `uri` is the one known so far. Users without access are led to the login,
+ * the membership or a purchase, after which there may still be no address.
  */
 export async function handleSelectedShortDramas({
   episode,
@@ -129,7 +132,7 @@ export async function handleSelectedShortDramas({
 const describeBulk = (balance: number, price: number) =>
   balance < price ? `你的金币余额为${coins(balance)}, 无法购买` : `当前需要消耗${coins(price)}金币`;
 
-/** Buys all locked coin episodes of a play at once. Returns whether the user owns them now. */
+/** Buys all locked episodes of a play that cost gold coins. Resolves with whether the user owns them now. */
 export async function onBuyBulkShortPlay({ videos, ...asker }: Asker & { videos: VideoEpisode[] }) {
   if (!isSignedIn()) {
     askToSignIn('請先登錄後再購買', asker.handleQuickClose);

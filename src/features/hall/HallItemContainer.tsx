@@ -10,11 +10,11 @@ const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };
 interface HallItemContainerProps {
   name?: string;
   cover?: string;
-  /** Tells the score or the episodes, and who may watch. */
+  /** The programme's score or number of episodes, and who may watch it. */
   item?: Partial<Resource>;
 }
 
-/** A programme of the screening hall. */
+/** A card for a programme of the screening hall. */
 export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
   const badge = badges[item.Permission ?? 0];
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DotIndicator } from '#/components';
 
-/** Covers content that is being replaced, and takes its touches. */
+/** Covers content while it is being replaced, and blocks touches. */
 export const LoadingVeil = () => (
   <View style={[StyleSheet.absoluteFill, styles.veil]}>
     <DotIndicator />

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 
-/** Replaces the programmes above it by others. */
+/** A button that shows other programmes in the block above it. */
 export const TurnButton = ({ onPress }: { onPress: () => void }) => (
   <PressView style={styles.button} onPress={onPress}>
     <Icon name="refresh" size={moderateScale(14)} color={themeMap.$Primary} />

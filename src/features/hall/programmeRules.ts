@@ -1,7 +1,7 @@
 import { PERMISSION } from '#/features/episodes';
 import type { Resource, VideoHistoryEntry } from '#/net/contract/hall';
 
-// Ids of classifies.
+// Ids of the screening hall's main categories.
 export const RECOMMENDED = 0;
 export const SHORT_PLAYS = 27;
 const SERIES = 2;

@@ -3,7 +3,7 @@ import { loadHallMenu } from '#/store/tabMenus';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 
-/** The classifies of the hall. The app's start requests them. If that failed, they are requested here. */
+/** The main categories of the screening hall, loaded now if loading them at the app's start has failed. */
 export function useHallMenu() {
   const dispatch = useAppDispatch();
   const entries = useAppSelector(({ mainReducer }) => mainReducer.hallMenuTabListPro);

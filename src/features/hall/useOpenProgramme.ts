@@ -6,7 +6,9 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/navigation';
 import { SHORT_PLAYS } from './programmeRules';
 
-/** Opens a short play in its pager, and other programmes after a check that they may be played in this region. */
+/**
+ * Opens a short play in its pager. Other programmes open after a check that they may be played in the user's region.
+ */
 export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
   const lastAsked = useRef<number>(undefined);
@@ -16,7 +18,7 @@ export function useOpenProgramme(tellRefusal: () => void) {
     if (Classify?.ID === SHORT_PLAYS) return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id });
     if (!id) return;
     const answer = await postHallJudgePlay({ body: playCheckBody(id) }).catch(ignoreError);
-    // The check takes a while, in which the user may have tapped another card or left.
+    // The user may have tapped another card or left the screen during the check.
     if (!answer || lastAsked.current !== id || !navigation.isFocused()) return;
     if (isPlayRefused(answer)) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id });

@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 
 type Rows = readonly Resource[] | undefined;
 
-/** Shows one page at a time, and the first again after the last. New `first` rows reset it. */
+/** Shows one page of a list at a time, and the first again after the last. New `first` rows restart it. */
 export function useTurningPages(
   first: Rows,
   fetchPage: (pageNo: number) => Promise<ResourcePage>,

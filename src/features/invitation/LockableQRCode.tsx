@@ -5,11 +5,11 @@ import { themeMap } from '#/theme';
 
 interface LockableQRCodeProps {
   value: string;
-  /** In points. */
+  /** Edge length in points. */
   size: number;
-  /** Shows a lock over the code, which is of no use to the user yet. */
+  /** Shows a lock over the code, which the user cannot use yet. */
   isLocked: boolean;
-  /** The code alone, for a picture of it. */
+  /** Refers to the code without the lock, to capture it as a picture. */
   ref?: Ref<View>;
 }
 
@@ -20,7 +20,7 @@ export const LockableQRCode = ({ value, size, isLocked, ref }: LockableQRCodePro
     </View>
     {isLocked && (
       <View style={styles.cover}>
-        {/* Sets the lock off from the pattern of the code. */}
+        {/* A white ring separates the lock from the code's pattern. */}
         <View style={[styles.seal, { padding: size / 12, borderRadius: size / 4 }]}>
           <Icon name="lock" size={size / 4} color={themeMap.$White} />
         </View>

@@ -1,6 +1,6 @@
 import { store } from '#/store/store';
 
-/** A live gift's price in coins, by the share that the shop service sets in percent. */
+/** Price of a live gift in gold coins, from the percentage that the shop service sets. */
 export function calACon(value: number | undefined) {
   const { sysconfigs } = store.getState().userReducer;
   const percent = (sysconfigs || undefined)?.liveGift?.aCon ?? 100;

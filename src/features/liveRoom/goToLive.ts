@@ -12,10 +12,10 @@ export const isOwnRoom = ({ userReducer: { userData } }: RootState, { userId }: 
 const SHOP_SCREENS = { living: 'livePlayer', replay: 'livePlayerRecord', broadcast: 'livePusher' } as const;
 const GIFT_SCREENS = { living: 'livePlayerGift', replay: 'livePlayerRecordGift', broadcast: 'livePusherGift' } as const;
 
-/** The routes of a live. All that is not a shop live counts as entertainment. */
+/** Route names for a kind of live; everything but lives that sell products counts as entertainment. */
 export const liveScreens = (kind: number | undefined) => (kind === LIVE_KIND.shop ? SHOP_SCREENS : GIFT_SCREENS);
 
-/** Opens the notice, the running room or the replay. */
+/** Opens the announcement, the running live or the replay. */
 export function goToLiveRoom(room: LivePlayerRoom) {
   const { living, replay } = liveScreens(room.kind);
   switch (room.status) {
@@ -28,13 +28,16 @@ export function goToLiveRoom(room: LivePlayerRoom) {
   }
 }
 
-/** Like `goToLiveRoom`, but also opens the profile of a resting entertainer. */
+/** Like `goToLiveRoom`, but opens the profile of an entertainer whose live is paused. */
 export function goToLiveDetail(room: LivePlayerRoom) {
   if (room.kind !== LIVE_KIND.shop && room.status === LIVE_STATUS.resting) toPush('liveAnchorUserinfo', room);
   else goToLiveRoom(room);
 }
 
-/** Opens a room of either service from a feed or a search list; one for VIPs leads others to the membership. */
+/**
+ * Opens a live room of either service from a feed or a search result. For VIP rooms, other users see the membership
+ * page.
+ */
 export function handleOpenLive(item: LiveFeedItem) {
   if (!isFreeRoom(item) && !isValidVip()) toNavigate('vip');
   else if (!item.record) toNavigate('LiveDetail', { ID: item.id });

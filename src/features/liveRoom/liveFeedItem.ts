@@ -2,25 +2,25 @@ import { decipherAddress } from '#/features/player';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 
-/** A live room of either service, as a feed or a search list shows it. */
+/** A live room of either service in a feed or a search result. */
 export interface LiveFeedItem {
-  /** True for a room of the shop service. */
+  /** Whether the room belongs to the shop service. */
   isEntertainment: boolean;
   id: number;
-  /** 1 shop live, 2 entertainment live. */
+  /** Kind of the live: 1 sells products, 2 is entertainment. */
   kind?: number;
   coverUrl?: string;
   portrait?: string;
-  /** Deciphered. */
+  /** Decrypted stream address. */
   sourceUrl: string;
-  /** 1: open to everyone. */
+  /** Who may watch: 1 everybody, otherwise VIPs. */
   permission: number;
   userName: string;
   title: string;
-  /** 0 notice, 2 live, 3 ended, 4 replay, 5 resting. */
+  /** State of the live: 0 announced, 2 live, 3 ended, 4 replay, 5 paused. */
   status: number;
   userId: number;
-  /** The shop service's record, which the rooms' routes take as params. */
+  /** The shop service's original record, which the routes of live rooms expect as params. */
   record?: LivePlayerRoom;
 }
 

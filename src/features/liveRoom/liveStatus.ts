@@ -5,8 +5,8 @@ const { notice, living, replay } = LIVE_STATUS;
 
 const TAG_TEXTS: Partial<Record<number, string>> = { [notice]: '直播預告', [living]: '正在直播', [replay]: '直播回放' };
 
-/** The tag of a room in the short-video feed and its search. */
+/** Text of the label for a live's state in the short-video feed and its search. */
 export const getLivePlayStatus = (status: number) => TAG_TEXTS[status] ?? '休息中';
 
-/** The button that opens such a room. */
+/** Text of the button that opens a live in this state. */
 export const getLivePlayButtonText = (status: number) => (status !== living && TAG_TEXTS[status]) || '進入直播';

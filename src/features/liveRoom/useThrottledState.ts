@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Milliseconds between two redraws. */
+/** Minimum time between two renders in ms. */
 const PACE = 200;
 
 function createThrottle<Value>(value: Value, show: (value: Value) => void) {
@@ -27,7 +27,10 @@ function createThrottle<Value>(value: Value, show: (value: Value) => void) {
   };
 }
 
-/** State that a busy room may change a hundred times a second. The first change shows at once, later ones at most every 200 ms. */
+/**
+ * Throttled state for busy rooms, which may change it a hundred times a second. The first change is rendered at once,
+ * later ones at most every 200 ms.
+ */
 export function useThrottledState<Value>(initial: Value) {
   const [value, setValue] = useState(initial);
   const [{ update, stop }] = useState(() => createThrottle(initial, setValue));

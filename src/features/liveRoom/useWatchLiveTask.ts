@@ -8,7 +8,7 @@ import { useStackNavigation } from '#/navigation';
 
 const DEFAULT_MINUTES = 3;
 
-/** Counts the seconds watched for the daily task, pauses left out, and reports the task once. */
+/** Counts the seconds watched for the daily task, without pauses, and reports the completed task once. */
 export function useWatchLiveTask(isWatching: boolean) {
   const isLogin = useIsLogin();
   const navigation = useStackNavigation();

@@ -10,14 +10,14 @@ import { useFollow } from './useFollow';
 
 interface IpItemProps {
   item: ListedUser;
-  /** Sent with a follow as its `Kind`. */
+  /** `Kind` of the account, sent with a follow request. */
   types?: FollowOptions['Kind'];
-  /** The portrait was pressed, in the row or in the card. */
+  /** Called when the avatar is pressed, in the row or in the profile card. */
   goToDetail?: () => void;
   onSendPrivateMessage?: () => void;
 }
 
-/** The row of an author's account. */
+/** A row with an author's account. */
 export function IpItem({ item, types, goToDetail, onSendPrivateMessage }: IpItemProps) {
   const { ID, NickName, Detail, Fans = 0 } = item;
   const { isFollowed, isSelf, toggleFollow } = useFollow(ID, {

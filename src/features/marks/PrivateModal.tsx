@@ -11,13 +11,13 @@ export interface PrivateModalHandle {
 
 interface PrivateModalProps {
   ref?: Ref<PrivateModalHandle>;
-  /** The person's name. */
+  /** Name of the person. */
   title?: string;
   describe?: string;
   fansText?: string;
-  /** Defaults to the standard portrait. */
+  /** Picture of the person; defaults to the standard avatar. */
   source?: ImageProps['src'];
-  /** Only those whom the user follows can be written to. */
+  /** Whether the user follows the person, and may therefore send messages. */
   isFollow?: boolean;
   onFollow?: () => void;
   onSendPrivateMessage?: () => void;
@@ -25,12 +25,12 @@ interface PrivateModalProps {
   buttonStyle?: StyleProp<ViewStyle>;
   iconSize?: number;
   iconColor?: string;
-  /** False draws the card inside the view that holds the button, not above all screens. */
+  /** `false` draws the card inside the parent view instead of above all screens. */
   isRootSibling?: boolean;
   backdropOpacity?: number;
 }
 
-/** A "…" button that brings up a person's card. */
+/** A "…" button that opens a person's profile card. */
 export function PrivateModal({
   ref,
   title = '',

@@ -1,7 +1,7 @@
 import { handleVideoCommentAction } from '#/store/slices/microReducer';
 import { store, useAppSelector } from '#/store/store';
 
-/** How many comments a record has: as many as it was loaded with, or more if the user has written some since. */
+/** The number of comments: the loaded one, or a higher one if the user has written comments since. */
 export const useCommentTotal = (key: string, loaded = 0) =>
   Math.max(useAppSelector(({ microReducer }) => microReducer.commentVideoItem[key]) ?? 0, loaded);
 

@@ -8,19 +8,19 @@ import { store } from '#/store/store';
 import { oneAtATime } from './oneAtATime';
 
 export interface FollowOptions {
-  /** 1 a person, 2 a self-media account; not sent when absent. */
+  /** Kind of the account: 1 a person, 2 a self-media account; optional. */
   Kind?: number | string;
-  /** `follow` is what was asked for: true to follow, false to stop. */
+  /** Called when the service has accepted the change; `follow` is true for a follow, false for an unfollow. */
   onDone?: (follow: boolean) => void;
-  /** By default the user reads why it failed. */
+  /** Handles an error; by default it is shown to the user. */
   onFailed?: (follow: boolean, failure: unknown) => void;
 }
 
 const tell = (_: boolean, failure: unknown) => tellFailure(failure, '操作失敗');
 
 /**
- * Follows a person or stops following; every screen shows it once the service has agreed. Never fails. A press while
- * the last one is under way does nothing.
+ * Follows or unfollows a person. All screens show the change once the service has accepted it. Never rejects. Ignored
+ * while a change for the same person is pending.
  */
 export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, onFailed = tell }: FollowOptions = {}) =>
   oneAtATime(`user-${userId}`, async () => {

@@ -2,7 +2,7 @@ import { currentLogin, type Login } from '#/net/session';
 
 const underWay = new Map<string, Login>();
 
-/** Does nothing while the last call for the same record is under way, unless that belongs to an ended login. */
+/** Ignores a call while one for the same record is pending, unless that one belongs to an earlier login. */
 export async function oneAtATime(key: string, act: (login: Login) => Promise<void>) {
   if (underWay.get(key)?.isCurrent()) return;
   const login = currentLogin();

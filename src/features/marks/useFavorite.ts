@@ -3,7 +3,10 @@ import { useIsLogin } from '#/store/logins';
 import { mark, type Marks } from '#/store/slices/marksReducer';
 import { store, useAppSelector } from '#/store/store';
 
-/** Whether a record is among the user's favourites, and how to change that once the service has. */
+/**
+ * Whether a record is one of the user's favourites, and a function that toggles it. The change shows when the service
+ * has accepted it.
+ */
 export function useFavorite(key: string, isInRecord: boolean) {
   const isLogin = useIsLogin();
   const isFavorite = useAppSelector(({ marksReducer }) => marksReducer.favorites[key]) ?? isInRecord;
@@ -11,7 +14,9 @@ export function useFavorite(key: string, isInRecord: boolean) {
   return [isLogin && isFavorite, setFavorite] as const;
 }
 
-/** For a list of favourites or followed people: calls `noteRemoved` when the user takes some of them back elsewhere. */
+/**
+ * For lists of favourites or followed people: calls `noteRemoved` when the user removes some of them on another screen.
+ */
 export function useRemovedMarks(kind: keyof Marks, noteRemoved: (count: number) => void) {
   const removed = useAppSelector(({ marksReducer }) => Object.values(marksReducer[kind]).filter((is) => !is).length);
   const noted = useRef(removed);

@@ -3,16 +3,18 @@ import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/navigation';
 import { changeFollow, type FollowOptions } from './follows';
 
-/** Values of `AttentionStatus`. Those above 2 tell of a follow, too. */
+/** Values of `AttentionStatus`; those above 2 also mean "followed". */
 export const NOT_FOLLOWED = 1;
 export const FOLLOWED = 2;
 
 interface Options extends FollowOptions {
-  /** Of the record on show; without it the account's list of followed people tells. */
+  /**
+   * Whether the loaded record says that the user follows the person; without it the list of followed people decides.
+   */
   attentionStatus?: number;
 }
 
-/** All that a follow button needs. */
+/** State and handler for a follow button. */
 export function useFollow(userId: number | undefined, { attentionStatus, ...options }: Options = {}) {
   const isLogin = useIsLogin();
   const isSelf = useAppSelector(({ omuReducer }) => !!userId && omuReducer.userInfo.ID === userId);

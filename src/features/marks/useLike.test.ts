@@ -25,7 +25,7 @@ beforeEach(async () => {
   await signIn('first');
 });
 
-/** A record with five likes of others whose service answers as it is told. */
+/** Renders a record with five likes of other users, and a service that answers when the test says so. */
 function show(wasLiked = false) {
   const answers: ((answer: ApiEnvelope | Error) => void)[] = [];
   const sent: boolean[] = [];
@@ -78,7 +78,7 @@ test.each([
   expect(card.press()).toEqual(LIKED);
   expect(await card.answer(answer)).toEqual(after);
   expect(card.events).toEqual(events);
-  // Whether the record was loaded before the press or after it.
+  // The result has to be the same whether the record was loaded before or after the like.
   expect([true, false].map(card.lookAnew)).toEqual([after, after]);
 });
 
@@ -102,7 +102,7 @@ test('another user has their own likes, whatever the last one is still waiting f
   card.look();
   expect(card.press()).toEqual(LIKED);
   expect(card.sent).toEqual([true, true]);
-  // The first answer belongs to the first user.
+  // This answer belongs to the previous user and has no effect.
   expect(await card.answer(refusal)).toEqual(LIKED);
   expect(await card.answer(refusal)).toEqual(NOT_LIKED);
 });

@@ -11,9 +11,9 @@ import { toNavigate } from '#/navigation';
 import { useDoublePress } from '#/utils/hooks/useDoublePress';
 import { oneAtATime } from './oneAtATime';
 
-/** A record that can be liked, as it was loaded. */
+/** A loaded record that can be liked. */
 export interface Likeable {
-  /** Under which the store keeps what the user changes. */
+  /** Key of the record's like in the store. */
   key: string;
   isLiked: boolean;
   likeNum?: number;
@@ -21,16 +21,16 @@ export interface Likeable {
 }
 
 interface LikeOptions {
-  /** The service has accepted the change. */
+  /** Called when the service has accepted the change. */
   onDone?: (isLiked: boolean) => void;
-  /** The service has refused it. */
+  /** Called when the service has refused the change. */
   onRefused?: (refusal: unknown) => void;
 }
 
 export const LIKE = 1;
 export const UNLIKE = 2;
 
-/** The service's refusal of an item's like that it has already. */
+/** Error code for liking an item that is already liked. */
 const LIKED_ALREADY = 1001;
 
 type LikedItem = Pick<ContentItem, 'ID' | 'LikeType' | 'LikeNum'>;
@@ -47,8 +47,8 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: LikedItem): Likeable => ({
 });
 
 /**
- * Sends the like that the store holds, and after the answer the newest one if the user has changed their mind: some
- * services only flip the like, so two requests at once could end either way.
+ * Sends the stored like. If the user changes it while the request is pending, the newest state is sent afterwards: some
+ * services only toggle the like, so parallel requests could end either way.
  */
 const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused }: LikeOptions) =>
   oneAtATime(key, async (login) => {
@@ -63,7 +63,7 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
         store.dispatch(mark({ likes: { [key]: atService } }));
         onRefused?.(failure);
       } else {
-        // Without an answer it has probably counted.
+        // A request without an answer probably succeeded.
         atService = isLiked;
         if (isSuccess(answer || undefined)) onDone?.(isLiked);
       }
@@ -71,15 +71,15 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
   });
 
 /**
- * The like of a record, the same wherever the record shows. A press shows at once, and goes back when the service
- * refuses it. The second of two quick presses never takes a like back.
+ * The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it. The second tap
+ * of a double tap never undoes a like.
  */
 export function useLike(record: Likeable, options: LikeOptions = {}) {
   const isLogin = useIsLogin();
   const isDoublePress = useDoublePress();
   const liked = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
   const isLiked = isLogin && liked;
-  // Whether the record was loaded before the press or after it.
+  // The loaded count may or may not include the user's like, so the difference between record and store is added.
   const likeNum = Math.max((record.likeNum ?? 0) + Number(liked) - Number(record.isLiked), 0);
 
   function toggleLike() {

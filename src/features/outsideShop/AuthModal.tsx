@@ -49,7 +49,7 @@ export function ModalTBAuth() {
 
 const slot = overlaySlot();
 
-/** Asks the user to link an account of the outside shop, which commissions require. */
+/** Asks the user to connect an account of the outside shop, which is needed for commissions. */
 export const AuthModal = { show: () => slot.show(<ModalTBAuth />), hide: slot.hide };
 
 const styles = scaleStyle({

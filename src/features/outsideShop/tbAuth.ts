@@ -9,7 +9,10 @@ import { Toast } from '#/components';
 import { AuthModal } from './AuthModal';
 
 interface OutsideShopRequest {
-  /** "shop", "detail", "TPWD" (the item's own link), "pwdShare" (copies the pass-phrase); others open `url`. */
+  /**
+   * What to open: "shop", "detail", "TPWD" (the product's own link) or "pwdShare" (copies the product's code); any
+   * other value opens `url`.
+   */
   type?: string;
   url?: string;
   shopId?: string;
@@ -17,7 +20,7 @@ interface OutsideShopRequest {
   title?: string;
 }
 
-/** Opens the outside shop for a user who has authorised it, or asks for the authorisation. */
+/** Opens the outside shop if the user has authorised it; otherwise asks for the authorisation. */
 export async function tbAuth({ type, url = '', shopId = '', itemId = '', title = '' }: OutsideShopRequest) {
   if (type !== 'pwdShare' && !hasVendor('outsideShop')) return;
   try {
@@ -42,7 +45,7 @@ async function openItemLink(itemId: string) {
   else Toast.showError('淘口令獲取異常');
 }
 
-/** Copies the pass-phrase and opens WeChat, where the user pastes it. */
+/** Copies the code of a product and opens WeChat, where the user can paste it. */
 async function sharePassPhrase(itemId: string, title: string) {
   Toast.showLoading();
   try {

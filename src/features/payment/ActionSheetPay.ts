@@ -4,8 +4,8 @@ import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/const
 import { isServed } from './ways';
 
 /**
- * Asks how to pay; answers the whole row, and fails without a reason when the user backs out. `wayOf` tells by which way
- * a row is paid, where that is not its own.
+ * Asks for a payment method and resolves with its row; rejects without a reason when the user cancels. `wayOf` returns
+ * the method actually used for a row, if different.
  */
 export const ActionSheetPay = (wayOf = (row: PaymentWay) => row) =>
   ActionSheet.picker(
@@ -13,10 +13,10 @@ export const ActionSheetPay = (wayOf = (row: PaymentWay) => row) =>
     { noEarlyPress: true },
   );
 
-/** The shop has no PayPal of its own, so that row pays by WeChat. */
+/** The shop service does not support PayPal, so that row pays with WeChat. */
 const shopWayOf = (row: PaymentWay) => (row === ALIPAY ? ALIPAY : WECHAT);
 
-/** Asks how to pay orders of the mall; answers nothing when the user backs out. */
+/** Asks for a payment method for mall orders; resolves with undefined when the user cancels. */
 export async function askShopWay() {
   const row = await ActionSheetPay(shopWayOf).catch(ignoreError);
   return row && shopWayOf(row.id);

@@ -8,9 +8,9 @@ const PASSWORD_LENGTH = 6;
 interface ModalPayPasswordProps {
   title: string;
   isVisible: boolean;
-  /** Called when the user asks to close, and again when the sheet has gone. */
+  /** Called when the user asks to close the sheet, and again when it has closed. */
   onClose: () => void;
-  /** Called each time all digits are there; the caller closes the sheet. */
+  /** Called whenever all digits are entered; the caller has to close the sheet. */
   onConfirm: (password: string) => void;
 }
 

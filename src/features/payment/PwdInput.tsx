@@ -9,7 +9,7 @@ interface PwdInputHandle {
 interface PwdInputProps {
   ref?: Ref<PwdInputHandle>;
   accessibilityLabel?: string;
-  /** Number of boxes. */
+  /** Number of digits. */
   maxLength?: number;
   style?: StyleProp<ViewStyle>;
   inputItemStyle?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ interface PwdInputProps {
   onChangeText?: (text: string) => void;
 }
 
-/** One box for each digit, filled with a dot as it is typed. */
+/** A password field with one box for each digit. */
 export function PwdInput({
   ref,
   accessibilityLabel,
@@ -36,7 +36,7 @@ export function PwdInput({
           {index < text.length && <View style={[styles.dot, iconStyle]} />}
         </View>
       ))}
-      {/* Unseen above the boxes: a tap on any of them goes to the field. */}
+      {/* The invisible text field covers the boxes, so that a tap on any of them focuses it. */}
       <TextInput
         autoFocus
         caretHidden
@@ -62,6 +62,6 @@ const styles = scaleStyle({
   box: { width: 90, height: 90, alignItems: 'center', justifyContent: 'center' },
   border: { borderLeftWidth: 2, borderColor: '#cccccc' },
   dot: { width: 32, height: 32, borderRadius: 16, backgroundColor: '#222222' },
-  // iPhones give no touches to a view that is wholly transparent.
+  // iPhones deliver no touches to a fully transparent view.
   field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.02 },
 });

@@ -4,7 +4,7 @@ import { scaleStyle } from '#/theme';
 
 const AMOUNTS = ['200', '500', '1000', '2000'];
 
-/** Amounts to choose in place of typing one. */
+/** Buttons with common amounts, as an alternative to typing one. */
 export const QuickAmounts = ({ amount, onSelect }: { amount: string; onSelect: (amount: string) => void }) => (
   <View style={styles.row}>
     {AMOUNTS.map((choice) => (

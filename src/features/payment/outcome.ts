@@ -9,40 +9,40 @@ import { notices } from '#/utils/notices';
 import { pause } from '#/utils/time/pause';
 import { getUserWalletBalance } from './wallet';
 
-/** How a payment ended. Of all but a success the user has been told, so callers add no message. */
+/** The result of a payment. Except for a success, the user has already seen a message, so callers show none. */
 export type PaymentOutcome<Answer = unknown> =
   | { status: 'paid'; answer: Answer }
-  /** The user backed out, or the payment app was left unpaid. */
+  /** The user cancelled, or closed the payment app without paying. */
   | { status: 'cancelled' }
   | { status: 'refused'; reason?: unknown }
-  /** The money may be gone or not. */
+  /** It is not known whether the money was spent. */
   | { status: 'unknown' };
 
 export interface PaymentOptions {
-  /** Loads what was to be bought again when it is not certain that the money has stayed where it was. */
+  /** Reloads the purchased data when it is not certain that no money was spent. */
   reload?: () => unknown;
-  /** What the messages call it. */
+  /** Name of the action in messages to the user. */
   deed?: string;
-  /** Milliseconds before the request of `spend`, which whoever has signed in meanwhile does not pay for. */
+  /** Milliseconds to wait before the request of `spend`. If another user has signed in by then, nothing is paid. */
   delay?: number;
 }
 
 const PAYMENT = '支付';
 
-/** Ends a payment of which it is certain that no money has moved. */
+/** Ends a payment that has certainly failed without spending money. */
 export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<never> {
   tellFailure(reason, `${deed}失敗`);
   return { status: 'refused', reason };
 }
 
-/** Loads all that tells whether a payment went through. */
+/** Reloads the data that shows whether a payment succeeded. */
 export function loadEvidence(reload?: () => unknown) {
   getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
   if (shopAuth.token) store.dispatch(getAccountStats()).catch(ignoreError);
   Promise.resolve().then(reload).catch(ignoreError);
 }
 
-/** Ends a payment without claiming success or failure. */
+/** Ends a payment whose result is unknown. */
 export function endAsUnknown({ deed = PAYMENT, reload }: PaymentOptions): PaymentOutcome<never> {
   notices.hideLoading();
   notices.alert('系統提示', `暫時無法確認${deed}結果，請先查看餘額和相關記錄，避免重複${deed}`, [{ text: '知道了' }]);
@@ -50,7 +50,7 @@ export function endAsUnknown({ deed = PAYMENT, reload }: PaymentOptions): Paymen
   return { status: 'unknown' };
 }
 
-/** Makes a request that takes money from a balance. Always ends, and never rejects. */
+/** Sends a request that spends money from a balance. Always resolves. */
 export async function spend<Answer>(
   request: () => Promise<Answer>,
   { delay, ...options }: PaymentOptions = {},
@@ -61,16 +61,17 @@ export async function spend<Answer>(
   try {
     return { status: 'paid', answer: await request() };
   } catch (failure) {
-    // Whoever holds the phone now has nothing to do with this payment.
+    // Another user may be signed in now, so no message is shown.
     if (failure instanceof LoginEndedError) return { status: 'unknown' };
     if (!isRefusal(failure)) return endAsUnknown(options);
-    // Chrome sends a request again by itself when the line drops, so the refusal may be that of a second one.
+    // When a connection breaks, Chrome repeats requests by itself. The refusal may belong to the repeated one, so the
+    // data is reloaded.
     loadEvidence(options.reload);
     return endAsRefused(failure, options.deed);
   }
 }
 
-/** The same at the main service, which confirms a payment by its `Code`; an answer without one gets past the client. */
+/** Like `spend`, for the main service, where only an answer with a successful `Code` confirms a payment. */
 export const spendAtMain = <Body, Answer extends ApiEnvelope>(
   call: (request: { body: Body; showError: false }) => Promise<Answer>,
   body: Body,

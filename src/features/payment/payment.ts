@@ -12,7 +12,7 @@ import { endAsRefused, endAsUnknown, type PaymentOptions, type PaymentOutcome, s
 import { getChannel, payInApp } from './paymentApps';
 
 interface Checkout<Answer> extends PaymentOptions {
-  /** Creates the payment at the service; the balance pays it at once. */
+  /** Creates the payment at the service; a payment from the balance is completed by that. */
   order: (channel: string) => Promise<Answer>;
   chargeOf: (answer: Answer) => Charge | undefined;
 }
@@ -31,12 +31,12 @@ async function checkOut<Answer>(
     const charge = chargeOf(answer);
     if (!charge) return endAsRefused(new Error('The service sent no credentials'));
     const status = await payInApp(charge);
-    // Whoever holds the phone now has nothing to do with this payment.
+    // Another user may be signed in now, so no message is shown.
     if (!login.isCurrent()) return { status: 'unknown' };
     if (status === 'unknown') return endAsUnknown(options);
     return status === 'paid' ? { status, answer } : { status };
   } catch (failure) {
-    // No payment app has been opened, so even a lost answer has cost nothing.
+    // No payment app was opened, so no money was spent even if the answer was lost.
     return endAsRefused(failure);
   }
 }
@@ -45,11 +45,11 @@ const credentialsOf = ({ Data = '{}' }: { Data?: string }) => (JSON.parse(Data) 
 
 const orderAtMain = async (body: PaymentRequest) => expectSuccess(await postPayment({ body, showError: false }));
 
-/** Pays the main service: VIP, videos, blind boxes, gold coins. */
+/** Pays the main service for VIP, videos, blind boxes or gold coins. */
 export const handlePay = (way: PaymentWay, body: PaymentRequest, options?: PaymentOptions) =>
   checkOut(way, { ...options, order: (Channel) => orderAtMain({ Channel, ...body }), chargeOf: credentialsOf });
 
-/** Recharges the balance of the shop service. */
+/** Adds money to the balance of the shop service. */
 export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
   return checkOut(way, {
     ...options,
@@ -61,10 +61,10 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
   });
 }
 
-/** The payment company may tell the shop later than it tells the phone. */
+/** Milliseconds after which the shop should know about a payment: the payment company may inform the phone earlier. */
 const UNTIL_SERVICE_KNOWS = 3000;
 
-/** Pays orders of the mall. Screens that show them hear of it however it ends. */
+/** Pays mall orders. Screens that show orders are notified whatever the result. */
 export async function handlePayProduct(way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) {
   const outcome = await checkOut(way, {
     ...options,
@@ -76,7 +76,7 @@ export async function handlePayProduct(way: PaymentWay, body: { orderIds: number
   return outcome;
 }
 
-/** Gives the page on which PayPal is paid, or an empty text when the service sent too little for it. */
+/** Returns the page for a PayPal payment; '' when the service's answer is incomplete. */
 export async function handlePaypal(body: PaymentRequest) {
   try {
     const { clientId, currency, paypalId } =

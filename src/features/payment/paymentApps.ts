@@ -13,7 +13,7 @@ import type { PaymentOutcome } from './outcome';
 
 const WECHAT_GIVEN_UP = -2;
 const ALIPAY_PAID = 9000;
-/** Still being processed, and not known to Alipay itself. */
+/** Alipay's result codes for payments whose result is not known yet. */
 const ALIPAY_UNDECIDED = [8000, 6004];
 
 export const AliPay = payByAlipay;
@@ -39,7 +39,7 @@ function offerDownload(type: PaymentWay, name: string) {
   ]);
 }
 
-/** 0 no Alipay app, 1 the mainland one, 2 the one of Hong Kong, 3 both. */
+/** Installed Alipay apps: 0 none, 1 mainland, 2 Hong Kong, 3 both. */
 export async function getAliPayInstalled() {
   try {
     const hasMainland = (await canOpenAddress('alipay://')) || (await canOpenAddress('alipays://'));
@@ -67,8 +67,8 @@ async function findChannel(way: PaymentWay) {
 }
 
 /**
- * What the services call a way to pay. Nothing when the phone cannot pay that way, which the user has then been told:
- * ask before anything is ordered.
+ * The services' name for a payment method. Returns undefined, and informs the user, when the phone does not support the
+ * method, so this has to be checked before anything is ordered.
  */
 export const getChannel = (way: PaymentWay) => notices.showLoadingWhile(() => findChannel(way));
 
@@ -94,5 +94,5 @@ async function payInAlipay(order: string): Promise<Status> {
   return 'cancelled';
 }
 
-/** Opens the app that the credentials are for. */
+/** Opens the payment app to which the credentials belong. */
 export const payInApp = (charge: Charge) => (typeof charge === 'string' ? payInAlipay(charge) : payInWeChat(charge));

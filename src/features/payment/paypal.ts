@@ -8,14 +8,14 @@ import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcom
 import { handlePaypal } from './payment';
 
 interface PageOptions extends Pick<PaymentOptions, 'reload'> {
-  /** The user leaves the page by its close button, paid or not. */
+  /** Called when the user closes the page, whether or not the payment was made. */
   onClose?: () => void;
 }
 
-/** The service hears of a payment that was on its way when the page was left. */
+/** Milliseconds after which the service should know about a payment that was pending when the page closed. */
 const UNTIL_SERVICE_KNOWS = 3000;
 
-/** Shows the PayPal page; the addresses that it reaches tell how it went. */
+/** Opens the PayPal page; the result is read from the addresses to which it navigates. */
 function payOnPage(uri: string, { onClose, reload }: PageOptions) {
   const login = currentLogin();
   return new Promise<PaymentOutcome>((resolve) => {
@@ -30,7 +30,7 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
       resolve({ status: 'paid', answer: undefined });
     }
     toNavigate('webviewPay', { source: { uri }, callback });
-    // The page does not tell when it is left by the back arrow.
+    // The page has no event for the back button, so the navigation state is observed.
     const stopListening = navigationRef.addListener('state', () => {
       if (navigationRef.getRootState()?.routes.some(({ name }) => name === 'webviewPay')) return;
       stopListening();

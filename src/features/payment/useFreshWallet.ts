@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ignoreError } from '#/platform/ignoreError';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 
-/** Loads a part of the wallet into the store whenever the screen comes to the front. */
+/** Reloads a part of the wallet whenever the screen gets focus. */
 export function useFreshWallet(load: (dispatch: AppDispatch) => Promise<unknown>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

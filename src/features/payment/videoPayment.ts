@@ -6,7 +6,7 @@ import type { PaymentOptions, PaymentOutcome } from './outcome';
 import { handlePay } from './payment';
 import { payByPaypal } from './paypal';
 
-/** Lets the user pay for one video, in a way of their choice. */
+/** Lets the user choose a payment method and pay for a single video. */
 export async function handleChargeImmediatePayment(
   { VideoID }: { VideoID: number },
   options?: PaymentOptions,

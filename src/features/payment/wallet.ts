@@ -17,7 +17,7 @@ import {
 } from '#/net/endpoints/wallet';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
 
-/** The user's totals; with `isAction` they go into the store as well. */
+/** Loads the user's balances; with `isAction` they are also stored. */
 export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {
   const { Data } = expectSuccess(await getAmountTotal({ body: {} }));
   if (isAction) handleSaveUserWalletBalance(dispatch, Data);
@@ -27,7 +27,7 @@ export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: 
 interface ListRequest {
   Limit?: number;
   Offset?: number;
-  /** Given, the page goes into the store. */
+  /** If given, the page is also written to the store. */
   dispatch?: Dispatch;
 }
 

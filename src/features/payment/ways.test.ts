@@ -2,7 +2,7 @@ import { ActionSheet } from '#/components';
 import { PAYMENT_WAY_LIST } from '#/utils/constants';
 import { ActionSheetPay, askShopWay, canPayShop, defaultWay } from '.';
 
-// The tests have stand-ins of all SDKs; a release has what the file itself says.
+// Tests normally simulate all vendors' SDKs; here the list is that of a release.
 jest.mock('#/platform/vendors/bundled', () => ({ bundled: { wechat: false, alipay: false } }));
 
 test('without the SDKs of WeChat and Alipay there is PayPal, but not for the shop', async () => {

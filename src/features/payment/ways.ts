@@ -1,10 +1,10 @@
 import { bundled } from '#/platform/vendors/bundled';
 import { ALIPAY, type PaymentWay, PAYPAL, WECHAT } from '#/utils/constants';
 
-/** Whether this build has the SDK that a way to pay needs. Others are not offered. */
+/** Whether this build includes the SDK for a payment method; others are not offered. */
 export const isServed = (way: PaymentWay) => (way === WECHAT || way === ALIPAY ? bundled[way] : true);
 
-/** The shop service takes WeChat and Alipay alone. A build with neither of them sells nothing there. */
+/** The shop service accepts only WeChat and Alipay. Builds without both cannot sell products. */
 export const canPayShop = isServed(WECHAT) || isServed(ALIPAY);
 export const defaultShopWay = isServed(WECHAT) ? WECHAT : ALIPAY;
 

@@ -4,9 +4,8 @@ import { ignoreError } from '#/platform/ignoreError';
 import { pause } from '#/utils/time/pause';
 
 /**
- * Covers the screen for the time that the services need to book a payment, then until `next` has ended or failed.
- * Resolves to whether the user who has paid is still signed in. Confirm the payment only then: a message that comes
- * sooner disappears under the cover.
+ * Shows a loading toast while the services process a payment and until `next` has settled. Resolves with whether the
+ * paying user is still signed in. Success messages must wait for that, or the loading toast would hide them.
  */
 export async function whileBooked(milliseconds: number, next?: () => unknown) {
   const login = currentLogin();

@@ -5,7 +5,7 @@ import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 interface AnimHeartProps {
-  /** The heart shows 100 points above this place in its parent. */
+  /** Position in the parent view; the heart is shown 100 points above it. */
   x: number;
   y: number;
   imageWidth?: number;
@@ -15,7 +15,7 @@ interface AnimHeartProps {
 
 const TILTS = [-20, -10, 0, 10, 20];
 
-/** The heart of a double tap. It plays its animation once. */
+/** The animated heart after a double tap; the animation plays once. */
 export function AnimHeart({ x, y, imageWidth = 66, imageHeight = 66, onEnd }: AnimHeartProps) {
   const [place] = useState({ left: x, top: y - 100, width: imageWidth, height: imageHeight });
   const [tilt] = useState(() => TILTS[Math.floor(Math.random() * TILTS.length)]);

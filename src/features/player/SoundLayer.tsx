@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
-/** The open layers, from the lowest to the topmost. */
+/** The open layers, from bottom to top. */
 let layers: readonly object[] = [];
 const listeners = new Set<() => void>();
 
@@ -16,7 +16,7 @@ function show(next: typeof layers) {
 
 const OwnLayer = createContext<object | undefined>(undefined);
 
-/** Wraps what opens above the screens, such as an overlay player. While it is open, the players below it are paused. */
+/** Wraps content above the screens, such as an overlay player. While it is open, players below it are paused. */
 export function SoundLayer({ children }: { children?: ReactNode }) {
   const [own] = useState({});
   useLayoutEffect(() => {

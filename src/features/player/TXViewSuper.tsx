@@ -22,48 +22,54 @@ import { useRetry } from './useRetry';
 
 export interface TXViewSuperHandle {
   startSuper(): void;
-  /** Both free the player until `startSuper` or a new source; unmounting always frees it. */
+  /**
+   * Both functions release the player until `startSuper` is called or the source changes; unmounting always releases
+   * it.
+   */
   stopSuper(): void;
   destroyView(): void;
   requestPlayMode(mode: 'window' | 'fullScreen'): void;
-  /** Each value holds until the owner changes that property. */
+  /** Overrides props; each value is valid until the owner changes that prop. */
   setNativeProps(settings: Settings): void;
 }
 
 interface Settings {
   source?: string;
   pause?: boolean;
-  /** 0 fills the box and crops the picture, 1 shows the whole picture. */
+  /** 0 fills the view and crops the video, 1 shows the whole video. */
   setRenderMode?: 0 | 1;
-  /** Hides the seek bar, also for a stream that reports a duration. */
+  /** Hides the seek bar, even if the stream reports a duration. */
   setIsLivePlay?: boolean;
-  /** With this and the next two set, the player has no controls and takes no touches. */
+  /** If this and the next two props are set, the player has no controls and ignores touches. */
   disableDoubleClick?: boolean;
   disableFullScreenBtn?: boolean;
   disableBackBtn?: boolean;
   disableLockBtn?: boolean;
-  /** How much of the lower edge the owner covers. The controls stand above it. */
+  /** Height of the area at the bottom that the owner covers; the controls are shown above it. */
   controlsBottom?: number;
 }
 
 interface TXViewSuperProps extends Settings {
   ref?: Ref<TXViewSuperHandle>;
-  /** Shows until the first picture of the video, and like it. */
+  /** Picture shown until the first frame of the video, with the same scaling. */
   poster?: string;
   style?: StyleProp<ViewStyle>;
-  /** Once for each source, and again after `startSuper`. */
+  /** Called once for each source, and again after `startSuper`. */
   onTXViewSuperPlayStart?: () => void;
   onTXViewSuperPlayStateLoading?: () => void;
   onTXViewSuperPlayStatePlaying?: () => void;
   onTXViewSuperPlayStatePause?: () => void;
   onTXViewSuperPlayStateEnd?: () => void;
   onTXViewSuperClickSmallReturnBtn?: () => void;
-  /** The player now fills the window, starting at its parent's corner. The owner hides what lies around it. */
+  /**
+   * Called when the player fills the window, starting at its parent's corner. The owner has to hide the surrounding
+   * content.
+   */
   onTXViewSuperStartFullScreenPlay?: () => void;
   onTXViewSuperStopFullScreenPlay?: () => void;
 }
 
-/** The player of live streams, their replays and television. It reconnects by itself. */
+/** The player for live streams, their replays and television. It reconnects by itself. */
 export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) {
   const [props, setNativeProps] = useOverrides(given);
   const {
@@ -107,7 +113,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
   useEffect(() => void report(), [state]);
 
-  // After a pause a live stream continues at the present moment, which takes a new view.
+  // Resuming a live stream creates a new view, since the old one would continue at the time of the pause.
   const [connections, setConnections] = useState(0);
   useUpdateEffect(() => !isPaused && isLive && hasStarted.current && setConnections(connections + 1), [isPaused]);
 

@@ -6,39 +6,39 @@ import { useIsSilenced } from './SoundLayer';
 import { TurnedPicture } from './TurnedPicture';
 
 export interface VodViewHandle {
-  /** Plays on from there. */
+  /** Continues playing at this position. */
   seek(seconds: number): void;
-  /** `pause` and `resume` hold until the source or the property `paused` changes. */
+  /** `pause` and `resume` are valid until the source or the `paused` prop changes. */
   pause(): void;
   resume(): void;
-  /** Both free the decoder, until the video is to play or `createVideoWidget` is called. */
+  /** Both functions release the decoder, until the video has to play or `createVideoWidget` is called. */
   stop(): void;
   destroy(): void;
   createVideoWidget(): void;
-  /** Loads the address again and goes on at the same position. */
+  /** Reloads the video and continues at the same position. */
   reload(): void;
-  /** Plays from 0, whatever the start time. */
+  /** Plays from the beginning, ignoring the start time. */
   restart(): void;
 }
 
 export interface VodSource {
   url?: string;
-  /** Seconds. */
+  /** Start position in seconds. */
   startTime?: number;
-  /** If false, a new source stops at its first frame until it is told to play. */
+  /** `false` stops a new source at its first frame until `resume` or another command plays it. */
   autoPlay?: boolean;
 }
 
-/** The full player takes these too and passes them on. */
+/** Props that the full player also accepts and passes on. */
 export interface PictureProps {
-  /** 1 a file, 2 an HLS playlist; otherwise the address tells. */
+  /** Type of the source: 1 file, 2 HLS playlist; otherwise it is derived from the address. */
   mediaType?: number;
   mirror?: boolean;
-  /** Degrees, clockwise. */
+  /** Clockwise rotation in degrees. */
   rotation?: number;
-  /** Browsers only: the bitrate of an HLS playlist, counted from the lowest. -1 adapts to the network. */
+  /** Browsers only: index of an HLS playlist's bitrate, from the lowest; -1 is automatic. */
   bitrateIndex?: number;
-  /** How many megabytes are loaded ahead, and how many before it first plays. Give both, or the system decides. */
+  /** Megabytes to load ahead, and megabytes needed before the video starts. The system decides unless both are set. */
   maxBufferSize?: number;
   maxPreloadSize?: number;
 }
@@ -46,23 +46,26 @@ export interface PictureProps {
 export interface VodViewProps extends PictureProps, VideoEvents {
   ref?: Ref<VodViewHandle>;
   source: VodSource;
-  /** The source is loaded all the same, so that it can start at once. */
+  /** Pauses the video; the source is loaded nevertheless, so that it can start at once. */
   paused?: boolean;
   rate?: number;
-  /** 0 fills the view and crops the picture, 1 shows the whole picture. */
+  /** 0 fills the view and crops the video, 1 shows the whole video. */
   renderMode?: 0 | 1;
   mute?: boolean;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The systems' players limit their buffer in seconds. A 720p film has about 1.3 megabits a second. */
+/**
+ * Converts buffer sizes, as the systems' players measure them in seconds. A 720p film has about 1.3 megabits per
+ * second.
+ */
 const SECONDS_PER_MEGABYTE = 6;
 
 /**
- * A video without controls; all players of the app are built on it. It plays its source from the start time, unless the
- * owner's last word was to pause. It frees its decoder when it is told to or the video fails, and loads the video again
- * where it was as soon as that is to play.
+ * A video without controls, on which all players of the app are based. A new source plays from the start time, unless
+ * the owner has paused it. The decoder is released on request and after an error; the video then reloads at the same
+ * position when it has to play again.
  */
 export function TencentVodPlayerView({
   ref,

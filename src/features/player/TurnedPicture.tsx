@@ -3,12 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 interface TurnedPictureProps {
   mirror?: boolean;
-  /** Degrees, clockwise. */
+  /** Clockwise rotation in degrees. */
   rotation?: number;
   children: ReactNode;
 }
 
-/** Mirrors and rotates its content. On its side it swaps width and height, so that it still fills its parent. */
+/**
+ * Mirrors and rotates its content. At 90 degrees width and height are swapped, so that the content still fills the
+ * parent.
+ */
 export function TurnedPicture({ mirror = false, rotation = 0, children }: TurnedPictureProps) {
   const [overhang, setOverhang] = useState(0);
   const isOnSide = Math.abs(rotation % 180) === 90;

@@ -4,7 +4,7 @@ import { moderateScale } from '#/theme';
 interface VideoDefaultProgressProps {
   value: number;
   maxValue: number;
-  /** How much has been loaded ahead, in the unit of the others. */
+  /** The buffered position, in the same unit as the current one. */
   buffered?: number;
   height: number;
   themeColor: string;
@@ -12,13 +12,13 @@ interface VideoDefaultProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The width of a part as a whole percentage. */
+/** Converts a part to a whole percentage, to be used as width. */
 export function setProgress(value: number, max: number): `${number}%` {
   if (Math.floor(value) === Math.floor(max)) return '100%';
   return max === 0 ? '0%' : `${Math.floor((value * 100) / max)}%`;
 }
 
-/** A thin progress line that takes no touches. */
+/** A thin progress line that ignores touches. */
 export function VideoDefaultProgress({
   value,
   maxValue,
@@ -32,7 +32,7 @@ export function VideoDefaultProgress({
   return (
     <View
       role="progressbar"
-      // Phones take whole numbers only.
+      // On phones, accessibility values have to be whole numbers.
       aria-valuenow={Math.floor(value)}
       aria-valuemax={Math.floor(maxValue)}
       style={[styles.track, { height }, style]}

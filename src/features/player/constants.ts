@@ -1,18 +1,18 @@
 import { moderateScale } from '#/theme';
 
-/** Milliseconds until the control bars hide, and of their animation. */
+/** Milliseconds until the controls hide, and the duration of their animation. */
 export const controlDismissTime = 5000;
 export const animatedDuration = 300;
-/** Milliseconds of the animations in the short-video player. */
+/** Duration of animations in the short-video player, in ms. */
 export const quickDuration = 200;
 
-/** The height of a row of controls, and the side of its square buttons. */
+/** Height of a row of controls, which is also the size of its square buttons. */
 export const getControlBarHeight = (isFull: boolean) => moderateScale(isFull ? 45 : 35);
 export const getFooterHeight = (isFull: boolean) => getControlBarHeight(isFull) * (isFull ? 2 : 1);
 
 export const maximumTrackTintColor = 'rgba(255, 255, 255, 0.35)';
 
-/** White text with a shadow, readable on bright pictures too. */
+/** White text with a shadow, readable even on bright videos. */
 export const textOverVideo = {
   color: '#fff',
   textShadowColor: 'rgba(0, 0, 0, 0.35)',

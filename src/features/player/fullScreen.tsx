@@ -9,16 +9,16 @@ import { onOrientationLock } from '#/platform/device/orientationLock';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { store } from '#/store/store';
 
-/** Turns the app on its side without Android's navigation bar, or back. */
+/** Rotates the app to landscape and hides Android's navigation bar, or reverts both. */
 export async function turnScreen(isFull: boolean) {
-  // The short videos have theirs in the store, as the whole tab changes with it.
+  // Also resets the full-screen flag of the short videos, which is in the store as it affects the whole tab.
   if (!isFull) store.dispatch(saveMicroFullSwitchStatus(false));
   setNavigationBarHidden(isFull);
-  // Tablets that share their screen refuse to turn; the player still takes all the room it has.
+  // Tablets in split-screen mode refuse to rotate; the player then uses the space that it has.
   await (isFull ? lockLandscape() : lockPortrait()).catch(ignoreError);
 }
 
-/** Whether the app has turned to landscape while this screen was in front. It turns back when the caller goes. */
+/** Whether this screen has switched the app to landscape. Leaving the screen switches it back. */
 export function useFullScreen(onChange?: (isFull: boolean) => void) {
   const navigation = useNavigation();
   const [isFull, setFull] = useState(false);
@@ -34,7 +34,10 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
   return isFull;
 }
 
-/** Stands in a player during full screen: hides the status bar, and leaves on the back key or with its screen. */
+/**
+ * Rendered by a player during full screen: hides the status bar, and ends full screen when the back key is pressed or
+ * the screen closes.
+ */
 export function FullScreenGuard({ onLeave }: { onLeave: () => void }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -11,7 +11,7 @@ export interface VideoQualityOption {
   name: string;
 }
 
-/** The services send some addresses plain, most of them enciphered. One that cannot be deciphered counts as none. */
+/** Decrypts a stream address; a few are sent unencrypted. Returns '' when decryption fails. */
 export function decipherAddress(address: string | undefined) {
   if (!address) return '';
   if (address.includes('://')) return toHttps(address);
@@ -23,7 +23,7 @@ export function decipherAddress(address: string | undefined) {
   }
 }
 
-/** The qualities that a player offers, the best first. */
+/** The qualities offered by a player, best first. */
 export function onSetVideoQuality(video: PlayAddresses): VideoQualityOption[] {
   const options: VideoQualityOption[] = [
     { label: '1080P', value: video.Hls1080p || video.JobIndex || video.URL || '', sort: 3, name: '超清' },
@@ -35,7 +35,7 @@ export function onSetVideoQuality(video: PlayAddresses): VideoQualityOption[] {
     .filter((option) => option.value);
 }
 
-/** The one address to play where no choice is offered, as it was given; `Content` is the uploaded file. */
+/** The stream address for players without a choice of quality, still encrypted; `Content` is the uploaded file. */
 export function getVideoDefinition({
   Hls1080p,
   Hls720p,
@@ -48,7 +48,7 @@ export function getVideoDefinition({
   return JobIndex || Hls1080p || Hls720p || Hls480p || Content;
 }
 
-/** The address of an item's episode, or of the item itself when it has none. */
+/** The stream address of an item's first episode, or of the item itself without episodes. */
 export function getFirstVideoUri(item: PlayAddresses & { Videos?: PlayAddresses[] }, index = 0) {
   const { URL, ...video } = item.Videos?.length ? (item.Videos[index] ?? {}) : item;
   return decipherAddress(getVideoDefinition({ ...video, Content: URL }));
@@ -56,7 +56,7 @@ export function getFirstVideoUri(item: PlayAddresses & { Videos?: PlayAddresses[
 
 export const getAnalysisSubtitleURL = (address: string | undefined) => decipherAddress(address);
 
-/** The media type of the VOD player: 1 file, 2 HLS, 0 unspecified. */
+/** The media type for `TencentVodPlayerView`: 1 file, 2 HLS, 0 unknown. */
 export function getPlayMediaType(address: string | undefined) {
   if (address?.includes('mp4')) return 1;
   return address?.includes('m3u8') ? 2 : 0;

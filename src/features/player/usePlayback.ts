@@ -7,25 +7,25 @@ interface Playback {
   hasEnded: boolean;
   position: number;
   buffered: number;
-  /** 0 until it is known, and for live streams. */
+  /** Duration in seconds; 0 until known, and for live streams. */
   duration: number;
   speed: number;
 }
 
 interface Listeners extends Omit<VideoEvents, 'onVodPlayProgress'> {
-  /** Only once the duration is known. At the end both are equal. */
+  /** Called during playback once the duration is known. At the end both values are equal. */
   onProgress?: (event: { progress: number; duration: number }) => void;
 }
 
-/** Players seldom report the exact end, so the last second counts as it. */
+/** Rounds the last second up to the duration, as players rarely report the exact end. */
 const shownPosition = (position: number, duration: number) =>
   duration > 0 && Math.floor(position) === Math.floor(duration) ? duration : position;
 
 const atStart = (position: number) => ({ isLoading: true, hasFailed: false, hasEnded: false, position, buffered: 0 });
 
 /**
- * The state of a video as its view reports it. Pass `events` to the view; they are forwarded to `on`. After a change of
- * address the old duration stays until the new one is known, so that the controls do not flicker.
+ * The playback state of a video. Its `events` have to be passed to the video, and are forwarded to `on`. When the
+ * address changes, the old duration is kept until the new one is known, so that the controls do not flicker.
  */
 export function usePlayback(address: string, startTime: number, { onProgress, ...on }: Listeners) {
   const [state, setState] = useState({ ...atStart(startTime), address, duration: 0, speed: 0 });

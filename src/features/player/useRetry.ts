@@ -3,7 +3,7 @@ import { useNetworkType } from '#/platform/connections/network';
 
 export const RETRY_TIME = 3000;
 
-/** Retries every few seconds while that is needed and the phone has a network. */
+/** Calls `retry` every few seconds while `isNeeded` is true and the phone is online. */
 export function useRetry(isNeeded: boolean, retry: () => void) {
   const network = useNetworkType();
   const isDue = isNeeded && network !== 'none' && network !== 'unknown';

@@ -8,7 +8,7 @@ const ALL = { ID: 0, Name: '更多' };
 const GROUNDS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
 const INKS = ['#FF5650', '#24D08E', '#2090E8', '#CF50FF', '#F59A1E'];
 
-/** Links to the filter for the first categories of a classify. */
+/** Links to the first categories of a hall page. */
 export function CategoryShortcuts({ classify, categories }: { classify: Category; categories: readonly Category[] }) {
   const navigation = useStackNavigation();
   return (

@@ -8,7 +8,7 @@ import { wideCoverOf } from '../programmeRules';
 import { onPicture } from './HallItem';
 
 const SLIDE_TIME = 5000;
-/** The endless loop is a long row of the same slides that starts in the middle. */
+/** Number of slides that simulate an endless loop: the same ones are repeated, starting in the middle. */
 const PLACES = 400;
 const FIRST_PLACE = PLACES / 2;
 

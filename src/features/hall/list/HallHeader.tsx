@@ -14,7 +14,7 @@ interface HallHeaderProps {
   onMore: (classify: Category) => void;
 }
 
-/** Empty blocks are left out. */
+/** The blocks of programmes above a hall page's grid; empty ones are hidden. */
 export function HallHeader({ classify, pieces, hasGrid, onOpen, onMore }: HallHeaderProps) {
   const { categories, guessed, hot, classifies, topics } = pieces;
   return (

@@ -8,7 +8,7 @@ import { episodesText, qualityText, wideCoverOf } from '../programmeRules';
 
 const GAP = moderateScale(5);
 
-/** For the row that holds two cards. */
+/** Style of a row with two cards. */
 export const cardRow = { paddingHorizontal: GAP / 2 };
 
 export const onPicture = {

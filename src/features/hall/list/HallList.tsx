@@ -12,15 +12,15 @@ import { fetchResources, useHeaderPieces } from './requests';
 
 interface HallListProps {
   classifyItem: HallClassifyEntry;
-  /** The list is visible, so its banner moves. */
+  /** Whether the list is visible, so that its banner moves. */
   active: boolean;
-  /** The link of a recommended classify's block. */
+  /** Called by the "more" link of a recommended category's block. */
   onMore: (classify: Category) => void;
 }
 
 const tellRefusal = () => Alert.alert('溫馨提示', '因版權問題，暫時無法播放', [{ text: '關閉提示' }]);
 
-/** A classify's banner and blocks, followed by all its programmes. */
+/** One page of the screening hall: a banner and blocks, followed by all programmes of the category. */
 export function HallList({ classifyItem: { Classify, Resources: banners = [] }, active, onMore }: HallListProps) {
   const open = useOpenProgramme(tellRefusal);
   const pieces = useHeaderPieces(Classify.ID);

@@ -15,7 +15,7 @@ interface BlockTitleProps {
 
 interface ItemBlockProps extends BlockTitleProps {
   resources: readonly Resource[] | undefined;
-  /** The conditions for further pages. Without them the block has only one. */
+  /** Filter with which further pages of the block are requested; without it the block has a single page. */
   source?: ResourceConditions;
   onOpen: (resource: Resource) => void;
 }

@@ -20,7 +20,7 @@ export const fetchResources = (conditions: ResourceConditions, Offset: number, L
 
 export const hotIn = (ClassiFyID: number) => ({ ClassiFyID, RecommendHotType: 1 }) as const;
 
-/** The blocks above a classify's grid. Each is loaded separately, and keeps its content when a reload fails. */
+/** Loads the blocks above the grid. Each one is a separate request, and keeps its content when a reload fails. */
 export function useHeaderPieces(ClassiFyID: number) {
   const isRecommended = ClassiFyID === RECOMMENDED;
   const ofRecommended = { enabled: isRecommended };

@@ -17,7 +17,7 @@ const LABELS: Partial<Record<number, { text: string; color: string }>> = {
 
 const OWN_BADGES: Partial<Record<number, string>> = { [notice]: '開始直播', [living]: '繼續直播' };
 
-/** At the top left of a card's cover; `note` follows the label on its pill. */
+/** A label at the top left of a cover with the live's state; `note` is further text beside it. */
 export function StatusLabel({ status, note }: { status: number; note?: string }) {
   const { text, color } = LABELS[status] ?? LIVING;
   return (
@@ -30,7 +30,7 @@ export function StatusLabel({ status, note }: { status: number; note?: string })
   );
 }
 
-/** What anchors can do with a room of their own. `bottom` is in design px. */
+/** A menu button for the anchor's own live rooms. `bottom` is in design px. */
 export function OwnBadge({ room, bottom }: { room: LivePlayerRoom; bottom: number }) {
   const text = useAppSelector((state) => isOwnRoom(state, room) && OWN_BADGES[room.status]);
   if (!text) return null;

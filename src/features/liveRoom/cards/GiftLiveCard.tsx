@@ -9,11 +9,11 @@ import { OwnBadge, StatusLabel } from './CoverLabels';
 interface GiftLiveCardProps {
   item: LivePlayerRoom;
   goToLiveDetail?: (room: LivePlayerRoom) => void;
-  /** A press on the anchor. */
+  /** Called when the anchor's name or picture is pressed. */
   goToIp?: (room: LivePlayerRoom) => void;
 }
 
-/** A room in the two columns of the entertainment lives. */
+/** A card for an entertainment live in a two-column list. */
 export function GiftLiveCard({ item, goToLiveDetail, goToIp }: GiftLiveCardProps) {
   const { theme, imageUrl, status, predictTime, avatarUrl, userName, popularValue } = item;
   const start = status === LIVE_STATUS.notice ? formatDate(predictTime, 'YYYY/MM/DD HH:mm') : '';

@@ -8,7 +8,7 @@ import { LIVE_STATUS } from '../liveStatus';
 import { OwnBadge, StatusLabel } from './CoverLabels';
 import { formatAmount } from './formatAmount';
 
-/** A room in the live square's two columns. */
+/** A card for a live room in the live square. */
 export function LiveRoomCard({ item }: { item: LivePlayerRoom }) {
   const { id, userId, userName, theme, imageUrl, status, popularValue } = item;
   return (

@@ -3,18 +3,18 @@ import type { Pins } from '#/net/contract/liveRooms';
 import { isValidJSON, numberOf, parseObj, textOf } from '#/utils/text/json';
 import type { GiftLine } from '../danmu/lines';
 
-/** The `state` of the failure which tells that the room is closed. */
+/** The `state` of a failure message which means that the room is closed. */
 export const ROOM_CLOSED = -9;
 
 const HISTORY_LENGTH = 10;
 
-/** The service passes on what other viewers sent, so name and message may be anything. None without a message. */
+/** Validates a chat message, since other viewers' apps may send anything; undefined without a text. */
 export function readLine({ name, userId, message }: Record<string, unknown>): LiveChatRecord | undefined {
   const line = { name: textOf(name), userId: Number(userId) || 0, message: textOf(message) };
   return line.message ? line : undefined;
 }
 
-/** The counts that a notice tells of; the others are absent. */
+/** Reads the counts that an event contains; the others are undefined. */
 export const readCounts = ({ likeNum, popularValue }: Partial<Record<keyof RoomCounts, unknown>>) => ({
   likeNum: numberOf(likeNum),
   popularValue: numberOf(popularValue),
@@ -22,13 +22,16 @@ export const readCounts = ({ likeNum, popularValue }: Partial<Record<keyof RoomC
 
 export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(name) });
 
-/** The lines between which nothing was heard. Without `after` it is all that was said earlier. */
+/**
+ * The last message before a lost connection and the first one after it. Without `after`, all earlier messages are
+ * wanted.
+ */
 export interface Silence {
   after?: LiveChatRecord;
   before?: LiveChatRecord;
 }
 
-/** The latest lines of the history that fall into the silence, the oldest of them first. */
+/** The newest messages of the history that were missed during a lost connection, oldest first. */
 export function readHistory(msgArr: unknown, { after, before }: Silence = {}) {
   const latest = (Array.isArray(msgArr) ? msgArr : [])
     .slice(0, HISTORY_LENGTH)
@@ -39,10 +42,10 @@ export function readHistory(msgArr: unknown, { after, before }: Silence = {}) {
   return latest.slice(placeOf(before) + 1, end < 0 ? undefined : end).reverse();
 }
 
-/** The pinned products, the current one first. */
+/** Ids of the pinned products, the current one first. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];
 
-/** `undefined` when the notice cannot be read, which leaves the pins as they are. */
+/** Reads the pinned products from an event; `undefined` when it is invalid, so that the pins stay unchanged. */
 export function readPins(content: string | undefined) {
   if (!content) return [];
   return isValidJSON(content) ? pinnedIdsOf(JSON.parse(content) ?? {}) : undefined;
@@ -62,5 +65,5 @@ export function readGift(content: string | undefined): GiftLine | undefined {
   };
 }
 
-/** A line as the service's word filter wants it. */
+/** Converts a chat message to the form that the service's word filter expects. */
 export const toVerifyMessage = (message: string) => message.replace(/\s/g, '').toLowerCase();

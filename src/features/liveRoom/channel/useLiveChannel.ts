@@ -18,16 +18,19 @@ import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
   onPins?: (pinnedIds: number[]) => void;
-  /** Pins that changed while disconnected are not sent again. */
+  /** Called after a reconnection, since changes of the pinned products are not sent again. */
   onReconnected?: () => void;
   onClosed: () => void;
 }
 
 const ACCEPTED = 1;
-/** The refusals of which viewers are told; the anchor is told of all. */
+/** Reasons of refused chat messages that are shown to viewers; the anchor sees all of them. */
 const TOLD_REFUSALS = [-1, -2];
 
-/** A room's channel, for a viewer or for its anchor. Lines, entries and gifts go straight to the danmu. */
+/**
+ * Connects a viewer or the anchor to a live room's socket. Chat messages, entries and gifts go directly to the `Danmu`
+ * component.
+ */
 export function useLiveChannel(
   danmu: RefObject<DanmuHandle | null>,
   { onPins, onReconnected, onClosed, ...options }: Options,
@@ -54,7 +57,7 @@ export function useLiveChannel(
       connected.emit('getHisMessage');
     },
     history({ msgArr }) {
-      // After a reconnection only what was missed is new.
+      // After a reconnection, only messages that were missed are added.
       danmu.current?.pushDanmuHistory(readHistory(msgArr, silence.current));
       lastLine.current = readHistory(msgArr).at(-1) ?? lastLine.current;
       if (!isWelcomed.current) danmu.current?.pushDanmuSysMsg();
@@ -98,7 +101,7 @@ export function useLiveChannel(
   return {
     isConnected,
     ...counts,
-    /** The line appears when the service sends it back. */
+    /** Sends a chat message, which appears only when the service sends it back. */
     sendChat: (message: string) =>
       socket?.emit('sendChatMessage', { message, verifyMessage: toVerifyMessage(message), ...speaker }, tellRefusal),
     sendLikes: (num: number) => socket?.emit('giveLikeNum', { num }),

@@ -8,11 +8,11 @@ import { useSocketIO } from './useSocketIO';
 export interface RoomSocketOptions {
   liveId: number | string;
   isAnchor?: boolean;
-  /** The socket is open while this is true. */
+  /** Whether the socket is open. */
   autoConnect?: boolean;
 }
 
-/** The user's socket to one live room, and the name and picture that go with what they say. */
+/** Opens the user's socket to a live room. Also returns the name and picture shown with the user's messages. */
 export function useRoomSocket(
   { liveId, isAnchor = false, autoConnect }: RoomSocketOptions,
   listeners: Parameters<typeof useSocketIO<RoomEvents>>[2],
@@ -28,7 +28,7 @@ export function useRoomSocket(
     avatarUrl: speaker.avatarUrl || account?.Portrait || '',
     isAnchor: isAnchor ? 1 : 0,
   });
-  // A room can open before the shop's login is there, and only the handshake identifies the user.
+  // The socket is opened again after the shop login, as only its first request identifies the user.
   const key = `${liveId} ${profile?.id}`;
   const [isConnected, socket] = useSocketIO<RoomEvents>(
     buildConfig.IM_PREFIX,

@@ -3,17 +3,19 @@ import { type EventSocket, openEventSocket } from '#/platform/connections/eventS
 
 interface Options {
   path: string;
-  /** Read when the socket opens. */
+  /** Returns the query for the connection; called whenever the socket opens. */
   query: () => object;
-  /** The socket is open while this is true. */
+  /** Whether the socket is open. */
   autoConnect?: boolean;
-  /** A new key opens a new socket. */
+  /** A new key replaces the socket by a new one. */
   key?: string;
 }
 
 type Listeners<Events> = { [Event in keyof Events]?: (payload: Partial<Events[Event]>, socket: EventSocket) => void };
 
-/** A socket that closes with its component. Returns whether it is connected, and the socket while it is. */
+/**
+ * A Socket.IO connection that closes with its component. Returns whether it is connected, and the socket while it is.
+ */
 export function useSocketIO<Events>(
   address: string,
   { autoConnect = true, key, path, query }: Options,

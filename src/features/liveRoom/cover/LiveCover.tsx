@@ -18,13 +18,13 @@ import { EnterButton } from './EnterButton';
 interface LiveCoverProps {
   item: LiveFeedItem;
   height: number;
-  /** This is the feed's current page. */
+  /** Whether this is the feed's current page. */
   isPlay: boolean;
-  /** The feed loads anew; the stream rests meanwhile. */
+  /** Whether the feed is reloading, during which the stream is paused. */
   refreshing: boolean;
 }
 
-/** A live room as one page of the short-video feed; a press anywhere opens the room. */
+/** A live room as a page of the short-video feed; a tap opens the room. */
 export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) {
   const isLivingShopRoom = item.isEntertainment && item.status === LIVE_STATUS.living;
   const hasStream = item.isEntertainment ? isLivingShopRoom : !!item.sourceUrl && isFreeRoom(item);

@@ -3,14 +3,14 @@ import { Animated, Easing, View } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scaleStyle } from '#/theme';
 
-/** The height of each bar at the keyframes. */
+/** Heights of each bar at the animation's keyframes. */
 const HEIGHTS = [
   [0.4, 1, 0.6, 0.4],
   [1, 0.5, 0.3, 1],
   [0.6, 0.3, 1, 0.6],
 ];
 
-/** Three dancing bars, the sign of a running live. */
+/** Three animated bars, the symbol of a running live. */
 export function LivingBars({ isMoving }: { isMoving: boolean }) {
   const [round] = useState(() => new Animated.Value(0));
   useEffect(() => {

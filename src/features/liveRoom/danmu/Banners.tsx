@@ -8,7 +8,7 @@ import type { GiftLine } from './lines';
 
 const STAY = 2000;
 
-/** What a banner shows: each record for two seconds, unless another one takes its place. */
+/** The content of a banner: each record is shown for two seconds, unless a new one replaces it. */
 export function useBanner<Told>() {
   const [told, update] = useThrottledState<Told | undefined>(undefined);
   useEffect(() => {
@@ -19,7 +19,7 @@ export function useBanner<Told>() {
   return [told, (next: Told) => update(() => next)] as const;
 }
 
-/** The first banner of a room slides in; later ones appear in place. */
+/** Banners for viewers who enter and for gifts. The first one slides in; later ones replace it without animation. */
 export function Banners({ guestName, gift }: { guestName?: string; gift?: GiftLine }) {
   const [arrival] = useState(() => new Animated.Value(0));
   const isShown = !!guestName || !!gift;

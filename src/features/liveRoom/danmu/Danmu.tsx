@@ -9,14 +9,14 @@ import { useLimitArray } from './useLimitArray';
 export interface DanmuHandle {
   pushDanmu(line: DanmuLine): void;
   pushDanmuHistory(lines: DanmuLine[]): void;
-  /** The welcome line. */
+  /** Adds the welcome message. */
   pushDanmuSysMsg(): void;
   pushEnter(guest: { name?: string }): void;
   pushGift(gift: GiftLine): void;
 }
 
 export interface DanmuProps {
-  /** The anchor's. */
+  /** Name of the anchor. */
   userName?: string;
   userId?: number;
   ref?: Ref<DanmuHandle>;
@@ -24,11 +24,11 @@ export interface DanmuProps {
 
 const KEPT_LINES = 50;
 
-/** In a low window the chat must not cover the pinned products or the text in the middle. */
+/** Limited in small windows, where the chat would cover the pinned products or the text in the middle. */
 const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = Math.round(scalePx(10));
 
-/** The height of the newest lines that fit completely, so that no line is cut at the top. */
+/** The total height of the newest messages that fit, so that none is cut off at the top. */
 function heightOfWhole(lines: readonly number[]) {
   let height = 0;
   for (const line of [...lines].reverse()) {
@@ -39,7 +39,7 @@ function heightOfWhole(lines: readonly number[]) {
   return MAX_HEIGHT;
 }
 
-/** The chat over a live's picture, with the banners of entries and gifts above it. */
+/** The chat over a live video, with banners for entries and gifts above it. */
 export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const [rows, append] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
   const [guest, pushEnter] = useBanner<{ name?: string }>();
@@ -61,7 +61,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   });
 
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
-  // `onContentSizeChange` does not fire when a full list replaces a line.
+  // `onContentSizeChange` is not called when a new message replaces the oldest one in a full list.
   useEffect(showNewest, [rows, maxHeight]);
 
   return (

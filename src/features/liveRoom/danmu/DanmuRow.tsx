@@ -40,7 +40,7 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
 
 const LINE_HEIGHT = Math.round(scalePx(38));
 
-// `Danmu` adds up the heights of the rows, which browsers report in whole pixels.
+// Rows have whole-pixel heights, since browsers report rounded ones and `Danmu` adds them up.
 const whole = StyleSheet.create({
   pill: { paddingVertical: Math.round(scalePx(6)) },
   text: { lineHeight: LINE_HEIGHT },
@@ -61,7 +61,7 @@ const styles = scaleStyle({
   name: { color: '#8CE7FF' },
   anchor: { color: '#FFA2A2' },
   gift: { color: '$Yellow' },
-  // Aligned with the last line of a text that wraps.
+  // Aligns the icon with the last line of a wrapped text.
   icon: { width: 38, alignSelf: 'flex-end' },
   count: { flexShrink: 0, alignSelf: 'flex-end' },
 });

@@ -6,7 +6,7 @@ import { dialogColors, scaleStyle } from '#/theme';
 const NOTICE =
   '歡迎來到直播間！我們倡導綠色健康直播，不提倡未成年人進行充值。直播內容和評論嚴禁包含政治、低俗、色情等內容。';
 
-/** How many of the newest lines are drawn at first, and are added with each pull. */
+/** Number of messages rendered at first, and added whenever the user pulls down. */
 const DRAWN_LINES = 100;
 
 interface Talk {
@@ -20,13 +20,13 @@ interface TalkListProps {
   pullToRefresh?: () => void;
 }
 
-/** The chat of rooms on the message broker. Scrolls to the end with each new line. */
+/** The chat of rooms that use the message broker; scrolls to the end with each new message. */
 export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: TalkListProps) {
   const list = useRef<ScrollView>(null);
   const [drawn, setDrawn] = useState(DRAWN_LINES);
   const first = Math.max(0, talkList.length - drawn);
   const newest = talkList.at(-1);
-  /** After a pull, the list does not scroll to its end until the next new line. */
+  /** Whether the user has pulled down to read older messages; the list then stays in place until the next new one. */
   const isLookingBack = useRef(false);
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scaleStyle } from '#/theme';
 import { useTimeLeft } from './useTimeLeft';
 
-/** How long it is until an announced live. */
+/** The time left until an announced live. */
 export function Countdown({ predictTime }: Pick<LivePlayerRoom, 'predictTime'>) {
   const timeLeft = useTimeLeft(predictTime);
   return (

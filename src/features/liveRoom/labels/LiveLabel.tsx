@@ -14,7 +14,7 @@ interface LiveLabelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells an announced live, a running one and a replay apart; draws nothing for other states. */
+/** A label for an announced live, a running one or a replay; renders nothing for other states. */
 export function LiveLabel({ status, hasDot, style }: LiveLabelProps) {
   const look = LOOKS[status];
   if (!look) return null;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useInterval } from '#/utils/hooks/hooks';
 import { diffTimeHelper, readTime, type RecordTime } from '#/utils/time/time';
 
-/** The countdown to a notice's time, as pairs of a unit and its digits. Re-renders its component every second. */
+/** The time left until an announced live, as pairs of unit and digits. Updates every second. */
 export function useTimeLeft(predictTime: RecordTime | undefined) {
   const [now, setNow] = useState(Date.now);
   useInterval(() => setNow(Date.now()), 1000);

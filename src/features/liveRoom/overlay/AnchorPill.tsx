@@ -6,7 +6,7 @@ import { scalePx, scaleStyle } from '#/theme';
 interface AnchorPillProps {
   name: string | undefined;
   avatar: string | undefined;
-  /** Of the viewers, once it is known. */
+  /** Number of viewers; undefined until loaded. */
   count: number | string | undefined;
   onPress?: () => void;
   /** The follow button. */

@@ -13,7 +13,7 @@ interface ChatInputProps {
   onClose: () => void;
 }
 
-/** The field on top of the keyboard. Keeps a line that cannot be sent until the connection is back. */
+/** The chat's text field above the keyboard. While offline, a message stays in the field. */
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [text, setText] = useState('');
@@ -34,7 +34,7 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
           placeholder={placeholder}
           returnKeyType="send"
           submitBehavior="submit"
-          // Browsers support only the older prop.
+          // Browsers support only this older prop, not `submitBehavior`.
           blurOnSubmit={false}
           onChangeText={setText}
           onSubmitEditing={submit}

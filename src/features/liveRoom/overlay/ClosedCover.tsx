@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ImageBackground } from '#/components';
 import { scaleStyle } from '#/theme';
 
-/** Takes the place of the picture when the live is over. */
+/** Replaces the video when the live has ended. */
 export function ClosedCover({ imageUrl }: { imageUrl: string | undefined }) {
   return (
     <ImageBackground blur src={imageUrl || undefined} style={styles.cover}>

@@ -6,7 +6,7 @@ import { Danmu, type DanmuProps } from '../danmu/Danmu';
 const ABOVE_BAR = moderateScale(75);
 const ABOVE_KEYBOARD = moderateScale(44.5);
 
-/** The danmu at the lower left of a room that fills the screen; it rises with the keyboard. */
+/** The chat at the lower left of a full-screen room; it moves up with the keyboard. */
 export function DanmuArea(props: DanmuProps) {
   const bottom = useSafeAreaInsets().bottom + ABOVE_BAR;
   return (

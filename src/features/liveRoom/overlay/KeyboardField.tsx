@@ -9,7 +9,7 @@ const MAX_LENGTH = 20;
 
 interface KeyboardFieldProps extends ComponentProps<typeof TextInput> {
   onClose: () => void;
-  /** Stands beside the field. */
+  /** Content beside the text field. */
   children?: ReactNode;
 }
 

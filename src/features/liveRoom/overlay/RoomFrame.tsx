@@ -6,14 +6,14 @@ import { themeMap } from '#/theme';
 import { useWatching } from '#/utils/hooks/useWatching';
 
 interface RoomFrameProps {
-  /** What has to load before there is a picture. */
+  /** The request that has to be finished before the video can start. */
   record: Parameters<typeof statusOf>[0] & { cover?: string };
   picture: ReactNode;
-  /** Lie over the picture. */
+  /** Content over the video. */
   children: ReactNode;
 }
 
-/** The black page of a room. Keeps the screen on. */
+/** The black page of a live room; it keeps the screen on. */
 export function RoomFrame({ record, picture, children }: RoomFrameProps) {
   useWatching(useIsFocused());
   const status = statusOf(record);

@@ -12,7 +12,7 @@ interface RoomSheetProps {
   children: ReactNode;
 }
 
-/** A bottom sheet of a room. */
+/** A bottom sheet in the style of live rooms. */
 export const RoomSheet = ({ label, style, ...sheet }: RoomSheetProps) => (
   <Sheet {...sheet} accessibilityLabel={label} style={[styles.sheet, style]} />
 );

@@ -6,7 +6,7 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { RoomSheet } from '../overlay/RoomSheet';
 import type { Shelf } from './useShelf';
 
-/** The sheet of a live's products; `children` draws the card of each. */
+/** The sheet with a live's products; `children` renders the card of each one. */
 export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (product: Sitem) => ReactNode }) {
   const { isSheetOpen, closeSheet, count, products } = shelf;
   return (

@@ -7,9 +7,9 @@ import { scaleStyle } from '#/theme';
 
 interface RoomProductItemProps {
   item: ListedProduct;
-  /** The anchor is presenting it. */
+  /** Whether the anchor is presenting the product now. */
   select: boolean;
-  /** None where nothing can be done with the product. */
+  /** Text of the button; undefined when the product has no action. */
   buttonText: string | undefined;
   isButtonFaded?: boolean;
   handleAdd: (productId: number) => void;

@@ -1,6 +1,9 @@
 import type { LiveProductShelf } from '#/net/contract/liveRooms';
 
-/** The products of a shelf's page. A row whose product has left the mall shows nothing, but still fills its page. */
+/**
+ * One page of a live's products. Rows whose product no longer exists are dropped, but still count for the length of the
+ * page.
+ */
 export const shelfPage = ({ data = [] }: Partial<Pick<LiveProductShelf, 'data'>>) => ({
   rows: data.flatMap(({ Sitem }) => Sitem ?? []),
   sent: data,

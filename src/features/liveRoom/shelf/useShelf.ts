@@ -7,7 +7,7 @@ import { shelfPage } from './shelfPage';
 
 const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 
-/** The products of a shop live, those of them that are pinned, and the sheet that lists them. */
+/** The products of a live, the pinned ones among them, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
   const query = { ...SHELF_PAGE, liveId };
   const { value: shelf, reload, update } = useRequest(() => getLiveProduct({ query }), { key: liveId });
@@ -22,19 +22,19 @@ export function useShelf(liveId: number | string) {
     products,
     productOf,
     pinnedIds: toldPins ?? pinnedIdsOf(shelf ?? {}),
-    /** Sets the pins that the channel reports. */
+    /** Sets the pinned products reported by the live's socket. */
     setPins(ids: number[]) {
       setToldPins(ids);
-      // The anchor may have put a product on the shelf since it was loaded.
+      // Reloads when a pinned product is unknown, as the anchor may have added it since.
       if (!ids.every(productOf)) void reload();
     },
-    /** Loads the pins again after the channel was disconnected. */
+    /** Reloads the pinned products after a lost connection. */
     async reloadPins() {
       if (!shelf) return reload();
       const fresh = await getLiveProduct({ query, showError: false }).catch(ignoreError);
       if (!fresh) return;
       update(() => fresh);
-      // Pins that the channel has reported meanwhile are newer.
+      // Pinned products that the socket has reported meanwhile are newer than the answer.
       setToldPins((told) => (told === toldPins ? undefined : told));
     },
     isSheetOpen,

@@ -16,7 +16,7 @@ interface CategoryChipsProps {
 export function CategoryChips({ categories, chosenId, onChoose }: CategoryChipsProps) {
   const row = useRef<ScrollView>(null);
 
-  // The header is mounted anew with every list, so the scroll position has to be restored.
+  // Restores the scroll position, as each list mounts the header again.
   function showChosen() {
     const middle = scalePx(CHIP_WIDTH) * (categories.findIndex(({ id }) => id === chosenId) + 0.5);
     row.current?.scrollTo({ x: Math.max(0, middle - windowWidth / 2), animated: false });

@@ -11,7 +11,7 @@ import { LiveSquareList, type LiveSquareListHandle, type ScrollListeners } from 
 import { FOLLOWED, HOT, RECOMMENDED, SHOP_CATEGORY_ID, type SquareTab } from './squareQuery';
 
 export interface LiveSquareHandle extends LiveSquareListHandle {
-  /** Chooses the shop lives, also before the categories have come. */
+  /** Selects the category of lives that sell products, even before the categories have loaded. */
   handleGoProductLive(): void;
 }
 
@@ -29,7 +29,7 @@ async function loadCategories() {
   return Array.isArray(categories) ? [...categories, SHOP_CATEGORY] : [];
 }
 
-/** The live page of the news tab. */
+/** The page with live rooms in the news tab. */
 export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<LiveSquareHandle> }) {
   const [type, setType] = useState<SquareTab>(RECOMMENDED);
   const [chosenId, setChosenId] = useState<number>();

@@ -9,7 +9,7 @@ import { LiveRoomCard } from '../cards/LiveRoomCard';
 import { filterOf, type SquareTab } from './squareQuery';
 
 export interface LiveSquareListHandle {
-  /** Loads the first page again and returns to the top. */
+  /** Reloads the first page and scrolls to the top. */
   handleRefresh(): void;
 }
 

@@ -14,7 +14,7 @@ interface BarButtonProps {
   onPress?: () => void;
 }
 
-/** A square button as high as a row of controls. */
+/** A square button in a row of controls. */
 export function BarButton({ icon, label, isFull, iconSize, color = '#fff', style, onPress }: BarButtonProps) {
   const side = getControlBarHeight(isFull);
   return (
@@ -47,7 +47,7 @@ export const FullScreenButton = ({ isFull, onPress }: SwitchProps) => (
   />
 );
 
-/** It has a dark background of its own, as the video may be bright. */
+/** A back button with a dark background, since the video behind it may be bright. */
 export const BackButton = ({ style, ...props }: SwitchProps & Pick<BarButtonProps, 'style'>) => (
   <BarButton {...props} icon="back" label="返回" iconSize={22} style={[styles.back, style]} />
 );

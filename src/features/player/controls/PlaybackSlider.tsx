@@ -3,9 +3,9 @@ import { KestroSlider } from '#/components';
 import { moderateScale } from '#/theme';
 import { maximumTrackTintColor } from '../constants';
 
-/** What a control bar needs for seeking. Times are seconds. */
+/** Props for seeking in a control bar; times are in seconds. */
 export interface Seeking {
-  /** The position under the finger while the user slides, otherwise that of the video. */
+  /** The position under the finger during a drag, otherwise that of the video. */
   currentTime: number;
   duration: number;
   onSlide: (seconds: number) => void;

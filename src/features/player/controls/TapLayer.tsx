@@ -3,13 +3,13 @@ import { type Drag, DragArea } from '#/platform/views/DragArea';
 import { type TapHandlers, useDoubleOrOnceClick } from './useDoubleOrOnceClick';
 
 export interface TapLayerProps extends TapHandlers {
-  /** Without it, swipes go to the list around the video. */
+  /** Called during a drag; without this handler, swipes go to the list around the video. */
   onDrag?: (drag: Drag) => void;
-  /** Called without a drag if there was none, or if the system has taken the touch away. */
+  /** Called after each touch, without a drag when there was none or when the system has cancelled the touch. */
   onDragEnd?: (drag?: Drag) => void;
 }
 
-/** Lies over the video and takes its touches. */
+/** A transparent layer that handles all touches on the video. */
 export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
   const tap = useDoubleOrOnceClick(taps);
   return (

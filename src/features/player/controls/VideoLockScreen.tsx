@@ -6,7 +6,10 @@ import { BarButton } from './BarButton';
 import { useAutoHide } from './useAutoHide';
 import { usePresence } from './usePresence';
 
-/** The lock button of full screen, which shows and hides with the bars. While locked, the player takes no touches. */
+/**
+ * The lock button in full screen, which is shown and hidden together with the controls. While locked, the player
+ * ignores touches.
+ */
 export function VideoLockScreen({
   barControlShow,
   betweenDistance,

@@ -7,7 +7,7 @@ import { convertSpeed } from '#/utils/figures/counts';
 import { moderateScale } from '#/theme';
 import { textOverVideo } from '../constants';
 
-/** Darkens the video and lets touches through. */
+/** Darkens the video without blocking touches. */
 export function BlockItem({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return <View style={[styles.shade, styles.untouchable, style]}>{children}</View>;
 }
@@ -43,7 +43,7 @@ export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
   </Pressable>
 );
 
-/** For players that retry by themselves. */
+/** Error view of players that retry by themselves. */
 export const RetryingCover = () => (
   <BlockItem style={styles.overCover}>
     <Notice picture={errorPicture} text="播放出錯了" />
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
-  /** Darker, as a bright cover picture may lie beneath. */
+  /** A darker background, since there may be a bright cover picture behind it. */
   overCover: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   untouchable: { pointerEvents: 'none' },
   clear: { backgroundColor: 'transparent' },

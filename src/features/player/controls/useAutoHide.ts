@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { animatedDuration, controlDismissTime } from '../constants';
 
-/** Hides the controls after a few seconds, but not while `isHeld`. Each call that shows them restarts the time. */
+/** Hides the controls after a few seconds, unless `isHeld` is set. Showing them again restarts the time. */
 export function useAutoHide(isShownAtFirst: boolean, isHeld = false) {
   const [showing, setShowing] = useState({ isShown: isShownAtFirst });
 

@@ -8,7 +8,7 @@ export interface TapHandlers {
   onDoubleTap: (point: Point) => void;
 }
 
-/** Tells single from double taps. A single tap is reported when the time for a second one has passed. */
+/** Distinguishes single from double taps; a single tap is reported after the time for a second one has passed. */
 export function useDoubleOrOnceClick({ onTap, onDoubleTap }: TapHandlers) {
   const [isWaiting, setWaiting] = useState(false);
   const reportSingle = useEffectEvent(() => {

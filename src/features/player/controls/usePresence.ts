@@ -3,7 +3,10 @@ import { Animated } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { animatedDuration } from '../constants';
 
-/** Animates something in and out: `progress` goes from 0 (hidden) to 1 (shown). `isDrawn` ends when it is hidden. */
+/**
+ * Animates an element when it appears and disappears: `progress` runs from 0 (hidden) to 1 (visible). `isDrawn` becomes
+ * false when the element is fully hidden.
+ */
 export function usePresence(isShown: boolean, duration = animatedDuration) {
   const [progress] = useState(() => new Animated.Value(Number(isShown)));
   const [isDrawn, setDrawn] = useState(isShown);

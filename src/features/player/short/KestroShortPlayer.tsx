@@ -9,11 +9,11 @@ import { ShortVideoPlayer, type ShortVideoPlayerHandle } from './ShortVideoPlaye
 interface KestroShortPlayerProps {
   videoUrl?: string;
   loop?: boolean;
-  /** Gives the player its size. */
+  /** Has to give the player a size. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays one video at once. The slider along its lower edge is visible only while the user drags it. */
+/** A player that starts at once. The slider at its bottom is visible only during a drag. */
 export function KestroShortPlayer({ videoUrl = '', loop = true, style }: KestroShortPlayerProps) {
   const player = useRef<ShortVideoPlayerHandle>(null);
   const [duration, setDuration] = useState(0);

@@ -7,14 +7,16 @@ import { quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
 import { StatusRow } from './StatusRow';
 
-/** The video and its author, as full screen shows them. */
+/** Title and author of the video, shown in full screen. */
 export interface LandscapeHeading {
   title?: string;
-  /** The user follows the author. */
+  /** Whether the user follows the author. */
   isFollowed?: boolean;
   useName?: string;
   userPortrait?: string;
-  /** For signed-out users it is called after full screen has closed, as it opens the sign-in. */
+  /**
+   * Called by the follow button. For signed-out users this happens after full screen has closed, as the sign-in opens.
+   */
   onFollow?: () => void;
 }
 
@@ -41,7 +43,7 @@ export function LandscapeTopBar({
   function follow() {
     if (isLogin) return onFollow?.();
     onLeave();
-    // Leaving full screen unmounts this bar, so the timer must outlive it.
+    // Not cleared on unmount: leaving full screen unmounts this bar before the time is up.
     setTimeout(() => onFollow?.(), TURN_TIME);
   }
 

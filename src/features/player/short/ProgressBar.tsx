@@ -3,12 +3,12 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 interface DeterminateProps {
-  /** From 0 to 100. */
+  /** Progress from 0 to 100. */
   progress?: number;
-  /** If false, the bar jumps to each new progress. */
+  /** `false` jumps to each new value without animation. */
   animated?: boolean;
   progressDuration?: number;
-  /** Called when the bar has reached its progress. */
+  /** Called when the bar's animation has reached the value. */
   onCompletion?: () => void;
   backgroundColor?: string;
 }
@@ -19,7 +19,7 @@ interface IndeterminateProps {
 }
 
 interface ProgressBarProps extends DeterminateProps, IndeterminateProps {
-  /** For waits of unknown length: a light sweeps along the line. */
+  /** For loading times of unknown length: a light moves along the line. */
   indeterminate?: boolean;
   height?: number;
   trackColor?: string;

@@ -23,20 +23,20 @@ import { ProgressBar } from './ProgressBar';
 import { type ShortPlaybackEvents, useShortPlayback } from './useShortPlayback';
 
 export interface ShortVideoPlayerHandle {
-  /** Plays another address until the property `uri` changes. */
+  /** Plays another address until the `uri` prop changes. */
   setUri(uri: string): void;
   duration: number;
   currentPlay: boolean;
   setCurrentPlay(isPlaying: boolean): void;
-  /** Shows or hides the spinner. A new `uri` shows it by itself. */
+  /** Shows or hides the spinner; a new `uri` shows it automatically. */
   setLoading(isLoading: boolean): void;
-  /** Seeks and plays on. */
+  /** Seeks to a position and plays. */
   handlePlaySeek(seconds?: number): void;
-  /** Resumes or pauses without changing `currentPlay`. */
+  /** Resumes or pauses, without a change of `currentPlay`. */
   handlePlayStatus(isPlaying?: boolean): void;
-  /** Frees the decoder. To play again, the video is loaded at its last position. */
+  /** Releases the decoder. Playing again reloads the video at its last position. */
   destroy(): void;
-  /** Loads the video again and goes on at the same position. */
+  /** Reloads the video and continues at the same position. */
   reloadPlay(): void;
   restartPlay(): void;
 }
@@ -44,37 +44,39 @@ export interface ShortVideoPlayerHandle {
 interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   ref?: Ref<ShortVideoPlayerHandle>;
   uri?: string;
-  /** Loads the video, which takes a decoder. Without `play` it stops at its first frame. */
+  /** Loads the video, which needs a decoder. Without `play` it stops at its first frame. */
   activatePlayer?: boolean;
   play?: boolean;
   setLoop?: boolean;
-  /** Turns on taps and the thin progress line. */
+  /** Enables taps and the thin progress line. */
   showControl?: boolean;
   showProgress?: boolean;
-  /** Hides the line while the owner shows a slider of its own. */
+  /** Hides the progress line while the owner shows a slider of its own. */
   showGestureSlider?: boolean;
-  /** Each change seeks to this second and plays. */
+  /** Position in seconds; each change seeks there and plays. */
   sliderChangeValue?: number;
   isHeartAnimate?: boolean;
-  /** Shown while the video loads, and while it cannot be played. */
+  /** Picture shown while the video loads, and when it cannot be played. */
   poster?: { uri: string };
   isPoster?: boolean;
-  /** The picture fills the player, and loses its edges where the shapes differ. */
+  /** Fills the player with the video, cropping it if needed. */
   isFilled?: boolean;
-  /** Of the poster. */
+  /** Style of the poster. */
   style?: ImageProps['style'];
   boxStyle?: StyleProp<ViewStyle>;
   showFullSwitchButton?: boolean;
-  /** The user has paused or resumed. */
+  /** Called when the user pauses or resumes the video. */
   onClickPlay?: (isPlaying: boolean) => void;
   onDoubleClick?: () => void;
-  /** The user has pressed a button that opens or closes full screen. */
+  /** Called when the user presses the button that opens or closes full screen. */
   onSwitchFullScreen?: (isFull: boolean) => void;
-  /** Full screen has opened or closed, also by the back key. */
+  /** Called when full screen has opened or closed, including by the back key. */
   onFullScreenSwitchChange?: (isFull: boolean) => void;
 }
 
-/** The player of the short-video feeds. It fills its parent. All of them share one full-screen flag in the store. */
+/**
+ * The player of the short-video feeds; it fills its parent view. All instances share one full-screen flag in the store.
+ */
 export function ShortVideoPlayer({
   ref,
   uri = '',
@@ -178,7 +180,7 @@ export function ShortVideoPlayer({
           style={[styles.box, style]}
         />
       ) : null}
-      {/* In full screen a tap must always reach the bar that leads out of it. */}
+      {/* In full screen, a tap always has to show the bar with the button that closes it. */}
       {(isReady || isFull) && <TapLayer onTap={tap} onDoubleTap={doubleTap} />}
       {isReady && slideTime === undefined && (
         <CentreGlyph

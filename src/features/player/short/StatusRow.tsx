@@ -8,7 +8,10 @@ import { moderateScale } from '#/theme';
 import { textOverVideo } from '../constants';
 import { playerIcons } from '../icons';
 
-/** Replaces the status bar, which iPhones hide in landscape. It shows for seconds only, so its clock does not run. */
+/**
+ * Replaces the status bar, which iPhones hide in landscape. It is visible for seconds only, so its clock does not
+ * update.
+ */
 export function StatusRow() {
   const network = useNetworkType();
   const battery = Number(useAppSelector(({ microReducer }) => microReducer.batteryLevel));

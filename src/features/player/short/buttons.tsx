@@ -8,7 +8,7 @@ import { playerIcons } from '../icons';
 interface CentreGlyphProps {
   isShown: boolean;
   isPlaying: boolean;
-  /** Without it the glyph is no button, and taps go to the video. */
+  /** Handler of the button; without it this is only an icon, and taps go to the video. */
   onPress?: () => void;
 }
 

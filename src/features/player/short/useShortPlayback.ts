@@ -9,19 +9,22 @@ import { usePlayback } from '../usePlayback';
 import { RETRY_TIME, useRetry } from '../useRetry';
 
 export interface ShortPlaybackEvents {
-  /** The video has loaded and can play. */
+  /** Called when the video has loaded and can play. */
   onRenderingStart?: () => void;
-  /** Seconds, with their fractions. */
+  /** Called during playback; times are in seconds, with fractions. */
   onTxProgress?: (event: { progress: number; duration: number }) => void;
-  /** Called with 0 at first, then whenever the duration changes. */
+  /** Called with 0 at first, and whenever the duration changes. */
   onGetPlayerDuration?: (duration: number) => void;
   onResolution?: (size: Size) => void;
   onPlayError?: () => void;
-  /** Never while it loops. */
+  /** Called at the end of the video, but not while it loops. */
   onPlayEnd?: () => void;
 }
 
-/** Plays while `play` is set, the app is active and the user has not paused. A stream that has failed is retried. */
+/**
+ * Controls playback: the video plays while `play` is set, the app is active and the user has not paused. Failed streams
+ * are retried.
+ */
 export function useShortPlayback(address: string, play: boolean, on: ShortPlaybackEvents) {
   const view = useRef<VodViewHandle>(null);
   const isWanted = useAppState() === 'active' && play;
@@ -64,7 +67,8 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
     view.current?.resume();
   }
 
-  // A slow network is no reason to retry. But the wait counts as stalled when the network or the user has come back.
+  // A slow network alone causes no retry. But if the network changes or the app returns while the video is waiting, it
+  // is reloaded.
   const network = useNetworkType();
   useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_TIME), [network, currentPlay]);
   useRetry(isWanted && currentPlay && (playback.hasFailed || isStalled), () => handlePlaySeek(playback.position));

@@ -10,7 +10,7 @@ export interface PanelProps {
 
 const width = moderateScale(205, 1);
 
-/** Slides in from the right; a tap beside it closes it. */
+/** A panel that slides in from the right; a tap beside it closes it. */
 export function AnimatedPanel({
   isShown,
   onClose,

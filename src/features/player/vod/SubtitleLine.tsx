@@ -12,7 +12,10 @@ interface SubtitleLineProps {
   areBarsShown: boolean;
 }
 
-/** Shows nothing while the file is loading or missing, never the lines of the previous episode. */
+/**
+ * The current subtitle. Renders nothing while the file is loading or missing, and never the subtitles of the previous
+ * episode.
+ */
 export function SubtitleLine({ address, position, isFull, areBarsShown }: SubtitleLineProps) {
   const [file, setFile] = useState<{ address: string; cues: Cue[] }>();
   useEffect(() => {

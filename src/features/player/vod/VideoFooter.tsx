@@ -16,11 +16,11 @@ interface VideoFooterProps extends SeekRowProps {
   margin: number;
   onSwitchPlayStatus: () => void;
   onSwitchFullScreen: () => void;
-  /** Shown in full screen, between the play and the full-screen button. */
+  /** Content shown in full screen between the play and the full-screen button. */
   children: ReactNode;
 }
 
-/** The lower control bar. While it is hidden, a thin progress line shows instead. */
+/** The lower control bar; a thin progress line replaces it while it is hidden. */
 export function VideoFooter({
   isShown,
   isPlay,

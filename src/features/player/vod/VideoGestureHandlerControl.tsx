@@ -10,24 +10,30 @@ interface GestureControlProps extends Pick<TapLayerProps, 'onTap' | 'onDoubleTap
   size: Size;
   isFull: boolean;
   position: number;
-  /** Until it is known there are no drags. */
+  /** Duration of the video; seeking is disabled until it is known. */
   duration: number;
-  /** Called without a time when the user has given up seeking. */
+  /** Called with the position during a seek, and without one when the user has cancelled it. */
   onSlide: (seconds?: number) => void;
   onSeek: (seconds: number) => void;
 }
 
 interface Gesture {
   kind: GestureKind;
-  /** The drag at the moment when its kind was recognised. */
+  /** The drag's position when its purpose was recognised. */
   origin: Drag;
-  /** The position, brightness or volume at that moment. The last two are read from the device first. */
+  /**
+   * The video's position, the brightness or the volume at that moment; the latter two have to be read from the device
+   * first.
+   */
   prev?: number;
 }
 
 const levels = { brightness, volume };
 
-/** Taps on the video, and drags: sideways to seek, up and down for brightness (left half) or volume (right half). */
+/**
+ * Handles taps on the video, and drags: horizontal ones seek, vertical ones change the brightness (left half) or the
+ * volume (right half).
+ */
 export function VideoGestureHandlerControl({
   size,
   isFull,
@@ -55,7 +61,7 @@ export function VideoGestureHandlerControl({
       .catch(ignoreError);
   }
 
-  /** Undefined while the finger is outside the video or has changed its direction. */
+  /** The value for a drag; undefined while the finger is outside of the video or has changed its direction. */
   function valueAt(drag: Drag, { kind, origin, prev }: Gesture) {
     const asked = readDrag({ ...drag, dx: drag.dx - origin.dx, dy: drag.dy - origin.dy }, size);
     if (prev === undefined || asked?.kind !== kind) return undefined;

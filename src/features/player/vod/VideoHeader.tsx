@@ -12,7 +12,7 @@ interface VideoHeaderProps {
   title?: string;
   subTitle?: string;
   onFullScreenOut: () => void;
-  /** Without it the film cannot be cast. */
+  /** Handler of the cast button; undefined when the video cannot be cast. */
   onScreenProjection: (() => void) | undefined;
   onSetting: () => void;
 }

@@ -6,7 +6,7 @@ import { playerIcons } from '../icons';
 
 export interface ShownLevel {
   kind: 'brightness' | 'volume';
-  /** From 0 to 1. */
+  /** Brightness or volume from 0 to 1. */
   value: number;
 }
 
@@ -16,7 +16,7 @@ function iconOf({ kind, value }: ShownLevel) {
   return value < 0.5 ? playerIcons.volumeDown : playerIcons.volumeUp;
 }
 
-/** Shows the brightness or volume during a drag: upright at the side, or horizontal in full screen. */
+/** Shows the brightness or volume during a drag: vertical at the side, or horizontal in full screen. */
 export function VideoVerticalProgress({ isFull, ...level }: ShownLevel & { isFull: boolean }) {
   const icon = <Icon name={iconOf(level)} size={moderateScale(16)} color="#fff" />;
   const length = setProgress(level.value, 1);

@@ -21,10 +21,10 @@ import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
 
-/** Unlike `play`, `pause` and `resume` leave the controls as they are. */
+/** Unlike `play`, `pause` and `resume` do not change the controls. */
 export interface VodPlayerHandle extends VodViewHandle {
   play(isPlaying?: boolean): void;
-  /** Shows or hides the spinner. A new source shows it by itself. */
+  /** Shows or hides the spinner; a new source shows it automatically. */
   loading(isLoading: boolean): void;
   onFullScreenIn(): Promise<void>;
   onFullScreenOut(): Promise<void>;
@@ -32,38 +32,38 @@ export interface VodPlayerHandle extends VodViewHandle {
 
 interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings {
   ref?: Ref<VodPlayerHandle>;
-  /** The user's choice about subtitles is stored under this id. */
+  /** Id under which the user's choice about subtitles is stored. */
   id: string;
   source: VodSource;
-  /** Holds only until the video has loaded. To wait for the user, set `source.autoPlay` to false. */
+  /** Pauses the video until it has loaded. To wait for the user instead, set `source.autoPlay` to false. */
   paused?: boolean;
-  /** The initial speed, one of those in the speed panel. */
+  /** Initial speed; has to be one of those in the speed panel. */
   rate?: number;
   quality?: VideoQualityOption[];
   videos?: Episode[];
   serialNO?: number;
   title?: string;
   subTitle?: string;
-  /** The address of an SRT or VTT file. */
+  /** Address of an SRT or VTT subtitle file. */
   subtitleSource?: string;
   showSubtitleSwitch?: boolean;
-  /** What full screen leaves free: the first at both sides, the second below. */
+  /** Free space in full screen: the first value at both sides, the second one at the bottom. */
   fixedStatusTop?: number;
   fixedStatusBottom?: number;
-  /** The side margin of the controls in full screen. */
+  /** Side margin of the controls in full screen. */
   betweenDistance?: number;
   isBack?: boolean;
   showNoSourcePlaceholder?: boolean;
   style?: StyleProp<ViewStyle>;
   onBack?: () => void;
-  /** The next episode is due. The owner answers with a new source. */
+  /** Called when the next episode has to start; the owner passes a new source. */
   onNextPlay?: (next: { item: Episode; index: number }) => void;
   onFullScreen?: (isFull: boolean) => void;
-  /** The cast button was pressed. Full screen has closed already. */
+  /** Called by the cast button, after full screen has closed. */
   onScreenProjection?: (cast: { isFull: boolean; source: string; current: number }) => void;
 }
 
-/** The full player of films and news videos. Its elements are in the order of their layers, the lowest first. */
+/** The full player for films and news videos. Its elements are ordered by layer, from bottom to top. */
 export function VodPlayer<Episode extends { SerialNO?: number }>({
   ref,
   id,

@@ -8,8 +8,9 @@ export interface Size {
 }
 
 /**
- * What a drag changes, and by how much: `share` is its length relative to the video's size, positive to the right and
- * upwards. Undefined for a drag that has left the video, or goes up or down exactly in its middle.
+ * Determines what a drag changes, and by how much: `share` is the drag's length relative to the size of the video,
+ * positive to the right and upwards. Undefined for drags that have left the video, and for vertical ones exactly in its
+ * middle.
  */
 export function readDrag(
   { x, y, dx, dy }: Drag,
@@ -21,6 +22,6 @@ export function readDrag(
   return { kind: x < width / 2 ? 'brightness' : 'volume', share: -dy / height };
 }
 
-/** The value `prev` moved by a share of the range from 0 to `max`. */
+/** Changes the value `prev` by a share of the range from 0 to `max`. */
 export const onSlidingSetting = (prev: number, share: number, max: number) =>
   Math.min(Math.max(prev + share * max, 0), max);

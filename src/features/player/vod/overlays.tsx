@@ -5,7 +5,7 @@ import { formatDuration } from '#/utils/time/time';
 import { BlockItem } from '../controls/covers';
 import { VideoDefaultProgress } from '../VideoDefaultProgress';
 
-/** The position to which the user is about to seek. */
+/** Shows the position to which the user is seeking. */
 export function SlideTimeNotice({ time, duration, isFull }: { time: number; duration: number; isFull: boolean }) {
   return (
     <BlockItem>

@@ -63,7 +63,7 @@ const SETTINGS = [
 
 type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
 
-/** The settings at first. `renderMode` 0 fills the view. */
+/** Initial settings of the player; `renderMode` 0 fills the view. */
 export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
 
 export const settingsAtStart = ({ renderMode, mute, loop }: StartSettings): Settings => ({

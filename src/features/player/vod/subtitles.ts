@@ -1,16 +1,16 @@
 import { parse } from 'subsrt-ts';
 
-/** Times are seconds. */
+/** A subtitle with its start and end in seconds. */
 export interface Cue {
   start: number;
   end: number;
   text: string;
 }
 
-/** The cues of an SRT or VTT file, in its order. */
+/** Parses an SRT or VTT file into subtitles. */
 export function parseCues(address: string, content: string): Cue[] {
   const format = /\.vtt($|[?#])/i.test(address) ? 'vtt' : 'srt';
-  // Trimming also takes the byte order mark, behind which the first cue would be lost.
+  // `trim` also removes the byte order mark, without which the first subtitle would be lost.
   return parse(content.trim(), { format, eol: '\n' }).flatMap((caption) =>
     caption.type === 'caption'
       ? { start: caption.start / 1000, end: caption.end / 1000, text: caption.text.trim() }

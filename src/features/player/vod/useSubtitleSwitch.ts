@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 
-/** Whether subtitles show, remembered under the player's id. */
+/** Whether subtitles are enabled, stored under the player's id. */
 export function useSubtitleSwitch(id: string) {
   const [isOn, setOn] = useState(true);
 

@@ -5,16 +5,16 @@ import type { VideoQualityOption } from '../playAddress';
 import type { VodSource, VodViewHandle } from '../TencentVodPlayerView';
 import { usePlayback } from '../usePlayback';
 
-/** Seconds. */
+/** Position and duration in seconds. */
 interface Progress {
   progress: number;
   duration: number;
 }
 
 export interface VodEvents {
-  /** Called several times a second, and with zeros when the player is created. At the end both numbers are equal. */
+  /** Called several times a second, and with zeros when the player is created. At the end both values are equal. */
   onPlayProgress?: (event: Progress) => void;
-  /** Also called when the player is created. */
+  /** Called when the video starts or pauses, and when the player is created. */
   onPlayStatusChange?: (isPlaying: boolean) => void;
   /** Called for each source, and after each change of quality. */
   onPlayPrepared?: (event: { duration: number }) => void;
@@ -22,15 +22,15 @@ export interface VodEvents {
   onPlayLoading?: () => void;
   onPlayLoadingEnd?: () => void;
   onPlayChangeResolution?: (event: { width: number; height: number }) => void;
-  /** Kilobytes a second. */
+  /** Called with the download speed in kilobytes per second. */
   onPlayNetStatus?: (speed: number) => void;
   onPlayError?: (event: { message?: string }) => void;
   onPlayEnd?: () => void;
-  /** The user has chosen a position; the seek follows. */
+  /** Called when the user has chosen a position, before the seek. */
   onSlideEndChange?: (event: Progress) => void;
 }
 
-/** Playback of the full player: of the given source, or of the quality that the user has chosen instead. */
+/** Playback state of the full player, for the given source or the quality selected by the user. */
 export function useVodPlayback(
   { url = '', startTime = 0, autoPlay = true }: VodSource,
   quality: VideoQualityOption[],
@@ -89,10 +89,10 @@ export function useVodPlayback(
     view,
     source,
     isPlaying: isPlaying && !hasEnded,
-    /** Covered by another screen, the video is paused while the controls still show it as playing. */
+    /** While another screen covers the player the video is paused, but the controls still show it as playing. */
     paused: !isPlaying || !isFocused,
     setPlaying,
-    /** The lowest quality when the source is none of them. */
+    /** Defaults to the lowest quality when the source is not in the list. */
     qualityLabel: (quality.find(({ value }) => value === source.url) ?? quality.at(-1))?.label,
     togglePlay: () => (hasEnded ? playFrom(0) : setPlaying(!isPlaying)),
     seek(progress: number) {
