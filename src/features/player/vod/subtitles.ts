@@ -10,7 +10,7 @@ export interface Cue {
 /** Parses an SRT or VTT file into subtitles. */
 export function parseCues(address: string, content: string): Cue[] {
   const format = /\.vtt($|[?#])/i.test(address) ? 'vtt' : 'srt';
-  // `trim` also removes the byte order mark, without which the first subtitle would be lost.
+  // `trim` also removes a byte order mark, which would make the parser miss the first subtitle.
   return parse(content.trim(), { format, eol: '\n' }).flatMap((caption) =>
     caption.type === 'caption'
       ? { start: caption.start / 1000, end: caption.end / 1000, text: caption.text.trim() }
