@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 
 const RESOURCES = '/Screen/ScreenHandler/GetResources';
@@ -78,6 +79,22 @@ test.describe('the tab', () => {
     sandbox.world.blockedHere = [];
     await card.click();
     await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: 7 } });
+  });
+
+  test('a card counts again after another one was opened before its answer', async ({ app, page, sandbox }) => {
+    const JUDGE = '/Util/UtilHandler/JudgePlayVedio';
+    const cards = block(page, '正在熱播').getByRole('button');
+    const letGo = holdAnswers(sandbox, JUDGE);
+    await cards.nth(0).click();
+    await expect.poll(() => sandbox.requests(JUDGE)).toHaveLength(1);
+    sandbox.answer(JUDGE, ({ usual }) => usual());
+    await cards.nth(1).click();
+    await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).not.toBe('HallDetailScreen');
+    await cards.nth(0).click();
+    await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+    letGo();
   });
 
   test('a short play opens in its pager', async ({ app, page }) => {

@@ -109,6 +109,9 @@ test('nothing is ordered for a broken count or without the coins', async ({ app,
 
 test('every failure is told and frees the button', async ({ page, sandbox }) => {
   await choose(page, '玫瑰');
+  sandbox.answer(ORDER, undefined);
+  await press(page, '贈送');
+  await expectMessage(page, '贈送失敗，請稍後再試');
   sandbox.answer(ORDER, {});
   await press(page, '贈送');
   await expectMessage(page, '暫無訂單ID');

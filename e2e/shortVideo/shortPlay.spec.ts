@@ -199,6 +199,20 @@ test('an episode whose address comes after its list was closed does not disturb 
   await expectPlaying(page, episode(1));
 });
 
+test('of several episodes picked on a slow line the last one plays', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await openFeed(page, '短劇');
+  const release = holdAnswers(sandbox, '/Screen/ScreenHandler/GetVideoPlayURL');
+  await pick(page, 6);
+  for (const serialNo of [7, 6]) {
+    const row = page.getByRole('button', { name: `第${serialNo}集 |` });
+    await row.click();
+    await expect(row.getByRole('progressbar')).toBeVisible();
+  }
+  release();
+  await expectPlaying(page, episode(6));
+});
+
 test('the picker opens at the episode that plays, and leaves out those for coins', async ({ app, page }) => {
   const row = (serialNo: number) => page.getByRole('button', { name: `第${serialNo}集 |` });
   await app.signIn();

@@ -12,7 +12,8 @@ import { SHORT_PLAYS } from './programmeRules';
 export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
   const lastAsked = useRef<number>(undefined);
-  return async ({ ID, Classify }: Resource) => {
+
+  async function open({ ID, Classify }: Resource) {
     const id = Number(ID);
     lastAsked.current = id;
     if (Classify?.ID === SHORT_PLAYS) return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id });
@@ -22,5 +23,7 @@ export function useOpenProgramme(tellRefusal: () => void) {
     if (!answer || lastAsked.current !== id || !navigation.isFocused()) return;
     if (isPlayRefused(answer)) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id });
-  };
+  }
+  // A later press on the same card counts, too: only the last one opens its programme.
+  return (programme: Resource) => void open(programme);
 }

@@ -69,7 +69,12 @@ function EpisodeList({ play, onQuickClose }: ListProps) {
         refreshing={refreshing}
         onRefresh={refresh}
         renderItem={({ item }) => (
-          <EpisodeRow play={play} episode={item} isLoading={item.ID === asked?.ID} onPress={pick} />
+          <EpisodeRow
+            play={play}
+            episode={item}
+            isLoading={item.ID === asked?.ID}
+            onPress={(episode) => void pick(episode)}
+          />
         )}
       />
       {buildConfig.isContains && <BulkOffer play={play} onBought={refresh} onQuickClose={onQuickClose} />}

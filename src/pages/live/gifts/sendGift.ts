@@ -29,9 +29,9 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   if (store.getState().microReducer.walletBalance.TotalHoney < (gift.price ?? 0)) return offerCoins();
 
   const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };
-  const order = await attempt(() => postGiftOrder({ body }), '贈送失敗，請稍後再試');
+  const order = await attempt(async () => (await postGiftOrder({ body })).orderId, '贈送失敗，請稍後再試');
   if (!order) return;
-  const { orderId } = order.answer;
+  const orderId = order.answer;
   if (!orderId) return void Toast.showError('暫無訂單ID');
 
   const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));

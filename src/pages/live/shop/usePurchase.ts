@@ -26,12 +26,14 @@ export function usePurchase(anchorId: number | undefined) {
   async function begin(id: number) {
     const asked = (lastAsked.current += 1);
     const cover = Toast.showLoading();
-    const done = await attempt(() => getSelfDetail({ params: { id }, showError: false }), '商品加載失敗，請稍後再試');
+    const done = await attempt(async () => {
+      const detail = await getSelfDetail({ params: { id }, showError: false });
+      return { detail, firstSku: detail.Skus?.[0] };
+    }, '商品加載失敗，請稍後再試');
     cover.destroy();
     if (!done || asked !== lastAsked.current || !navigation.isFocused()) return;
 
-    const detail = done.answer;
-    const firstSku = detail.Skus?.[0];
+    const { detail, firstSku } = done.answer;
     if (firstSku && !hasDefaultSku(detail)) {
       setProduct({ ...detail, attrs: typeof detail.attrs === 'string' ? detail.attrs : undefined });
       setChoosing(true);

@@ -11,9 +11,9 @@ const VIDEO = 2;
 export async function openItem({ SourceID, UserID }: Notice) {
   if (!SourceID) return;
   const screen = frontRoute()?.key;
-  const found = await attempt(() => getItemByID({ body: { ID: SourceID } }), '加載失敗，請稍後再試');
+  const found = await attempt(async () => (await getItemByID({ body: { ID: SourceID } })).Item, '加載失敗，請稍後再試');
   if (!found || frontRoute()?.key !== screen) return;
-  const item = found.answer.Item;
+  const item = found.answer;
   if (item?.ItemType === VIDEO) onViewMicroVideoPlay({ item, userId: UserID, isRecommend: false });
   if (item?.ItemType === ARTICLE) toPush('microNewsDetail', { ID: SourceID, UserID: item.UserID, dataItem: item });
 }
