@@ -11,14 +11,15 @@ const mockAskForToken = jest.fn();
 const mockLastResponse = jest.fn();
 const mockSetBadge = jest.fn();
 
-jest.mock('expo', () => ({
-  reloadAppAsync: async () => {},
-  requireNativeModule: () => ({ getDevicePushTokenAsync: mockAskForToken }),
+jest.mock('expo', () => ({ reloadAppAsync: async () => {}, isRunningInExpoGo: () => false }));
+jest.mock('expo-notifications/build/PushTokenManager', () => ({
+  getDevicePushTokenAsync: () => mockAskForToken(),
 }));
 // The path in the format of iPhones; Android adds "file://".
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => '/private/tmp/poster.jpg' }));
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: false }));
 jest.mock('expo-notifications', () => ({
+  ...jest.requireActual('expo-notifications/build/getDevicePushTokenAsync'),
   setNotificationHandler() {},
   addNotificationReceivedListener() {},
   addNotificationResponseReceivedListener() {},

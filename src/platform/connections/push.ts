@@ -1,4 +1,3 @@
-import { requireNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { ignoreError } from '../ignoreError';
@@ -44,16 +43,6 @@ function extrasOf({ trigger, content }: Notifications.NotificationRequest) {
   return { ...remote?.payload, ...remote?.remoteMessage?.data, ...content.data };
 }
 
-let tokenRequest: Promise<string> | undefined;
-
-/** Calls the native module directly, since the library's function caches a failed request forever. */
-function getToken() {
-  tokenRequest ??= requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>('ExpoPushTokenManager')
-    .getDevicePushTokenAsync()
-    .finally(() => (tokenRequest = undefined));
-  return tokenRequest;
-}
-
 const toPush = (
   { request }: Notifications.Notification,
   notificationEventType: PushNotification['notificationEventType'],
@@ -70,7 +59,10 @@ export const push = {
   /** The phone's own push service needs no setup; a vendor's SDK would be initialised here. */
   init: async (_settings: PushSettings) => {},
   /** The token to which the company's service sends push notifications for this phone. */
-  getRegistrationID: async () => ({ registerID: await getToken() }),
+  async getRegistrationID() {
+    const registerID: string = (await Notifications.getDevicePushTokenAsync()).data;
+    return { registerID };
+  },
   /** Sets the number on the app's icon. On Android, 0 would also delete all notifications. */
   async setBadge(count: number) {
     if (count || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
