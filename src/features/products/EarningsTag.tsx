@@ -6,12 +6,12 @@ import { earningsText } from './rewards';
 
 interface EarningsTagProps {
   award: ProductAward | undefined;
-  /** Keeps taps from the card underneath. */
+  /** Blocks taps, so that they do not reach the card below. */
   takesTaps?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells a shop owner what promoting a product earns; draws nothing for others. */
+/** Shows shop owners what they earn by promoting a product; renders nothing for other users. */
 export function EarningsTag({ award, takesTaps, style }: EarningsTagProps) {
   const text = earningsText(award, useShopLevel());
   if (!text) return null;

@@ -17,13 +17,13 @@ const LOOKS: Partial<Record<string, Look>> = {
 const OTHER: Look = { label: '默認', color: '#FE0032', prefix: '' };
 
 interface ProfitLabelProps {
-  /** "pollen", "rewardGold" or "deduction"; any other has the default look. */
+  /** Kind of reward, which determines the label's look: "pollen", "rewardGold" or "deduction". */
   type?: string;
   value?: number | string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One reward of a product. Draws nothing for a reward of zero, and in builds without rewards. */
+/** A label for one reward of a product. Renders nothing for a reward of zero, and in builds without rewards. */
 export function ProfitLabel({ type = 'pollen', value = 0, style }: ProfitLabelProps) {
   if (!isContains || !Number(value)) return null;
   const { label, color, prefix } = LOOKS[type] ?? OTHER;

@@ -3,19 +3,19 @@ import { LinearGradient } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 
 interface SaleProgressProps {
-  /** Design px. */
+  /** Width in design px. */
   width?: number;
   height?: number;
-  /** The sold share. */
+  /** Sold share of the stock, from 0 to 1. */
   rate?: number;
-  /** The shortest fill. */
+  /** Minimum share of the bar that is filled. */
   minRate?: number;
   content?: string;
 }
 
 const FILL = ['#FFE7A8', '#FF6C44'] as const;
 
-/** A bar that shows how much of a limited offer is sold. */
+/** A progress bar for the sold share of a limited offer. */
 export function SaleProgress({ width = 160, height = 20, rate = 0, minRate = 0.5, content }: SaleProgressProps) {
   const share = Math.min(rate > minRate ? rate : minRate, 1);
   const bar = { height: scalePx(height), borderRadius: scalePx(height) / 2 };

@@ -7,12 +7,12 @@ export interface CartChange {
   num: number;
 }
 
-/** A change by this number takes the SKU out of the cart. */
+/** Quantity change with which the service removes a SKU from the cart. */
 export const REMOVAL = -9999;
 
 /**
- * Changes the cart at the service. Each answer is the cart as it was after that one change, and a lost answer tells
- * nothing, so then the cart is loaded again. Rejects when a change has failed.
+ * Sends changes of the cart to the service, which returns the new cart after each one. When an answer is lost, the cart
+ * is loaded again. Rejects when a change has failed.
  */
 export async function changeCart(changes: CartChange[]) {
   const failures: unknown[] = [];

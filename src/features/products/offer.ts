@@ -1,13 +1,13 @@
 import type { ListedProduct, ProductAward } from '#/net/contract/mall';
 import { parseObj } from '#/utils/text/json';
 
-/** What cards show of a product, whichever shop it comes from; money in cents. */
+/** The data of a product that cards show, for all shops; amounts are in cents. */
 export interface Offer {
   id: number;
   isOwn: boolean;
   title: string;
   picture: string | undefined;
-  /** With the coupon taken off. */
+  /** Price after the coupon's discount. */
   price: number;
   coupon: number;
   marketPrice: number;
@@ -15,7 +15,7 @@ export interface Offer {
   rewardGold?: number;
 }
 
-/** 0 when there is none. */
+/** The market price; 0 when there is none. */
 export const marketPriceOf = ({ extraPrice }: { extraPrice?: string }) => Number(parseObj(extraPrice, 'bazaar')) || 0;
 
 export const isOwnProduct = <Product extends { id?: number }>(

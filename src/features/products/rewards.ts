@@ -6,10 +6,10 @@ type Award = ProductAward | undefined;
 
 const amountOf = (value: number | undefined) => new BigNumber(Number(value) || 0);
 
-/** Shop owners of level 21 earn as those of level 22. */
+/** Shop owners of level 21 get the rewards of level 22. */
 const rowOf = (level: number) => (level === 21 ? 22 : level);
 
-/** A product without a base value or without a level table gives nothing at all. */
+/** Products without a base reward or without a table of levels have no rewards at all. */
 function reward(award: Award, field: 'returnPollen' | 'returnMoney', level?: number) {
   const base = award?.[0]?.[field];
   const table = award?.[1] ?? {};
@@ -17,21 +17,21 @@ function reward(award: Award, field: 'returnPollen' | 'returnMoney', level?: num
   return amountOf(level === undefined ? base : table[rowOf(level)]?.[field]);
 }
 
-// Rewards are rounded down, so that nobody is promised too much.
+// Rewards are rounded down, so that the app never promises too much.
 
-/** Dollars off a later order. */
+/** Discount on a later order, in dollars. */
 export const calcDeduction = (award: Award) =>
   amountOf(award?.[0]?.returnDeduction).div(100).dp(2, BigNumber.ROUND_FLOOR).toNumber();
 
-/** Reward coins: those for everybody, or those of a shop level. */
+/** The reward in coins for everybody, or for a shop level. */
 export const calcPollen = (award: Award, level?: number) =>
   reward(award, 'returnPollen', level).toFixed(0, BigNumber.ROUND_FLOOR);
 
-/** The commission in dollars: that for everybody, or that of a shop level. */
+/** The commission in dollars for everybody, or for a shop level. */
 export const calcMoney = (award: Award, level?: number) =>
   reward(award, 'returnMoney', level).div(100).toFixed(2, BigNumber.ROUND_FLOOR);
 
-/** What a shop owner earns by promoting a product; nothing for others, or where nothing is earned. */
+/** Text with a shop owner's earnings for promoting a product; undefined for other users and without earnings. */
 export function earningsText(award: Award, level: number) {
   const amount = calcMoney(award, level);
   if (!isShopOwner(level) || Number(amount) === 0) return undefined;

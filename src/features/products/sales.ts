@@ -1,12 +1,12 @@
 import { BigNumber } from 'bignumber.js';
 import type { Sitem } from '#/net/contract/mall';
 
-/** The sales figures of a limited offer. */
+/** Sales figures for the progress bar of a limited offer. */
 export function salesOf({ showNumSales, allStock }: Pick<Sitem, 'showNumSales' | 'allStock'>) {
   const sold = Number(showNumSales) || 0;
   const limit = sold + (Number(allStock) || 0);
   const ratio = limit > 0 ? BigNumber.min(new BigNumber(sold).div(limit), 1) : new BigNumber(0);
-  // Up to one half, the shop shows 50 % more than was sold.
+  // The shop adds 50 percentage points to shares of up to one half.
   const rate = ratio.gt(0.5) ? ratio : ratio.plus(0.5);
   return {
     sold,

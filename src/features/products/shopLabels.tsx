@@ -6,7 +6,7 @@ import { scalePx } from '#/theme';
 const SIDE = scalePx(30);
 const ground = box(1, 1, 22, 22, 5);
 
-/** A small badge that tells before a product's title which shop sells it. */
+/** A small badge before a product's title that names the shop. */
 const draw = (shop: string, color: string, { line, fill }: IconDrawing) => (
   <View role="img" aria-label={shop} style={styles.badge}>
     <Svg width={SIDE} height={SIDE} viewBox="0 0 24 24" fill="none">

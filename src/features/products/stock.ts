@@ -1,12 +1,12 @@
 import { Toast } from '#/components';
 import type { Sitem, Sku } from '#/net/contract/mall';
 
-/** Whether none of a product is left. One whose stock the service does not tell is on offer. */
+/** Whether a product is sold out. Products with unknown stock count as available. */
 export const isSoldOut = ({ allStock }: Pick<Sitem, 'allStock'>) => typeof allStock === 'number' && allStock <= 0;
 
 export const tellSoldOut = () => Toast.showWarn('該商品已售罄');
 
-/** Whether a SKU can be bought. The buyer is told when it cannot. */
+/** Whether a SKU can be bought; if not, a message tells the buyer why. */
 export function checkStock(sku: Sku | undefined): sku is Sku {
   const isLeft = !!sku && sku.stock > 0;
   if (!isLeft) Toast.showWarn('商品庫存不足');

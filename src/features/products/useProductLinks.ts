@@ -6,11 +6,11 @@ import { isOwnProduct, offerOf } from './offer';
 interface Purchase {
   skuId: number;
   quantity: number;
-  /** The anchor who gets the credit for the sale. */
+  /** Id of the anchor who gets the commission. */
   anchorId?: number | string;
 }
 
-/** The screens that a product's cards and buttons open. */
+/** Functions that open the screens linked from a product's card. */
 export function useProductLinks() {
   const navigation = useStackNavigation();
   return {
@@ -19,7 +19,7 @@ export function useProductLinks() {
         const gather = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
         navigation.push('productDetailSelf', { itemId: String(product.id), ...gather });
       } else if (!isSignedIn()) {
-        // Items of outside shops have no page of their own.
+        // Products of outside shops have no screen of their own in the app.
         navigation.push('Login');
       }
     },

@@ -30,7 +30,7 @@ const FILMING: Entry[] = [
   ...(bundled.broadcasting ? [{ label: '直播', icon: 'camera', color: '#9B6BFF', start: startLive } as const] : []),
 ];
 
-/** The sheet from which every kind of creation begins. */
+/** The sheet that lists everything a user can create. */
 export function CreationCenter({
   onlyShowCreateVideo,
   ref,

@@ -4,7 +4,7 @@ import { Modal, PressView } from '#/components';
 
 interface ModalDropDownProps {
   modalVisible?: boolean;
-  /** The value of the highlighted row; 0 for none. */
+  /** Value of the selected row; 0 for none. */
   selected?: number;
   /** Distance of the card from the top of the screen, in points. */
   top?: number;
@@ -18,7 +18,7 @@ const ranges = [
   { value: 3, label: '自定義時間' },
 ];
 
-/** Offers the ranges of dates that statistics cover; it stays open until the caller hides it. */
+/** A menu with date ranges for statistics; it stays open until the caller closes it. */
 export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, onSelected }: ModalDropDownProps) {
   return (
     <Modal

@@ -7,7 +7,9 @@ type MintRequest = AppEvents['NFT_CREATE_EVENT'];
 
 const PAGE = `${buildConfig.H5_PREFIX_TT}/rnnft2`;
 
-/** The hidden page of the company that makes NFTs, open from the first request on. Screens ask it through `mintNft`. */
+/**
+ * The hidden web page of the company that creates NFTs, opened by the first request. Screens use it through `mintNft`.
+ */
 export function NftMintBridge() {
   const post = useRef<PagePost>(undefined);
   const [unanswered] = useState(() => new Map<number, MintRequest>());

@@ -10,9 +10,11 @@ interface PublishOption {
 
 interface PublishOptionsProps<Option extends PublishOption> {
   options?: readonly Option[];
-  /** Told the pressed option; the caller works out the new list. */
+  /** Called with the pressed option; the caller computes the new list. */
   onChangeOption?: (option: Option) => void;
-  /** Who may see the work: nothing here asks for it, as the service would publish to all anyway. */
+  /**
+   * Visibility of the work. No editor offers this choice, since the service would publish the work to everybody anyway.
+   */
   scope?: VisibilityScope;
   onChangeScope?: (scope: VisibilityScope) => void;
   style?: StyleProp<ViewStyle>;

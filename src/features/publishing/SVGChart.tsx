@@ -4,14 +4,14 @@ import { Loading } from '#/components';
 import type { ChartSettings } from './charts';
 
 type SVGChartProps = ChartSettings & {
-  /** The figures in words, for those who cannot see them. */
+  /** The chart's data in words, for screen readers. */
   'aria-label'?: string;
   graphStyle?: StyleProp<ViewStyle>;
 };
 
 const Chart = lazy(() => import('./charts'));
 
-/** A chart of one of several kinds; the code that draws it comes when the first one is shown. */
+/** A chart of the given type; the code for charts is loaded when the first one is shown. */
 export function SVGChart({ graphStyle, 'aria-label': label, ...chart }: SVGChartProps) {
   return (
     <View

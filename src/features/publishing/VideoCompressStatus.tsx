@@ -1,7 +1,7 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { scaleStyle } from '#/theme';
 
-/** A strip with the state of an upload; there only while it has a text. */
+/** A bar with the state of an upload; hidden without a text. */
 export const VideoCompressStatus = ({ status, style }: { status: string; style?: StyleProp<ViewStyle> }) =>
   status ? (
     <View role="status" style={[styles.strip, style]}>

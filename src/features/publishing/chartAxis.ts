@@ -1,6 +1,6 @@
 const USUAL_STEPS = 4;
 
-/** A value axis of round, whole numbers that holds all values and zero. */
+/** Computes a value axis with round whole numbers that includes zero and all values. */
 export function axisOf(values: readonly number[]) {
   const least = Math.min(0, ...values);
   const most = Math.max(0, ...values);
@@ -8,7 +8,7 @@ export function axisOf(values: readonly number[]) {
   const magnitude = 10 ** Math.floor(Math.log10(needed));
   const step = magnitude * ([1, 2, 5].find((factor) => factor * magnitude >= needed) ?? 10);
   const bottom = Math.floor(least / step) * step;
-  // The library draws an axis of a single step without its ends.
+  // The chart library omits the ends of an axis with a single step, so there are at least two.
   const segments = Math.max(Math.ceil(most / step) - bottom / step, 2);
   return { bottom, top: bottom + segments * step, segments };
 }

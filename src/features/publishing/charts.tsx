@@ -10,7 +10,7 @@ export type ChartSettings = { width: number; height: number } & (
   | {
       type: 'PieChart';
       data: { name: string; color: string; [value: string]: string | number }[];
-      /** Names the value that is drawn. */
+      /** Key of the value to draw. */
       accessor: string;
       hasLegend?: boolean;
     }
@@ -29,7 +29,7 @@ const chartConfig = {
   barPercentage: 0.5,
 };
 
-/** The library keeps this room for the figures of the axis, but begins the lines behind bars at the very edge. */
+/** Width that the chart library reserves for the numbers of the axis; the lines behind bars ignore it. */
 const AXIS_WIDTH = 64;
 const barConfig = { ...chartConfig, propsForBackgroundLines: { x1: AXIS_WIDTH } };
 
@@ -38,7 +38,7 @@ export default function Chart(chart: ChartSettings) {
     case 'LineChart': {
       const { labels, datasets } = chart.data;
       const { bottom, top, segments } = axisOf(datasets.flatMap(({ data }) => data));
-      // The library takes the ends of the axis from the values, so an unseen line brings round ones.
+      // The chart library derives the axis from the data, so an invisible line adds round minimum and maximum values.
       const ends = { data: [bottom, top], color: () => 'transparent' };
       return (
         <LineChart
@@ -85,7 +85,7 @@ export default function Chart(chart: ChartSettings) {
           chartConfig={chartConfig}
           data={data.map((slice) => ({ ...legend, ...slice }))}
           backgroundColor="transparent"
-          // Without a legend beside it, the pie stands in the middle.
+          // Without a legend, the pie chart is centred.
           paddingLeft={String(hasLegend ? 0 : width / 4)}
         />
       );

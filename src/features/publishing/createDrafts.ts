@@ -10,21 +10,21 @@ const categories = { 1: '微頭條', 2: '資訊', 3: '視頻', 4: '直播' } as 
 
 type Category = keyof typeof categories;
 
-/** What each editor keeps of its state. */
+/** State of each editor that is saved in its drafts. */
 interface EditorFields {
-  /** `Resources` are picture addresses. */
+  /** `Resources` are the addresses of pictures. */
   1: { Content: string; Resources: string[] };
   2: {
     mediaTitle: string;
     mediaList: MediaBlock[];
-    /** How many covers the author wants; by default that follows the article. */
+    /** Number of covers selected by the author; by default it depends on the article. */
     imgMode?: CoverMode;
-    /** The covers that the author has picked; by default they follow the article. */
+    /** Covers selected by the author; by default they are taken from the article. */
     previewList?: PreviewSlot[];
     categoryInfo?: { value: number; label: string };
   };
   3: { videoInfo?: VideoInfo; previewImgInfo: VideoCover | null; videoTitle: string; videoDesc: string };
-  /** `kind` 2 is a live with gifts, which sells nothing; `predictTime` in milliseconds. */
+  /** `kind` 2 is an entertainment live, which sells nothing; `predictTime` is in milliseconds. */
   4: {
     isGiftLive: boolean;
     theme: string;
@@ -38,14 +38,14 @@ interface EditorFields {
 }
 
 interface DraftOf<Kind extends Category> {
-  /** Seconds at the editor's first save; they identify the draft. */
+  /** Time of the first save in epoch seconds, which also identifies the draft. */
   createTime: number;
   category: Kind;
   options?: PublishOption[];
   scope?: VisibilityScope;
 }
 
-/** The state of an editor, saved on this device. */
+/** A saved state of an editor. */
 export type CreateDraft = { [Kind in Category]: DraftOf<Kind> & EditorFields[Kind] }[Category];
 
 export const getDraftCategoryLabel = (category: number) => categories[category as Category] ?? '';
@@ -56,15 +56,15 @@ async function readDrafts(userID: number): Promise<CreateDraft[]> {
   return JSON.parse(findFiles((await appStorage.getItem(keyOf(userID))) ?? 'null')) ?? [];
 }
 
-/** The user's drafts, the newest first. Fails with an empty list when they cannot be read. */
+/** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
 export const getCreateDraft = (userID: number) => readDrafts(userID).catch(() => Promise.reject([]));
 
-/** Stores the whole list. */
+/** Stores the complete list of drafts. */
 const updateDraft = (userID: number, drafts: CreateDraft[]) => appStorage.setItem(keyOf(userID), drafts);
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Each change builds on the list that the one before has written. Tells whether it could be stored. */
+/** Changes the stored drafts, one change after another. Resolves with whether the change could be stored. */
 function changeDrafts(
   userID: number,
   change: (drafts: CreateDraft[]) => CreateDraft[] | Promise<CreateDraft[]>,
@@ -91,7 +91,7 @@ const isOf =
   ({ createTime }: CreateDraft) =>
     times.includes(createTime);
 
-/** Stores the draft as the newest one, in place of its former state, and tells the user. */
+/** Saves a draft as the newest one, replacing its former state, and informs the user. */
 export async function saveCreateDraft(userID: number, draft: CreateDraft) {
   const isFormer = isOf([draft.createTime]);
   const isSaved = await changeDrafts(userID, async (drafts) => [
@@ -102,6 +102,6 @@ export async function saveCreateDraft(userID: number, draft: CreateDraft) {
   return isSaved;
 }
 
-/** Takes out the drafts with these times. */
+/** Deletes the drafts with these creation times. */
 export const removeDrafts = (userID: number, createTimes: number[]) =>
   changeDrafts(userID, (drafts) => drafts.filter((draft) => !isOf(createTimes)(draft)));

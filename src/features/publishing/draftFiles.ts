@@ -1,12 +1,15 @@
 import { copyFile, deleteFile, folders, getFileName, measureFile } from '#/platform/files/files';
 import { ignoreError, ignoreErrors } from '#/platform/ignoreError';
 
-/** Files of drafts are kept here, because the system deletes the picker's temporary ones. */
+/** Files of drafts are copied to this folder, since the system deletes the picker's temporary files. */
 const FOLDER = `${folders.documents}drafts/`;
 
 const filesIn = (text: string) => new Set([...text.matchAll(/"(file:[^"]+)"/g)].map(([, address]) => address!));
 
-/** The same draft with copies of its files, which stay. One that cannot be copied is named as before. */
+/**
+ * Copies a draft's files to permanent storage and returns the draft with their new addresses. If copying fails, the old
+ * address is kept.
+ */
 export async function keepFiles<Draft extends object>(draft: Draft): Promise<Draft> {
   let text = JSON.stringify(draft);
   for (const address of filesIn(text)) {
@@ -19,10 +22,10 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
   return JSON.parse(text);
 }
 
-/** On iOS the path of the app's folders changes with each update. */
+/** Updates file paths in stored drafts: on iOS the path of the app's folders changes with each update of the app. */
 export const findFiles = (drafts: string) => drafts.replace(/file:[^"]*\/drafts\//g, FOLDER);
 
-/** Deletes the kept files that only the former drafts name. */
+/** Deletes copied files that are no longer used by any draft. */
 export function dropFiles(former: object, current: object) {
   const needed = filesIn(JSON.stringify(current));
   const gone = [...filesIn(JSON.stringify(former))].filter((file) => file.startsWith(FOLDER) && !needed.has(file));

@@ -1,15 +1,15 @@
 import type { PickedMedia } from '#/platform/media/mediaPicker';
 
-/** A picked video with its still frame, and the addresses that it gets by its upload. */
+/** A picked video with its thumbnail, and the addresses of both after the upload. */
 export interface VideoInfo {
   uri: string;
-  /** What is sent while `isCompress`; else `uri` is. */
+  /** Path of the compressed video, which is uploaded if `isCompress` is set; otherwise `uri` is. */
   compressVidPath: string;
   isCompress: boolean;
   sourceURL: string;
   type: string;
   fileName: string;
-  /** Milliseconds. */
+  /** Length of the video in milliseconds. */
   duration: number;
   sourceFileSize: number;
   originVidWidth: number;
@@ -18,11 +18,11 @@ export interface VideoInfo {
   screenshotWidth?: number;
   screenshotHeight?: number;
   remoteVideoURL?: string;
-  /** A signed address, under which the author may watch it. */
+  /** A signed address with which the author can watch the video before it is published. */
   previewVideoURL?: string;
 }
 
-/** The cover of a micro video: its still frame, or a picked picture. */
+/** The cover of a short video: its thumbnail or a picked picture. */
 export interface VideoCover {
   uri: string;
   width?: number;
@@ -30,16 +30,16 @@ export interface VideoCover {
   remoteVideoPreviewURL?: string;
 }
 
-/** A photo of an article, and its address once it is uploaded. */
+/** A photo of an article, with its address once uploaded. */
 export type PickedPhoto = Partial<PickedMedia> & { uri: string; remotePreviewURL?: string };
 
-/** A piece of an article in the editor. */
+/** A block of an article in the editor. */
 export type MediaBlock =
   | { type: 'TEXT'; content?: string }
   | { type: 'IMAGE'; content?: string; mediaInfo: PickedPhoto }
   | { type: 'VIDEO'; content?: string; mediaInfo: VideoInfo; imageInfo: VideoCover };
 
-/** How many covers an article shows. */
+/** Number of covers of an article. */
 export type CoverMode = 0 | 1 | 3;
 
 export interface PreviewSlot {

@@ -16,7 +16,10 @@ function askPage(request: MintRequest) {
   });
 }
 
-/** Makes an NFT of a published item and records it; the user hears of a failure. Waits as long as the page takes. */
+/**
+ * Creates an NFT of a published item and stores it at the service; errors are shown to the user. There is no time
+ * limit.
+ */
 export async function mintNft(request: MintRequest) {
   const { status, id, result } = await askPage(request);
   if (status === 'done') {

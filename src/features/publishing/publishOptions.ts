@@ -1,6 +1,6 @@
 import { notices } from '#/utils/notices';
 
-/** 1 originality, 2 NFT goods, 3 for sale. */
+/** Kind of option: 1 original work, 2 NFT, 3 for sale. */
 type OptionType = 1 | 2 | 3;
 
 export interface PublishOption {
@@ -23,19 +23,19 @@ const scopes = [
   { type: 4, label: '僅自己可見', desc: '' },
 ];
 
-/** The options that an editor starts with. */
+/** The options when an editor opens. */
 export const getInitOptionList = (): PublishOption[] => [{ type: 1, label: '是否原創', isChecked: true }];
 
 export const getInitScopeList = (): VisibilityScope[] =>
   scopes.map((scope, index) => ({ ...scope, isChecked: index === 0 }));
 
-/** Each option needs the one before it. */
+/** Messages for selecting an option without the one on which it depends. */
 const refusals: Partial<Record<OptionType, string>> = {
   2: '只有原創作品才能生成NFT商品',
   3: '只有生成NFT商品才能出售作品',
 };
 
-/** The list after a tap on one of its options; empty when the change is refused. */
+/** The options after a tap on one of them; empty when the change is not allowed. */
 export function getNewOptionList(options: PublishOption[], { type, isChecked }: PublishOption): PublishOption[] {
   const list = [...options].sort((a, b) => a.type - b.type);
   if (isChecked) return list.map((option) => (option.type >= type ? { ...option, isChecked: false } : option));
@@ -47,7 +47,7 @@ export function getNewOptionList(options: PublishOption[], { type, isChecked }: 
   return list.map((option) => (option.type === type ? { ...option, isChecked: true } : option));
 }
 
-/** The fields that the options add to a publish request: 1 yes, 2 no. */
+/** The fields of a publish request for the selected options: 1 yes, 2 no. */
 export function getCreateParams(options: PublishOption[]) {
   const answer = (type: OptionType) => (options.some((option) => option.type === type && option.isChecked) ? 1 : 2);
   return { Originality: answer(1), CreateNft: answer(2), IsSell: answer(3) };

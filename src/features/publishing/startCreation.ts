@@ -8,7 +8,7 @@ import type { VideoInfo } from './media';
 
 const STILL_WIDTH = 720;
 
-/** Lets the user pick a video from the album; nothing when no video came of it. */
+/** Lets the user pick a video from the album; undefined when none was picked or it cannot be used. */
 export async function pickVideo(): Promise<VideoInfo | undefined> {
   const [video] = (await pickMedia({ mediaType: 'video', screenshotWidth: STILL_WIDTH }).catch(ignoreError)) ?? [];
   if (!video?.type.includes('video')) return undefined;
@@ -30,7 +30,7 @@ export async function pickVideo(): Promise<VideoInfo | undefined> {
   };
 }
 
-/** Opens the editor with a video from the album. */
+/** Lets the user pick a video and opens it in the editor. */
 export async function startMicroVideo() {
   const videoInfo = await pickVideo();
   if (videoInfo) toPush('MicroVideoCreate', { videoInfo });

@@ -7,17 +7,17 @@ import { useStackNavigation } from '#/navigation';
 
 interface LeavingOptions {
   hasInput: boolean;
-  /** Looks closer, where `hasInput` only tells that something was typed. */
+  /** Whether the input differs from the saved draft; without this function any input counts as a change. */
   isChanged?: () => boolean;
-  /** Keeps the input as a draft, and tells whether it could. */
+  /** Saves the input as a draft; resolves with whether that succeeded. */
   save: () => Promise<boolean>;
-  /** The input is given up. */
+  /** Called when the user discards the input. */
   onDrop?: () => void;
-  /** Stands before the question, for work that leaving would break off. */
+  /** Asks first whether to cancel running work, such as an upload. */
   confirm?: (leave: () => void) => void;
 }
 
-/** The way out of an editor, by the header or the back key, which offers to keep the input as a draft. */
+/** Closes an editor by the header's button or the back key, after offering to save the input as a draft. */
 export function useLeavingEditor({
   hasInput,
   isChanged = () => hasInput,
@@ -26,7 +26,7 @@ export function useLeavingEditor({
   confirm = (leave) => leave(),
 }: LeavingOptions) {
   const navigation = useStackNavigation();
-  // A swipe back would pass by the question.
+  // The swipe-back gesture is disabled, as it would skip the question.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasInput }), [navigation, hasInput]);
   useBeforeLoginEnds(() => isChanged() && void save());
   const saveInput = useEffectEvent(async () => isChanged() && save());

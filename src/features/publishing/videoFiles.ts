@@ -11,7 +11,7 @@ export function videosOf(draft: CreateDraft): VideoInfo[] {
   return draft.mediaList.flatMap((block) => (block.type === 'VIDEO' ? block.mediaInfo : []));
 }
 
-/** Deletes the app's copies of these videos, but for what a stored draft still needs. */
+/** Deletes the app's copies of these videos, except for files used by a stored draft. */
 export async function deleteVideoFiles(userID: number, videos: VideoInfo[]) {
   const drafts = await getCreateDraft(userID).catch(ignoreError);
   if (!drafts) return;

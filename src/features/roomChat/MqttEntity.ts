@@ -13,25 +13,25 @@ export type Topic = `${RoomKind}_${number}`;
 export const eventOf = (topic: string) => topic.split('_', 1)[0] as RoomKind;
 
 /**
- * The app's one connection to the message broker, which carries the chats of live rooms and TV channels. A topic is made
- * of a name, "_" and an id; what arrives on it is passed on as the app event of that name.
+ * The app's connection to the message broker for the chats of live rooms and TV channels. A topic consists of a name,
+ * "_" and an id; its messages are sent as the app event with that name.
  */
 export class MqttEntity {
   private static instance: MqttEntity | undefined;
 
   private client: Broker | undefined;
   private timeID: ReturnType<typeof setInterval> | undefined;
-  /** One entry for each open room. The same room can be open twice. */
+  /** Topics of all open rooms; a topic is listed twice when its room is open twice. */
   private topics: string[] = [];
   private lastInit = 0;
 
-  /** Every construction gives the same instance. */
+  /** A singleton: every `new` returns the same instance. */
   constructor() {
     if (MqttEntity.instance) return MqttEntity.instance;
     MqttEntity.instance = this;
   }
 
-  /** Connects anew, in place of the connection that exists. */
+  /** Connects to the broker, replacing an existing connection. */
   async init() {
     const address = getSysConfigValueByKey('emqxUrl');
     this.endClient();
@@ -53,7 +53,7 @@ export class MqttEntity {
     return this.client;
   }
 
-  /** While there is no connection the topic is only remembered. */
+  /** Subscribes to a topic; while offline the topic is stored and subscribed later. */
   clientSubscribe(topic: string) {
     this.topics.push(topic);
     if (this.client?.connected) this.client.subscribe(topic);
@@ -73,12 +73,12 @@ export class MqttEntity {
   }
 
   private endClient() {
-    // Without a connection, a graceful end would never complete.
+    // Forced while disconnected, since ending gracefully would never complete.
     this.client?.end(!this.client.connected);
     this.client = undefined;
   }
 
-  /** Reconnects after the broker has ended the connection, unless something else has done so. */
+  /** Reconnects after the broker has closed the connection, unless that has already happened. */
   private watchConnection() {
     clearInterval(this.timeID);
     this.timeID = setInterval(() => {

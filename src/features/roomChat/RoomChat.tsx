@@ -9,15 +9,18 @@ import { sendMessage } from './sendMessage';
 
 export interface ChatSettings {
   topic: Topic;
-  /** A new number loads the chat anew. */
+  /** A new number reloads the chat. */
   round?: number;
-  /** Stands in the box that opens the field, and in the empty field. */
+  /** Placeholder of the text field, and of the box that opens it. */
   invitation: string;
-  /** Stands beside that box. */
+  /** Button beside the box. */
   button?: ReactNode;
 }
 
-/** The chat of one topic. While it is covered its list keeps up, but what was being typed is dropped. */
+/**
+ * The chat of one topic. While another screen covers it, the messages stay up to date, but an unfinished text is
+ * discarded.
+ */
 export function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isCovered: boolean }) {
   const [talkList, update] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);

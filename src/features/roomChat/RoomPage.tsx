@@ -11,16 +11,16 @@ const CHAT_TAB = 0;
 
 interface RoomPageProps {
   player: PlayerSettings;
-  /** None until the room is known. */
+  /** Settings of the chat; undefined until the room is loaded. */
   chat: ChatSettings | undefined;
-  /** Stands between the picture and the tabs. */
+  /** Content between the video and the tabs. */
   heading?: ReactNode;
-  /** The label of the tab beside the chat, which shows the children. */
+  /** Label of the second tab, which contains the children. */
   secondTab: TextKey;
   children: ReactNode;
 }
 
-/** The page of whatever is watched with a chat over the broker: a wide picture above two tabs. */
+/** The screen of a live room or TV channel with a chat: a wide video above two tabs. */
 export function RoomPage({ player, chat, heading, secondTab, children }: RoomPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const isFull = useFullScreen();

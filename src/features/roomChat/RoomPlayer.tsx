@@ -6,7 +6,7 @@ import { useIsAboutToRestart } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
-/** Shown in place of the picture. */
+/** A message shown instead of the video. */
 export interface PlayerNotice {
   tips?: string;
   button: string;
@@ -14,10 +14,10 @@ export interface PlayerNotice {
 }
 
 export interface PlayerSettings {
-  /** The deciphered address; empty while there is nothing to play. */
+  /** Decrypted stream address; '' when there is nothing to play. */
   source: string;
   notice?: PlayerNotice;
-  /** Nobody knows yet whether there is something to play. */
+  /** Whether the stream address is still loading. */
   isLoading: boolean;
   onPlayStart: () => void;
 }

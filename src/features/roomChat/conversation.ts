@@ -8,14 +8,16 @@ import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 
 const PAGE_SIZE = 10;
 
-/** Beyond this the older half is dropped. Pulling down loads it again. */
+/**
+ * Maximum number of messages in the list. When it is exceeded, the older half is removed; pulling down loads it again.
+ */
 const MAX_LINES = 1000;
 
 type Talks = readonly RoomChatMessage[];
 
 const keyOf = ({ CreatedAt, UserID, Text }: RoomChatMessage) => `${CreatedAt} ${UserID} ${Text}`;
 
-/** Anybody can publish on a topic, so a payload may be anything. */
+/** Validates messages, since anybody can publish on a topic. */
 function readMessages(payload: string): Talks {
   const { UserID, UserName, Text, CreatedAt } = parseObj(payload);
   if (typeof Text !== 'string') return [];
@@ -23,7 +25,9 @@ function readMessages(payload: string): Talks {
   return [{ UserID: Number(UserID), UserName: name, Text, CreatedAt: Number(CreatedAt) }];
 }
 
-/** Joins a room's chat: `update` gets its history and all that is said from now on, oldest first and each line once. */
+/**
+ * Opens a room's chat: `update` is called with its history and all new messages, oldest first and without duplicates.
+ */
 export function joinConversation(topic: Topic, update: (change: (talkList: Talks) => Talks) => void) {
   const broker = new MqttEntity();
   let lines: Talks = [];
@@ -41,7 +45,7 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     update(() => next);
   }
 
-  /** The list is trimmed only here: a new line scrolls it to its end, so the user does not see lines vanish. */
+  /** Old messages are removed only here: a new one scrolls the list to its end, so the user does not notice. */
   function append(said: Talks) {
     if (lines.length < MAX_LINES) return show([...lines, ...said]);
     show([...lines, ...said].slice(-MAX_LINES / 2));
@@ -53,22 +57,22 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
 
   async function loadPage() {
     const trimsBefore = trims;
-    // Skips the pages whose lines are still there.
+    // Continues after the pages whose messages are still in the list.
     if (trims) loadedPages = Math.max(loadedPages, Math.floor(lines.length / PAGE_SIZE));
     const Condition = { LiveRoom: topic };
     const answer = await getLiveComments({ body: { Offset: loadedPages + 1, Limit: PAGE_SIZE, Condition } });
-    // After a trim this page would no longer join the oldest line.
+    // Drops the page if messages were removed meanwhile, as there would be a gap.
     if (hasLeft || trims !== trimsBefore) return;
     const { CommentList = [], TotalPage = 0 } = expectSuccess(answer);
     loadedPages += 1;
     totalPage = TotalPage;
     const earlier = takeNew(CommentList).reverse();
     if (earlier.length) show([...earlier, ...lines]);
-    // Lines that were said since joining have shifted the pages, so this one may hold nothing new.
+    // New messages have shifted the pages, so this one may contain only known messages; then the next page is loaded.
     else if (CommentList.length && loadedPages < totalPage) await loadPage();
   }
 
-  /** Also asks again for a page that failed. */
+  /** Loads the next older page, or repeats a failed request. */
   async function loadOlder() {
     if (isLoading || loadedPages >= totalPage) return;
     isLoading = true;

@@ -4,7 +4,7 @@ import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import { MqttEntity, type Topic } from './MqttEntity';
 
-/** Returns whether the text was sent. The broker sends it back, which adds it to the list. */
+/** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */
 export function sendMessage(topic: Topic, Text: string) {
   const { authReducer, omuReducer } = store.getState();
   const broker = new MqttEntity();

@@ -14,7 +14,7 @@ import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } f
 
 interface ShareOption {
   icon: PictureSource;
-  /** What the sheet answers. */
+  /** Value with which the sheet resolves. */
   type: string;
   text: string;
 }
@@ -41,7 +41,7 @@ const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<s
   </View>
 );
 
-/** Whether this build has the SDK that a target needs. */
+/** Whether this build includes the SDK that is needed for this option. */
 const isServed = ({ type }: ShareOption) => bundled.wechat || !['session', 'timeline'].includes(type);
 
 const slot = overlaySlot();

@@ -8,11 +8,11 @@ import { scaleStyle } from '#/theme';
 import { onShareImage } from './share';
 
 interface PosterPageProps {
-  /** What the poster tells of, from `useRequest`; nothing where the page was opened without naming it. */
+  /** The request for the poster's content; undefined when the page was opened without an id. */
   subject: Parameters<typeof statusOf>[0] | undefined;
-  /** Gets the address of the finished picture. */
+  /** Called with the address of the captured picture. */
   onShare?: (url: string) => Promise<unknown>;
-  /** The poster. */
+  /** Content of the poster. */
   children: ReactNode;
 }
 
@@ -24,7 +24,7 @@ const save = (url: string) =>
     (failure: Error) => Toast.showError(failure.message),
   );
 
-/** A poster over the buttons that save and share a picture of it. */
+/** A poster with buttons to save and share it as a picture. */
 export function PosterPage({ subject, onShare = (url) => onShareImage({ url }), children }: PosterPageProps) {
   const poster = useRef<View>(null);
   const snapshot = useLocked((handOn: (url: string) => Promise<unknown>) =>
@@ -38,7 +38,7 @@ export function PosterPage({ subject, onShare = (url) => onShareImage({ url }), 
       statusObj={status && { ...status, ...(subject?.hasFailed && { tips: subject.reason || '網絡錯誤' }) }}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {/* Android can capture only a view that it has not optimised away. */}
+        {/* `collapsable={false}`, since Android can only capture views that were not optimised away. */}
         <View ref={poster} collapsable={false} role="figure" accessibilityLabel="海報">
           {children}
         </View>

@@ -8,14 +8,14 @@ import { hasVendor } from '#/utils/app/hasVendor';
 import { notices } from '#/utils/notices';
 
 interface ShareRequest {
-  /** "session" (a WeChat chat), "timeline" (WeChat Moments), "facebook" or "whatsapp"; others share nothing. */
+  /** Target: "session" (a WeChat chat), "timeline" (WeChat Moments), "facebook" or "whatsapp"; others do nothing. */
   select: string;
   title: string;
   description: string;
   webpageUrl: string;
   thumbImageUrl: string;
   whatsAppNumber?: string;
-  /** The universal link by which WeChat comes back. */
+  /** The universal link with which WeChat returns to the app. */
   registerPrefixUrl?: string;
 }
 
@@ -27,7 +27,7 @@ async function shareToWeChat(card: WeChatCard, universalLink?: string) {
   await wechat.share(card);
 }
 
-/** Shares a web page whose address tells which device it came from. */
+/** Shares a web page; its address contains the sharing device. */
 async function share({
   select,
   title,
@@ -46,7 +46,7 @@ async function share({
   }
 }
 
-/** Shows the user nothing, whether it succeeds or fails. */
+/** Shares a web page without messages about success or errors. */
 export function handleShare(request: ShareRequest) {
   share(request).catch(ignoreError);
 }
@@ -62,12 +62,12 @@ export const onShareImage = ({ url, title = '分享圖片' }: { url: string; tit
 
 interface WeChatPictureShare {
   imageUrl: string;
-  /** 0 for a chat, 1 for moments. */
+  /** Target: 0 a chat, 1 Moments. */
   scene?: 0 | 1;
   registerPrefixUrl?: string;
 }
 
-/** Hands a picture straight to WeChat. */
+/** Shares a picture directly to WeChat. */
 export async function onWeChatShareImage({ imageUrl, scene = 0, registerPrefixUrl }: WeChatPictureShare) {
   try {
     await registerWeChat('social', registerPrefixUrl);

@@ -5,7 +5,7 @@ import { calcPrice } from '#/utils/figures/money';
 
 type Id = number | string;
 
-/** Brings the friend who follows the link to the user's team. */
+/** The user's invitation code for share links, with which new users join the user's team. */
 function inviteCode() {
   const { userData } = store.getState().userReducer;
   return (userData && userData.inviteCode) || '';
@@ -14,7 +14,7 @@ function inviteCode() {
 /** The app's download page. */
 export const getDLUrl = () => `${buildConfig.H5_PREFIX}/download/?code=${encodeURIComponent(inviteCode())}`;
 
-/** Where the mini program opens: `pg` names its page. */
+/** Start path of the mini program; `pg` is the name of its page. */
 const launchPath = (query: Record<string, Id>) =>
   `/pages/launch/index?${Object.entries(query)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
@@ -25,7 +25,7 @@ export const getItemSharePath = (id: Id, gatherId?: Id) =>
   launchPath({ pg: 'pds', id, _i: inviteCode(), ...(gatherId && { gatherId }) });
 export const getItemSharePathJD = (itemId: Id) => launchPath({ pg: 'productDetailJd', itemId, _i: inviteCode() });
 export const getItemSharePathBijia = (itemId: Id) => launchPath({ pg: 'productDetailBijia', itemId, _i: inviteCode() });
-/** The mini program takes all that follows `src` as the address, so it stands there as it is. */
+/** The address is not encoded: the mini program reads everything after `src` literally. */
 export const getWebviewSharePath = (src: string) => `${launchPath({ pg: 'webview', _i: inviteCode() })}&src=${src}`;
 export const getLivePlayerSharePath = (id: Id) => launchPath({ pg: 'liveP', _i: inviteCode(), id });
 export const getLiveAnchorInfoSharePath = (uid: Id) => launchPath({ pg: 'liveAnchorInfo', _i: inviteCode(), uid });
@@ -43,26 +43,26 @@ const shareCard = (name: string, cents: Id, picture: string | undefined, path: s
 interface OwnProduct {
   id: Id;
   name: string;
-  /** Cents. */
+  /** Price in cents. */
   price: Id;
   thumbnail?: string;
   gatherId?: Id;
 }
 
-/** The mini-program card of a product of the own mall. */
+/** The mini-program card for a product of the company's own mall. */
 export const getProductShareSelf = ({ id, name, price, thumbnail, gatherId }: OwnProduct) =>
   shareCard(name, price, thumbnail, getItemSharePath(id, gatherId));
 
 interface OutsideProduct {
   itemId: Id;
   itemTitle: string;
-  /** Cents. */
+  /** Price in cents. */
   itemPrice: Id;
   itemPic?: string;
   itemDesc?: string;
 }
 
-/** The mini-program card of an item of the outside shop. */
+/** The mini-program card for a product of the outside shop. */
 export const getProductShareJd = ({ itemId, itemTitle, itemPrice, itemPic, itemDesc = '' }: OutsideProduct) => ({
   ...shareCard(itemTitle, itemPrice, itemPic, getItemSharePathJD(itemId)),
   description: itemDesc,

@@ -11,7 +11,7 @@ import { onShareImage } from './share';
 type Tell = (message: string) => void;
 
 interface Outcomes {
-  /** Gets the phone's own words; without it a failure is not shown. */
+  /** Called with the system's error text; without this handler errors are not shown. */
   onNotSaved?: Tell;
   onShared?: Tell;
   onNotShared?: Tell;
@@ -28,10 +28,10 @@ async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toas
   }
 }
 
-/** Returns the function that saves a picture of a view to the album, and then offers to share one from there. */
+/** Returns a function that captures a view, saves the picture to the album and offers to share it. */
 export function useSaveToAlbum(view: RefObject<View | null>, outcomes: Outcomes = {}) {
   const navigation = useStackNavigation();
-  // Long presses begin it too, and those are not counted by the rules of presses.
+  // Locked explicitly, since the rules for presses do not cover long presses.
   return useLocked(async () => {
     try {
       await saveImageToAlbum(await captureView(view));

@@ -1,4 +1,4 @@
-/** The kinds of the short-video tab, by the service's category ids. */
+/** Category ids of the pages in the short-video tab. */
 export const classification = {
   follow: 1,
   recommendation: 2,

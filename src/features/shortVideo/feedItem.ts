@@ -4,12 +4,12 @@ import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import type { EpisodeSelection } from '#/store/slices/microReducer';
 
-/** Values of `VideoView`. Only landscape videos have a full screen. */
+/** Orientation of a video; only landscape videos have a full-screen mode. */
 export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
 
 interface Video {
   id: number;
-  /** Deciphered; empty for an episode that the user may not watch. */
+  /** Decrypted stream address; '' for an episode that the user may not watch. */
   uri: string;
   poster: string;
   title: string;
@@ -22,7 +22,7 @@ interface Video {
   userPortrait?: string;
   attentionStatus?: number;
   likeNum?: number;
-  /** 1 if the user likes it. */
+  /** 1 when the user likes the video. */
   likeType?: number;
   commentCount?: number;
 }
@@ -32,23 +32,26 @@ export interface MicroVideoItem extends Video {
   videoId?: undefined;
 }
 
-/** A short play with the data of one of its episodes. */
+/** A short play together with the data of one episode. */
 export type ShortPlayItem = Video &
   EpisodeSelection & {
     shortPlay: true;
-    /** The page is for this episode only, as in the pager of all episodes. Otherwise the user can choose another. */
+    /**
+     * Whether the page is for this episode only, as in the pager of all episodes; otherwise the user can select another
+     * one.
+     */
     showShortPlayAll?: boolean;
     describe: string;
     totalNum: number;
     classifyId?: number;
   };
 
-/** One page of a vertical pager. */
+/** A page of a vertical video pager. */
 export type FeedItem = MicroVideoItem | ShortPlayItem;
 
 export const isLandscape = ({ videoView }: FeedItem) => videoView === VIDEO_VIEW.landscape;
 
-/** Unique within a pager. Videos and plays may have the same id. */
+/** Key of a page in a pager. Videos and plays may have the same id. */
 export const feedKey = (item: FeedItem) => (item.shortPlay ? `play-${item.id}-${item.videoId}` : `video-${item.id}`);
 
 export const getAppointAttrData = (items: ContentItem[]) =>
@@ -102,7 +105,7 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
   };
 }
 
-/** One page for each play, at its first episode. */
+/** Creates one page for each play, with its first episode. */
 export const getShortPlayAppointAttrData = (plays: Resource[]) =>
   plays.map((play): ShortPlayItem => ({
     ...playAt(play, play.Videos ?? [], play.Videos?.[0]),
@@ -113,7 +116,7 @@ export const getShortPlayAppointAttrData = (plays: Resource[]) =>
 export const episodeTitle = (playName: string | undefined, serialNo: number | undefined) =>
   `${playName ? `《${playName}》 ` : ''}第${serialNo || 1}集`;
 
-/** One page for each episode of a play. */
+/** Creates one page for each episode of a play. */
 export const getShortPlayWatchAllData = ({ data, resource }: { data: VideoEpisode[]; resource: Resource }) =>
   data.map((episode): ShortPlayItem => ({
     ...playAt(resource, data, episode),

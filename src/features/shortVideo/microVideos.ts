@@ -5,14 +5,14 @@ import { expectSuccess } from '#/net/returnCodes';
 import { getAppointAttrData } from './feedItem';
 import { feedPage } from './pager/useFeedList';
 
-/** A page of the micro videos that the recommender chooses. */
+/** Loads a page of recommended short videos. */
 export async function getRecommendedVideos(page: MainPage & { VideoView?: number }) {
   const body = { ...page, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 };
   const answer = expectSuccess(await getRecommendItems({ body }));
   return feedPage(answer.List, getAppointAttrData, page.Offset, answer);
 }
 
-/** A page of the videos that meet conditions. */
+/** Loads a page of short videos that match a filter. */
 export async function getListedVideos(
   body: MainPage & { Conditions: ItemConditions },
   request: typeof getItems | typeof getItemsLockOrder = getItems,

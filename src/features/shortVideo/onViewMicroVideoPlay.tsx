@@ -6,19 +6,22 @@ import type { FeedItem } from './feedItem';
 export interface MicroVideoPlayOptions {
   /** The tapped video, which plays first. */
   item: ContentItem | FeedItem;
-  /** The videos after it come from the recommender. */
+  /** Continues with recommended videos. */
   isRecommend?: boolean;
-  /** Only videos of this author follow. */
+  /** Continues with videos of this author only. */
   userId?: number;
-  /** Only videos with these words in their title follow. */
+  /** Continues only with videos whose title contains this text. */
   title?: string;
-  /** No other video follows. */
+  /** Plays only the tapped video. */
   isOne?: boolean;
 }
 
 let closeLast: (() => void) | undefined;
 
-/** Plays a micro video in an overlay. Its code is loaded on demand, as the lists of the first tab use this function. */
+/**
+ * Plays a short video in an overlay. The player's code is loaded on demand, as the lists of the first tab use this
+ * function.
+ */
 export function onViewMicroVideoPlay(options: MicroVideoPlayOptions) {
   import('./overlay/AnimatedMicroVideoPlay')
     .then(({ AnimatedMicroVideoPlay }) => {

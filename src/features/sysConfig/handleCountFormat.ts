@@ -2,9 +2,9 @@ import { trans } from './sysConfig';
 
 interface CountFormat {
   count: number | string;
-  /** The units for a thousand, ten thousand and a hundred million. */
+  /** Suffixes for thousands, ten thousands and hundred millions. */
   format?: [string, string, string];
-  /** False leaves counts below ten thousand as they are. */
+  /** `false` shows counts below 10,000 in full. */
   thousand?: boolean;
 }
 

@@ -9,23 +9,23 @@ function toTraditional(text: string | undefined, simplified?: string, traditiona
   return Array.from(text, (character) => traditional[simplified.indexOf(character)] ?? character).join('');
 }
 
-/** A value of the server's system configuration; none until the list has arrived. */
+/** A value of the system configuration; undefined until loaded. */
 export const getSysConfigValueByKey = (key: string) => valueOf(store.getState(), key);
 
-/** The same for what is drawn, which may be before the list has arrived. */
+/** Like `getSysConfigValueByKey`, but renders the component again when the configuration has loaded. */
 export const useSysConfigValue = (key: string) => useAppSelector((state) => valueOf(state, key));
 
-/** Whether the list has arrived, so that a value that is missing stays missing. */
+/** Whether the system configuration has loaded. */
 export const useHasSysConfig = () => useAppSelector(({ omuReducer }) => !!omuReducer.sysConfig);
 
-/** Simplified characters to traditional ones, by the server's tables. */
+/** Converts simplified Chinese characters to traditional ones, with tables from the server. */
 export function trans(text: string): string;
 export function trans(text: string | undefined): string | undefined;
 export function trans(text: string | undefined) {
   return toTraditional(text, getSysConfigValueByKey('jianti'), getSysConfigValueByKey('fanti'));
 }
 
-/** The same for a text that may be drawn before the tables have come. */
+/** Like `trans`, but renders the component again when the tables have loaded. */
 export function useTrans(text: string | undefined) {
   const simplified = useAppSelector((state) => valueOf(state, 'jianti'));
   const traditional = useAppSelector((state) => valueOf(state, 'fanti'));

@@ -1,9 +1,9 @@
-/** Today's task of following two people, as the task screen last saw it. */
+/** State of today's task to follow two people, as last shown on the task screen. */
 export const followTask = { dailyFollow2Users: 0, isTaskFollow2Users: false };
 
 const FOLLOWS_NEEDED = 2;
 
-/** Counts a follow towards the task, and answers whether it is the one that completes it. */
+/** Counts a follow for the daily task; returns whether the task is now completed. */
 export function countTaskFollow() {
   if (followTask.isTaskFollow2Users) return false;
   followTask.dailyFollow2Users += 1;

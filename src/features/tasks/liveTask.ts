@@ -4,10 +4,10 @@ import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { parseObj } from '#/utils/text/json';
 
-/** Key of the flag that tells whether today's task of watching live broadcasts is still open. */
+/** Storage key of whether today's task of watching live broadcasts is still open. */
 export const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';
 
-/** Does not wait for the write. */
+/** Stores the state of the task without waiting for the result. */
 export function setLiveTaskCacheStatus(isTaskLive: boolean) {
   appStorage.setItem(TASK_LIVE_PLAYER, { isTaskLive }).catch(ignoreError);
 }
@@ -19,7 +19,7 @@ export async function getLiveTaskCacheStatus() {
 
 export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);
 
-/** Notes whether today's watch-live task is still open. */
+/** Loads and stores whether today's task of watching live broadcasts is still open. */
 export async function setLiveTaskStatus() {
   const answer = await getTaskReward({ body: {} }).catch(ignoreError);
   const task = isSuccess(answer) ? answer.Data?.DailyTaskReward : undefined;

@@ -1,7 +1,7 @@
 import * as older from '#/net/endpoints/older/live';
 import type { PageRequest } from '#/loading';
 
-/** The channels that are on the air. */
+/** Loads the TV channels that are on the air. */
 export const requestTvChannels = ({ pageNo, pageSize }: PageRequest['query']) =>
   older.getTV({
     Offset: pageNo,

@@ -13,18 +13,18 @@ import { alert, Button, Image, Modal } from '#/components';
 import { VideoDefaultProgress } from '#/features/player';
 
 export interface UpgradeOffer {
-  /** What is new, separated by commas. */
+  /** List of changes, separated by commas. */
   description?: string;
-  /** A hot update that begins without asking. */
+  /** Whether a hot update starts without asking the user. */
   isForceUpgrade?: boolean;
-  /** Where Android users without a store download a new release. */
+  /** Web page from which Android users without an app store download the release. */
   downloadPage?: string;
-  /** Number of the new release. */
+  /** Version number of the new release. */
   version?: string;
 }
 
 interface DownloadUpgradeProps extends UpgradeOffer {
-  /** A hot update; otherwise a new release. */
+  /** Whether this is a hot update; otherwise it is a new release. */
   isPushy: boolean;
   onClose: () => void;
 }
@@ -67,7 +67,7 @@ function Notes({ text }: { text?: string }) {
   );
 }
 
-/** Downloads the new package, then starts the app anew with it. */
+/** Downloads a hot update, then restarts the app with it. */
 function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose: () => void }) {
   const [stage, setStage] = useState<'offered' | 'loading' | 'loaded'>(isForced ? 'loading' : 'offered');
   const end = async (isLoaded: boolean) => {
@@ -125,7 +125,7 @@ function Choice({ onLater, now, onNow }: { onLater: () => void; now: string; onN
   );
 }
 
-/** Tells about a failed update or a lost network while the dialog stands. */
+/** Shows messages about a failed update or a lost connection while the dialog is open. */
 function useTroubleAlerts(isPushy: boolean) {
   const { lastError } = useHotUpdate();
   const isOffline = useNetworkType() === 'none';
@@ -133,7 +133,7 @@ function useTroubleAlerts(isPushy: boolean) {
     const message = isPushy && lastError ? '更新出錯，請重啟應用' : isOffline && '請檢查妳的網絡';
     if (!message) return;
     const exit = { text: '退出應用', type: 'confirm', onPress: killApp.exit } as const;
-    // An iPhone lets no app end itself.
+    // Apps cannot close themselves on iOS, so the button is missing there.
     const options = [{ text: '關閉提示' }, ...(device.os === 'ios' ? [] : [exit])];
     alert.show({ title: '溫馨提示', message, options });
   }, [isOffline, lastError, isPushy]);

@@ -2,29 +2,32 @@ import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device/device';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 
-/** Opens an app's page in the App Store, which only Apple's devices have. */
+/** Opens an app's page in the App Store; works on Apple devices only. */
 export async function openAPPStore(id: string) {
   if (device.os === 'ios') await openAddress(`https://apps.apple.com/app/id${id}`);
 }
 
-/** Leads to the new release: in the phone's own store or, on an Android phone without one, on its download page. */
+/** Opens the phone's app store at the new release, or the download page on Android phones without a store. */
 export async function openNewRelease(downloadPage = '') {
   if (device.os === 'ios') return openAPPStore(buildConfig.APP_STORE_ID);
   const store = `market://details?id=${device.appId}`;
   await openAddress((await canOpenAddress(store)) ? store : downloadPage);
 }
 
-/** Two digits for each part after the first; a fourth part does not count, and neither does a third beside it. */
+/**
+ * Converts a version to a comparable number, with two digits for each part after the first. A fourth part, and the
+ * third beside it, are ignored.
+ */
 function toVersionNumber(version: string) {
   const [major = 0, minor = 0, patch = 0, ...more] = version.split('.').map(Number);
   return major * 10000 + minor * 100 + (more.length ? 0 : patch);
 }
 
-/** Asks the App Store whether it has a newer release: `code` 1 if so, 0 if not, -1 when it cannot tell. */
+/** Checks the App Store for a newer release. `code`: 1 available, 0 none, -1 unknown. */
 export async function checkUpdate(id: string, installed: string) {
   if (device.os !== 'ios') return undefined;
   try {
-    // The time keeps caches from answering.
+    // The current time in the address prevents cached answers.
     const answer = await fetch(`${buildConfig.APP_STORE_LOOKUP}?id=${id}&country=cn&t=${Date.now()}`);
     const { results }: { results: { version: string; releaseNotes: string }[] } = await answer.json();
     const [release] = results;

@@ -1,13 +1,13 @@
 import { device } from '#/platform/device/device';
 import { store } from '#/store/store';
 
-/** Three numbers, wherever in the text they begin; nothing for a text without a number. */
+/** Finds the first version number in a text and splits it into three numbers; undefined without one. */
 const coerce = (version = '') => {
   const parts = /(\d+)(?:\.(\d+))?(?:\.(\d+))?/.exec(version)?.slice(1);
   return parts?.map((part) => Number(part ?? 0));
 };
 
-/** False when either text names no version. */
+/** Compares two versions; `false` if one of the texts contains no version. */
 export function isNewerVersion(version: string | undefined, than: string) {
   const next = coerce(version);
   const current = coerce(than);
@@ -18,14 +18,14 @@ export function isNewerVersion(version: string | undefined, than: string) {
 
 interface VersionOffer {
   isUpgrade: boolean;
-  /** What is new, separated by commas. */
+  /** List of changes, separated by commas. */
   description?: string;
-  /** Where Android users without a store download it. */
+  /** Web page from which Android users without an app store download the release. */
   downloadPage?: string;
   version?: string;
 }
 
-/** Compares the installed release with the newest one that the main service knows. */
+/** Compares the installed version with the newest release known to the main service. */
 export function compareVersion(): VersionOffer {
   const { AndroidCurrentVersion, AndroidDes, IosCurrentVersion, IosDes, DownloadPage } =
     store.getState().omuReducer.appVersion || {};

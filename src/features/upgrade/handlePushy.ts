@@ -3,7 +3,7 @@ import { setCodePushStatus } from '#/store/slices/mainReducer';
 import { store } from '#/store/store';
 import { getPushyUpgrade } from './offerUpgrade';
 
-/** Looks for a newer package of the app's code and offers it. */
+/** Checks for a hot update and offers it to the user. */
 export async function handlePushy() {
   const hasAnswer = await hotUpdate.checkUpdate();
   const { updateInfo } = hotUpdate.getState();

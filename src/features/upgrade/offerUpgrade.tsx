@@ -8,7 +8,7 @@ interface Offer extends UpgradeOffer {
 const DELAY = 500;
 let shown: { isPushy: boolean; close: () => void } | undefined;
 
-/** One dialog at a time; only a hot update takes the place of another offer. */
+/** Only one dialog is open at a time; a hot update replaces another offer, but not the other way round. */
 function offer({ isUpgrade, ...inputs }: Offer, isPushy: boolean) {
   if (!isUpgrade || (shown && (shown.isPushy || !isPushy))) return;
   shown?.close();
@@ -20,8 +20,8 @@ function offer({ isUpgrade, ...inputs }: Offer, isPushy: boolean) {
   shown = { isPushy, close };
 }
 
-/** Offers a newer package of the app's code, which is loaded while the app runs. */
+/** Offers a hot update, which is downloaded while the app is running. */
 export const getPushyUpgrade = (inputs: Offer) => offer(inputs, true);
 
-/** Offers a newer release of the whole app, from the store or the download page. */
+/** Offers a new release, from the app store or the download page. */
 export const getVersionUpgrade = (inputs: Offer) => offer({ ...inputs, isForceUpgrade: false }, false);

@@ -17,38 +17,38 @@ import { CAMERA, PHOTO_SOURCES, pickPhotos } from './pickPhotos';
 import { uploadPhotos } from './uploadPhotos';
 
 interface SourceRow extends ActionRow {
-  /** 2 opens the camera, any other value the library. */
+  /** Source of the picture: 2 opens the camera, any other value the photo library. */
   value: number;
 }
 
 interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
-  /** The size of every tile. */
+  /** Size of each tile. */
   style?: Pick<ViewStyle, 'width' | 'height'>;
-  /** The largest number of pictures. */
+  /** Maximum number of pictures. */
   count?: number;
-  /** The initial list. */
+  /** Addresses of the pictures shown at first. */
   value?: string[];
-  /** A single picture, shown in the add tile and replaced by the next one. */
+  /** Allows a single picture only, which is shown in the "add" tile and replaced by the next one. */
   complex?: boolean;
-  /** Several photos at once; only for a list. */
+  /** Allows picking several photos at once; not for a single picture. */
   multiple?: boolean;
   showImage?: boolean;
-  /** A tap on a picture opens the gallery. */
+  /** Opens the gallery when a picture is tapped. */
   preview?: boolean;
   placeholderText?: string;
   useCrop?: boolean;
   cropWidth?: number;
   cropHeight?: number;
-  /** Receives the whole list after each change. */
+  /** Called with all addresses after each change. */
   getUploadedSource?: (addresses: string[]) => void;
   pickList?: readonly SourceRow[];
-  /** Replaces the add tile. */
+  /** Content instead of the "add" tile. */
   children?: ReactNode;
 }
 
 const FULL_MESSAGE = '圖片數量超出限制，已自動剔除多余部分';
 
-/** Lets the user pick photos, uploads them at once and keeps the list of their addresses. */
+/** Lets the user pick photos, uploads them at once, and manages the list of their addresses. */
 export function ImageUpload({
   style,
   count = 1,
@@ -102,7 +102,7 @@ export function ImageUpload({
     if (uploaded.length) setAddresses([...addresses, ...uploaded]);
   }
 
-  // It fails when the user closes the sheet or the picker.
+  // Picking rejects when the user cancels.
   const pick = () => void add().catch(ignoreError);
   const size = { width: style?.width, height: style?.height };
   const [first] = addresses;

@@ -3,7 +3,7 @@ import { chooseMedia } from '#/utils/files/chooseMedia';
 
 export const CAMERA = 2;
 
-/** For the sheet that asks where the photo comes from. */
+/** Rows of the sheet that asks for the source of a photo. */
 export const PHOTO_SOURCES = [
   { value: 1, label: '相冊' },
   { value: CAMERA, label: '相機' },
@@ -12,14 +12,14 @@ export const PHOTO_SOURCES = [
 interface PhotoRequest {
   fromCamera: boolean;
   isMultiple: boolean;
-  /** The user may pick more where the system's picker knows no limit. */
+  /** Maximum number of photos. Some phones' pickers ignore it, so the user may pick more. */
   most: number;
   useCrop: boolean;
   width: number;
   height: number;
 }
 
-/** Addresses of the picked photos. Fails when the user cancels. */
+/** Lets the user pick photos; resolves with their addresses and rejects when the user cancels. */
 export async function pickPhotos({ fromCamera, isMultiple, most, useCrop, width, height }: PhotoRequest) {
   if (useCrop)
     return isMultiple ? pickUncutPhotos(fromCamera, most) : [await pickCroppedPhoto({ fromCamera, width, height })];

@@ -8,7 +8,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
 import { getTencentCloudToken } from '#/net/endpoints/cloud';
 
-/** The current credentials. Times are in seconds. */
+/** The current credentials; their times are in epoch seconds. */
 interface TokenOptions {
   Bucket: string;
   Region: string;
@@ -54,7 +54,7 @@ const toOptions = ({
   ExpiredTime: toSeconds(Expiration),
 });
 
-/** The default options have no times and do not expire. */
+/** The initial credentials have no times, and do not count as expired. */
 const isExpired = ({ StartTime, ExpiredTime }: Partial<TokenOptions>) =>
   !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
 
@@ -65,7 +65,7 @@ async function fetchOptions() {
 
 const loadKit = async () => (await import('#/platform/vendors/objectStorage')).objectStorage;
 
-/** Uploads to the object storage, with temporary credentials from the main service. */
+/** Uploads files to the object storage, with temporary credentials from the main service. */
 export const TencentCosToken = {
   tokenOptions: defaultOptions,
 
@@ -79,7 +79,7 @@ export const TencentCosToken = {
     this.tokenOptions = { ...defaultOptions, ...(await this.toSaveToken({})) };
   },
 
-  /** Drops the credentials. New ones are fetched when a transfer needs them. */
+  /** Deletes the credentials; new ones are requested by the next transfer. */
   async initToken() {
     await this.forceInvalidationCredential();
     await this.initCosCredential();
@@ -91,7 +91,7 @@ export const TencentCosToken = {
     await this.registerManger();
   },
 
-  /** Replaces expired credentials. If no new ones can be fetched, returns the given ones. */
+  /** Renews expired credentials; returns the given ones if that fails. */
   async toSaveToken(current: Partial<TokenOptions>) {
     if (current.StartTime && current.ExpiredTime && !isExpired(current)) return current;
     await this.forceInvalidationCredential();
@@ -144,7 +144,7 @@ export const TencentCosToken = {
     return (await loadKit()).getTransferManager(Region);
   },
 
-  /** Starts an upload to the current bucket, even if the credentials are renewed meanwhile. */
+  /** Starts an upload to the current bucket, which stays the same if the credentials are renewed meanwhile. */
   async upload(options: Omit<Upload, 'bucket'>) {
     const credentials = this.tokenOptions;
     const { Bucket: bucket } = credentials;
@@ -153,7 +153,7 @@ export const TencentCosToken = {
       options.stateCallback?.(state);
     };
     try {
-      // Without a network the storage client could not be set up when the screen opened.
+      // Initialised here if that has failed before, for example without a network when the screen opened.
       if (!(await this.getManger())) await this.initCosCredential();
       return (await this.getManger())!.upload({ ...options, bucket, stateCallback });
     } catch (error) {
@@ -167,7 +167,7 @@ export const TencentCosToken = {
     (await this.getManger())?.download({ ...options, bucket });
   },
 
-  /** Whether the credentials have run out and the service has given no new ones. */
+  /** Whether the credentials have expired and could not be renewed. */
   hasExpired() {
     return isExpired(this.tokenOptions);
   },

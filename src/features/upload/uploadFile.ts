@@ -3,7 +3,7 @@ import { TencentCosToken } from './tencentCosToken';
 import { getLocalPath } from '#/platform/files/localPath';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
 
-/** What `uploadFile` fails with; it is empty when the caller has aborted the upload. */
+/** The error with which `uploadFile` rejects; empty when the caller has cancelled the upload. */
 export interface UploadFailure {
   clientError?: ClientError;
   serviceError?: ServiceError;
@@ -11,7 +11,7 @@ export interface UploadFailure {
 
 export const UPLOAD_FAILED = '上傳失敗，請稍後再試';
 
-/** The storage's error codes, which its support asks for. */
+/** The object storage's error codes, for the message to the user and for support. */
 export const describeUploadFailure = ({ clientError, serviceError }: UploadFailure) =>
   serviceError
     ? TencentCosToken.getCosXmlServiceErrorMessage(serviceError)
@@ -30,7 +30,7 @@ interface UploadRequest extends Pick<TransferCallbacks, 'stateCallback'> {
   signal?: AbortSignal;
 }
 
-/** Uploads a local file under a new name and completes with its public address. */
+/** Uploads a local file under a new name; resolves with its public address. */
 export function uploadFile({ path, folder, stateCallback, onProgress, signal }: UploadRequest) {
   const cosPath = `${folder}/${getFileNameByPath(path)}`;
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
@@ -44,7 +44,7 @@ export function uploadFile({ path, folder, stateCallback, onProgress, signal }: 
       successCallBack: () => resolve(address),
       failCallBack: (clientError, serviceError) => reject({ clientError, serviceError }),
     });
-    // The transfer itself begins only once the storage client is ready.
+    // The upload starts when the storage client is ready.
     transfer.then((task) => {
       if (signal?.aborted) task?.cancel();
       else signal?.addEventListener('abort', () => task?.cancel());

@@ -4,11 +4,11 @@ import { Toast } from '#/components';
 
 export function showUploadFailure(failure: UploadFailure) {
   logUploadFailure(failure);
-  // With expired credentials the user has already been asked to renew them.
+  // If the credentials have expired, another message has already been shown.
   if (!TencentCosToken.hasExpired()) Toast.showError(UPLOAD_FAILED);
 }
 
-/** Uploads photos under a loading toast. Returns their addresses, or an empty list when one of them failed. */
+/** Uploads photos while showing a loading toast. Resolves with their addresses, or an empty list if one failed. */
 export async function uploadPhotos(paths: string[]) {
   try {
     return await Toast.showLoadingWhile(() => Promise.all(paths.map((path) => uploadFile({ path, folder: 'images' }))));

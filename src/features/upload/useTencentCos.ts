@@ -5,11 +5,11 @@ import { TencentCosToken } from './tencentCosToken';
 import { useIsShopLogin } from '#/store/logins';
 import { uploadFile } from './uploadFile';
 
-/** Returns the public address of the uploaded file. */
+/** Uploads a file; resolves with its public address. */
 const upload = ({ path, filePrefix = buildConfig.FILE_PREFIX }: { path: string; filePrefix?: string }) =>
   uploadFile({ path, folder: filePrefix });
 
-/** Uploads files. The credentials are renewed at each login. */
+/** Functions for uploading files. The credentials are renewed after each login. */
 export function useTencentCos() {
   const isLogin = useIsShopLogin();
   useEffect(() => {

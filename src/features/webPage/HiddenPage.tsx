@@ -6,23 +6,26 @@ import type { WebViewHandle } from '#/platform/views/WebView';
 import { parseObj } from '#/utils/text/json';
 import { WebView } from './WebView';
 
-/** A page that has loaded needs a moment before it listens. */
+/** Milliseconds after loading until the page accepts messages. */
 const LISTENS_AFTER = 1000;
 
-/** One that could not be loaded gets another chance. */
+/** Milliseconds after which a page that could not be loaded is opened again. */
 const REOPENS_AFTER = 10_000;
 
 export type PagePost = (command: string, payload: object) => void;
 
 interface HiddenPageProps {
   uri: string;
-  /** Called with the function to post to the page once it is ready, and without one when that page has closed. */
+  /** Called with a function that posts to the page when the page is ready, and without one when it has closed. */
   onConnect: (post?: PagePost) => void;
-  /** Messages of this page; those of other origins are ignored. */
+  /** Called with messages of this page; those from other origins are ignored. */
   onMessage: (command: unknown, payload: unknown) => void;
 }
 
-/** A page of the company that works unseen. When it fails or its process ends, it is opened again. */
+/**
+ * A hidden web page of the company that works in the background. It is reopened when it fails to load or its process
+ * ends.
+ */
 export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const view = useRef<WebViewHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -55,7 +58,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
       <WebView
         key={visit}
         ref={view}
-        // On Android a private page deletes the cookies of all others, such as one where somebody is paying.
+        // On Android, an incognito web view deletes the cookies of all others, for example of an open payment page.
         incognito={false}
         source={{ uri }}
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { windowWidth } from '#/theme';
 
-/** A thin line that creeps on while a page loads and runs to the end when it has come. */
+/** A thin progress line that moves slowly while a page loads, and to the end when it has loaded. */
 export function LoadProgress({ isLoading }: { isLoading: boolean }) {
   const [width] = useState(() => new Animated.Value(0));
   useEffect(() => {

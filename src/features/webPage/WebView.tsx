@@ -10,11 +10,14 @@ import { isPayPage } from './payPage';
 
 export interface WebViewProps extends Omit<PlatformWebViewProps, 'renderLoading' | 'renderError'> {
   renderError?: PlatformWebViewProps['renderError'];
-  /** For purchases of the app's own: a link, a code or another page may name a stranger's bill. */
+  /**
+   * Allows payment pages, for purchases started by the app itself. Other links could make the user pay somebody else's
+   * bill.
+   */
   canPay?: boolean;
 }
 
-/** A web page that keeps no cache and no cookies between visits. */
+/** A web view that keeps no cache and no cookies between visits. */
 export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest }: WebViewProps) {
   const view = useRef<WebViewHandle>(null);
   const [visit, setVisit] = useState(0);
@@ -25,8 +28,8 @@ export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest 
     <PlatformWebView
       key={visit}
       ref={view}
-      // When memory is short, the system ends the page's process while people are in another app, and leaves a white
-      // view. An iPhone's can load again, Android's cannot be used any more.
+      // When memory is short, the system ends the page's process in the background and leaves a white view. On iOS the
+      // page can be reloaded; on Android the view has to be replaced.
       onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={() => setVisit(visit + 1)}
       renderLoading={() => <StatusView status={StateLoad} style={styles.loading} />}

@@ -12,7 +12,7 @@ import { LoadProgress } from './LoadProgress';
 import { isRootPage, readPageMessage, readRoute } from './pageMessage';
 import { WebView, type WebViewProps } from './WebView';
 
-/** A piece of a file on its way to a page that stores it. */
+/** A piece of a file that is sent to a web page for storage. */
 export interface FilePiece {
   id: string;
   fileName: string;
@@ -31,10 +31,10 @@ export interface FilePiece {
 }
 
 export interface WebViewCoreHandle {
-  /** Back inside the page, or out of the screen when the page is at its root. */
+  /** Goes back inside the page, or closes the screen on the first page. */
   goBack(): void;
   reload(): void;
-  /** A text goes as it is, a record as JSON. */
+  /** Sends a message to the page: a text unchanged, a record as JSON. */
   postMessage(message: object | string): void;
   postToken(payload: unknown): void;
   payCallBack(payload: unknown): void;
@@ -56,10 +56,10 @@ interface WebViewCoreProps extends Omit<WebViewProps, 'source' | 'onMessage' | '
   ref?: Ref<WebViewCoreHandle>;
 }
 
-/** Only the company's own pages may speak with the app, whatever other pages the user reaches from them. */
+/** Only the company's own pages may exchange messages with the app, even if the user navigates to others. */
 const trustedOrigins = [buildConfig.XM_PREFIX, buildConfig.H5_PREFIX_TT].map(originOf);
 
-/** Keeps the app informed of the address while a page changes it without loading. */
+/** A script that reports changes of the address that happen without loading a page. */
 const watchHistory = `(() => {
   const tell = () =>
     window.ReactNativeWebView.postMessage(JSON.stringify({ command: 'changeUrl', payload: location.href }));
@@ -73,7 +73,7 @@ const watchHistory = `(() => {
   addEventListener('popstate', tell);
 })();`;
 
-/** A web page of the company that can open screens, pay and share through the app. */
+/** A web page of the company that can open screens, start payments and share through the app. */
 export function WebViewCore({
   source,
   onMessage,
@@ -161,7 +161,7 @@ export function WebViewCore({
 
 async function saveImage(uri: unknown) {
   try {
-    // A page may hand over pictures of its own, not the app's files.
+    // Pages may save their own pictures, but must not access local files of the app.
     if (typeof uri !== 'string' || uri.startsWith('file')) throw new Error('refused');
     await saveImageToAlbum(uri);
     Toast.showSuccess('保存成功');

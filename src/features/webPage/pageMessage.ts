@@ -3,18 +3,18 @@ import { parseObj } from '#/utils/text/json';
 
 interface PageMessage {
   command: string;
-  /** A record, or the page's address with "changeUrl". */
+  /** Data of the command; for "changeUrl" the page's address as text. */
   payload: object | string;
 }
 
-/** What a page has sent; nothing when it is no message of the bridge. */
+/** Parses a message from a web page; undefined when it is invalid. */
 export function readPageMessage(text: string): PageMessage | undefined {
   const { command, payload } = parseObj(text);
   const isPayload = typeof payload === 'string' || (typeof payload === 'object' && payload !== null);
   return typeof command === 'string' && isPayload ? { command, payload } : undefined;
 }
 
-/** "ArticleDetail?ID=12" as the name of a screen and its params, which stay texts. */
+/** Splits an address such as "ArticleDetail?ID=12" into a route name and its params, which remain texts. */
 export function readRoute(url: unknown) {
   const [name = '', query = ''] = typeof url === 'string' ? url.split('?') : [];
   return { name, params: parse(query) as object };

@@ -8,10 +8,13 @@ import { pause } from '#/utils/time/pause';
 
 type SignInAnswer = Awaited<ReturnType<typeof wechat.signIn>>;
 
-/** The SDK takes no call before it has registered, which it does not report. */
+/** Milliseconds to wait after registering, since the SDK does not report when it is ready. */
 const REGISTRATION_TIME = 100;
 
-/** The company has one WeChat app for payments and one for all else; the SDK acts as the one registered last. */
+/**
+ * Registers one of the company's two WeChat apps: one is for payments, the other one for everything else. Only the last
+ * registration is active.
+ */
 export async function registerWeChat(purpose: 'payment' | 'social', universalLink = buildConfig.WX_UNIVERSAL_LINK) {
   void wechat.registerApp(purpose === 'payment' ? buildConfig.WX_PAY_APPID : buildConfig.WX_APPID, universalLink);
   await pause(REGISTRATION_TIME);
@@ -29,7 +32,7 @@ export async function WXLogin(
   if (answer) onResult(answer);
 }
 
-/** Shares a link card to a chat or to moments. */
+/** Shares a link to a WeChat chat or to Moments. */
 export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
   if (!hasVendor('wechat')) return;
   if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
@@ -38,7 +41,7 @@ export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' =
   if (answer?.errCode === 0) onDone?.();
 }
 
-/** The SDK's order from the credentials of the main service. */
+/** Converts the main service's payment credentials to the format of the WeChat SDK. */
 export const getWXPayParams = (credentials: WechatCharge): WeChatOrder => ({
   nonceStr: credentials.noncestr,
   package: 'Sign=WXPay',

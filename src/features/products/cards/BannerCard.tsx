@@ -13,14 +13,14 @@ import { PriceAndBuy, type PriceAndBuyProps } from './PriceAndBuy';
 
 interface BannerCardProps extends Pick<PriceAndBuyProps, 'state' | 'label' | 'currency' | 'dropsZeros'> {
   item: Sitem;
-  /** More rewards, beside the deduction. */
+  /** Further rewards beside the discount. */
   rewards?: ReactNode;
-  /** Stands above the price. */
+  /** Content above the price. */
   children?: ReactNode;
   onPress: () => void;
 }
 
-/** A product under its wide picture, with how well it sells and who has bought it. */
+/** A card for a product with a wide picture, its sales and recent buyers. */
 export function BannerCard({ item, rewards, children, onPress, ...priceRow }: BannerCardProps) {
   const { name, thumbnail, thumbnailExtra, price, award, extra, avatars } = item;
   const { sold, rate } = salesOf(item);

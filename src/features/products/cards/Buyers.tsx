@@ -8,7 +8,7 @@ import { EarningsTag } from '../EarningsTag';
 
 const FACE = scalePx(44);
 
-/** Who has bought a product. Shop owners see fewer of them, closer together, to make room for their earnings. */
+/** Avatars of recent buyers. Shop owners see fewer of them, to make room for their earnings. */
 export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>) {
   const level = useShopLevel();
   const count = isLianSuoShopOwner(level) ? 2 : isShopOwner(level) ? 4 : 5;

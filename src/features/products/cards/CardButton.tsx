@@ -1,7 +1,7 @@
 import { Button, type ButtonProps } from '#/components';
 import { scaleStyle } from '#/theme';
 
-/** A button at the foot of a product's card; those of one row share its width. */
+/** A button at the bottom of a product's card; several buttons share the width. */
 export const CardButton = ({ style, textStyle, ...rest }: ButtonProps) => (
   <Button {...rest} style={[styles.button, style]} textStyle={[styles.text, textStyle]} />
 );

@@ -6,7 +6,7 @@ import { useProductLinks } from '../useProductLinks';
 import { PriceAndBuy } from './PriceAndBuy';
 import { ProductCard } from './ProductCard';
 
-/** A small card of an own product. */
+/** A small card for a product of the company's own mall. */
 export function ListItemBest({ item }: { item: Sitem }) {
   const { openDetail } = useProductLinks();
   const { title, picture, price, award } = offerOf(item);

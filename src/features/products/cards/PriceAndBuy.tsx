@@ -13,21 +13,21 @@ const GRADIENTS = {
 export type SaleState = keyof typeof GRADIENTS;
 
 export interface PriceAndBuyProps {
-  /** Cents. */
+  /** Price in cents. */
   price: number;
-  /** Design px of the whole dollars. */
+  /** Font size of the whole dollars in design px. */
   size?: number;
-  /** Stands before the amount. */
+  /** Currency symbol before the amount. */
   currency?: string;
-  /** Writes 19.9 and 20 for 19.90 and 20.00. */
+  /** Omits trailing zeros: 19.9 and 20 instead of 19.90 and 20.00. */
   dropsZeros?: boolean;
   state?: SaleState;
   label: string;
-  /** Stands beside the price. */
+  /** Content beside the price. */
   children?: ReactNode;
 }
 
-/** The last row of a card that is pressed as a whole, its button included. */
+/** The bottom row of a product's card. Its button is only drawn: a press anywhere on the card counts. */
 export function PriceAndBuy({
   price,
   size = 40,

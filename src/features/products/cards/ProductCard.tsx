@@ -7,17 +7,17 @@ export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'acce
   title: string;
   titleColor?: string;
   picture: string | undefined;
-  /** Design px. */
+  /** Size of the picture in design px. */
   pictureSize?: number;
-  /** Lies over the picture. */
+  /** Content on top of the picture. */
   mark?: ReactNode;
-  /** Stands right under the title. */
+  /** Content directly below the title. */
   labels?: ReactNode;
-  /** Stands at the foot of the column. */
+  /** Content at the bottom of the text column. */
   children: ReactNode;
 }
 
-/** The layout of a product in a list: the picture, and beside it the title above what the list adds. */
+/** The basic layout of a product in a list: a picture with title and further content beside it. */
 export function ProductCard({
   title,
   titleColor = themeMap.$BlackS,

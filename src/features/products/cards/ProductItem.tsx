@@ -8,7 +8,7 @@ import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction, calcPollen } from '../rewards';
 import { labelTB, labelZmb } from '../shopLabels';
 
-/** A product in a grid of two columns. */
+/** A card for a product in a two-column grid. */
 export function ProductItem({ product, onPress }: { product: ListedProduct; onPress: () => void }) {
   const { isOwn, title, picture, price, award } = offerOf(product);
   return (

@@ -8,7 +8,7 @@ import { useProductLinks } from '../useProductLinks';
 import { CardButton } from './CardButton';
 import { OfferCard } from './OfferCard';
 
-/** The mall's standard card: it opens the product, or the poster that recommends it. */
+/** The standard card for a product in the mall. It opens the product or its promotion poster. */
 export function ProductListHdk({ item }: { item: ListedProduct }) {
   const { openDetail, openPoster } = useProductLinks();
   const { coupon, rewardGold } = offerOf(item);

@@ -5,10 +5,10 @@ import { openAddress } from '#/platform/connections/links';
 import { scaleStyle } from '#/theme';
 import { ProductCard } from './ProductCard';
 
-/** The outside shop sends other values in place of empty lists. */
+/** The outside shop sometimes sends other values instead of an empty list. */
 const listOf = <Item,>(list: Item[] | undefined) => (Array.isArray(list) ? list : []);
 
-/** A small card of an outside shop's item, which opens in that shop. */
+/** A small card for a product of the outside shop, which opens there. */
 export function Taobao({ item }: { item: TaobaoItem }) {
   const { item_basic_info: basics, publish_info: links, price_promotion_info: promotion } = item;
   const steps = listOf(promotion?.final_promotion_path_list?.final_promotion_path_map_data);

@@ -10,19 +10,19 @@ import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';
 import { SkuRow } from './SkuRow';
 
 interface ModalSkuProps {
-  /** `undefined` while it loads. A new record, even of the same product, resets a choice that is not being made. */
+  /** The product; `undefined` while it loads. A new record resets the selection, unless the sheet is open. */
   productDetail: SelfProduct | undefined;
-  /** The product has one SKU, so only the quantity is asked for. */
+  /** Whether the product has a single SKU, so that only the quantity can be chosen. */
   isDefaultSku?: boolean;
   isVisible: boolean;
   confirmText?: string;
   backdropOpacity?: number;
   onClose: () => void;
-  /** Only called for SKUs in stock. The caller closes the sheet. */
+  /** Called with a SKU that is in stock; the caller closes the sheet. */
   onConfirm: (productId: number, skuId: number, quantity: number) => void;
 }
 
-/** The sheet in which a buyer picks a product's SKU and a quantity. Both are kept while it is hidden. */
+/** The sheet for choosing a product's SKU and quantity. Both stay selected while it is closed. */
 export function ModalSku({
   productDetail,
   isDefaultSku = false,

@@ -9,7 +9,7 @@ interface SkuRowProps {
   onToggle: (value: string) => void;
 }
 
-/** One attribute with a chip for each of its values. */
+/** An attribute of the product with a button for each value. */
 export function SkuRow({ title, values, onToggle }: SkuRowProps) {
   return (
     <View role="radiogroup" aria-label={title} style={styles.row}>

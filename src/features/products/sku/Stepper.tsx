@@ -5,13 +5,13 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 interface StepperProps {
   quantity: number;
   onStep: (step: 1 | -1) => void;
-  /** See `PressView`. */
+  /** See `debounceTime` of `PressView`. */
   debounceTime?: number;
 }
 
 const SLOP = scalePx(20);
 
-/** Changes a quantity by one; there is none below 1. */
+/** Buttons that change a quantity by one; the minimum is 1. */
 export function Stepper({ quantity, onStep, debounceTime }: StepperProps) {
   const isLeast = quantity <= 1;
   return (

@@ -9,7 +9,7 @@ import {
   toggleValue,
 } from './sku';
 
-/** Each SKU is given by its values; it names its pairs in the reverse of the attributes' order. */
+/** Creates a table from the values of each SKU. The SKUs list their attributes in reverse order, as services may do. */
 function tableOf(attrs: SkuAttribute[], skus: [values: string[], stock: number][]) {
   const Skus = skus.map(([values, stock], id) => {
     const attrText = values
@@ -21,7 +21,7 @@ function tableOf(attrs: SkuAttribute[], skus: [values: string[], stock: number][
   return initSku({ attrs: JSON.stringify(attrs), Skus });
 }
 
-/** Every choice that any sequence of taps leads to, taps on greyed values included. */
+/** All selections that can be reached by tapping values, including disabled ones. */
 function reachable(table: SkuTable) {
   const found = new Map<string, SkuChoice>([['[]', []]]);
   for (const choice of found.values()) {
@@ -35,7 +35,7 @@ function reachable(table: SkuTable) {
   return [...found.values()];
 }
 
-// All attributes share their value texts, which must not confuse them.
+// All attributes use the same value texts, which must not be mixed up.
 test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
   'with any stock of %j values, taps lead to all SKUs in stock and to nothing else',
   (sizes) => {

@@ -2,35 +2,35 @@ import type { SelfProduct, Sku } from '#/net/contract/mall';
 import { parseArray } from '#/utils/text/json';
 
 export interface SkuAttribute {
-  /** May begin with its place, as in "1_顏色". */
+  /** Name of the attribute; may have its position as prefix, as in "1_顏色". */
   name: string;
   values: string[];
 }
 
-/** What can be chosen of a product. */
+/** The attributes and SKUs from which a buyer can choose. */
 export interface SkuTable {
   attrs: SkuAttribute[];
-  /** The SKUs in stock, each with its pairs of attribute and value. */
+  /** The SKUs in stock, each with its attributes and values. */
   stocked: { sku: Sku; pairs: string[] }[];
 }
 
-/** The chosen value of each attribute, in the order of the attributes. Empty before the first tap. */
+/** The selected value of each attribute, in the order of the attributes; empty before the first tap. */
 export type SkuChoice = readonly (string | undefined)[];
 
 export interface SkuValueState {
   value: string;
   isActive: boolean;
-  /** No SKU in stock has it together with what is chosen of the other attributes. */
+  /** Whether the value is disabled, because no SKU in stock combines it with the other selected values. */
   notClick: boolean;
 }
 
-/** An attribute's name as buyers read it. */
+/** Removes the position from an attribute's name. */
 export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
 
 export function initSku({ attrs, Skus = [] }: Pick<SelfProduct, 'attrs' | 'Skus'>): SkuTable {
   const attributes = parseArray<SkuAttribute>(attrs);
   return {
-    // With an attribute that has no values, no choice could be completed.
+    // Attributes without values are ignored, as the selection could otherwise never be complete.
     attrs: attributes.every(({ values }) => values) ? attributes : [],
     stocked: Skus.filter(({ stock }) => stock > 0).map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] })),
   };
@@ -47,13 +47,13 @@ const withValue = ({ attrs }: SkuTable, choice: SkuChoice, attrIndex: number, va
 const canChoose = (table: SkuTable, choice: SkuChoice, attrIndex: number, value: string) =>
   matching(table, withValue(table, choice, attrIndex, value)).length > 0;
 
-/** The choice after a tap on a value: the chosen one is let go, one that leads to no stock changes nothing. */
+/** The selection after a tap on a value: a selected value is deselected, and a disabled one changes nothing. */
 export function toggleValue(table: SkuTable, choice: SkuChoice, attrIndex: number, value: string): SkuChoice {
   if (choice[attrIndex] === value) return withValue(table, choice, attrIndex, undefined);
   return canChoose(table, choice, attrIndex, value) ? withValue(table, choice, attrIndex, value) : choice;
 }
 
-/** The result of a choice: the state of every value, the summary line, and the SKU once the choice is complete. */
+/** The result of a selection: the state of every value, a summary, and the SKU once the selection is complete. */
 export function getSkuResult(table: SkuTable, choice: SkuChoice) {
   const rows = table.attrs.map(({ name, values }, at) => ({
     title: replaceSpace(name),
@@ -68,7 +68,7 @@ export function getSkuResult(table: SkuTable, choice: SkuChoice) {
   const text = isComplete
     ? `已選:${choice.map((value) => `"${value}"`).join('')}`
     : [choice.length ? '請選擇 ' : '請選擇', ...missing].join(' ');
-  // SKUs with further attributes, which the buyer was not asked about, do not count.
+  // SKUs with additional attributes are excluded, as the buyer could not choose their values.
   const exact = isComplete ? matching(table, choice).filter(({ pairs }) => pairs.length === rows.length) : [];
   return { rows, text, isComplete, sku: exact.at(-1)?.sku };
 }

@@ -7,7 +7,7 @@ import { overVideo } from './overVideo';
 interface BottomBlockProps {
   userName: string;
   onAuthor: () => void;
-  /** The lines below the author's name. */
+  /** Content below the author's name. */
   children: ReactNode;
 }
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(15),
     paddingBottom: moderateScale(22),
   },
-  // It begins above the name, where it is still too light for the text.
+  // The gradient starts above the name, as its upper end is too light for white text.
   shade: { ...StyleSheet.absoluteFill, top: -moderateScale(40) },
   author: { alignSelf: 'flex-start', maxWidth: '80%' },
   name: { fontSize: moderateScale(16), lineHeight: moderateScale(21), fontWeight: '500' },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
 
-/** The cover picture of a page without a player. */
+/** The video's cover on pages without a player. */
 export const CoverPicture = ({ picture, isFilled }: { picture: string | undefined; isFilled?: boolean }) => (
   <Image
     src={picture}

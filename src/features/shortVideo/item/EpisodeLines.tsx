@@ -8,7 +8,7 @@ import { episodeTitle, type ShortPlayItem } from '../feedItem';
 import { Title } from './BottomBlock';
 import { overVideo } from './overVideo';
 
-/** Below the author on a page for a whole play: opens the episode picker and the pager of all episodes. */
+/** Buttons on the page of a whole play: one opens the episode picker, the other one the pager of all episodes. */
 export function PlayLines({ play, onPick }: { play: ShortPlayItem; onPick: () => void }) {
   const { id, describe, title, serialNo, videos } = play;
   const handleWatchAll = () => toNavigate('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id });
@@ -33,7 +33,7 @@ export function PlayLines({ play, onPick }: { play: ShortPlayItem; onPick: () =>
   );
 }
 
-/** Below the author on a page for one episode. */
+/** Text and buttons on the page of a single episode. */
 export function EpisodeLines({ episode, onUnlockAll }: { episode: ShortPlayItem; onUnlockAll: () => void }) {
   return (
     <>

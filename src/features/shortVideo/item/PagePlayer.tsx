@@ -11,13 +11,13 @@ import { usePlayerLimit } from './usePlayerLimit';
 interface PagePlayerProps {
   video: FeedItem;
   isPlay: boolean;
-  /** Another screen covers the pager. */
+  /** Whether another screen covers the pager. */
   isCovered: boolean;
   switchRef: Ref<PlaySwitch> | undefined;
   canSeek: boolean;
   isFilled: boolean;
   showFullSwitchButton: boolean;
-  /** The user follows the author. */
+  /** Whether the user follows the author. */
   isFollowed: boolean;
   onDoubleClick: () => void;
   onFollow: () => void;
@@ -25,7 +25,7 @@ interface PagePlayerProps {
   onResolution: (size: Size) => void;
 }
 
-/** The player of a page. It also reports to the service what the user watches. */
+/** The player of a pager's page, which also reports watched videos to the service. */
 export function PagePlayer({
   video,
   isPlay,
@@ -40,7 +40,7 @@ export function PagePlayer({
   const [hasFailed, setHasFailed] = useState(false);
   const [isPrepared, setPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
-  // Leaving the page ends a pause.
+  // A pause ends when the user leaves the page.
   const [isPaused, setIsPaused] = useState(false);
   if (isPaused && !isPlay) setIsPaused(false);
   const onProgress = useWatchReports(video, isPlay && !isPaused);
@@ -73,7 +73,7 @@ export function PagePlayer({
         uri={video.uri}
         play={isPlay}
         setLoop={!video.shortPlay}
-        // When it only stops to load, the last picture stays.
+        // While a running video is buffering, its last frame stays visible instead of the poster.
         isPoster={!isPrepared || hasFailed}
         poster={video.poster ? { uri: video.poster } : undefined}
         showGestureSlider={isSeeking}

@@ -26,23 +26,23 @@ import { VideoComments } from './VideoComments';
 
 export interface ShortVideoItemProps extends PagePlace {
   item: FeedItem;
-  /** The pager is visible and may play. Otherwise only its current page keeps a player. */
+  /** Whether the pager is visible and allowed to play. If not, only its current page keeps a player. */
   mayPlay: boolean;
-  /** Set if all videos of the pager are from this author. */
+  /** Id of the author, if all videos of the pager are by the same one. */
   userId?: number;
   showFullSwitchButton?: boolean;
-  /** The page is in the overlay player. */
+  /** Whether the page is in the overlay player. */
   isAnimatedPanel?: boolean;
   tasks?: ItemTasks;
 }
 
-/** Phones give the size of an upright video as it was stored, which may be on its side. */
+/** Phones report the stored size of portrait videos, whose width and height may be swapped. */
 const upright = ({ width, height }: Size) => ({ width: Math.min(width, height), height: Math.max(width, height) });
 
-/** A video of at least this height by its width fills its page; others would lose too much of their sides. */
+/** Minimum ratio of height to width for a video to fill its page; wider ones would lose too much at the sides. */
 const LEAST_UPRIGHT = 1.4;
 
-/** A page with a video, its author, actions and sheets. */
+/** A page with a video, its author, buttons and sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
   const isLogin = useIsLogin();
   const isFull = useIsFull();
@@ -63,7 +63,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const isFilled = isUpright && !isFull && !sheet;
   const goToAuthor = () => openAuthor(video, props.userId);
 
-  // Only a player has a way out of full screen, and people pay upright.
+  // Leaves full screen for a locked episode: there is no player to close it, and payments need portrait.
   useEffect(() => {
     if (isLocked && isCurrent && isFull) void turnScreen(false);
   }, [isLocked, isCurrent, isFull]);
@@ -75,7 +75,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     closeSheet();
     const next = wholePlay && episodeAfter(wholePlay);
     if (next) return void handleAutoPlayNext(wholePlay, next);
-    // A play in a feed starts again, as there may be no next page; the pager of all its episodes is over.
+    // At the end, a play in a feed starts again, as there may be no next page. The pager of all episodes stops.
     if (wholePlay) restart();
     goToNext();
   }

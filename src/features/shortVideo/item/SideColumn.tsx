@@ -13,7 +13,7 @@ interface SideColumnProps {
   video: FeedItem;
   isLiked: boolean;
   likeNum: number;
-  /** Undefined if the user follows the author already, or is the author. */
+  /** Handler of the follow button; undefined if the user already follows the author or is the author. */
   onFollow: (() => void) | undefined;
   onAuthor: () => void;
   onLike: () => void;

@@ -9,20 +9,20 @@ import type { Size } from '#/utils/hooks/useSize';
 const SHRINK = { duration: 200, curve: [0.42, 0, 0.58, 1] } as const;
 const UPRIGHT = { width: 9, height: 16 };
 
-/** The height that is left for a sheet below the small video. */
+/** The height available for a sheet below the shrunken video. */
 export const useSheetHeight = () => windowHeight - useSafeAreaInsets().top - getReactRatio();
 
 interface VideoBoxProps {
   page: Size;
-  /** Of the video. Until it is known, the video counts as upright. */
+  /** Size of the video; until it is known, the video counts as portrait. */
   resolution: Size | undefined;
-  /** Shows the video small at the top, above a sheet. */
+  /** Shrinks the video to the top of the page, above a sheet. */
   isShrunken: boolean;
   isFull: boolean;
   children: ReactNode;
 }
 
-/** The transform that brings the video from the full page to its place in the small box. */
+/** The transform that moves the video from the full page into the small box. */
 function shrinking(page: Size, resolution: Size | undefined): Away {
   const { width, height } = resolution?.width && resolution.height ? resolution : UPRIGHT;
   const pictureHeightIn = (boxHeight: number) => Math.min(boxHeight, (page.width * height) / width);
@@ -32,7 +32,7 @@ function shrinking(page: Size, resolution: Size | undefined): Away {
   };
 }
 
-/** Animates by transforms, and takes its small layout only afterwards, so that the controls have their normal size. */
+/** Animates with transforms only; the small layout is applied afterwards, so that controls have their normal size. */
 export function VideoBox({ page, resolution, isShrunken, isFull, children }: VideoBoxProps) {
   const { left, right, bottom } = useSafeAreaInsets();
   const [isSmall, setIsSmall] = useState(false);

@@ -5,7 +5,10 @@ import { onEngineMicroVideoRecommendation } from './reports';
 
 const MICRO_VIDEOS = 4;
 
-/** `pagerAuthor` is the author from whose page the pager was opened. That page is right below on the stack. */
+/**
+ * Opens the author's profile. `pagerAuthor` is the author from whose profile the pager was opened, so that going back
+ * is enough.
+ */
 export function openAuthor({ userId }: FeedItem, pagerAuthor: number | undefined) {
   if (!userId) return;
   if (userId === pagerAuthor) navigationRef.goBack();

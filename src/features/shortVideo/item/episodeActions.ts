@@ -28,7 +28,9 @@ function storeAddress(play: ShortPlayItem, episode: VideoEpisode, uri: string) {
 
 const selectionInStore = (play: ShortPlayItem) => store.getState().microReducer.shortSelectionItems[play.id];
 
-/** Plays the next episode without asking to pay: a locked one shows as locked. After a failure nothing changes. */
+/**
+ * Plays the next episode without offering a purchase; a locked one is shown as locked. After an error nothing changes.
+ */
 export async function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode) {
   const selection = selectionInStore(play);
   const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(ignoreError));
@@ -37,14 +39,14 @@ export async function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode
   if (selectionInStore(play) === selection) selectEpisode(play, next);
 }
 
-/** The episode that the user has asked for last. A late address of any other is stored, but not played. */
+/** The episode requested last. If the address of another one arrives late, it is stored but not played. */
 let lastAsked: VideoEpisode | undefined;
 
 export function forgetAskedEpisode() {
   lastAsked = undefined;
 }
 
-/** Plays the episode that the user has chosen, after a purchase if it needs one. Returns whether it plays. */
+/** Plays the episode selected by the user, after a purchase if needed. Resolves with whether it plays. */
 export async function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpisode, handleQuickClose?: () => void) {
   lastAsked = episode;
   const known = knownAddress(play, episode);

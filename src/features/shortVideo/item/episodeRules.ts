@@ -3,19 +3,21 @@ import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import type { ShortPlayItem } from '../feedItem';
 
-/** `stored` is what a purchase or a later request has returned. Empty for a locked episode. */
+/**
+ * The stream address of an episode; '' when it is locked. `stored` is the address from a purchase or a later request.
+ */
 export const addressOf = (episode: VideoEpisode, stored: string | undefined) => stored || getFirstVideoUri(episode);
 
 export const selectionOf = ({ id, videos, poster }: ShortPlayItem, item: VideoEpisode) =>
   getShortReduxItem({ sourceId: id, videos, poster, item });
 
-/** The episode that a page shows: the selected one, unless the page is for one episode only. */
+/** The episode shown on a page: the selected one, unless the page is for a single episode. */
 export function shownEpisode(play: ShortPlayItem, selectedId: number | undefined): VideoEpisode | undefined {
   const withId = (id: number | undefined) => play.videos.find(({ ID }) => ID === id);
   return (play.showShortPlayAll ? undefined : withId(selectedId)) ?? withId(play.videoId);
 }
 
-/** The same play with the data of another episode. */
+/** Returns the play with the data of another episode. */
 export const atEpisode = (play: ShortPlayItem, episode: VideoEpisode, stored: string | undefined): ShortPlayItem => ({
   ...play,
   ...selectionOf(play, episode),

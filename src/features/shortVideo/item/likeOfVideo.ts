@@ -3,7 +3,7 @@ import * as older from '#/net/endpoints/older/hall';
 import { episodeKey } from '#/store/slices/microReducer';
 import type { FeedItem } from '../feedItem';
 
-/** Of a short play, the like belongs to the episode that shows. */
+/** The like of a video; in a short play, of the current episode. */
 export function likeOfVideo({ id, likeNum, likeType, ...video }: FeedItem): Likeable {
   if (!video.shortPlay) return likeOfItem({ ID: id, LikeNum: likeNum, LikeType: likeType });
   const { videoId } = video;

@@ -8,10 +8,10 @@ import { useIsLogin } from '#/store/logins';
 import { store } from '#/store/store';
 import type { FeedItem } from '../feedItem';
 
-/** A video counts as watched when it reaches its last seconds. */
+/** Number of seconds before the end from which a video counts as watched. */
 const LAST_SECONDS = 3;
 
-/** Tells the recommender once for each video and type. */
+/** Reports feedback to the recommendations, once for each video and type. */
 export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' | 'share') {
   const { authReducer, microReducer } = store.getState();
   const key = `${video.id}-${type}`;
@@ -23,7 +23,10 @@ export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' 
     .catch(ignoreError);
 }
 
-/** Reports each start of a short play, and videos that are watched to the end. Call the result with the progress. */
+/**
+ * Reports started short plays and fully watched videos. The returned function has to be called with the playback
+ * progress.
+ */
 export function useWatchReports(video: FeedItem, isPlaying: boolean) {
   const isLogin = useIsLogin();
   const [isNearEnd, setIsNearEnd] = useState(false);

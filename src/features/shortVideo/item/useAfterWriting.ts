@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 
-/** Returns a function that runs its callback at once or, while the user is writing, when they have finished. */
+/** Returns a function that runs its callback at once, or after the user has finished writing a comment. */
 export function useAfterWriting(isWriting: boolean) {
   const postponed = useRef<() => void>(undefined);
   useUpdateEffect(() => {

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 const players = new Set<{ isCovered: boolean; release: () => void }>();
 
 /**
- * Phones have few video decoders, and the visible pager uses three. A pager that is covered by another screen therefore
- * releases its player as soon as another pager needs some.
+ * Phones have few video decoders, and the visible pager uses three. So a pager covered by another screen releases its
+ * player when another pager needs decoders.
  */
 export function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
   const release = useEffectEvent(onRelease);

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDelayed } from '#/utils/hooks/hooks';
 
-/** Set while the user follows a daily task. */
+/** Set when the page was opened for a daily task. */
 export interface ItemTasks {
   onFollowed: () => void;
-  /** Milliseconds after which the comments open by themselves. */
+  /** Milliseconds after which the comments open automatically. */
   commentsDelay?: number;
   onCommentsShown: () => void;
 }

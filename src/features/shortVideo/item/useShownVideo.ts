@@ -6,7 +6,7 @@ import type { FeedItem } from '../feedItem';
 import { selectEpisode } from './episodeActions';
 import { atEpisode, shownEpisode } from './episodeRules';
 
-/** What a page plays: its video, or the selected episode of its short play. The selection is in the store. */
+/** The video that a page plays: its own, or the selected episode of its short play. The selection is in the store. */
 export function useShownVideo(item: FeedItem, isCurrent: boolean): FeedItem {
   const isLogin = useIsLogin();
   const selectedId = useAppSelector(({ microReducer }) => microReducer.shortSelectionItems[item.id]?.videoId);
@@ -15,7 +15,7 @@ export function useShownVideo(item: FeedItem, isCurrent: boolean): FeedItem {
     ({ microReducer }) => episode && microReducer.shortPlayUrls[episodeKey(item.id, episode.ID)],
   );
 
-  // For visitors every play begins with its first episode.
+  // For users who are not signed in, every play starts with its first episode.
   const begin = useEffectEvent(() => {
     if (isLogin || !isCurrent || !selectedId || !item.shortPlay || item.showShortPlayAll) return;
     if (item.videos[0]) selectEpisode(item, item.videos[0]);

@@ -9,14 +9,14 @@ import { FramedPager } from '../pager/FramedPager';
 import { Unfolding } from './Unfolding';
 import { useMicroVideos } from './useMicroVideos';
 
-/** A pager above all screens. It opens from the middle of the screen. */
+/** A video pager above all screens, which unfolds from the middle of the screen. */
 export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOptions & { onClose: () => void }) {
   const [size, onLayout] = useSize();
   const [phase, setPhase] = useState<'opening' | 'open' | 'closing'>('opening');
   const list = useMicroVideos(options, phase !== 'opening');
 
   function close() {
-    // Nothing is drawn before it has been measured, so there is no animation to wait for.
+    // Before the first measurement nothing is visible, so there is no closing animation to wait for.
     if (size) setPhase('closing');
     else onClose();
     return true;
@@ -24,10 +24,10 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
 
   const pressBack = useEffectEvent(close);
   useEffect(() => onBackKey(pressBack), []);
-  // A screen opened from here (the sign-in, an author, a report) would lie hidden below the overlay.
+  // Closes when another screen opens, such as the sign-in, which would be hidden below this overlay.
   useEffect(() => onLeavingScreen(onClose), [onClose]);
 
-  // The back key may have been pressed just before the animation ended.
+  // Ignored if the overlay is closing, as the back key may have been pressed during the animation.
   const showHeader = () => setPhase((now) => (now === 'opening' ? 'open' : now));
   const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };
   function search() {

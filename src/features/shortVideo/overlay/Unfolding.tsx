@@ -12,8 +12,9 @@ interface UnfoldingProps {
 }
 
 /**
- * Reveals its content from a 16:9 band in the middle to the full height. Animating the height would lay out the content
- * in every frame. Instead two clipping views move apart, and the content moves the other way, so that it stands still.
+ * Reveals its content from a 16:9 strip in the middle to full height. Animating the height would cause a layout in
+ * every frame. So two clipping views move apart, while the content moves in the opposite direction and appears to stand
+ * still.
  */
 export function Unfolding({ height, isOpen, onEnd, children }: UnfoldingProps) {
   const margin = (height - getReactRatio()) / 2;

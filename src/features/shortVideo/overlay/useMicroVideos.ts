@@ -13,7 +13,10 @@ function getFollowingVideos({ isRecommend, userId, title }: MicroVideoPlayOption
 
 const toFeedItems = (item: MicroVideoPlayOptions['item']) => ('ID' in item ? getAppointAttrData([item]) : [item]);
 
-/** The tapped video and others after it, which are requested once `isReady`. A refresh leaves only the others. */
+/**
+ * Loads the tapped video and the following ones, which are requested once `isReady` is true. A refresh removes the
+ * tapped one.
+ */
 export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
   const { item, isOne } = options;
   const [tapped, setTapped] = useState<FeedItem[]>(() => toFeedItems(item));

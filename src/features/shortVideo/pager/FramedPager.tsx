@@ -14,13 +14,13 @@ const HEADER_BAND = 45;
 
 export interface FramedPagerProps {
   isInFront: boolean;
-  /** Undefined while the pager is still opening. */
+  /** Props of the search bar; undefined while the pager is opening. */
   header: VideoHeaderSearchProps | undefined;
   list: Omit<VideoPagerProps<FeedItem>, 'renderPage'>;
   itemProps?: Pick<ShortVideoItemProps, 'userId' | 'isAnimatedPanel'>;
 }
 
-/** A black screen with a search bar and a pager. The bar leaves while a sheet is open. */
+/** A black screen with a search bar and a video pager. The search bar is hidden while a sheet is open. */
 export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const mayPlay = useMayPlay() && isInFront;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useStackNavigation } from '#/navigation';
 import { FramedPager, type FramedPagerProps } from './FramedPager';
 
-/** A `FramedPager` as a screen of the stack. */
+/** A video pager as a screen of its own. */
 export function PagerScreen({
   onReload,
   ...pager

@@ -18,14 +18,14 @@ import { usePosition } from './usePosition';
 
 export type PlaySwitch = (isPlaying: boolean) => void;
 
-/** What a pager passes to each page. */
+/** Props that a pager passes to each page. */
 export interface PagePlace extends Size {
   isCurrent: boolean;
-  /** Does nothing on the last page. */
+  /** Moves to the next page; does nothing on the last one. */
   goToNext: () => void;
-  /** Lets a swipe start and stop the video directly, before React renders. */
+  /** With this ref, a swipe starts and stops videos directly, before React renders. */
   switchRef?: Ref<PlaySwitch>;
-  /** To be called when the page opens or closes a sheet. */
+  /** Has to be called when the page opens or closes a sheet. */
   onCommentStatus: (hasSheet: boolean) => void;
 }
 
@@ -33,20 +33,22 @@ export interface PagesProps<Row> {
   rows: readonly Row[];
   keyOf: (row: Row) => string;
   renderPage: (row: Row, place: PagePlace) => ReactNode;
-  /** The index of the first page to show. */
+  /** Index of the first page to show. */
   start?: number;
-  /** How many pages before the end `onEndReached` is called. */
+  /** Number of pages before the end at which `onEndReached` is called. */
   loadAhead?: number;
   onEndReached?: () => void;
   onRefresh?: () => void;
-  /** A page has opened or closed a sheet. */
+  /** Called when a page opens or closes a sheet. */
   onCommentStatus?: (hasSheet: boolean) => void;
 }
 
-/** Milliseconds after a swipe until the next player is created, so that it does not delay the video that starts now. */
+/**
+ * Milliseconds after a swipe before the next page's player is created, so as not to delay the video that is starting.
+ */
 const PREPARE_DELAY = 250;
 
-/** Renders only the current page and its neighbours. */
+/** The pages of a video pager; only the current one and its neighbours are rendered. */
 export function Pages<Row>({
   rows,
   keyOf,
@@ -63,14 +65,14 @@ export function Pages<Row>({
   const settled = useDeferredValue(useDebounce(index, PREPARE_DELAY));
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);
-  /** Quick swipes reach these places before their pages are rendered. */
+  /** Placeholders for pages that quick swipes reach before they are rendered. */
   const waiting = [first - 1, middle + 2].filter((place) => place in rows);
   const goToNext = () => goTo(index + 1);
 
   const previous = useRef<PlaySwitch>(null);
   const current = useRef<PlaySwitch>(null);
   const next = useRef<PlaySwitch>(null);
-  // As a transition, rendering does not delay the slide and the first frames of the video.
+  // Rendered as a transition, so as not to delay the animation and the video's first frames.
   const swipeTo = (target: number) =>
     startTransition(() => {
       next.current?.(target === index + 1);

@@ -6,14 +6,14 @@ import { PagerFooter } from './PagerFooter';
 import { Pages, type PagesProps } from './Pages';
 
 export interface VideoPagerProps<Row> extends PagesProps<Row> {
-  /** Replaces the pages by a spinner. Afterwards the pager begins at `start` again. */
+  /** Shows a spinner instead of the pages. Afterwards the pager starts again at `start`. */
   isLoading?: boolean;
   hasFailed?: boolean;
   isEnd?: boolean;
   onRetry?: () => void;
 }
 
-/** The vertical pager of all feeds, with its states for loading, failed and empty. It fills its parent. */
+/** The vertical video pager of all feeds, with loading, error and empty states. It fills its parent view. */
 export function VideoPager<Row>(props: VideoPagerProps<Row>) {
   const [size, onLayout] = useSize();
   return (

@@ -8,7 +8,7 @@ export interface FeedPage<Row> {
   isEnd: boolean;
 }
 
-/** Turns an answer into a page. An empty one ends the feed, whatever the service says about the number of pages. */
+/** Converts an answer to a page of the feed. An empty page ends the feed, even if the service reports more pages. */
 export const feedPage = <Sent, Row>(
   sent: Sent[] = [],
   toRows: (sent: Sent[]) => Row[],
@@ -25,7 +25,7 @@ interface Options<Row> {
   enabled?: boolean;
 }
 
-/** Loads the records of a `VideoPager`. */
+/** Loads the rows of a `VideoPager` page by page. */
 export function useFeedList<Row extends object>(
   fetchPage: (pageNo: number) => Promise<FeedPage<Row>>,
   { keyOf, key, enabled }: Options<Row>,

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
 /**
- * The index of the current page. It is remembered by the page's key, so that the page stays when others are added or
- * removed before it. Without such a page, the one at `start` is current.
+ * The index of the current page. It is stored as the page's key, so that the page stays current when others are added
+ * or removed before it. If that page is gone, the one at `start` is current.
  */
 export function usePosition(keys: readonly string[], start = 0) {
   const [currentKey, setCurrentKey] = useState<string>();
   const found = currentKey === undefined ? -1 : keys.indexOf(currentKey);
   const index = found >= 0 ? found : Math.max(Math.min(start, keys.length - 1), 0);
   if (keys[index] !== currentKey) setCurrentKey(keys[index]);
-  /** Does nothing for an index without a page. */
+  /** Moves to a page; ignored if the index does not exist. */
   const goTo = (next: number) => setCurrentKey(keys[next] ?? currentKey);
   return [index, goTo] as const;
 }

@@ -18,7 +18,7 @@ const FLAGS: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMI
 interface EpisodeRowProps {
   play: ShortPlayItem;
   episode: VideoEpisode;
-  /** It was chosen, and its address is on the way. */
+  /** Whether the episode was selected and its stream address is loading. */
   isLoading: boolean;
   onPress: (episode: VideoEpisode) => void;
 }

@@ -13,12 +13,12 @@ import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 import { useEpisodeAddresses } from './useEpisodeAddresses';
 
 interface ListProps {
-  /** With the data of the current episode. */
+  /** The play with the data of the current episode. */
   play: ShortPlayItem;
   onQuickClose: () => void;
 }
 
-/** The panel with all episodes of a short play. */
+/** The sheet for selecting an episode of a short play. */
 export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { visible: boolean }) {
   const height = useSheetHeight();
   return (

@@ -14,7 +14,7 @@ async function loadOnce(resourceId: number, dispatch: AppDispatch) {
   await appStorage.setItem(mark, { status: true });
 }
 
-/** Loads which episodes the user may watch: when the list first opens after a login, and when it is pulled down. */
+/** Loads which episodes the user may watch: when the list first opens after a login, and when the user refreshes it. */
 export function useEpisodeAddresses(resourceId: number) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
