@@ -15,7 +15,7 @@ export async function fetchRequest<Answer>(path: string, body?: unknown) {
   const answer = await apiClient.post(path, options, { baseURL: buildConfig.API_URL_TT }).catch((failure) => {
     if (!(failure instanceof RequestError && failure.body)) throw failure;
     const hasEndedLogin = failure.Code === SIGNED_IN_ELSEWHERE && !session.getToken();
-    // Delayed, so that the caller's own message does not cover this one.
+    // The error is shown after a delay, or the caller's own message would cover it.
     if (hasEndedLogin) setTimeout(() => notices.showError(dealWithReturnCode(failure.Code)));
     return failure.body;
   });

@@ -49,7 +49,7 @@ export function currentLogin() {
     end(reason?: string) {
       if (!isCurrent()) return;
       if (token) session.forceLogout();
-      // Delayed, so that the caller's own error message does not cover this one.
+      // The reason is shown after a delay, or the caller's own error message would cover it.
       if (reason) setTimeout(() => notices.showError(reason));
     },
   };

@@ -6,7 +6,7 @@ import { PressView } from '../pressables/PressView';
 interface TabContainerProps {
   pageList: readonly { text: TextKey }[];
   selectPageIndex?: number;
-  /** Also called for a tap on the active tab. */
+  /** Called with the tapped tab, even if it is already active. */
   selectPage: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }

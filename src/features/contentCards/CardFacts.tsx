@@ -10,7 +10,7 @@ interface CardFactsProps {
   reads?: number;
   /** Uses the lighter, larger font of cards with a picture at the side. */
   isLight?: boolean;
-  /** Content at the end of the line. */
+  /** Content after the author, reads and time. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -11,7 +11,7 @@ interface PostHeaderProps {
   facts?: string;
   isUnderReview?: boolean;
   onPortraitPress?: () => void;
-  /** Content at the end of the row. */
+  /** Content to the right of the author's name. */
   children?: ReactNode;
 }
 

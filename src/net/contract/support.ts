@@ -5,7 +5,7 @@ export interface FeedbackEntry {
   ID: number;
   Content: string;
   Phone: string;
-  /** 2 when the user has read the reply. */
+  /** 2 when the user has read the reply to the feedback. */
   ReadStatus: number;
   /** JSON text with the `reply`. */
   Extra: string;

@@ -12,7 +12,7 @@ export const measurePicture = (path: string) =>
 
 function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
   if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
-  // The parameter is 0 for full size, 1 for a thumbnail and 2 for large, but in the message the types are 0 original, 1
+  // `imageType` is 0 for full size, 1 for a thumbnail and 2 for large, but in the message the types are 0 original, 1
   // large and 2 small.
   const type = [0, 2, 1][imageType];
   return soundElem?.url ?? imageElem?.imageList.find((image) => image.type === type)?.url;

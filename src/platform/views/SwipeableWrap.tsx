@@ -40,7 +40,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
       overshootRight={false}
       containerStyle={styles.row}
       onSwipeableOpenStartDrag={beginDrag}
-      // The closing event of the last drag may come after the next drag has begun, so opening sets this again.
+      // The closing event of the last drag may come after the next drag has begun, so opening shows the buttons again.
       onSwipeableWillOpen={() => setAside(true)}
       onSwipeableClose={() => setAside(false)}
       renderRightActions={() => (

@@ -18,7 +18,7 @@ export interface WebViewHandle {
   postMessage(text: string, origins?: readonly string[]): void;
 }
 
-/** Other props apply to the phones' web view only. */
+/** Props of the library's web view; those not listed here have no effect in browsers. */
 export type WebViewProps = OwnProps & Omit<KitProps, keyof OwnProps>;
 
 interface OwnProps {
