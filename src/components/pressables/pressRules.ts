@@ -91,7 +91,7 @@ export function isAccidentalTap(pressable?: Pressable) {
  */
 export const allowNextTap = () => void (latest.time = NaN);
 
-/** For the bottom tabs, which the navigation library renders with pressables of its own. */
+/** Applies the press rules to the bottom tabs, whose buttons belong to the navigation library. */
 export const tabListeners = {
   tabPress(event: { preventDefault(): void }) {
     if (isAccidentalTap()) event.preventDefault();

@@ -43,7 +43,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     store.dispatch(forgetUploads());
   }
 
-  // Files picked before the unfinished uploads are restored wait for that.
+  // Newly picked files wait until the unfinished uploads are restored.
   let lastTask = restore().catch(ignoreError);
   const cleanups = [
     onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice = { ...choice, saveDay: value })),

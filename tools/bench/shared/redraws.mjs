@@ -29,7 +29,7 @@ function watchReact() {
   };
 }
 
-/** Restarts the app with the hook installed. */
+/** Restarts the app and counts its renders from the first one on. */
 export async function watchRedraws(page) {
   await page.addInitScript(watchReact);
   await page.reload();
