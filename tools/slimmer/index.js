@@ -6,7 +6,7 @@
  * caches a resolution for all files of a folder.
  */
 const SWAPS = [
-  // This file's `import *` would bundle all components of React Native.
+  // The stack navigator's `import *` would bundle all components of React Native.
   [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
   // The app uses only `View` and `Text` of Animated.
   [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
