@@ -61,7 +61,7 @@ export function VideoGestureHandlerControl({
       .catch(ignoreError);
   }
 
-  /** The position, brightness or volume that a drag sets; undefined outside of the video or after a turn. */
+  /** The position, brightness or volume set by a drag; undefined outside of the video or after a reversal. */
   function valueAt(drag: Drag, { kind, origin, prev }: Gesture) {
     const asked = readDrag({ ...drag, dx: drag.dx - origin.dx, dy: drag.dy - origin.dy }, size);
     if (prev === undefined || asked?.kind !== kind) return undefined;
