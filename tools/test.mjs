@@ -28,7 +28,7 @@ await report({
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
   Formatting: runBeside('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
-  'Unused files, packages and types': runBeside('npx', ['knip', '--include', 'files,dependencies,types']),
+  'Unused files, packages and exports': runBeside('npx', ['knip', '--include', 'files,dependencies,exports,types']),
   'Logic tests': jest('app', 'node'),
 });
 const APP_BUILD = await building;

@@ -46,13 +46,6 @@ export { hideOverlaysOf, OverlayHost, overlaySlot } from './overlays/overlayLaye
 export { Sheet } from './overlays/Sheet';
 export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';
-export {
-  adapterIOS,
-  adapterStatusBarDark,
-  adapterStatusBarHidden,
-  adapterStatusBarLight,
-  headVLine,
-} from './page/adapters';
 export { Content } from './page/Content';
 export { Divider } from './page/Divider';
 export { Header } from './page/Header';

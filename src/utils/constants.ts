@@ -1,4 +1,3 @@
-import { rotateMatrix as rotation } from './figures/geometry';
 import tables from './tables/dict.json';
 
 // Keys of the key-value storage.
@@ -19,31 +18,9 @@ export const CLOUD_DOWNLOADS = 'CLOUD_DOWNLOADS';
 export const CLOUD_SEARCH_WORD = 'CLOUD_SEARCH_WORD';
 export const NEWS_SEARCH_WORDS = 'historyKeyWord';
 export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
-export const DCC_KEY = 'DCC_KEY';
-export const ALIYUN_OSS_TOKEN = 'ALIYUN_OSS_TOKEN';
-export const OMU_ALIYUN_OSS_TOKEN = 'OMU_ALIYUN_OSS_TOKEN';
-export const UserConst = 'UserConst';
-export const DOMAIN = 'DOMAIN';
-export const AF_DOMAIN = 'AF_DOMAIN';
 
 /** Storage keys that are deleted at logout. Drafts and uploads stay, as they are stored with their user's id. */
 export const USER_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, CLOUD_SEARCH_WORD, TENCENT_COS_TOKEN];
-
-/** Storage keys of recent searches, each a prefix for news and videos. */
-export const storageKeys = {
-  end_time_key: ['newsSearchEndTime', 'videoSearchEndTime'],
-  start_time_key: ['newsSearchStartTime', 'videoSearchStartTime'],
-  read_count_key: ['newsReadCountKey', 'videoReadCountKey'],
-  last_read_count_key: ['newsLastReadCountKey', 'videoLastReadCountKey'],
-} as const;
-
-// Names of the app events; `src/utils/appEvents.ts` lists their payloads.
-export const CLOUD_UPLOAD_EVENT = 'CLOUD_UPLOAD_EVENT';
-export const CLOUD_UPLOAD_SAVE_DAY_EVENT = 'CLOUD_UPLOAD_SAVE_DAY_EVENT';
-export const CLOUD_UPLOAD_ENCODE_TYPE_EVENT = 'CLOUD_UPLOAD_ENCODE_TYPE_EVENT';
-export const CLOUD_UPLOAD_SOURCE_EVENT = 'CLOUD_UPLOAD_SOURCE_EVENT';
-export const NFT_CREATE_EVENT = 'NFT_CREATE_EVENT';
-export const NFT_RESULT_EVENT = 'NFT_RESULT_EVENT';
 
 // Payment methods.
 export const WECHAT = 'wechat';
@@ -65,11 +42,3 @@ export const dict: Record<keyof typeof tables, Record<string, string>> = tables;
 /** The smallest unit of the second token; amounts are sent as whole numbers of it. */
 export const ORLVANE_UNIT = 1e-12;
 export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';
-
-export const rotateDeg = Math.PI;
-export const rotateMatrix = rotation(180);
-
-// Shared defaults for missing values: new objects would cause new renders.
-export const EMPTY_OBJ = Object.freeze({});
-export const EMPTY_ARRAY: readonly never[] = Object.freeze([]);
-export const EMPTY_STR = '';

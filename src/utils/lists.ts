@@ -17,15 +17,6 @@ interface Sliceable<Piece> {
 export const toArraySection = <Piece>(whole: Sliceable<Piece>, size = 10): Piece[] =>
   Array.from({ length: Math.ceil(whole.length / size) }, (_, index) => whole.slice(index * size, (index + 1) * size));
 
-/** Splits a text into chunks; the last one may be shorter. */
-export const groupArray: (text: string, size: number) => string[] = toArraySection;
-
-/** Removes `isLoad`, a flag for the list itself, from a request's arguments. */
-export function handleFilterArgs<Args extends object>(args: Args & { isLoad?: unknown }): Omit<Args, 'isLoad'> {
-  const { isLoad: _, ...rest } = args;
-  return rest;
-}
-
 /** Four random hex digits, used as keys of list entries. */
 export const generateShortId = () =>
   Math.floor((1 + Math.random()) * 0x10000)

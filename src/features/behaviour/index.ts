@@ -1,3 +1,3 @@
 export { reportADInfo, reportVideoADInfo } from './advertReports';
-export { BHVStat, getBrowseDuration, onUserBehavior } from './behaviour';
+export { BHVStat, onUserBehavior } from './behaviour';
 export { Browsing } from './Browsing';

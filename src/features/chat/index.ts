@@ -6,7 +6,6 @@ export {
   deleteConversation,
   getConversation,
   getConversationList,
-  getTotalUnreadMessageCount,
   markC2CMessageAsRead,
   markGroupMessageAsRead,
   pinConversationRes,
@@ -28,10 +27,7 @@ export {
   setGroupInfo,
 } from './groups';
 export {
-  getChatUserSingIMLogin,
   getTencentImLoginStatus,
-  onTencentImLogin,
-  onTencentImLogout,
   onTencentImSDKPluginInit,
   onTencentImSDKPluginUnInit,
   setChatUserSingImLogout,
@@ -50,8 +46,6 @@ export {
   getMessageOnlineUrl,
   onAddAdvancedMsgListener,
   onRemoveAdvancedMsgListener,
-  sendMessage,
-  setUserInfoForMessage,
 } from './messages';
 export { privateChatWith } from './privateChatWith';
-export { downloadSoundTips, MESSAGE_SOUND_SEND_TIPS, toPlaySendVoiceTips } from './soundTips';
+export { downloadSoundTips, toPlaySendVoiceTips } from './soundTips';

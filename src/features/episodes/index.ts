@@ -7,12 +7,5 @@ export {
   setUnLockAllVideoUrlsAction,
 } from './episodes';
 export { isPlayRefused, checkPlayRights, playCheckBody } from './playRights';
-export {
-  getMicroVideoPlayUri,
-  getVideoPlayUri,
-  handleChargePayment,
-  handleGoldCoinConsumption,
-  handleGoldCoinPayment,
-  handleVipPayment,
-} from './payToWatch';
+export { getVideoPlayUri, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 export { ADDRESS_FAILURE, handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';

@@ -1,7 +1,7 @@
 import { type PaymentOptions, type PaymentOutcome, spendAtMain } from '#/features/payment';
 import { notices } from '#/utils/notices';
-import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
-import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
+import { getFirstVideoUri } from '#/features/player';
+import { postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { sharePending } from '#/loading';
@@ -14,7 +14,6 @@ const ask = (message: string, agree: string) =>
   });
 
 export const handleVipPayment = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');
-export const handleChargePayment = () => ask('當前視頻需要付費後才能觀看', '立即支付');
 
 interface CoinQuestion {
   /** Whether the user has too few gold coins. */
@@ -51,8 +50,4 @@ export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, opt
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
   return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data ?? {});
-}
-
-export async function getMicroVideoPlayUri({ VideoID }: { VideoID: number }) {
-  return getVideoDefinition(expectSuccess(await getMicroVideoPlayURL({ body: { ItemId: VideoID } })).Data ?? {});
 }

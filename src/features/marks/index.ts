@@ -1,5 +1,4 @@
 export { countNewComment, useCommentTotal } from './commentTotals';
-export { changeFollow } from './follows';
 export { IpItem } from './IpItem';
 export { PrivateModal, type PrivateModalHandle } from './PrivateModal';
 export { useFavorite, useRemovedMarks } from './useFavorite';

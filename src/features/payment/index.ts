@@ -2,7 +2,7 @@ export { ActionSheetPay, askShopWay } from './ActionSheetPay';
 export { ModalPayPassword } from './ModalPayPassword';
 export { type PaymentOptions, type PaymentOutcome, spend, spendAtMain } from './outcome';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';
-export { AliPay, getAliPayInstalled, getChannel, handleGoToDownload, WxPay } from './paymentApps';
+export { getChannel } from './paymentApps';
 export { payByPaypal } from './paypal';
 export { QuickAmounts } from './QuickAmounts';
 export { handleChargeImmediatePayment } from './videoPayment';

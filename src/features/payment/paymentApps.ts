@@ -16,15 +16,13 @@ const ALIPAY_PAID = 9000;
 /** Alipay's result codes for payments whose result is not known yet. */
 const ALIPAY_UNDECIDED = [8000, 6004];
 
-export const AliPay = payByAlipay;
-
-export async function WxPay(order: WeChatOrder) {
+async function WxPay(order: WeChatOrder) {
   await registerWeChat('payment');
   return wechat.pay(order);
 }
 
 /** Opens the store page of WeChat or Alipay. */
-export async function handleGoToDownload({ type }: { type: PaymentWay }) {
+async function handleGoToDownload({ type }: { type: PaymentWay }) {
   const app = buildConfig.PAYMENT_APPS[type === WECHAT ? WECHAT : ALIPAY];
   const address =
     device.os === 'ios' ? `https://apps.apple.com/app/id${app.appStoreId}` : `market://details?id=${app.package}`;
@@ -40,7 +38,7 @@ function offerDownload(type: PaymentWay, name: string) {
 }
 
 /** Installed Alipay apps: 0 none, 1 mainland, 2 Hong Kong, 3 both. */
-export async function getAliPayInstalled() {
+async function getAliPayInstalled() {
   try {
     const hasMainland = (await canOpenAddress('alipay://')) || (await canOpenAddress('alipays://'));
     const hasHongKong = await canOpenAddress('alipayhk://');
@@ -84,7 +82,7 @@ async function payInWeChat(charge: WechatCharge): Promise<Status> {
 
 async function payInAlipay(order: string): Promise<Status> {
   try {
-    const status = Number((await AliPay(order)).resultStatus);
+    const status = Number((await payByAlipay(order)).resultStatus);
     if (status === ALIPAY_PAID) return 'paid';
     if (ALIPAY_UNDECIDED.includes(status)) return 'unknown';
     notices.showError('沒有完成支付');

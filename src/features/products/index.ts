@@ -12,7 +12,7 @@ export { type CartChange, changeCart, REMOVAL } from './changeCart';
 export { EarningsTag } from './EarningsTag';
 export { isOwnProduct, marketPriceOf, offerOf } from './offer';
 export { ProfitLabel } from './ProfitLabel';
-export { calcDeduction, calcMoney, calcPollen } from './rewards';
+export { calcDeduction, calcPollen } from './rewards';
 export { SaleProgress } from './SaleProgress';
 export { salesOf } from './sales';
 export {

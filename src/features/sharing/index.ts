@@ -1,19 +1,6 @@
-export { ModalShare, shareOptions } from './ModalShare';
+export { ModalShare } from './ModalShare';
 export { PosterPage } from './PosterPage';
-export { handleShare, onShareImage, onWeChatShareImage, shareMiniProgram } from './share';
+export { handleShare, onShareImage, shareMiniProgram } from './share';
 export { shareAndReport } from './shareAndReport';
-export {
-  getCommonSharePath,
-  getDLUrl,
-  getItemSharePath,
-  getItemSharePathBijia,
-  getItemSharePathJD,
-  getLiveAnchorInfoSharePath,
-  getLiveNoticeInfoSharePath,
-  getLivePlayerSharePath,
-  getLiveRecordSharePath,
-  getProductShareJd,
-  getProductShareSelf,
-  getWebviewSharePath,
-} from './sharePaths';
+export { getProductShareSelf } from './sharePaths';
 export { useSaveToAlbum } from './useSaveToAlbum';

@@ -2,15 +2,8 @@ import { buildConfig } from '#/config/buildConfig';
 import { shareToApp } from '#/platform/vendors/appShare';
 import { wechat } from '#/platform/vendors/wechat';
 import { notices } from '#/utils/notices';
-import { handleShare, onWeChatShareImage, shareMiniProgram } from './share';
-import {
-  getDLUrl,
-  getItemSharePath,
-  getLivePlayerSharePath,
-  getWebviewSharePath,
-  getProductShareJd,
-  getProductShareSelf,
-} from './sharePaths';
+import { handleShare, shareMiniProgram } from './share';
+import { getDLUrl, getItemSharePath, getProductShareSelf } from './sharePaths';
 
 jest.mock('#/store/store', () => ({
   store: { getState: () => ({ userReducer: { userData: { inviteCode: 'A&1' } } }) },
@@ -22,7 +15,6 @@ jest.mock('#/platform/vendors/wechat', () => ({
     registerApp: jest.fn(),
     isInstalled: jest.fn(),
     share: jest.fn(async () => ({ errCode: 0 })),
-    shareImage: jest.fn(async () => ({ errCode: 0 })),
   },
 }));
 
@@ -73,10 +65,6 @@ test('a mini program needs WeChat', async () => {
 test('launch paths carry the invite code, products their price', () => {
   expect(getItemSharePath(12)).toBe('/pages/launch/index?pg=pds&id=12&_i=A%261');
   expect(getItemSharePath(12, 3)).toBe('/pages/launch/index?pg=pds&id=12&_i=A%261&gatherId=3');
-  expect(getLivePlayerSharePath(7)).toBe('/pages/launch/index?pg=liveP&_i=A%261&id=7');
-  expect(getWebviewSharePath('https://a.b/?c=1&d')).toBe(
-    '/pages/launch/index?pg=webview&_i=A%261&src=https://a.b/?c=1&d',
-  );
 
   expect(getProductShareSelf({ id: 1, name: '茶', price: 1250 })).toEqual({
     userName: buildConfig.WX_NAMEID,
@@ -85,23 +73,4 @@ test('launch paths carry the invite code, products their price', () => {
     path: getItemSharePath(1),
     thumbImageUrl: '',
   });
-  expect(getProductShareJd({ itemId: 'x', itemTitle: '茶', itemPrice: '0' })).toMatchObject({
-    title: '茶',
-    description: '',
-  });
-});
-
-test('a picture goes to a chat unless moments are meant; a failure says so', async () => {
-  const send = async (request: Partial<Parameters<typeof onWeChatShareImage>[0]>) => {
-    const outcome = onWeChatShareImage({ imageUrl: 'P', ...request }).catch((failure: unknown) => failure);
-    await jest.advanceTimersByTimeAsync(100);
-    return outcome;
-  };
-  expect([await send({}), await send({ scene: 1 })]).toEqual([{ errCode: 0 }, { errCode: 0 }]);
-  expect(jest.mocked(wechat.shareImage).mock.calls).toEqual([
-    [{ imageUrl: 'P', scene: 0 }],
-    [{ imageUrl: 'P', scene: 1 }],
-  ]);
-  jest.mocked(wechat.shareImage).mockRejectedValueOnce('gone');
-  expect(await send({})).toEqual({ error: 'gone', message: '分享失敗' });
 });

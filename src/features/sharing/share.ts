@@ -59,20 +59,3 @@ export async function shareMiniProgram(card: WeChatCard) {
 
 /** Opens the system's share sheet with a picture. */
 export const onShareImage = ({ url, title = '分享圖片' }: { url: string; title?: string }) => shareImage(url, title);
-
-interface WeChatPictureShare {
-  imageUrl: string;
-  /** Target: 0 a chat, 1 Moments. */
-  scene?: 0 | 1;
-  registerPrefixUrl?: string;
-}
-
-/** Shares a picture directly to WeChat. */
-export async function onWeChatShareImage({ imageUrl, scene = 0, registerPrefixUrl }: WeChatPictureShare) {
-  try {
-    await registerWeChat('social', registerPrefixUrl);
-    return await wechat.shareImage({ imageUrl, scene });
-  } catch (error) {
-    throw { error, message: '分享失敗' };
-  }
-}

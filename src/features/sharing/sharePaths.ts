@@ -20,17 +20,8 @@ const launchPath = (query: Record<string, Id>) =>
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&')}`;
 
-export const getCommonSharePath = () => launchPath({ _i: inviteCode() });
 export const getItemSharePath = (id: Id, gatherId?: Id) =>
   launchPath({ pg: 'pds', id, _i: inviteCode(), ...(gatherId && { gatherId }) });
-export const getItemSharePathJD = (itemId: Id) => launchPath({ pg: 'productDetailJd', itemId, _i: inviteCode() });
-export const getItemSharePathBijia = (itemId: Id) => launchPath({ pg: 'productDetailBijia', itemId, _i: inviteCode() });
-/** The address is not encoded: the mini program reads everything after `src` literally. */
-export const getWebviewSharePath = (src: string) => `${launchPath({ pg: 'webview', _i: inviteCode() })}&src=${src}`;
-export const getLivePlayerSharePath = (id: Id) => launchPath({ pg: 'liveP', _i: inviteCode(), id });
-export const getLiveAnchorInfoSharePath = (uid: Id) => launchPath({ pg: 'liveAnchorInfo', _i: inviteCode(), uid });
-export const getLiveNoticeInfoSharePath = (id: Id) => launchPath({ pg: 'liveN', _i: inviteCode(), id });
-export const getLiveRecordSharePath = (id: Id) => launchPath({ pg: 'liveR', _i: inviteCode(), id });
 
 const shareCard = (name: string, cents: Id, picture: string | undefined, path: string): WeChatCard => ({
   userName: buildConfig.WX_NAMEID,
@@ -52,18 +43,3 @@ interface OwnProduct {
 /** The mini-program card for a product of the company's own mall. */
 export const getProductShareSelf = ({ id, name, price, thumbnail, gatherId }: OwnProduct) =>
   shareCard(name, price, thumbnail, getItemSharePath(id, gatherId));
-
-interface OutsideProduct {
-  itemId: Id;
-  itemTitle: string;
-  /** Price in cents. */
-  itemPrice: Id;
-  itemPic?: string;
-  itemDesc?: string;
-}
-
-/** The mini-program card for a product of the outside shop. */
-export const getProductShareJd = ({ itemId, itemTitle, itemPrice, itemPic, itemDesc = '' }: OutsideProduct) => ({
-  ...shareCard(itemTitle, itemPrice, itemPic, getItemSharePathJD(itemId)),
-  description: itemDesc,
-});

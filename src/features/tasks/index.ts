@@ -1,8 +1,2 @@
 export { countTaskFollow, followTask } from './followTask';
-export {
-  cleanLiveTaskCacheStatus,
-  getLiveTaskCacheStatus,
-  setLiveTaskCacheStatus,
-  setLiveTaskStatus,
-  TASK_LIVE_PLAYER,
-} from './liveTask';
+export { getLiveTaskCacheStatus, setLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';

@@ -5,7 +5,7 @@ import { appStorage } from '#/store/appStorage';
 import { parseObj } from '#/utils/text/json';
 
 /** Storage key of whether today's task of watching live broadcasts is still open. */
-export const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';
+const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';
 
 /** Stores the state of the task without waiting for the result. */
 export function setLiveTaskCacheStatus(isTaskLive: boolean) {
@@ -16,8 +16,6 @@ export async function getLiveTaskCacheStatus() {
   const stored = await appStorage.getItem(TASK_LIVE_PLAYER);
   return !!parseObj(stored ?? '', 'isTaskLive');
 }
-
-export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);
 
 /** Loads and stores whether today's task of watching live broadcasts is still open. */
 export async function setLiveTaskStatus() {

@@ -1,4 +1,4 @@
-export { checkUpdate, openNewRelease } from './appStore';
+export { openNewRelease } from './appStore';
 export { compareVersion } from './compareVersion';
 export { handlePushy } from './handlePushy';
 export { getVersionUpgrade } from './offerUpgrade';

@@ -1,1 +1,1 @@
-export { getWXPayParams, registerWeChat, WXLogin, WXShare } from './wechat';
+export { getWXPayParams, registerWeChat } from './wechat';

@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/contract/shop';
-import { getAuthUrl } from '#/net/endpoints/mall';
-import { getMyInfo, getMyStats, getShopConfig, getStats, getUpdates } from '#/net/endpoints/shop';
+import { getMyInfo, getMyStats, getShopConfig, getStats } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { vip } from '#/utils/figures/shopLevel';
@@ -38,10 +37,6 @@ const loadStats = asyncAction(getMyStats.path, () => getMyStats());
 
 export const getAccountStats = asyncAction(getStats.path, () => getStats());
 export const getSysconfigs = asyncAction(getShopConfig.path, getShopConfig);
-export const getAuthTop = asyncAction(getAuthUrl.path, () => getAuthUrl());
-export const getUpdata = asyncAction(getUpdates.path, ({ deviceId, version }: { deviceId: string; version: string }) =>
-  getUpdates({ query: { deviceId, version } }),
-);
 
 function addToProfile(state: UserState, more: ShopUserData) {
   state.userData = { ...(state.userData || {}), ...more };

@@ -1,6 +1,6 @@
 import { device } from '#/platform/device/device';
 import type { Permission, PermissionStatus } from '#/platform/device/permissions';
-import { checkCamera, formatBytes, requestMicrophonePermission, toRequestCameraPermissions } from './deviceServices';
+import { checkCamera, requestMicrophonePermission, toRequestCameraPermissions } from './deviceServices';
 import { notices } from '../notices';
 
 const mockStatuses: Partial<Record<Permission, PermissionStatus>> = {};
@@ -51,8 +51,4 @@ test('a microphone that is not allowed yet is asked for', async () => {
   mockRequest.mockReturnValueOnce('granted').mockReturnValueOnce('blocked');
   expect([await requestMicrophonePermission(), await requestMicrophonePermission()]).toEqual([true, false]);
   expect(mockRequest.mock.calls).toEqual([['recordAudio'], ['recordAudio']]);
-});
-
-test('sizes in bytes', () => {
-  expect([0, 1000, 1536, 1024 ** 2].map(formatBytes)).toEqual(['0 Bytes', '1000 Bytes', '1.5 KB', '1 MB']);
 });

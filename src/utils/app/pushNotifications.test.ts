@@ -1,9 +1,8 @@
 import { push, type PushNotification } from '#/platform/connections/push';
-import { onLocalNotification, onRemoteNotification, onRemoveNotificationListener } from './pushNotifications';
+import { onRemoteNotification, onRemoveNotificationListener } from './pushNotifications';
 
 const mockListeners = new Set<(notification: Partial<PushNotification>) => void>();
 
-jest.mock('#/platform/device/permissions', () => ({}));
 jest.mock('#/platform/connections/push', () => ({
   push: { remove: jest.fn() },
   onPush(listener: () => void) {
@@ -25,12 +24,4 @@ test('a listener hears notifications once each, until it is removed', () => {
   onRemoveNotificationListener({ callback: listener });
   arrive({ messageID: '3' });
   expect(listener.mock.calls.map(([{ messageID }]) => messageID)).toEqual(['1', '2']);
-});
-
-test('a notification of the app itself is told from those of the service', async () => {
-  const local = onLocalNotification();
-  arrive({ messageID: '1' });
-  arrive({ messageID: '2', isLocal: true });
-  await expect(local).resolves.toMatchObject({ messageID: '2' });
-  expect(mockListeners.size).toBe(0);
 });

@@ -1,14 +1,3 @@
-import { BigNumber } from 'bignumber.js';
-
-/** Formats a sales figure in units of 10,000 (萬). */
-export function scaleSalesUnit(count: number | string | undefined) {
-  const sales = Number(count);
-  if (Number.isNaN(sales)) return 0;
-  if (sales <= 1000) return '0.1萬+';
-  if (sales >= 1e8) return '9999萬+';
-  return `${new BigNumber(sales).div(1e4).dp(2, BigNumber.ROUND_HALF_UP).toFixed()}万+`;
-}
-
 const sizeUnits = [
   ['T', 1024 ** 4],
   ['G', 1024 ** 3],

@@ -1,5 +1,5 @@
 import { formatBankCardNumber, getBankCardColor } from './bankCard';
-import { bytesToMB, convertSpeed, decimalToFraction, getFileSize, scaleSalesUnit } from './counts';
+import { bytesToMB, convertSpeed, decimalToFraction, getFileSize } from './counts';
 import {
   calcHoneyData,
   calcPrice,
@@ -56,11 +56,6 @@ describe('amounts', () => {
 });
 
 test.each([
-  [() => scaleSalesUnit('?'), 0],
-  [() => scaleSalesUnit(1000), '0.1萬+'],
-  [() => scaleSalesUnit(1001), '0.1万+'],
-  [() => scaleSalesUnit(123456), '12.35万+'],
-  [() => scaleSalesUnit(1e8), '9999萬+'],
   [() => getFileSize(0), '0.0B'],
   [() => getFileSize(1023), '1023.0B'],
   [() => getFileSize(1024), '1.0K'],

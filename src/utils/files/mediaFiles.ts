@@ -16,9 +16,6 @@ const kinds = [
 /** The kind of media for a MIME type. */
 export const getFileMime = (type?: string) => kinds.find(([, pattern]) => pattern.test(type ?? ''))?.[0] ?? 'file';
 
-/** Whether files of this MIME type are uploaded with a thumbnail. */
-export const hasThumb = (type?: string) => /image|video|movie/.test(type ?? '');
-
 /** The extension of a path's file name; the whole name when it has no dot. */
 export const getFileSuffixByPathCid = (path: string) => getFileName(path).split('.').pop()!;
 
@@ -35,5 +32,3 @@ export function getUnusedName() {
 
 /** A unique file name with the extension of `path`. */
 export const getFileNameByPath = (path: string) => `${getUnusedName()}.${getFileSuffixByPathCid(path)}`;
-
-export const getFileNameByPathCid = getFileNameByPath;

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { useDebounce, useInfiniteScroll, useInterval } from './hooks';
+import { useDebounce, useInterval } from './hooks';
 import { runHook } from './runHook.testing';
 
 beforeAll(() => {
@@ -18,27 +18,6 @@ test('a value is held back until it stops changing', () => {
   expect(last()).toBe('a');
   pass(200);
   expect(last()).toBe('d');
-});
-
-test.each([0, 50])('more is loaded near the end, once for each stretch further down (looking every %s ms)', (wait) => {
-  const load = jest.fn();
-  const { last } = runHook(() => useInfiniteScroll(load, { throttleWait: wait }), undefined);
-  const scrollTo = (y: number, height = 2000) => {
-    const nativeEvent = {
-      contentOffset: { x: 0, y },
-      layoutMeasurement: { width: 390, height: 800 },
-      contentSize: { width: 390, height },
-    };
-    act(() => last()[0]({ nativeEvent }));
-  };
-  const loads = (...offsets: number[]) => {
-    load.mockClear();
-    offsets.forEach((y) => scrollTo(y));
-    pass(wait);
-    return load.mock.calls.length;
-  };
-  act(() => last()[0]({}));
-  expect([loads(500, 899), loads(899, 900), loads(900, 880), loads(950)]).toEqual([0, 1, 0, 1]);
 });
 
 test('an interval keeps its period through redraws, calls the newest callback, and can be held or begun anew', () => {

@@ -3,8 +3,8 @@ import { device } from '#/platform/device/device';
 import { decipher, decrypt_with_aes, encrypt_with_aes } from '../files/aes';
 import { formatHtml } from './formatHtml';
 import { isValidJSON, parseArray, parseObj } from './json';
-import { groupArray, toArraySection } from '../lists';
-import { formatAttrText, idCardValid, isImage, isVideo, limitSpecialString, phoneValid, urlValid } from './validators';
+import { toArraySection } from '../lists';
+import { formatAttrText, isImage, isVideo, limitSpecialString, phoneValid, urlValid } from './validators';
 
 jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));
 
@@ -140,7 +140,7 @@ test('broken JSON reads as empty', () => {
 });
 
 test('lists and texts are cut into chunks', () => {
-  expect(groupArray('0123456789', 4)).toEqual(['0123', '4567', '89']);
+  expect(toArraySection('0123456789', 4)).toEqual(['0123', '4567', '89']);
   expect(toArraySection(Array.from({ length: 25 })).map((chunk) => chunk.length)).toEqual([10, 10, 5]);
   expect(toArraySection([])).toEqual([]);
 });
@@ -148,7 +148,6 @@ test('lists and texts are cut into chunks', () => {
 test.each([
   [phoneValid, ['13800000000'], ['12800000000', '1380000000', '138000000000', ' 13800000000']],
   [urlValid, ['見 https://a.com/x。', 'ftp://a_b.c'], ['http://localhost/', 'HTTP://a.com', 'a.com']],
-  [idCardValid, ['11010119900101123x', '110101199012311234'], ['110101199013011234', '110101199001321234']],
   [isImage, ['a.PNG', 'http://a/b.jpeg'], ['a.gif', 'a.png?x=1', '.png']],
   [isVideo, ['a.m3u8', 'a.MP4'], ['mp4', 'a.mp4.txt']],
   [limitSpecialString, ['a©', '→', '好😀', '1️⃣', '★☀'], ['你好，「世界」！', 'abc 123 #*']],

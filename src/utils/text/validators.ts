@@ -4,14 +4,10 @@ export const isValidChinesePhoneNumber = phoneValid;
 /** Whether a text contains a web address. */
 export const urlValid = (text: string) => /(https?|ftp):\/\/[\w-]+(\.[\w-]+)+/.test(text);
 
-export const idCardValid = (text: string) =>
-  /^[1-9]\d{5}(18|19|20)\d{2}(0[1-9]|1[0-2])([0-2][1-9]|10|20|30|31)\d{3}[\dXx]$/.test(text);
-
 export const isValidBankCardNumber = (text: string) => /^\d{13,19}$/.test(text);
 
 export const isImage = (address: string) => /.\.(jpeg|jpg|png)$/i.test(address);
 export const isVideo = (address: string) => /.\.(mp4|3gp|m3u8)$/i.test(address);
-export const checkSrtVttFile = (name: string) => /\.(srt|vtt)$/i.test(name);
 
 /**
  * Shortens a product attribute for display: without its prefix, or without the ending of attributes that offer no

@@ -39,8 +39,6 @@ export function dealTime(time: RecordTime) {
   if (age <= YEAR) return Math.round(age / DAY) + i18n('dayBefore');
   return 1 + i18n('yearBefore');
 }
-export const dealTime2 = dealTime;
-export const dealTime3 = dealTime;
 
 const minutesAndSeconds = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / MINUTE) % 60)}:${twoDigits(seconds % 60)}`;
