@@ -90,7 +90,7 @@ const styles = scaleStyle({
   first: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
   last: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
   beside: { flexDirection: 'row', alignItems: 'flex-start', gap: 40 },
-  titleBeside: { flex: 1, minWidth: 0, textAlign: 'justify' },
+  titleBeside: { flex: 1, textAlign: 'justify' },
   side: { borderRadius: 8 },
   large: { height: 390, marginTop: 20, borderRadius: 10 },
   menu: { paddingVertical: 4 },

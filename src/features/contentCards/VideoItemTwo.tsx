@@ -29,7 +29,7 @@ export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }
 const styles = scaleStyle({
   card: { paddingVertical: 30 },
   beside: { flexDirection: 'row', alignItems: 'flex-start', gap: 40 },
-  title: { flex: 1, minWidth: 0, fontSize: 32, lineHeight: 48, textAlign: 'justify' },
+  title: { flex: 1, fontSize: 32, lineHeight: 48, textAlign: 'justify' },
   picture: { width: 228, height: 150, borderRadius: 10 },
   facts: { gap: 14 },
 });

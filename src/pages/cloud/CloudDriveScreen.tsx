@@ -55,6 +55,7 @@ export default function CloudDriveScreen() {
           tabBarActiveTintColor: '#2695FF',
           tabBarInactiveTintColor: '#999',
           tabBarStyle: styles.bar,
+          tabBarIconStyle: { height: moderateScale(23) },
           tabBarLabelStyle: { fontSize: moderateScale(9), lineHeight: moderateScale(13) },
         }}
       >

@@ -34,7 +34,9 @@ export default function ActorCenterScreen() {
                 style={[styles.category, ID === shownID && styles.chosen]}
                 onPress={() => setChosenID(ID)}
               >
-                <Text style={[styles.name, ID === shownID && styles.chosenName]}>{Name || '未命名'}</Text>
+                <Text numberOfLines={2} style={[styles.name, ID === shownID && styles.chosenName]}>
+                  {Name || '未命名'}
+                </Text>
               </PressView>
             ))}
           </ScrollView>

@@ -57,7 +57,7 @@ const styles = scaleStyle({
   },
   notice: { borderRadius: 12 },
   badge: { width: 44, height: 28, marginTop: 5, marginRight: 8 },
-  text: { flexShrink: 1, minWidth: 0, fontSize: 26, color: '$White' },
+  text: { flexShrink: 1, fontSize: 26, color: '$White' },
   name: { color: '#8CE7FF' },
   anchor: { color: '#FFA2A2' },
   gift: { color: '$Yellow' },

@@ -46,7 +46,6 @@ const styles = scaleStyle({
   },
   field: {
     flex: 1,
-    minWidth: 0,
     height: 72,
     paddingHorizontal: 28,
     borderRadius: 36,

@@ -54,7 +54,7 @@ const styles = scaleStyle({
     borderBottomColor: '$Divider',
   },
   star: { fontSize: 28, color: '$Primary' },
-  field: { flex: 1, minWidth: 0, height: 90, fontSize: 32 },
+  field: { flex: 1, height: 90, fontSize: 32 },
   kinds: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 40 },
   cover: { width: 177, height: 220 },
 });

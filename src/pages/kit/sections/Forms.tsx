@@ -100,7 +100,7 @@ function Verification() {
 const styles = scaleStyle({
   text: { fontSize: 28 },
   input: { height: 72, marginBottom: 20, fontSize: 28 },
-  field: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
+  field: { flex: 1, height: 88, fontSize: 28 },
   row: { flexDirection: 'row', gap: 30 },
   buttons: { alignItems: 'center', gap: 20 },
   wide: { width: 640 },

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4F5F7',
   },
   focused: { borderColor: themeMap.$Primary, backgroundColor: themeMap.$White },
-  input: { flex: 1, minWidth: 0, height: '100%', fontSize: fieldText.fontSize },
+  input: { flex: 1, height: '100%', fontSize: fieldText.fontSize },
 });

@@ -42,7 +42,7 @@ const styles = scaleStyle({
     borderRadius: 38,
     backgroundColor: '$PageBg',
   },
-  field: { flex: 1, minWidth: 0, height: '100%', fontSize: 28 },
+  field: { flex: 1, height: '100%', fontSize: 28 },
   button: {
     height: 60,
     justifyContent: 'center',

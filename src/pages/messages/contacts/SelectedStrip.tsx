@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     marginRight: moderateScale(8),
     borderRadius: moderateScale(20),
   },
-  field: { flex: 1, minWidth: 0, height: moderateScale(40), fontSize: moderateScale(14) },
+  field: { flex: 1, height: moderateScale(40), fontSize: moderateScale(14) },
 });

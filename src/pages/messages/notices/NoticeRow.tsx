@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#dfe2e6',
     overflow: 'hidden',
   },
-  name: { flex: 1, minWidth: 0, fontSize: moderateScale(13), lineHeight: moderateScale(19), color: '#666' },
+  name: { flex: 1, fontSize: moderateScale(13), lineHeight: moderateScale(19), color: '#666' },
 });

@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(14),
   },
   next: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#eee' },
-  name: { flex: 1, minWidth: 0, fontSize: moderateScale(16), color: '#333' },
+  name: { flex: 1, fontSize: moderateScale(16), color: '#333' },
   text: { fontSize: moderateScale(15), color: '#333' },
 });

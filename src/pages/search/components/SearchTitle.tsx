@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(15),
     backgroundColor: '#FAFAFA',
   },
-  field: { flex: 1, minWidth: 0, height: '100%', fontSize: moderateScale(12), color: '#000' },
+  field: { flex: 1, height: '100%', fontSize: moderateScale(12), color: '#000' },
   button: { justifyContent: 'center', paddingHorizontal: moderateScale(15) },
   label: { fontSize: moderateScale(14), color: themeMap.$Primary },
 });

@@ -29,7 +29,7 @@ const styles = scaleStyle({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '$Divider',
   },
-  remark: { flex: 1, minWidth: 0, fontSize: 28, color: '$BlackS' },
+  remark: { flex: 1, fontSize: 28, color: '$BlackS' },
   figures: { maxWidth: '70%', alignItems: 'flex-end', gap: 8 },
   amount: { fontSize: 30, fontWeight: '500', color: '#298ADD', fontVariant: ['tabular-nums'] },
   income: { color: '#FF5B51' },

@@ -27,5 +27,5 @@ const styles = scaleStyle({
   name: { fontSize: 32, fontWeight: '600', color: '$BlackS' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   label: { flexShrink: 0, fontSize: 28, color: '$BlackM' },
-  balance: { flex: 1, minWidth: 0, fontSize: 44, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
+  balance: { flex: 1, fontSize: 44, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
 });

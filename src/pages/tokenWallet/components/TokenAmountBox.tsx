@@ -42,7 +42,7 @@ export function TokenAmountBox({ label, token, amount, isEmpty, onChange, onAll,
 }
 
 const styles = scaleStyle({
-  input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
+  input: { flex: 1, height: 88, fontSize: 28 },
   unit: { fontSize: 26, color: '$BlackS' },
   divider: { width: 2, height: 28, backgroundColor: '$BlackXL' },
   all: { fontSize: 26, color: '$Primary' },

@@ -111,6 +111,6 @@ const styles = scaleStyle({
   label: { fontSize: 26, color: '$BlackL' },
   total: { fontSize: 48, fontWeight: '600', color: '$BlackS' },
   rate: { paddingHorizontal: 8, fontSize: 24, lineHeight: 36, color: '$BlackL' },
-  input: { flex: 1, minWidth: 0, height: 88, fontSize: 30 },
+  input: { flex: 1, height: 88, fontSize: 30 },
   unit: { fontSize: 26, color: '$BlackM' },
 });

@@ -54,7 +54,6 @@ const styles = scaleStyle({
   name: { flexShrink: 0, fontSize: 30, fontWeight: '500', color: '$BlackS' },
   balance: {
     flex: 1,
-    minWidth: 0,
     fontSize: 30,
     textAlign: 'right',
     color: '$BlackS',

@@ -76,7 +76,7 @@ export default function OrlvaneWithdrawScreen() {
 const styles = scaleStyle({
   page: { padding: 24, gap: 20 },
   title: { fontSize: 28, color: '$BlackS' },
-  address: { flex: 1, minWidth: 0, height: 88, fontSize: 26 },
+  address: { flex: 1, height: 88, fontSize: 26 },
   network: {
     paddingHorizontal: 20,
     paddingVertical: 8,

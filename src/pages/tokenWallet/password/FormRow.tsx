@@ -37,5 +37,5 @@ const styles = scaleStyle({
     borderBottomColor: '$Divider',
     backgroundColor: '$White',
   },
-  field: { flex: 1, minWidth: 0, height: 100, fontSize: rowText.fontSize },
+  field: { flex: 1, height: 100, fontSize: rowText.fontSize },
 });

@@ -44,7 +44,7 @@ export function AddressField({ address, onChange }: AddressFieldProps) {
 }
 
 const styles = scaleStyle({
-  input: { flex: 1, minWidth: 0, paddingVertical: 20, fontSize: 28, lineHeight: 36 },
+  input: { flex: 1, paddingVertical: 20, fontSize: 28, lineHeight: 36 },
   chain: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 32, height: 32 },
   chainText: { flex: 1, fontSize: 24, color: '$BlackL' },

@@ -65,5 +65,5 @@ const styles = scaleStyle({
   label: { marginTop: 20, marginBottom: 12, fontSize: 26, color: '$BlackS' },
   star: { color: '$Primary' },
   field: { marginBottom: 20 },
-  input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
+  input: { flex: 1, height: 88, fontSize: 28 },
 });

@@ -77,5 +77,5 @@ const styles = scaleStyle({
   texts: { flex: 3, gap: 10 },
   address: { fontSize: 28, color: '$BlackS' },
   time: { fontSize: 22, color: '$BlackL' },
-  chain: { flex: 2, minWidth: 0, fontSize: 26, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
+  chain: { flex: 2, fontSize: 26, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
 });

@@ -37,5 +37,5 @@ const styles = scaleStyle({
     borderBottomColor: '$Divider',
   },
   sign: { fontSize: 44, fontWeight: 'bold', color: '$BlackS' },
-  field: { flex: 1, minWidth: 0, height: 100, fontSize: 52, fontWeight: 'bold' },
+  field: { flex: 1, height: 100, fontSize: 52, fontWeight: 'bold' },
 });

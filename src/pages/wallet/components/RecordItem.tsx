@@ -39,7 +39,7 @@ export function RecordItem({ title, amount, time, state, reason }: RecordItemPro
 const styles = scaleStyle({
   row: { gap: 12, marginHorizontal: 28, paddingVertical: 26 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
-  title: { flex: 1, minWidth: 0, fontSize: 28, color: '$BlackS' },
+  title: { flex: 1, fontSize: 28, color: '$BlackS' },
   amount: { fontSize: 28, fontWeight: '500', color: dialogColors.themeOrangeColor },
   time: { fontSize: 22, color: '$BlackL' },
   state: { fontSize: 24 },

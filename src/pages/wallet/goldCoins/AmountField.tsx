@@ -41,6 +41,6 @@ const styles = scaleStyle({
   coins: { flexShrink: 1, fontSize: 28, color: '$BlackS' },
   count: { fontWeight: 'bold', color: '#E65833' },
   box: { width: 313 },
-  field: { flex: 1, minWidth: 0, height: 88, textAlign: 'right', fontSize: 32, fontWeight: 'bold' },
+  field: { flex: 1, height: 88, textAlign: 'right', fontSize: 32, fontWeight: 'bold' },
   unit: { fontSize: 28, color: '$BlackM' },
 });

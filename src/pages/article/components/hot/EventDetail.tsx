@@ -38,7 +38,7 @@ export function EventDetail({ item }: { item: ContentItem }) {
 const styles = scaleStyle({
   block: { gap: 20, padding: 30, paddingTop: 20, borderBottomWidth: 20, borderBottomColor: '$PageBg' },
   row: { flexDirection: 'row', gap: 12 },
-  summary: { flex: 1, minWidth: 0, fontSize: 30, lineHeight: 46, color: '$BlackS' },
+  summary: { flex: 1, fontSize: 30, lineHeight: 46, color: '$BlackS' },
   picture: { width: 222, height: 150, borderRadius: 8 },
   facts: { fontSize: 22, color: '$BlackL' },
 });

@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 12, paddingBottom: 15 },
   mirrored: { flexDirection: 'row-reverse' },
   face: { borderRadius: FACE / 2 },
-  text: { flexShrink: 1, minWidth: 0, fontSize: moderateScale(14), lineHeight: moderateScale(20), color: '#333' },
+  text: { flexShrink: 1, fontSize: moderateScale(14), lineHeight: moderateScale(20), color: '#333' },
 });
