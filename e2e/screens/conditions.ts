@@ -24,6 +24,16 @@ function withoutFacts(value: unknown, isAnswer = false): unknown {
   return Object.fromEntries(fields);
 }
 
+const LONG = '很長的名字一直寫到視窗邊緣還沒有結束AndAnUnbrokenWordThatIsWiderThanTheWindow';
+
+/** Names, titles and other Chinese texts go on and on. Texts with markup, and records sent as text, stay. */
+function withLongTexts(value: unknown): unknown {
+  if (typeof value === 'string') return /^[^<{[]*\p{Script=Han}[^<{[]*$/u.test(value) ? value + LONG : value;
+  if (Array.isArray(value)) return value.map(withLongTexts);
+  if (!isObject(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withLongTexts(field)]));
+}
+
 const sendNull =
   (depth: number): Condition =>
   (sandbox, { path }) =>
@@ -47,6 +57,7 @@ const conditions = {
   'send null deep inside': sendNull(3),
   'send null for every text and figure': (sandbox, { path }) =>
     sandbox.answer(path, async ({ usual }) => withoutFacts(await usual(), true) ?? null),
+  'send long texts': (sandbox, { path }) => sandbox.answer(path, async ({ usual }) => withLongTexts(await usual())),
 } satisfies Record<string, Condition>;
 
 export type ConditionName = keyof typeof conditions;

@@ -15,6 +15,15 @@ export function findFlaw() {
   if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
   const garbled = texts.find((text) => /undefined(?! error)|NaN|\[object Object\]|Invalid Date/.test(text));
   if (garbled) return `it shows "${garbled}"`;
+  const cut = inSight.find((element) => {
+    if (element.childElementCount || !element.textContent) return false;
+    const { left, right } = element.getBoundingClientRect();
+    // Rows and pages that move sideways go on beyond the window.
+    for (let outer = element.parentElement; outer; outer = outer.parentElement)
+      if (/auto|scroll/.test(getComputedStyle(outer).overflowX)) return false;
+    return left < innerWidth && right > innerWidth + 1;
+  });
+  if (cut) return `"${cut.textContent}" runs out of the window`;
   if (!texts.some(Boolean) && !inSight.some((element) => element.matches('img, video, iframe'))) return 'it is blank';
 }
 
