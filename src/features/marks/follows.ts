@@ -20,10 +20,11 @@ const tell = (_: boolean, failure: unknown) => tellFailure(failure, '操作失�
 
 /**
  * Follows or unfollows a person. All screens show the change once the service has accepted it. Never rejects. Ignored
- * while a change for the same person is pending.
+ * while a change for the same person is pending, and when the last one has already done it.
  */
 export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, onFailed = tell }: FollowOptions = {}) =>
   oneAtATime(`user-${userId}`, async () => {
+    if (store.getState().marksReducer.userFollows[userId] === follow) return;
     const send = follow ? postAttentionUser : postCancelAttentionUser;
     try {
       expectSuccess(await send({ body: { AttentionUserID: userId, Kind }, showError: false }));

@@ -72,6 +72,7 @@ const NOT_LIKED = [false, 5];
 test.each([
   ['accepted', { Code: 1000 }, LIKED, [true]],
   ['refused', refusal, NOT_LIKED, [1202]],
+  ['refused by the code of its answer', { Code: 1202 }, NOT_LIKED, [1202]],
   ['lost', new Error('The line has dropped'), LIKED, []],
 ])('a like shows at once; when it is %s', async (_, answer, after, events) => {
   const card = show();

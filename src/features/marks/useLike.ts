@@ -2,7 +2,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
 import { codeOf, isRefusal } from '#/net/RequestError';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
 import { itemKey } from '#/store/slices/microReducer';
@@ -17,6 +17,7 @@ export interface Likeable {
   key: string;
   isLiked: boolean;
   likeNum?: number;
+  /** A refusal may reject or resolve with its code. */
   send: (isLiked: boolean) => Promise<ApiEnvelope>;
 }
 
@@ -57,7 +58,9 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
     while (wanted() !== atService) {
       const isLiked = wanted();
       let failure: unknown;
-      const answer = await send(isLiked).catch((reason) => void (failure = reason));
+      await send(isLiked)
+        .then(expectSuccess)
+        .catch((reason) => void (failure = reason));
       if (!login.isCurrent()) return;
       if (isRefusal(failure)) {
         store.dispatch(mark({ likes: { [key]: atService } }));
@@ -65,7 +68,7 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
       } else {
         // A request without an answer probably succeeded.
         atService = isLiked;
-        if (isSuccess(answer || undefined)) onDone?.(isLiked);
+        if (!failure) onDone?.(isLiked);
       }
     }
   });
