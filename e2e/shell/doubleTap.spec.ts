@@ -127,3 +127,24 @@ test('the second tap on a button that covers the tabs does not switch them', asy
   await app.letTimePass();
   expect(await app.routeName()).toBe('CloudFiles');
 });
+
+test('the second tap does not press what the first one has made of the button', async ({ app, page }) => {
+  await app.signIn();
+  const tapTwice = async (name: string) => {
+    const place = await centreOf(page.getByRole('button', { name, exact: true }));
+    await tapAt(page, place, 'finger');
+    await expect(page.getByRole('button', { name, exact: true })).toBeHidden();
+    await tapAt(page, place, 'finger');
+    await page.clock.runFor(1000);
+  };
+  await page.clock.install();
+  await app.open('MyChannel');
+  await tapTwice('編輯');
+  await expect(page.getByRole('button', { name: '完成' })).toBeVisible();
+
+  await app.open('cloudShare');
+  await tapTwice('編輯');
+  await expect(page.getByRole('button', { name: '全選', exact: true })).toBeVisible();
+  await tapTwice('取消編輯');
+  expect(await app.routeName()).toBe('cloudShare');
+});

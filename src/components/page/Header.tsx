@@ -107,8 +107,15 @@ function renderHeaderPart(slot: Slot, title?: string) {
     </Text>
   ) : null;
   if (!onPress) return content;
+  // With another text or icon it is a new button, which ignores the second tap of a double tap.
   return (
-    <PressView bounce={false} accessibilityLabel={accessibilityLabel} style={styles.press} onPress={onPress}>
+    <PressView
+      key={icon ?? text}
+      bounce={false}
+      accessibilityLabel={accessibilityLabel}
+      style={styles.press}
+      onPress={onPress}
+    >
       {content}
     </PressView>
   );

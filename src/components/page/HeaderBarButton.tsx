@@ -12,9 +12,12 @@ interface HeaderBarButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A small outlined button for the end of a header bar. */
+/**
+ * A small outlined button for the end of a header bar. With another text it is a new button, so the second tap of a
+ * double tap on "編輯" does not press "完成".
+ */
 export const HeaderBarButton = ({ text, onPress, children, style, textStyle }: HeaderBarButtonProps) => (
-  <PressView hitSlop={10} onPress={onPress} style={[styles.button, style]}>
+  <PressView key={text} hitSlop={10} onPress={onPress} style={[styles.button, style]}>
     {children}
     {/* The header leaves room for one line of five characters, even on the narrowest phones. */}
     <Text allowFontScaling={false} style={[styles.text, textStyle]}>

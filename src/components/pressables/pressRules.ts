@@ -15,6 +15,8 @@ import type { TouchableProps } from '#/platform/views/Touchable';
  * | waits while its button is disabled or its screen left     | an earlier press has been the answer        |
  * | comes in the first moments of a `noEarlyPress` button     | nobody has read the button yet              |
  * | begins what another button has begun, with `useLocked`    | two buttons order, send or save one thing   |
+ *
+ * A button that changes from one action to another, as from "編輯" to "全選", needs a new `key` to count as new.
  */
 interface PressOptions {
   onPress: TouchableProps['onPress'];

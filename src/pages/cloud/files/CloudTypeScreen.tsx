@@ -47,11 +47,17 @@ export default function CloudTypeScreen() {
         bgColor="#fff"
         leftComponent={() =>
           isSelecting ? (
-            <PressView hitSlop={12} onPress={selection.toggleAll}>
+            <PressView key="all" hitSlop={12} onPress={selection.toggleAll}>
               <Text style={styles.text}>{isAll ? '取消全選' : '全選'}</Text>
             </PressView>
           ) : (
-            <PressView accessibilityLabel="返回" hitSlop={12} style={styles.back} onPress={navigation.goBack}>
+            <PressView
+              key="back"
+              accessibilityLabel="返回"
+              hitSlop={12}
+              style={styles.back}
+              onPress={navigation.goBack}
+            >
               <Icon name="back" size={scalePx(40)} color="#333" />
               <Text accessibilityRole="header" style={styles.title}>
                 {label}
@@ -60,7 +66,11 @@ export default function CloudTypeScreen() {
           )
         }
         rightComponent={() => (
-          <PressView hitSlop={12} onPress={isSelecting ? selection.end : selection.begin}>
+          <PressView
+            key={isSelecting ? 'cancel' : 'edit'}
+            hitSlop={12}
+            onPress={isSelecting ? selection.end : selection.begin}
+          >
             <Text style={styles.text}>{isSelecting ? '取消' : '編輯'}</Text>
           </PressView>
         )}

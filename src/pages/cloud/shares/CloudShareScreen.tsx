@@ -40,6 +40,7 @@ export default function CloudShareScreen() {
         title={chosen.length ? `已选中${chosen.length}条记录` : '雲分享'}
         leftComponent={() => (
           <PressView
+            key={isSelecting ? 'cancel' : 'back'}
             accessibilityLabel={isSelecting ? '取消編輯' : '返回'}
             hitSlop={12}
             onPress={isSelecting ? selection.end : navigation.goBack}
@@ -48,7 +49,11 @@ export default function CloudShareScreen() {
           </PressView>
         )}
         rightComponent={() => (
-          <PressView hitSlop={12} onPress={isSelecting ? selection.toggleAll : selection.begin}>
+          <PressView
+            key={isSelecting ? 'all' : 'edit'}
+            hitSlop={12}
+            onPress={isSelecting ? selection.toggleAll : selection.begin}
+          >
             <Text style={styles.text}>{!isSelecting ? '編輯' : isAll ? '取消全選' : '全選'}</Text>
           </PressView>
         )}

@@ -55,7 +55,11 @@ export default function DraftBoxScreen() {
       reachesEdge={checked !== undefined}
       headerObj={{
         rightComponent: (
-          <PressView hitSlop={10} onPress={() => list.length > 0 && setChecked(checked ? undefined : [])}>
+          <PressView
+            key={checked ? 'cancel' : 'manage'}
+            hitSlop={10}
+            onPress={() => list.length > 0 && setChecked(checked ? undefined : [])}
+          >
             <Text style={[styles.action, checked && styles.red]}>{checked ? '取消' : '管理'}</Text>
           </PressView>
         ),
