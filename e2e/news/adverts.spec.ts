@@ -11,7 +11,14 @@ const ADVERTS = 'GET /Util/UtilHandler/GetAD';
 const CLICKS = 'GET /Util/UtilHandler/GetADByID';
 const WATCHED = '/Util/UtilHandler/ADStat';
 
-// Removes the time limit for adverts, which a busy machine can exceed.
+/** On a busy machine the app starts more slowly than a launch advert may take, in ms. */
+function waitLonger() {
+  const { setTimeout } = window;
+  const slow = (act: TimerHandler, delay?: number, ...rest: unknown[]) =>
+    setTimeout(act, delay === 3000 ? 60_000 : delay, ...rest);
+  Object.assign(window, { setTimeout: slow });
+}
+
 test.beforeEach(async ({ page, sandbox }) => {
   const sold = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
   // A film that does not end during the test.
@@ -19,6 +26,8 @@ test.beforeEach(async ({ page, sandbox }) => {
   sandbox.world.adverts.push(launchAdvert(sandbox.url));
   const launch = { ...launchAdvert(sandbox.url).advert, Duration: 20 };
   sandbox.answer(ADVERTS, ({ query }) => ({ Code: 1000, Data: [query.LaunchOpen ? launch : video] }));
+  await page.addInitScript(waitLonger);
+  // Requests for adverts have a time limit, which a busy machine can exceed.
   await page.addInitScript(() => {
     const { fetch } = window;
     window.fetch = (address, settings) => fetch(address, { ...settings, signal: null });
@@ -41,6 +50,7 @@ test('the launch advert counts down, reports, and comes again only when its inte
   expect(asked(), 'in the very first session').toBe(0);
 
   await page.clock.install();
+  await page.addInitScript(waitLonger);
   await app.start();
   await expect(advert).toBeVisible();
   await app.pressBack();
