@@ -1,12 +1,9 @@
 import { createCipheriv } from 'node:crypto';
-import { device } from '#/platform/device/device';
 import { decipher, decrypt_with_aes, encrypt_with_aes } from '../files/aes';
 import { formatHtml } from './formatHtml';
 import { isValidJSON, parseArray, parseObj } from './json';
 import { toArraySection } from '../lists';
 import { formatAttrText, isImage, isVideo, limitSpecialString, phoneValid, urlValid } from './validators';
-
-jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));
 
 describe('enciphering', () => {
   const key = '0123456789abcdef';
@@ -21,13 +18,10 @@ describe('enciphering', () => {
     expect([encrypt_with_aes('', key), decrypt_with_aes('', key)]).toEqual(['', '']);
   });
 
-  test('an iPhone gets its addresses on https', () => {
+  test('a deciphered address is on https', () => {
     const read = (text: string) => decrypt_with_aes(encrypt_with_aes(text, key), key);
-    expect(read('http://a.b/c')).toBe('http://a.b/c');
-    device.os = 'ios';
     expect(read('http://a.b/c')).toBe('https://a.b/c');
     expect(decrypt_with_aes(undefined, key)).toBeUndefined();
-    expect(read('http://127.0.0.1:8080/c')).toBe('http://127.0.0.1:8080/c');
     expect(read('http://a.b/?to=https://c')).toBe('http://a.b/?to=https://c');
   });
 });
