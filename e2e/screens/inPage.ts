@@ -12,15 +12,20 @@ export function findFlaw() {
   const texts = inSight.filter((element) => !element.childElementCount).map((element) => element.textContent);
   if (texts.includes('頁面加載失敗')) return 'it has crashed';
   if (texts.includes('KestroKestrovia')) return 'it is still loading';
-  if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
+  // The emptied news tab keeps showing the app's name.
+  const isIndicator = (element: Element) =>
+    element.matches('[role=progressbar]:not([aria-valuenow])') && element.textContent !== 'Kestrovia';
+  if (inSight.some(isIndicator)) return 'an indicator runs';
   const garbled = texts.find((text) => /undefined(?! error)|NaN|\[object Object\]|Invalid Date/.test(text));
   if (garbled) return `it shows "${garbled}"`;
   const cut = inSight.find((element) => {
     if (element.childElementCount || !element.textContent) return false;
     const { left, right } = element.getBoundingClientRect();
-    // Rows and pages that move sideways go on beyond the window.
-    for (let outer = element.parentElement; outer; outer = outer.parentElement)
-      if (/auto|scroll/.test(getComputedStyle(outer).overflowX)) return false;
+    // Scrollable rows continue beyond the window; a shortened text holds its parts at full length.
+    for (let outer = element.parentElement; outer; outer = outer.parentElement) {
+      const { overflowX, textOverflow } = getComputedStyle(outer);
+      if (/auto|scroll/.test(overflowX) || textOverflow === 'ellipsis') return false;
+    }
     return left < innerWidth && right > innerWidth + 1;
   });
   if (cut) return `"${cut.textContent}" runs out of the window`;

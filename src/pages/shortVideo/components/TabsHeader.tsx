@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT * 2 },
   button: { width: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   names: { flex: 1, flexDirection: 'row' },
-  tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: moderateScale(14), fontWeight: '500' },
   overVideo: { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 },
   underline: {
