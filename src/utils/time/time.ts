@@ -62,8 +62,8 @@ export function formatTime(seconds: number) {
 }
 
 /** Formats the time left until a share link expires; '' without an expiry date. */
-export function calcExpireTime(seconds: number | undefined = NaN) {
-  const left = seconds - nowInSeconds();
+export function calcExpireTime(time?: RecordTime) {
+  const left = Math.floor(readTime(time) / 1000) - nowInSeconds();
   if (Number.isNaN(left)) return '';
   if (left <= 0) return '已過期';
   const days = Math.floor(left / DAY);

@@ -3,6 +3,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useUserInfo } from '#/store/selectors';
 import { getSexInfo, getSexPickerList } from '#/utils/text/gender';
 import { dealTime5 } from '#/utils/time/dates';
+import { readTime } from '#/utils/time/time';
 import type { TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';
 import { SettingRow } from './SettingRow';
@@ -20,7 +21,7 @@ export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
     ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignoreError);
 
   function chooseBirthday() {
-    const defaultValue = BornTime ? BornTime * 1000 : undefined;
+    const defaultValue = BornTime ? readTime(BornTime) : undefined;
     const save = (time: number) => updateInfo({ BornTime: Math.trunc(time / 1000) });
     ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, ignoreError);
   }
