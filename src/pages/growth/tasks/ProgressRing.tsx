@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FittingText } from '#/platform/views/FittingText';
 import { Path, Svg } from '#/platform/views/svg';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
