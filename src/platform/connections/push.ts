@@ -8,14 +8,6 @@ export interface PushNotification {
   title: string;
   content: string;
   extras: { Source?: string; SourceID?: string; CategoryID?: string };
-  /** Whether the notification was created by the app itself. */
-  isLocal?: boolean;
-}
-
-export interface PushSettings {
-  appKey: string;
-  channel: string;
-  production: 0 | 1;
 }
 
 type Listener = (notification: PushNotification) => void;
@@ -52,12 +44,9 @@ const toPush = (
   title: request.content.title ?? '',
   content: request.content.body ?? '',
   extras: extrasOf(request),
-  isLocal: !(request.trigger && 'type' in request.trigger && request.trigger.type === 'push'),
 });
 
 export const push = {
-  /** The phone's own push service needs no setup; a vendor's SDK would be initialised here. */
-  init: async (_settings: PushSettings) => {},
   /** The token to which the company's service sends push notifications for this phone. */
   async getRegistrationID() {
     const registerID: string = (await Notifications.getDevicePushTokenAsync()).data;
@@ -68,8 +57,6 @@ export const push = {
     if (count || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
   },
   remove: (messageID: string) => Notifications.dismissNotificationAsync(messageID),
-  removeAll: () => Notifications.dismissAllNotificationsAsync(),
-  removeLocal: () => Notifications.cancelAllScheduledNotificationsAsync(),
 };
 
 /**

@@ -1,5 +1,5 @@
 import { getUniqueId } from '../device/device';
-import type { PushNotification, PushSettings } from './push';
+import type { PushNotification } from './push';
 import { sandboxAddress } from './sandboxAddress';
 import { keepSocket } from './socket';
 
@@ -15,14 +15,11 @@ async function listen() {
 }
 
 export const push = {
-  init: async (_settings: PushSettings) => {},
   getRegistrationID: async () => ({ registerID: await getUniqueId() }),
   setBadge: async (count: number) => {
     await (count ? navigator.setAppBadge?.(count) : navigator.clearAppBadge?.());
   },
   remove: async (_messageID: string) => {},
-  removeAll: async () => {},
-  removeLocal: async () => {},
 };
 
 export function onPush(listener: (notification: PushNotification) => void) {

@@ -15,7 +15,6 @@ export const device: Device = {
   appVersion: release.version,
   appId: '',
   isPad,
-  hasNotch: isIPhone && !isPad && Math.max(window.innerWidth, window.innerHeight) >= 812,
 };
 
 const ID_COOKIE = 'device-id';

@@ -67,10 +67,6 @@ function createFile(address: string) {
   return folder.createFile(decodeURIComponent(getFileName(address)), null);
 }
 
-export async function writeText(address: string, text: string) {
-  createFile(address).write(text);
-}
-
 /**
  * Number of characters written at a time, since a large file as a whole would not fit into the memory of a cheap phone.
  */
@@ -98,13 +94,6 @@ export async function moveFile(address: string, target: string) {
 }
 
 export const getFreeDiskSpace = async () => Paths.availableDiskSpace;
-
-/** Sizes of the files and folders directly inside the cache folder. */
-export const getCacheSizes = async () => Paths.cache.list().map((entry) => entry.size ?? 0);
-
-export async function emptyCache() {
-  for (const entry of Paths.cache.list()) entry.delete();
-}
 
 /** Downloads a file; deletes the partial file after an error. */
 export async function downloadFile(

@@ -91,21 +91,6 @@ export async function getFreeDiskSpace() {
   return quota - usage;
 }
 
-const openCache = async () => (await navigator.storage.getDirectory()).getDirectoryHandle('cache', { create: true });
-
-export async function getCacheSizes() {
-  const sizes: number[] = [];
-  for await (const entry of (await openCache()).values()) {
-    sizes.push(entry.kind === 'file' ? (await (entry as FileSystemFileHandle).getFile()).size : 0);
-  }
-  return sizes;
-}
-
-export async function emptyCache() {
-  const cache = await openCache();
-  for await (const name of cache.keys()) await cache.removeEntry(name, { recursive: true });
-}
-
 export async function downloadFile(
   url: string,
   target: string,
