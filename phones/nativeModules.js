@@ -27,6 +27,7 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: mockListening,
   getLastNotificationResponse() {},
   setBadgeCountAsync: async () => true,
+  getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
   AndroidImportance: { HIGH: 6 },
   setNotificationChannelAsync: async () => null,
 }));
