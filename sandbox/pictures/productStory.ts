@@ -66,7 +66,7 @@ export function productDetails({ thing, id, merits, paints }: ProductStory) {
   return `<rect width="750" height="1130" fill="#fff"/><g ${FONT} fill="${INK}">${line('細節看得見', 375, 70, 38, `${BOLD} ${MIDDLE}`)}${merits.slice(0, 3).map(row).join('')}</g>`;
 }
 
-/** The last of a product's detail pictures, 750 by 620, with its specifications. */
+/** The last of a product's detail pictures, 750 by 620, with a table of its properties. */
 export function productFacts({ facts }: ProductStory) {
   const rows = facts.map(([name, text], at) => {
     const y = 130 + at * 76;
