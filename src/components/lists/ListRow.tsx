@@ -9,7 +9,7 @@ export interface RowInfo<Item, Section> {
 
 interface ListRowProps<Item, Section> extends RowInfo<Item, Section> {
   renderItem: (info: RowInfo<Item, Section>) => ReactElement | null;
-  /** Never read: a changed value renders the row again, also when its item was mutated. */
+  /** Data that the row depends on. A change renders the row again, even if its item is still the same object. */
   extraData: unknown;
 }
 

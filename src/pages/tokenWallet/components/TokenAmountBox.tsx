@@ -5,7 +5,7 @@ import { scaleStyle } from '#/theme';
 interface TokenAmountBoxProps {
   label: string;
   placeholder: string;
-  /** Undefined until a token is selected. */
+  /** The selected token; undefined until the user selects one. */
   token: string | undefined;
   amount: string;
   /** True if the token's balance is zero. */
