@@ -1,8 +1,11 @@
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
-import { fillGap } from './catchUp';
+import { reduxLogout } from '#/store/slices/authReducer';
+import { timeElemType } from '#/store/slices/messageLists';
+import { setC2CMessageList } from '#/store/slices/messageReducer';
+import { store } from '#/store/store';
+import { catchUp } from './catchUp';
 
-jest.mock('#/store/store', () => ({ store: {} }));
-jest.mock('#/platform/vendors/chat', () => ({ chat: {} }));
+const FAILED = 3;
 
 const message = (number: number, status = 2): ImMessage => ({
   msgID: String(number),
@@ -12,41 +15,83 @@ const message = (number: number, status = 2): ImMessage => ({
   status,
 });
 
-/** Loads missed messages into a chat that holds `held`; returns the resulting message numbers, newest first. */
-async function fill(held: ImMessage[], last: number, answers = Infinity) {
-  const calls: string[] = [];
+const mockGetPage = jest.fn();
+jest.mock('#/platform/vendors/chat', () => ({
+  chat: { getC2CHistoryMessageList: (...query: unknown[]) => mockGetPage(...query) },
+}));
+jest.mock('#/navigation', () => ({ frontRoute: () => ({ params: { chatUserId: 'open' } }) }));
+
+/** The service's messages are numbered from 1 to `last`; it gives only as many pages as `answers`. */
+function serve(last: number, answers = Infinity) {
   let left = answers;
-  await fillGap({
-    messages: held,
-    async load(before) {
-      if (!left--) return { code: 9508 };
-      const end = Number(before ?? last + 1);
-      const numbers = Array.from({ length: Math.min(50, end - 1) }, (_, at) => end - 1 - at);
-      return { code: 0, data: numbers.map((number) => message(number)) };
-    },
-    add: (added) => calls.push(`${added[0]?.msgID}–${added.at(-1)?.msgID}`),
-    empty: () => calls.push('empty'),
+  mockGetPage.mockImplementation(async (_chat: string, count: number, before: string | null) => {
+    if (!left--) return { code: 9508 };
+    const end = Number(before ?? last + 1);
+    const data = Array.from({ length: Math.min(count, end - 1) }, (_, at) => message(end - 1 - at));
+    return { code: 0, data };
   });
-  return calls;
 }
 
-const FAILED = 3;
+const hold = (chatUserId: string, held: ImMessage[]) =>
+  store.dispatch(setC2CMessageList({ chatUserId, message: held }));
+
+function getHeld() {
+  const messages = store.getState().messageReducer.c2cMessageList.open ?? [];
+  return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ msgID }) => Number(msgID));
+}
+
+const range = (last: number, first: number) => Array.from({ length: last - first + 1 }, (_, at) => last - at);
+
+afterEach(() => void store.dispatch(reduxLogout()));
 
 test.each([
-  ['a few messages come in one page', [message(90)], 100, ['100–51']],
-  ['a long gap is closed as a whole', [message(10)], 130, ['130–1']],
-  ['an own message that failed is no sign of what has arrived', [message(95, FAILED), message(10)], 130, ['130–1']],
+  ['a few messages come in one page', [message(90)], 100, range(100, 86)],
+  ['a long gap is closed as a whole', [message(10)], 130, range(130, 1)],
+  [
+    'an own message that failed is no sign of what has arrived',
+    [message(131, FAILED), message(10)],
+    130,
+    range(131, 1),
+  ],
   [
     'a chat that has moved on too far begins anew, with what waits here',
-    [message(700, FAILED), message(5)],
+    [message(901, FAILED), message(5)],
     900,
-    ['empty', '900–700'],
+    range(901, 391),
   ],
-  ['a chat in which nothing has arrived asks for nothing', [message(1, FAILED)], 10, []],
+  ['a chat in which nothing has arrived asks for nothing', [message(1, FAILED)], 10, [1]],
 ])('%s', async (_, held, last, expected) => {
-  expect(await fill(held, last)).toEqual(expected);
+  serve(last);
+  hold('open', held);
+  await catchUp();
+  expect(getHeld()).toEqual(expected);
 });
 
 test('half of a gap is not filled', async () => {
-  expect(await fill([message(10)], 130, 1)).toEqual([]);
+  serve(130, 1);
+  hold('open', [message(10)]);
+  await catchUp();
+  expect(getHeld()).toEqual([10]);
+});
+
+test('a message that arrives meanwhile stays, however long the gap is', async () => {
+  serve(900);
+  hold('open', [message(5)]);
+  const end = catchUp();
+  hold('open', [message(901)]);
+  await end;
+  expect(getHeld()).toEqual(range(901, 391));
+});
+
+test('the open chat is the first, and the others follow one by one', async () => {
+  ['one', 'open', 'another'].forEach((chat) => hold(chat, [message(5)]));
+  const calls: string[] = [];
+  mockGetPage.mockImplementation(async (chat: string) => {
+    calls.push(`${chat} asked`);
+    await new Promise((done) => setTimeout(done));
+    calls.push(`${chat} answered`);
+    return { code: 0, data: [message(5)] };
+  });
+  await catchUp();
+  expect(calls).toEqual(['open', 'one', 'another'].flatMap((chat) => [`${chat} asked`, `${chat} answered`]));
 });

@@ -1,3 +1,4 @@
+import { frontRoute } from '#/navigation';
 import { ignoreError } from '#/platform/ignoreError';
 import type { ChatResult, ImMessage } from '#/platform/vendors/chatProtocol';
 import {
@@ -17,38 +18,47 @@ const MOST = 500;
 
 /** A chat whose messages are in the store. */
 interface HeldChat {
-  /** Messages of the chat, newest first. */
-  messages: ImMessage[];
+  id: string;
+  /** Returns the messages that the chat has now, newest first. */
+  getMessages(): ImMessage[];
   load(lastMsgID: string | null): Promise<ChatResult<ImMessage[]>>;
   add(message: ImMessage[]): void;
   empty(): void;
 }
 
-function getHeldChats(): HeldChat[] {
-  const { dispatch, getState } = store;
+const { dispatch, getState } = store;
+
+const chatWith = (chatUserId: string): HeldChat => ({
+  id: chatUserId,
+  getMessages: () => getState().messageReducer.c2cMessageList[chatUserId] ?? [],
+  load: (lastMsgID) => getC2CHistoryMessageList({ userID: chatUserId, count: PAGE, lastMsgID }),
+  add: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
+  empty: () => dispatch(delC2CMessageList({ chatUserId })),
+});
+
+const chatOf = (groupID: string): HeldChat => ({
+  id: groupID,
+  getMessages: () => getState().messageReducer.groupMessageList[groupID] ?? [],
+  load: (lastMsgID) => getGroupHistoryMessageList({ groupID, count: PAGE, lastMsgID }),
+  add: (message) => dispatch(setGroupMessageList({ groupID, message })),
+  empty: () => dispatch(delGroupMessageList({ groupID })),
+});
+
+/** All chats in the store, the open one first. */
+function getHeldChats() {
   const { c2cMessageList, groupMessageList } = getState().messageReducer;
-  return [
-    ...Object.entries(c2cMessageList).map(([chatUserId, messages = []]) => ({
-      messages,
-      load: (lastMsgID: string | null) => getC2CHistoryMessageList({ userID: chatUserId, count: PAGE, lastMsgID }),
-      add: (message: ImMessage[]) => dispatch(setC2CMessageList({ chatUserId, message })),
-      empty: () => dispatch(delC2CMessageList({ chatUserId })),
-    })),
-    ...Object.entries(groupMessageList).map(([groupID, messages = []]) => ({
-      messages,
-      load: (lastMsgID: string | null) => getGroupHistoryMessageList({ groupID, count: PAGE, lastMsgID }),
-      add: (message: ImMessage[]) => dispatch(setGroupMessageList({ groupID, message })),
-      empty: () => dispatch(delGroupMessageList({ groupID })),
-    })),
-  ];
+  const { groupID, chatUserId = groupID } = (frontRoute()?.params ?? {}) as { groupID?: string; chatUserId?: string };
+  const chats = [...Object.keys(c2cMessageList).map(chatWith), ...Object.keys(groupMessageList).map(chatOf)];
+  return chats.sort((one, other) => Number(other.id === chatUserId) - Number(one.id === chatUserId));
 }
 
 /**
  * Loads the messages that a chat has missed. If there are too many, only the newest and the unsent ones are kept, and
  * the others load again when the user scrolls up.
  */
-export async function fillGap({ messages, load, add, empty }: HeldChat) {
-  const lastKnown = messages.find(isArrived)?.msgID;
+async function fillGap({ getMessages, load, add, empty }: HeldChat) {
+  const known = getMessages().filter(isArrived);
+  const lastKnown = known[0]?.msgID;
   const missed: ImMessage[] = [];
   let isWhole = !lastKnown;
   while (!isWhole && missed.length < MOST) {
@@ -58,11 +68,23 @@ export async function fillGap({ messages, load, add, empty }: HeldChat) {
     isWhole = !data.length || data.some(({ msgID }) => msgID === lastKnown);
   }
   if (!isWhole) {
+    const old = new Set(known.map(({ msgID }) => msgID));
+    missed.push(...getMessages().filter(({ msgID, elemType }) => elemType !== timeElemType && !old.has(msgID)));
     empty();
-    missed.push(...messages.filter((message) => message.elemType !== timeElemType && !isArrived(message)));
   }
   if (missed.length) add(missed);
 }
 
-/** Loads missed messages of all chats in the store, after a time without events. */
-export const catchUp = () => Promise.all(getHeldChats().map(fillGap)).catch(ignoreError);
+let newestRun = {};
+
+/**
+ * Loads missed messages of all chats in the store, after a time without events. One chat follows another, since the
+ * service limits the requests per second. A newer call replaces this one.
+ */
+export async function catchUp() {
+  const run = (newestRun = {});
+  for (const chat of getHeldChats()) {
+    if (run !== newestRun) return;
+    await fillGap(chat).catch(ignoreError);
+  }
+}

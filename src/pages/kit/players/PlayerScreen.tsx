@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { LiveStage } from './LiveStage';
@@ -19,9 +20,11 @@ export type PlayerName = keyof typeof stages;
 /** The examples of the video players. They need a screen of their own because of full screen mode. */
 export default function PlayerScreen() {
   const Stage = stages[useParams('kitPlayer').player];
+  // 0 in full screen, which hides the status bar.
+  const { top } = useSafeAreaInsets();
   const [events, setEvents] = useState<string[]>([]);
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingTop: top }]}>
       <Stage tell={(event) => setEvents((all) => [...all, event])} />
       <Text role="log" style={styles.log}>
         {events.join(', ')}
