@@ -3,7 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
 import { originOf } from '../connections/originOf';
 import { isWebAddress } from '../connections/addressChecks';
+import { openAddress } from '../connections/links';
 import { toHttps } from '../connections/toHttps';
+import { ignoreError } from '../ignoreError';
 
 export interface PageState {
   url: string;
@@ -40,6 +42,18 @@ interface OwnProps {
   ref?: Ref<WebViewHandle>;
 }
 
+/** Schemes that pages use for their own frames. */
+const FRAME_SCHEME = /^(about|blob|data):/i;
+
+const openOutside = (address: string) => void openAddress(address).catch(ignoreError);
+
+/** Whether the web view may load the address; links to other apps, such as a bank's, are opened there. */
+function staysInside(address: string) {
+  const stays = isWebAddress(address) || FRAME_SCHEME.test(address);
+  if (!stays) openOutside(address);
+  return stays;
+}
+
 /** A web view in private mode: it keeps no data between visits. */
 export function WebView({
   source,
@@ -69,6 +83,13 @@ export function WebView({
       domStorageEnabled
       // Without this, Android opens links with `target="_blank"` outside of the app; iPhones always open them in place.
       setSupportMultipleWindows={false}
+      // The library's own rule would block frames, and all apps that are not declared in the app's manifest.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
+      // iPhones download nothing in a web view, but Safari does. Android has a download service.
+      onFileDownload={({ nativeEvent }) => openOutside(nativeEvent.downloadUrl)}
+      downloadingMessage="開始下載"
+      lackPermissionToDownloadMessage="獲取讀寫權限失敗"
       scalesPageToFit
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
