@@ -10,11 +10,11 @@ const amountOf = (value: number | undefined) => new BigNumber(Number(value) || 0
 const rowOf = (level: number) => (level === 21 ? 22 : level);
 
 /** Products without a base reward or without a table of levels have no rewards at all. */
-function reward(award: Award, field: 'returnPollen' | 'returnMoney', level?: number) {
+function reward(award: Award, field: 'returnPollen' | 'returnMoney', limitLevel?: number) {
   const base = award?.[0]?.[field];
   const table = award?.[1] ?? {};
   if (Number.isNaN(Number(base ?? NaN)) || Object.keys(table).length === 0) return amountOf(0);
-  return amountOf(level === undefined ? base : table[rowOf(level)]?.[field]);
+  return amountOf(limitLevel === undefined ? base : table[rowOf(limitLevel)]?.[field]);
 }
 
 // Rewards are rounded down, so that the app never promises too much.
@@ -24,12 +24,12 @@ export const calcDeduction = (award: Award) =>
   amountOf(award?.[0]?.returnDeduction).div(100).dp(2, BigNumber.ROUND_FLOOR).toNumber();
 
 /** The reward in coins for everybody, or for a shop level. */
-export const calcPollen = (award: Award, level?: number) =>
-  reward(award, 'returnPollen', level).toFixed(0, BigNumber.ROUND_FLOOR);
+export const calcPollen = (award: Award, limitLevel?: number) =>
+  reward(award, 'returnPollen', limitLevel).toFixed(0, BigNumber.ROUND_FLOOR);
 
 /** The commission in dollars for everybody, or for a shop level. */
-export const calcMoney = (award: Award, level?: number) =>
-  reward(award, 'returnMoney', level).div(100).toFixed(2, BigNumber.ROUND_FLOOR);
+export const calcMoney = (award: Award, limitLevel?: number) =>
+  reward(award, 'returnMoney', limitLevel).div(100).toFixed(2, BigNumber.ROUND_FLOOR);
 
 /** Text with a shop owner's earnings for promoting a product; undefined for other users and without earnings. */
 export function earningsText(award: Award, level: number) {

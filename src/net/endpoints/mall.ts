@@ -5,6 +5,7 @@ export const getGatherList = shopList('GET /c/gathers');
 export const getHomeActivities = shop('GET /c/home/activities');
 export const getCategories = shopList('GET /c/categories');
 export const getItemsGather = shopList('GET /c/items/gather');
+export const getRecommendProduct = shopList('GET /c/items/gather');
 export const getItemsGatherMix = shopList('GET /c/items/gatherMix');
 export const getSelfDetail = shop('GET /c/items/self/one/:id');
 export const getSearchSelfProduct = shopList('GET /c/items/search');

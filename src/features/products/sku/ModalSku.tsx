@@ -3,10 +3,11 @@ import { ScrollView, Text, View } from 'react-native';
 import { Button, Icon, Image, PressView, Sheet, Toast } from '#/components';
 import type { SelfProduct } from '#/net/contract/mall';
 import { handleMoneyConversion } from '#/utils/figures/money';
+import { parseArray } from '#/utils/text/json';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
 import { checkStock } from '../stock';
 import { QuantityRow } from './QuantityRow';
-import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';
+import { getSkuResult, initSku, replaceSpace, type SkuAttribute, type SkuValueState } from './sku';
 import { SkuRow } from './SkuRow';
 
 interface ModalSkuProps {
@@ -33,11 +34,11 @@ export function ModalSku({
   onConfirm,
 }: ModalSkuProps) {
   const [quantity, setQuantity] = useState(1);
-  const { rows, text, isComplete, toggle, sku: chosen } = useSkuChoice(productDetail, isVisible);
+  const { attrs, text, sku: chosen, select } = useSkuSelection(productDetail, isVisible);
   const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen;
 
   function confirm() {
-    if (!sku && !isComplete) Toast.showWarn(rows.length ? text : '商品已下架');
+    if (!sku) Toast.showWarn(attrs.length ? text : '商品已下架');
     else if (productDetail && checkStock(sku)) onConfirm(productDetail.id, sku.id, quantity);
   }
 
@@ -54,7 +55,7 @@ export function ModalSku({
         <Image src={sku?.image || productDetail?.image || productDetail?.thumbnail} style={styles.picture} />
         <View style={styles.summary}>
           <Text style={styles.price}>HK${handleMoneyConversion({ value: (sku ?? productDetail)?.price ?? 0 })}</Text>
-          {!isDefaultSku && rows.length > 0 && (
+          {!isDefaultSku && attrs.length > 0 && (
             <Text numberOfLines={2} style={styles.prompt}>
               {text}
             </Text>
@@ -65,7 +66,10 @@ export function ModalSku({
         </PressView>
       </View>
       <ScrollView style={[styles.scroller, { maxHeight: windowHeight / 2 }]} contentContainerStyle={styles.choices}>
-        {!isDefaultSku && rows.map((row, at) => <SkuRow key={at} {...row} onToggle={(value) => toggle(at, value)} />)}
+        {!isDefaultSku &&
+          attrs.map(({ name, values }, at) => (
+            <SkuRow key={at} title={replaceSpace(name)} values={values} onToggle={(value) => select(at, value)} />
+          ))}
         <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
       </ScrollView>
       <Button
@@ -79,17 +83,45 @@ export function ModalSku({
   );
 }
 
-function useSkuChoice(product: SelfProduct | undefined, isChoosing: boolean) {
-  const [made, setMade] = useState<{ product?: SelfProduct; choice: SkuChoice }>({ product, choice: [] });
-  if (made.product !== product) {
-    const isSame = made.product?.id === product?.id && made.product?.attrs === product?.attrs;
-    setMade({ product, choice: isChoosing && isSame ? made.choice : [] });
+interface SkuSelection {
+  attrs: SkuAttribute<SkuValueState>[];
+  /** What is selected, or still to be selected. */
+  text: string;
+  /** The key of the selected values. */
+  pair: string;
+}
+
+/** The product's attributes. Without values for each of them no selection could be complete. */
+function attributesOf(product: SelfProduct | undefined) {
+  const attrs = parseArray<SkuAttribute>(product?.attrs);
+  return attrs.every(({ values }) => values) ? attrs : [];
+}
+
+function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean) {
+  const { newAttrs, attrText, newData, newSKUResult } = initSku(attributesOf(product), product?.Skus ?? []);
+  const nothing: SkuSelection = { attrs: newAttrs, text: attrText, pair: '' };
+  const [{ of, ...selection }, setSelection] = useState({ of: product, ...nothing });
+
+  function withTap({ attrs }: SkuSelection, attrIndex: number, valueIndex: number): SkuSelection {
+    const result = getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
+    return { attrs: result.itemInfo, text: result.attrText, pair: result.attrPair };
   }
-  const table = initSku(product ?? {});
+  /** The same values, selected again from the new stock. */
+  const renewed = () =>
+    selection.attrs.reduce((now, { values }, at) => {
+      const selected = values.findIndex(({ isActive }) => isActive);
+      return selected < 0 ? now : withTap(now, at, selected);
+    }, nothing);
+
+  if (of !== product) {
+    const isSame = of?.id === product?.id && of?.attrs === product?.attrs;
+    setSelection({ of: product, ...(isSelecting && isSame ? renewed() : nothing) });
+  }
   return {
-    ...getSkuResult(table, made.choice),
-    toggle: (attrIndex: number, value: string) =>
-      setMade(({ choice }) => ({ product, choice: toggleValue(table, choice, attrIndex, value) })),
+    ...selection,
+    sku: newData.get(selection.pair),
+    select: (attrIndex: number, valueIndex: number) =>
+      setSelection((now) => ({ of: product, ...withTap(now, attrIndex, valueIndex) })),
   };
 }
 

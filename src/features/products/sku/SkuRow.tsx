@@ -6,7 +6,7 @@ import type { SkuValueState } from './sku';
 interface SkuRowProps {
   title: string;
   values: SkuValueState[];
-  onToggle: (value: string) => void;
+  onToggle: (valueIndex: number) => void;
 }
 
 /** An attribute of the product with a button for each value. */
@@ -15,7 +15,7 @@ export function SkuRow({ title, values, onToggle }: SkuRowProps) {
     <View role="radiogroup" aria-label={title} style={styles.row}>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.chips}>
-        {values.map(({ value, isActive, notClick }) => (
+        {values.map(({ value, isActive, notClick }, at) => (
           <PressView
             key={value}
             accessibilityRole="radio"
@@ -24,7 +24,7 @@ export function SkuRow({ title, values, onToggle }: SkuRowProps) {
             debounceTime={0}
             hitSlop={scalePx(12)}
             style={[styles.chip, isActive && styles.chosenChip]}
-            onPress={() => onToggle(value)}
+            onPress={() => onToggle(at)}
           >
             <Text numberOfLines={1} style={[styles.value, isActive && styles.chosenValue, notClick && styles.lacking]}>
               {value}

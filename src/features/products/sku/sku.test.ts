@@ -1,16 +1,10 @@
 import type { Sku } from '#/net/contract/mall';
-import {
-  getSkuResult,
-  initSku,
-  replaceSpace,
-  type SkuAttribute,
-  type SkuChoice,
-  type SkuTable,
-  toggleValue,
-} from './sku';
+import { combInArray, getSkuResult, initSku, replaceSpace, type SkuAttribute } from './sku';
 
-/** Creates a table from the values of each SKU. The SKUs list their attributes in reverse order, as services may do. */
-function tableOf(attrs: SkuAttribute[], skus: [values: string[], stock: number][]) {
+type Tap = [attrIndex: number, valueIndex: number];
+
+/** Prepares SKUs from their values. They list their attributes in reverse order, as services may do. */
+function prepare(attrs: SkuAttribute[], skus: [values: string[], stock: number][]) {
   const Skus = skus.map(([values, stock], id) => {
     const attrText = values
       .map((value, at) => `${attrs[at]?.name}:${value}`)
@@ -18,19 +12,23 @@ function tableOf(attrs: SkuAttribute[], skus: [values: string[], stock: number][
       .join(',');
     return { id, attrText, stock } as Sku;
   });
-  return initSku({ attrs: JSON.stringify(attrs), Skus });
+  const { newAttrs, newData, newSKUResult: SKUResult, attrText } = initSku(attrs, Skus);
+  const start = { itemInfo: newAttrs, attrText, attrPair: '' };
+  const tap = ({ itemInfo }: typeof start, [attrIndex, valueIndex]: Tap) =>
+    getSkuResult(attrIndex, valueIndex, { attrs: itemInfo, SKUResult });
+  return { start, tap, skuOf: ({ attrPair }: typeof start) => newData.get(attrPair) };
 }
 
 /** All selections that can be reached by tapping values, including disabled ones. */
-function reachable(table: SkuTable) {
-  const found = new Map<string, SkuChoice>([['[]', []]]);
-  for (const choice of found.values()) {
-    table.attrs.forEach(({ values }, at) => {
-      for (const value of values) {
-        const next = toggleValue(table, choice, at, value);
-        found.set(JSON.stringify(next), next);
-      }
-    });
+function reachable({ start, tap }: ReturnType<typeof prepare>) {
+  const found = new Map([['', start]]);
+  for (const result of found.values()) {
+    result.itemInfo.forEach(({ values }, attrIndex) =>
+      values.forEach((_, valueIndex) => {
+        const next = tap(result, [attrIndex, valueIndex]);
+        found.set(next.attrPair, next);
+      }),
+    );
   }
   return [...found.values()];
 }
@@ -47,22 +45,26 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
 
     for (let stocks = 0; stocks < 2 ** all.length; stocks++) {
       const stocked = all.filter((_, at) => stocks & (1 << at));
-      const table = tableOf(
+      const skus = prepare(
         attrs,
         all.map((values) => [values, Number(stocked.includes(values))]),
       );
-      const results = reachable(table).map((choice) => ({ choice, ...getSkuResult(table, choice) }));
+      const results = reachable(skus).map((result) => ({
+        rows: result.itemInfo.map(({ values }) => values),
+        selected: result.itemInfo.map(({ values }) => values.find(({ isActive }) => isActive)?.value),
+        sku: skus.skuOf(result),
+      }));
 
       const bought = results
-        .filter(({ isComplete, sku }) => isComplete || sku)
-        .map(({ choice, sku }) => `${choice} ${sku && all[sku.id]}`);
+        .filter(({ selected, sku }) => !selected.includes(undefined) || sku)
+        .map(({ selected, sku }) => `${selected} ${sku && all[sku.id]}`);
       expect(bought.sort()).toEqual(stocked.map((values) => `${values} ${values}`));
 
-      const wronglyShown = results.filter(({ choice, rows }) =>
-        rows.some(({ values }, row) =>
+      const wronglyShown = results.filter(({ selected, rows }) =>
+        rows.some((values, row) =>
           values.some(({ value, notClick }) => {
             const isPossible = stocked.some((sku) =>
-              sku.every((own, at) => own === (at === row ? value : (choice[at] ?? own))),
+              sku.every((own, at) => own === (at === row ? value : (selected[at] ?? own))),
             );
             return notClick === isPossible;
           }),
@@ -77,22 +79,31 @@ const SHIRT = [
   { name: '1_顏色', values: ['紅色', '藍色'] },
   { name: '2_尺寸', values: ['L'] },
 ];
+const RED: Tap = [0, 0];
+const BLUE: Tap = [0, 1];
+const LARGE: Tap = [1, 0];
 
-test.each<[SkuChoice, string]>([
+test.each<[Tap[], string]>([
   [[], '請選擇 顏色 尺寸'],
-  [['紅色', undefined], '請選擇  尺寸'],
-  [['紅色', 'L'], '已選:"紅色""L"'],
-])('the line under the price for %j', (choice, text) => {
-  expect(getSkuResult(tableOf(SHIRT, [[['紅色', 'L'], 1]]), choice).text).toBe(text);
+  [[RED], '請選擇  尺寸'],
+  [[RED, LARGE], '已選:"紅色""L"'],
+])('the line under the price after %j', (taps, text) => {
+  const { start, tap } = prepare(SHIRT, [[['紅色', 'L'], 1]]);
+  expect(taps.reduce(tap, start).attrText).toBe(text);
 });
 
 test('of two SKUs with the same values the later counts; one with a further attribute never does', () => {
-  const table = tableOf(SHIRT, [
+  const { start, tap, skuOf } = prepare(SHIRT, [
     [['紅色', 'L'], 1],
     [['紅色', 'L'], 1],
     [['藍色', 'L', '加絨'], 1],
   ]);
-  expect(['紅色', '藍色'].map((colour) => getSkuResult(table, [colour, 'L']).sku?.id)).toEqual([1, undefined]);
+  expect([RED, BLUE].map((colour) => skuOf([colour, LARGE].reduce(tap, start))?.id)).toEqual([1, undefined]);
+});
+
+test('a list has all its parts but the empty and the whole one', () => {
+  expect(combInArray(['a', 'b', 'c']).map((part) => part.join(''))).toEqual(['a', 'b', 'c', 'ab', 'ac', 'bc']);
+  expect([[], ['a']].map(combInArray)).toEqual([[], []]);
 });
 
 test('only a leading number with its underscore is taken off a name', () => {

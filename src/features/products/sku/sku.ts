@@ -1,21 +1,10 @@
-import type { SelfProduct, Sku } from '#/net/contract/mall';
-import { parseArray } from '#/utils/text/json';
+import type { Sku } from '#/net/contract/mall';
 
-export interface SkuAttribute {
+export interface SkuAttribute<Value = string> {
   /** Name of the attribute; may have its position as prefix, as in "1_顏色". */
   name: string;
-  values: string[];
+  values: Value[];
 }
-
-/** The attributes and SKUs from which a buyer can choose. */
-export interface SkuTable {
-  attrs: SkuAttribute[];
-  /** The SKUs in stock, each with its attributes and values. */
-  stocked: { sku: Sku; pairs: string[] }[];
-}
-
-/** The selected value of each attribute, in the order of the attributes; empty before the first tap. */
-export type SkuChoice = readonly (string | undefined)[];
 
 export interface SkuValueState {
   value: string;
@@ -24,51 +13,81 @@ export interface SkuValueState {
   notClick: boolean;
 }
 
+/** The keys of all combinations of values that SKUs in stock have, such as "1_顏色:紅" and "1_顏色:紅,2_尺寸:L". */
+export type SkuResultMap = ReadonlySet<string>;
+
 /** Removes the position from an attribute's name. */
 export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
 
-export function initSku({ attrs, Skus = [] }: Pick<SelfProduct, 'attrs' | 'Skus'>): SkuTable {
-  const attributes = parseArray<SkuAttribute>(attrs);
+/** The key of a combination; services list its parts in any order. */
+const keyOf = (pairs: readonly string[]) => [...pairs].sort().join(',');
+
+/** The ways to take k of n elements, each as n flags. */
+export const getCombFlags = (n: number, k: number) =>
+  Array.from({ length: k > 0 ? 2 ** n : 0 }, (_, bits) =>
+    Array.from({ length: n }, (__, at) => (bits >> at) % 2),
+  ).filter((flags) => flags.filter(Boolean).length === k);
+
+/** All parts of a list but the empty and the whole one. */
+export const combInArray = <Item>(list: readonly Item[]) =>
+  Array.from({ length: list.length - 1 }, (_, at) => getCombFlags(list.length, at + 1))
+    .flat()
+    .map((flags) => list.filter((_, at) => flags[at]));
+
+/** Prepares the selection of a SKU. Sold-out SKUs, and those with attributes that cannot be selected, are left out. */
+export function initSku(attrs: readonly SkuAttribute[], skus: readonly Sku[]) {
+  const stocked = skus
+    .filter(({ stock }) => stock > 0)
+    .map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] }))
+    .filter(({ pairs }) => pairs.length === attrs.length);
+  const newSKUResult: SkuResultMap = new Set(stocked.flatMap(({ pairs }) => [pairs, ...combInArray(pairs)].map(keyOf)));
   return {
-    // Attributes without values are ignored, as the selection could otherwise never be complete.
-    attrs: attributes.every(({ values }) => values) ? attributes : [],
-    stocked: Skus.filter(({ stock }) => stock > 0).map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] })),
+    newSKUResult,
+    newData: new Map(stocked.map(({ sku, pairs }) => [keyOf(pairs), sku])),
+    newAttrs: attrs.map(({ name, values }) => ({
+      name,
+      values: values.map((value): SkuValueState => ({
+        value,
+        isActive: false,
+        notClick: !newSKUResult.has(`${name}:${value}`),
+      })),
+    })),
+    attrText: ['請選擇', ...attrs.map(({ name }) => replaceSpace(name))].join(' '),
   };
 }
 
-function matching({ attrs, stocked }: SkuTable, choice: SkuChoice) {
-  const wanted = attrs.flatMap(({ name }, at) => (choice[at] === undefined ? [] : `${name}:${choice[at]}`));
-  return stocked.filter(({ pairs }) => wanted.every((pair) => pairs.includes(pair)));
+interface SkuState {
+  attrs: readonly SkuAttribute<SkuValueState>[];
+  SKUResult: SkuResultMap;
 }
-
-const withValue = ({ attrs }: SkuTable, choice: SkuChoice, attrIndex: number, value: string | undefined) =>
-  attrs.map((_, at) => (at === attrIndex ? value : choice[at]));
-
-const canChoose = (table: SkuTable, choice: SkuChoice, attrIndex: number, value: string) =>
-  matching(table, withValue(table, choice, attrIndex, value)).length > 0;
 
 /** The selection after a tap on a value: a selected value is deselected, and a disabled one changes nothing. */
-export function toggleValue(table: SkuTable, choice: SkuChoice, attrIndex: number, value: string): SkuChoice {
-  if (choice[attrIndex] === value) return withValue(table, choice, attrIndex, undefined);
-  return canChoose(table, choice, attrIndex, value) ? withValue(table, choice, attrIndex, value) : choice;
-}
+export function getSkuResult(attrIndex: number, valueIndex: number, { attrs, SKUResult }: SkuState) {
+  const tapped = attrs[attrIndex]!.values[valueIndex]!;
+  const chosen = attrs.map(({ values }) => values.find(({ isActive }) => isActive)?.value);
+  if (!tapped.notClick) chosen[attrIndex] = tapped.isActive ? undefined : tapped.value;
 
-/** The result of a selection: the state of every value, a summary, and the SKU once the selection is complete. */
-export function getSkuResult(table: SkuTable, choice: SkuChoice) {
-  const rows = table.attrs.map(({ name, values }, at) => ({
-    title: replaceSpace(name),
-    values: values.map((value): SkuValueState => ({
-      value,
-      isActive: choice[at] === value,
-      notClick: !canChoose(table, choice, at, value),
+  /** The key of the selection, with another value for one attribute. */
+  const keyWith = (attr?: number, other?: string) =>
+    keyOf(
+      attrs.flatMap(({ name }, at) => {
+        const value = at === attr ? other : chosen[at];
+        return value === undefined ? [] : `${name}:${value}`;
+      }),
+    );
+  const missing = attrs.filter((_, at) => chosen[at] === undefined).map(({ name }) => replaceSpace(name));
+  return {
+    itemInfo: attrs.map(({ name, values }, at) => ({
+      name,
+      values: values.map(({ value }) => ({
+        value,
+        isActive: chosen[at] === value,
+        notClick: !SKUResult.has(keyWith(at, value)),
+      })),
     })),
-  }));
-  const missing = rows.filter((_, at) => choice[at] === undefined).map(({ title }) => title);
-  const isComplete = rows.length > 0 && missing.length === 0;
-  const text = isComplete
-    ? `已選:${choice.map((value) => `"${value}"`).join('')}`
-    : [choice.length ? '請選擇 ' : '請選擇', ...missing].join(' ');
-  // SKUs with additional attributes are excluded, as the buyer could not choose their values.
-  const exact = isComplete ? matching(table, choice).filter(({ pairs }) => pairs.length === rows.length) : [];
-  return { rows, text, isComplete, sku: exact.at(-1)?.sku };
+    attrText: missing.length
+      ? ['請選擇 ', ...missing].join(' ')
+      : `已選:${chosen.map((value) => `"${value}"`).join('')}`,
+    attrPair: keyWith(),
+  };
 }

@@ -14,7 +14,7 @@ import liveCreate from '../assets/liveCreate.svg';
 import liveRecord from '../assets/liveRecord.svg';
 import liveShop from '../assets/liveShop.svg';
 
-const pushForVip: typeof toPush = (name, ...params) => {
+const handleNeedLiveAuthRouter: typeof toPush = (name, ...params) => {
   if (isValidVip()) return toPush(name, ...params);
   toPush('vip');
   Toast.showWarn('開通會員尊享直播權限');
@@ -37,12 +37,12 @@ export function Entries() {
   );
   return (
     <View style={styles.panel}>
-      {bundled.broadcasting && tile('創建直播', liveCreate, () => pushForVip('liveCreate'))}
-      {tile('直播記錄', liveRecord, () => pushForVip('liveRecordList'))}
-      {tile('我的寶貝', liveShop, () => pushForVip('liveMyShop'))}
-      {tile('我的店鋪', liveAnchor, () => pushForVip('liveAnchorInfo', { userId }))}
+      {bundled.broadcasting && tile('創建直播', liveCreate, () => handleNeedLiveAuthRouter('liveCreate'))}
+      {tile('直播記錄', liveRecord, () => handleNeedLiveAuthRouter('liveRecordList'))}
+      {tile('我的寶貝', liveShop, () => handleNeedLiveAuthRouter('liveMyShop'))}
+      {tile('我的店鋪', liveAnchor, () => handleNeedLiveAuthRouter('liveAnchorInfo', { userId }))}
       {tile('我的關註', attentions, () => toPush('MySubscription', { type: '1' }))}
-      {tile('我的粉絲', fans, () => pushForVip('liveAnchorFans', { type: '1' }))}
+      {tile('我的粉絲', fans, () => handleNeedLiveAuthRouter('liveAnchorFans', { type: '1' }))}
     </View>
   );
 }

@@ -10,7 +10,7 @@ import hand from '../assets/hand.svg';
 import negative from '../assets/negative.svg';
 import positive from '../assets/positive.svg';
 import { type Application, applicationOf, type CertificationInfo, warningOf, STATUS, toBody } from './application';
-import { BornRow, GenderRow, TextRow } from './FormRows';
+import { BornRow, GenderView, TextRow } from './FormRows';
 import { IdentityBox, IdentityBoxPrompt } from './IdentityBox';
 
 interface CertificationProps {
@@ -42,7 +42,7 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
     <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
       <Title text="基本資料" />
       <TextRow label="昵稱" {...field('name')} />
-      <GenderRow {...field('sex')} />
+      <GenderView {...field('sex')} />
 
       <Title text="認證信息" />
       <TextRow label="真實姓名" {...field('actualName')} />

@@ -26,7 +26,7 @@ export const TextRow = ({ label, value, onChange }: FieldProps<string> & { label
   </Row>
 );
 
-export const GenderRow = ({ value, onChange }: FieldProps<number>) => (
+export const GenderView = ({ value, onChange }: FieldProps<number>) => (
   <Row label="性別">
     {getSexPickerList().map((sex) => (
       <CheckBox

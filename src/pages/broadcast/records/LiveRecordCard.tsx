@@ -22,13 +22,13 @@ const LOOKS: Partial<Record<number, { badge: Look; button: Look }>> = {
 interface LiveRecordCardProps {
   item: LivePlayerRoom;
   kind: LiveKind;
-  onDeleted: () => void;
+  handleRefresh: () => void;
 }
 
-export function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
+export function LiveRecordCard({ item, kind, handleRefresh }: LiveRecordCardProps) {
   const { id, status, theme, imageUrl, predictTime, beginTime } = item;
   const { badge, button } = LOOKS[status] ?? {};
-  const { onInfo, onButton } = tapsOf(item, kind, onDeleted);
+  const { onInfo, onButton } = tapsOf(item, kind, handleRefresh);
   const isNotice = status === LIVE_STATUS.notice;
   const time = isNotice ? `预告时间 ${formatLiveTime(predictTime)}` : `直播时间 ${formatLiveTime(beginTime)}`;
 
@@ -49,7 +49,7 @@ export function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
           <PressView
             accessibilityLabel="刪除預告"
             style={styles.delete}
-            onPress={() => askToDeleteNotice(id, onDeleted)}
+            onPress={() => askToDeleteNotice(id, handleRefresh)}
           >
             <Icon name="delete" size={scalePx(40)} color={themeMap.$BlackXL} />
           </PressView>

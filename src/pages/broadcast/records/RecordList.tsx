@@ -19,7 +19,7 @@ export function RecordList({ kind }: { kind: LiveKind }) {
   return (
     <FlatList
       {...records.listProps}
-      renderItem={({ item }) => <LiveRecordCard item={item} kind={kind} onDeleted={() => showDeleted(item.id)} />}
+      renderItem={({ item }) => <LiveRecordCard item={item} kind={kind} handleRefresh={() => showDeleted(item.id)} />}
     />
   );
 }

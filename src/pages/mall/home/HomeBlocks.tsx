@@ -24,7 +24,7 @@ export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
     <>
       <View style={styles.top}>
         {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
-        {rooms.length > 0 && <BlockLive rooms={rooms} />}
+        {rooms.length > 0 && <BlockLive source={rooms} />}
         {!!activityNewPeople?.image && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
         {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
         {!!activityTile?.length && <BlockTile source={activityTile} />}

@@ -46,7 +46,7 @@ export default function ProductDetailSelfScreen() {
             renderItem={({ item }) => <DetailPicture address={item} />}
             ListHeaderComponent={
               <>
-                <ProductMediaCarousel media={mediaOf(product)} />
+                <ProductMediaCarousel productMedias={mediaOf(product)} />
                 <CommodityMessage product={product} />
                 <DetailTitle />
               </>
@@ -58,20 +58,20 @@ export default function ProductDetailSelfScreen() {
           <ProductActionBar
             isAdding={purchase.isAdding}
             onRecommend={() => openPoster(product)}
-            onAddToCart={purchase.addToCart}
-            onBuy={purchase.buy}
+            onAddToCart={purchase.handleAddCart}
+            onBuy={purchase.handleOrder}
           />
         </>
       )}
       <ModalSku
         {...sheet}
         isVisible={purchase.sheet === 'buy' && isFocused}
-        onConfirm={(_, skuId, quantity) => purchase.order(skuId, quantity)}
+        onConfirm={(_, skuId, quantity) => purchase.handleSkuOrder(skuId, quantity)}
       />
       <ModalCart
         {...sheet}
         isVisible={purchase.sheet === 'cart' && isFocused}
-        onConfirm={(_, skuId, quantity) => void purchase.add(skuId, quantity)}
+        onConfirm={(_, skuId, quantity) => void purchase.handleConfirmAdd(skuId, quantity)}
       />
     </PageView>
   );

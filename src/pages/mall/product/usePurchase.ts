@@ -25,7 +25,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
   const skus = product?.Skus ?? [];
   const onlySku = skus.length === 1 ? skus[0] : undefined;
 
-  function order(skuId: number, quantity: number) {
+  function handleSkuOrder(skuId: number, quantity: number) {
     setSheet(undefined);
     if (product) openOrder(product, { skuId, quantity, anchorId });
   }
@@ -33,7 +33,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
   const [isAdding, setAdding] = useState(false);
   const isSlow = useDebounce(isAdding, USUAL_WAIT);
   // Locked, because both the page and the sheet have a button that adds the product to the cart.
-  const add = useLocked(async (skuId: number, num: number) => {
+  const handleConfirmAdd = useLocked(async (skuId: number, num: number) => {
     setSheet(undefined);
     setAdding(true);
     const done = await attempt(() => changeCart([{ skuId, num }]), LOST_ANSWER);
@@ -44,17 +44,17 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
   return {
     sheet,
     closeSheet: () => setSheet(undefined),
-    order,
-    add,
+    handleSkuOrder,
+    handleConfirmAdd,
     isAdding: isAdding && isSlow,
-    buy() {
+    handleOrder() {
       if (!isLogin) navigation.push('Login');
       else if (!onlySku) setSheet('buy');
-      else if (checkStock(onlySku)) order(onlySku.id, 1);
+      else if (checkStock(onlySku)) handleSkuOrder(onlySku.id, 1);
     },
-    addToCart() {
+    handleAddCart() {
       if (!isLogin) navigation.push('Login');
-      else if (onlySku) void add(onlySku.id, 1);
+      else if (onlySku) void handleConfirmAdd(onlySku.id, 1);
       else if (skus.length) setSheet('cart');
     },
   };

@@ -20,7 +20,7 @@ export default function BijiaSearchScreen() {
 
   const showResults = (search: string) => navigation.push('bijiaSearchResult', { search });
 
-  function search(entered: string) {
+  function handleSearch(entered: string) {
     const keyword = toKeyword(entered);
     if (!keyword) return;
     const others = history.filter((word) => word !== keyword);
@@ -41,7 +41,7 @@ export default function BijiaSearchScreen() {
 
   return (
     <PageView isWhite>
-      <SearchField value={text} onChangeText={setText} onSearch={() => search(text)} />
+      <SearchField value={text} onChangeText={setText} onSearch={() => handleSearch(text)} />
       <ScrollView keyboardShouldPersistTaps="handled">
         {history.length > 0 && (
           <>
@@ -53,7 +53,7 @@ export default function BijiaSearchScreen() {
                   <Icon name="delete" size={scalePx(36)} color={themeMap.$BlackL} />
                 </PressView>
               }
-              onPick={search}
+              onPick={handleSearch}
             />
             <Divider color={themeMap.$Divider} />
           </>

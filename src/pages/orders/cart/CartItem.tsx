@@ -10,14 +10,14 @@ interface CartItemProps {
   item: CartLine;
   onToggle: (id: number) => void;
   onStep: (line: CartLine, step: 1 | -1) => void;
-  onOpen: (line: CartLine) => void;
+  goGoodsDetail: (line: CartLine) => void;
 }
 
-export function CartItem({ item, onToggle, onStep, onOpen }: CartItemProps) {
+export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProps) {
   const { id, name, image, attrText, price, number, checked } = item;
   const [dollars, cents] = calcPrice(price, 2, true).split('.');
   return (
-    <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={() => onOpen(item)}>
+    <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={() => goGoodsDetail(item)}>
       <TickBox accessibilityLabel={`選擇 ${name}`} checked={checked} style={styles.tick} onPress={() => onToggle(id)} />
       <Image src={image || undefined} keepsBackground style={styles.picture} />
       <View style={styles.words}>

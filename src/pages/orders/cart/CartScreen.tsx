@@ -53,7 +53,9 @@ export default function CartScreen() {
         {...listProps}
         keyExtractor={({ id }) => String(id)}
         endsWhenEmpty
-        renderItem={({ item }) => <CartItem item={item} onToggle={toggle} onStep={step} onOpen={goGoodsDetail} />}
+        renderItem={({ item }) => (
+          <CartItem item={item} onToggle={toggle} onStep={step} goGoodsDetail={goGoodsDetail} />
+        )}
       />
       {lines.length > 0 && (
         <CartFooter

@@ -11,7 +11,7 @@ export interface CartLine extends Sku {
 export type Counts = Record<number, number>;
 
 /** The IDs of the SKUs in a cart, in ascending order. */
-export const idsIn = (cart: Cart | undefined) =>
+export const getSkuIds = (cart: Cart | undefined) =>
   Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
 
 /** The totals of the selected products, for the cart's footer. */

@@ -7,14 +7,14 @@ import { attempt } from '#/net/attempt';
 import { getCartProList } from '#/net/endpoints/mall';
 import { getCartsRedux } from '#/store/slices/productReducer';
 import { store, useAppSelector } from '#/store/store';
-import { type CartLine, type Counts, idsIn } from './cartLine';
+import { type CartLine, type Counts, getSkuIds } from './cartLine';
 
 const MAX_QUANTITY = 9999;
 
 /** Reloads the cart and returns those of its SKUs that are still on sale. */
-async function loadSkus() {
+async function getProList() {
   const { value: cart } = await store.dispatch(getCartsRedux());
-  const { sitem, skuObj } = await getCartProList({ body: { skuIds: idsIn(cart) } });
+  const { sitem, skuObj } = await getCartProList({ body: { skuIds: getSkuIds(cart) } });
   if (!sitem || !skuObj) throw new Error('The service sent no products');
   return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id }) => id in skuObj);
 }
@@ -30,7 +30,7 @@ export function useCart() {
   const [ticked, setTicked] = useState<readonly number[]>([]);
 
   async function load() {
-    const skus = await loadSkus();
+    const skus = await getProList();
     setTicked((now) => now.filter((id) => !ticked.includes(id)));
     return skus;
   }

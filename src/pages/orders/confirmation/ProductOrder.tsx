@@ -39,11 +39,11 @@ export function ProductOrder({ sku, gather, balance, recipient, onFailed }: Prod
   const checkOut = useCheckout({ onFailed });
 
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather, isDeducting });
-  const { receiver } = recipient;
-  const isDelivered = canDeliver(receiptRegion, receiver);
+  const { recipientInfo } = recipient;
+  const isDelivered = canDeliver(receiptRegion, recipientInfo);
 
   function submit() {
-    if (!receiver) return;
+    if (!recipientInfo) return;
     const ordered = {
       num: quantity,
       id: sku.id,
@@ -51,7 +51,7 @@ export function ProductOrder({ sku, gather, balance, recipient, onFailed }: Prod
       ...(amounts.deduction > 0 && { deduction: amounts.deduction }),
       ...(anchorId && { anchorId: Number(anchorId) }),
     };
-    return checkOut(way, { skus: [ordered], receiverId: receiver.id, note });
+    return checkOut(way, { skus: [ordered], receiverId: recipientInfo.id, note });
   }
 
   return (

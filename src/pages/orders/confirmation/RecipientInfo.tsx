@@ -10,7 +10,7 @@ import stripe from './stripe.svg';
 import type { Recipient } from './useRecipient';
 
 /** The delivery address; pressing it opens the list of addresses. */
-export function RecipientInfo({ receiver, isUnknown, retry, routerParams }: Recipient) {
+export function RecipientInfo({ recipientInfo, isUnknown, retry, routerParams }: Recipient) {
   const navigation = useStackNavigation();
   return (
     <PressView
@@ -19,8 +19,8 @@ export function RecipientInfo({ receiver, isUnknown, retry, routerParams }: Reci
       onPress={retry ?? (() => navigation.push('selfProductAddress', routerParams))}
     >
       <View style={styles.content}>
-        {receiver && <Address receiver={receiver} />}
-        {!isUnknown && !receiver && <Invitation />}
+        {recipientInfo && <Address receiver={recipientInfo} />}
+        {!isUnknown && !recipientInfo && <Invitation />}
         {retry && <Text style={styles.failure}>收貨地址加載失敗，點擊重試</Text>}
       </View>
       <Image src={stripe} resizeMode="stretch" style={styles.stripe} />

@@ -36,9 +36,9 @@ export default function SelfProductOrderCartScreen() {
   const total = goods + delivery;
 
   function submit() {
-    const { receiver } = recipient;
-    if (!receiver) return Toast.showWarn('請填寫地址');
-    return checkOut(way, { skus, receiverId: receiver.id, note });
+    const { recipientInfo } = recipient;
+    if (!recipientInfo) return Toast.showWarn('請填寫地址');
+    return checkOut(way, { skus, receiverId: recipientInfo.id, note });
   }
 
   return (

@@ -3,7 +3,7 @@ import type { Receiver } from '#/net/contract/orders';
 import { useAddresses } from '../addresses/useAddresses';
 
 export interface Recipient {
-  receiver: Receiver | undefined;
+  recipientInfo: Receiver | undefined;
   /** True until the addresses have loaded. */
   isUnknown: boolean;
   /** Reloads the addresses; only defined after a failure. */
@@ -17,7 +17,7 @@ export function useRecipient(): Recipient {
   const { value: addresses, hasFailed, reload } = useAddresses();
   const [pickedId, setPickedId] = useState<number>();
   return {
-    receiver: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
+    recipientInfo: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
     isUnknown: !addresses,
     retry: !addresses && hasFailed ? reload : undefined,
     routerParams: { selectCallback: ({ id }) => setPickedId(id) },

@@ -1,5 +1,5 @@
 import { FlatList, ListFooter, PageView } from '#/components';
-import { getItemsGather } from '#/net/endpoints/mall';
+import { getRecommendProduct } from '#/net/endpoints/mall';
 import { useShopSettings } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
@@ -10,7 +10,7 @@ import { RecommendTitle } from './RecommendTitle';
 export default function SelfProductOrderSuccessScreen() {
   const navigation = useStackNavigation();
   const gatherId = useShopSettings()?.gather?.recommend;
-  const products = useInfinityList(({ query }) => getItemsGather({ query: { ...query, gatherId } }), {
+  const products = useInfinityList(({ query }) => getRecommendProduct({ query: { ...query, gatherId } }), {
     key: gatherId,
     enabled: !!gatherId,
     keyOf: ({ id }) => id,

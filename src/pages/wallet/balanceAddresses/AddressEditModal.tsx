@@ -37,7 +37,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
   return (
     <FormSheet isVisible={visible} title="創建地址" onClose={close}>
       <Label text="錢包類型" />
-      <DropDownMenu options={chains} value={Chain} placeholder="請選擇錢包類型" onSelect={setChain} />
+      <DropDownMenu options={chains} value={Chain} initSelectedText="請選擇錢包類型" onSelect={setChain} />
       <Label text="錢包地址" />
       <FieldBox style={styles.field} onClear={Address ? () => setAddress('') : undefined}>
         <TextInput

@@ -6,17 +6,17 @@ import { scalePx, scaleStyle } from '#/theme';
 interface DropDownMenuProps {
   options: string[];
   value: string;
-  placeholder?: string;
+  initSelectedText?: string;
   onSelect: (option: string) => void;
 }
 
 /** A dropdown whose options open below the field. */
-export function DropDownMenu({ options, value, placeholder = '請選擇', onSelect }: DropDownMenuProps) {
+export function DropDownMenu({ options, value, initSelectedText = '請選擇', onSelect }: DropDownMenuProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.menu}>
       <PressView bounce={false} aria-expanded={isOpen} style={styles.field} onPress={() => setOpen(!isOpen)}>
-        <Text style={[styles.text, !value && styles.placeholder]}>{value || placeholder}</Text>
+        <Text style={[styles.text, !value && styles.placeholder]}>{value || initSelectedText}</Text>
         <Icon name={isOpen ? 'up' : 'down'} size={scalePx(30)} color="#999" />
       </PressView>
       {isOpen &&

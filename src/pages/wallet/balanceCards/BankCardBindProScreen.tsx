@@ -56,7 +56,7 @@ export default function BankCardBindProScreen() {
           <CardTile card={item} onSelect={isSelect ? () => choose(item) : undefined} onDelete={() => remove(item)} />
         )}
       />
-      <CreateBankCard isVisible={isAdding} onClose={() => setAdding(false)} onSuccess={cards.reload} />
+      <CreateBankCard visible={isAdding} onClose={() => setAdding(false)} onSuccess={cards.reload} />
     </PageView>
   );
 }

@@ -12,14 +12,14 @@ import { FormSheet } from '../components/FormSheet';
 import { EMPTY_CARD, type NewCard, readNewCard } from './newCard';
 
 interface CreateBankCardProps {
-  isVisible: boolean;
+  visible: boolean;
   onClose: () => void;
   onSuccess: () => void;
 }
 
 const FAILURE = '添加失敗，請稍後再試';
 
-export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCardProps) {
+export function CreateBankCard({ visible, onClose, onSuccess }: CreateBankCardProps) {
   const navigation = useStackNavigation();
   const [form, setForm] = useState(EMPTY_CARD);
   const { bank } = form;
@@ -54,7 +54,7 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
     </Row>
   );
   return (
-    <FormSheet isVisible={isVisible} title="添加銀行卡" onClose={onCommonClose}>
+    <FormSheet isVisible={visible} title="添加銀行卡" onClose={onCommonClose}>
       <Row label="銀行名稱：">
         <PressView
           bounce={false}

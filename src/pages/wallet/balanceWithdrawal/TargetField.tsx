@@ -37,13 +37,13 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
     if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(ignoreError);
   }, [count, isAddress, dispatch]);
 
-  const open = (params?: { isSelect: true; onSelect: typeof onSelect }) =>
+  const handleSelectAddressOrCard = (params?: { isSelect: true; onSelect: typeof onSelect }) =>
     isAddress ? navigation.push('walletMaxAddress', params) : navigation.push('BankCardBindPro', params);
   function choose() {
-    if (count > 0) return open({ isSelect: true, onSelect });
+    if (count > 0) return handleSelectAddressOrCard({ isSelect: true, onSelect });
     Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [
       { text: '知道了', style: 'cancel' },
-      { text: '立即綁定', onPress: () => open() },
+      { text: '立即綁定', onPress: () => handleSelectAddressOrCard() },
     ]);
   }
   return (
@@ -57,7 +57,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
           <Icon name="down" size={scalePx(28)} color="#999" />
         </FieldBox>
       </PressView>
-      <PressView hitSlop={8} onPress={() => open()}>
+      <PressView hitSlop={8} onPress={() => handleSelectAddressOrCard()}>
         <Text style={styles.bind}>{bind}</Text>
       </PressView>
     </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, ModalSelect, PressView, type SelectOption } from '#/components';
 import { moderateScale, scalePx, scaleStyle } from '#/theme';
-import { transactions } from './assets';
+import { transactionList } from './assets';
 import type { BillFilter } from './useAsset';
 
 interface FiltersProps {
@@ -32,7 +32,7 @@ export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
         {...sheet}
         isVisible={open === 'transaction'}
         title="交易類型"
-        options={transactions}
+        options={transactionList}
         selectKey={filter.Type || undefined}
         onSelect={({ value, label }) => changeFilter({ Type: value, TypeLabel: label })}
       />

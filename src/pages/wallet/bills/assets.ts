@@ -107,7 +107,7 @@ export const assets: Record<number, Asset> = {
   },
 };
 
-export const transactions: SelectOption<1 | -1>[] = [
+export const transactionList: SelectOption<1 | -1>[] = [
   { label: '收入', value: 1 },
   { label: '支出', value: -1 },
 ];

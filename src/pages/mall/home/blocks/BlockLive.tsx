@@ -9,7 +9,7 @@ function raiseMoreLive() {
 }
 
 /** Recommended lives. */
-export function BlockLive({ rooms }: { rooms: readonly LivePlayerRoom[] }) {
+export function BlockLive({ source }: { source: readonly LivePlayerRoom[] }) {
   const navigation = useStackNavigation();
 
   function gotoLiveTab() {
@@ -19,7 +19,7 @@ export function BlockLive({ rooms }: { rooms: readonly LivePlayerRoom[] }) {
 
   return (
     <Shelf title="推薦視頻直播" more="更多直播" onMore={gotoLiveTab}>
-      {rooms.map((room) => (
+      {source.map((room) => (
         <LiveCard key={room.id} room={room} />
       ))}
     </Shelf>

@@ -18,12 +18,12 @@ export function GoodProductSelection({ source }: { source: Sitem[] }) {
   const { openDetail } = useProductLinks();
   const gatherId = useShopSettings()?.pickGatherId;
 
-  function openAll() {
+  function handleGoMore() {
     if (gatherId) navigation.navigate('productList', { gatherId: String(gatherId) });
   }
 
   return (
-    <Shelf title="Kestro甄選" more="更多甄選" isTitlePressable style={styles.shelf} onMore={openAll}>
+    <Shelf title="Kestro甄選" more="更多甄選" isTitlePressable style={styles.shelf} onMore={handleGoMore}>
       {source.map((item) => (
         <View key={item.id} style={CELL}>
           <PressView accessibilityRole="link" accessibilityLabel={item.name} onPress={() => openDetail(item)}>

@@ -7,29 +7,29 @@ import { type Medium, stillOf } from './mediaOf';
 import { VideoModal } from './VideoModal';
 
 /** The carousel of pictures and videos at the top of a product's page; a tap opens one in full screen. */
-export function ProductMediaCarousel({ media }: { media: Medium[] }) {
+export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[] }) {
   const [chosen, setChosen] = useState(0);
-  const index = Math.min(chosen, Math.max(media.length - 1, 0));
+  const index = Math.min(chosen, Math.max(productMedias.length - 1, 0));
 
   function open({ address, isVideo }: Medium, at: number) {
     if (isVideo) return VideoModal.show(address);
-    const pictures = media.filter((one) => !one.isVideo).map((one) => ({ url: one.address }));
-    const videosBefore = media.slice(0, at).filter((one) => one.isVideo).length;
+    const pictures = productMedias.filter((one) => !one.isVideo).map((one) => ({ url: one.address }));
+    const videosBefore = productMedias.slice(0, at).filter((one) => one.isVideo).length;
     return ImageZoomView.show(at - videosBefore, pictures);
   }
 
   return (
     <View role="group" aria-label="商品圖片" style={styles.square}>
-      {media.length > 0 && (
+      {productMedias.length > 0 && (
         <SwipePager
           horizontal
           pageSize={windowWidth}
-          count={media.length}
+          count={productMedias.length}
           index={index}
-          isLocked={media.length < 2}
+          isLocked={productMedias.length < 2}
           onIndexChange={setChosen}
         >
-          {media.map((medium, at) => {
+          {productMedias.map((medium, at) => {
             // Only the current slide and its neighbours are mounted.
             if (Math.abs(at - index) > 1) return null;
             const { address, isVideo } = medium;
@@ -56,7 +56,7 @@ export function ProductMediaCarousel({ media }: { media: Medium[] }) {
         </SwipePager>
       )}
       <Text style={styles.counter}>
-        {index + 1}/{media.length || 1}
+        {index + 1}/{productMedias.length || 1}
       </Text>
     </View>
   );
