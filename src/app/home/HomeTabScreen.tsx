@@ -52,9 +52,7 @@ export default function HomeTabScreen() {
             component={tabScreens[name]}
             options={{
               title: i18n(label),
-              tabBarIcon: ({ focused, color }) => (
-                <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
-              ),
+              tabBarIcon: (state) => <IconTab icon={icon} {...state} />,
               tabBarBadge: (name === 'HomeMy' && badge) || undefined,
               tabBarBadgeStyle: [styles.badge, unread >= 99 && styles.wideBadge],
             }}
@@ -65,6 +63,16 @@ export default function HomeTabScreen() {
     </View>
   );
 }
+
+interface IconTabProps {
+  icon: (typeof tabs)[number]['icon'];
+  focused: boolean;
+  color: string;
+}
+
+const IconTab = ({ icon, focused, color }: IconTabProps) => (
+  <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
+);
 
 const styles = StyleSheet.create({
   portrait: { flex: 1 },

@@ -5,7 +5,7 @@ import type { ListStateProps } from './useListSettings';
 
 type OwnListProps<Item> = Omit<FlatListProps<Item>, keyof ListStateProps | 'data' | 'onEndReached' | 'ref'>;
 
-interface FlatListProProps<Item> extends OwnListProps<Item>, PagerOptions<Item> {
+export interface FlatListProProps<Item> extends OwnListProps<Item>, PagerOptions<Item> {
   fetchRequest: FetchPage<Item>;
   ref?: Ref<ListHandle & { onRefresh: () => void }>;
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Avatar, Image, PressView } from '#/components';
 import { isForVip } from '#/features/account';
 import { useFollow } from '#/features/marks';
@@ -8,17 +9,36 @@ import { toPush } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { openActivityRoom } from './openActivityRoom';
 
-interface ActivityLiveCardProps {
+interface CardProps {
   item: ActivityLiveRoom;
-  /** Draws a border around the card, and the follow button right after the name. */
-  isFramed?: boolean;
 }
 
-/** A card for a live room in a two-column list. */
-export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
+/** A card for a live room in a two-column list, with the follow button at its right end. */
+export const ActivityLiveCard = ({ item }: CardProps) => (
+  <RoomCard item={item} rowStyle={styles.openRow}>
+    <FollowText userId={item.UserID} />
+  </RoomCard>
+);
+
+/** The card with a border, and the follow button right after the name. */
+export const ActivityLiveListCard = ({ item }: CardProps) => (
+  <RoomCard item={item} style={styles.frame}>
+    <View style={styles.divider} />
+    <FollowText userId={item.UserID} />
+  </RoomCard>
+);
+
+interface RoomCardProps extends CardProps {
+  style?: ViewStyle;
+  rowStyle?: ViewStyle;
+  /** What follows the streamer's name. */
+  children: ReactNode;
+}
+
+function RoomCard({ item, style, rowStyle, children }: RoomCardProps) {
   const { Title, CoverURL, UserID, UserName, Portrait } = item;
   return (
-    <View role="group" aria-label={Title} style={[styles.card, isFramed && styles.frame]}>
+    <View role="group" aria-label={Title} style={[styles.card, style]}>
       <PressView bounce={false} accessibilityLabel={Title} style={styles.whole} onPress={() => openActivityRoom(item)}>
         <Image src={CoverURL} resizeMode="stretch" style={styles.cover} />
         <View style={styles.chip}>
@@ -26,15 +46,14 @@ export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
           <Text style={styles.chipText}>{i18n('living')}</Text>
         </View>
       </PressView>
-      <View pointerEvents="box-none" style={[styles.row, !isFramed && styles.openRow]}>
+      <View pointerEvents="box-none" style={[styles.row, rowStyle]}>
         <PressView bounce={false} style={styles.anchor} onPress={() => UserID && toPush('SelfMedia', { ID: UserID })}>
           <Avatar src={Portrait} size={scalePx(44)} />
           <Text numberOfLines={1} style={styles.name}>
             {UserName}
           </Text>
         </PressView>
-        {isFramed && <View style={styles.divider} />}
-        <FollowText userId={UserID} />
+        {children}
       </View>
     </View>
   );

@@ -1,3 +1,3 @@
-export { ActivityLiveCard } from './ActivityLiveCard';
+export { ActivityLiveCard, ActivityLiveListCard } from './ActivityLiveCard';
 export { openActivityRoom } from './openActivityRoom';
 export { useActivityRooms } from './useActivityRooms';

@@ -1,11 +1,11 @@
 import { HallItemContainer } from '#/features/hall';
-import { FlatList, PressView } from '#/components';
+import { PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
 import { checkPlayRights } from '#/features/episodes';
 import { useStackNavigation } from '#/navigation';
 import type { PageRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
-import { useFavorites } from '../useFavorites';
+import { FavoriteTabList } from './FavoriteTabList';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
   const { Resources = [] } = await postCollectResource({ body: { Offset: pageNo, Limit: pageSize } });
@@ -14,7 +14,6 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function HallFavorites() {
   const navigation = useStackNavigation();
-  const favorites = useFavorites(fetchPage);
 
   async function goToHallDetail(ID: number) {
     // While the play rights are checked, the user may have left the screen or opened another programme.
@@ -23,8 +22,8 @@ export function HallFavorites() {
   }
 
   return (
-    <FlatList
-      {...favorites}
+    <FavoriteTabList
+      fetchPage={fetchPage}
       numColumns={2}
       renderItem={({ item }) => (
         <PressView style={styles.card} onPress={() => goToHallDetail(item.ID)}>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
-import { FlatList, PressView } from '#/components';
+import { PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/navigation';
 import type { PageRequest } from '#/loading';
 import { scalePx, themeMap } from '#/theme';
-import { useFavorites } from '../useFavorites';
+import { FavoriteTabList } from './FavoriteTabList';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
   const { List = [] } = await getCollectItems({ body: { Offset: pageNo, Limit: pageSize } });
@@ -15,12 +15,11 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function NewsFavorites() {
   const navigation = useStackNavigation();
-  const favorites = useFavorites(fetchPage);
   const goToArticleDetail = ({ ID }: ContentItem) => navigation.push('ArticleDetail', { ID });
   const goToVideoDetail = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
-    <FlatList
-      {...favorites}
+    <FavoriteTabList
+      fetchPage={fetchPage}
       ItemSeparatorComponent={Line}
       renderItem={({ item }) =>
         item.ItemType === 2 ? (

@@ -1,4 +1,4 @@
-import { FlatListPro, PressView } from '#/components';
+import { FlatListPro, type FlatListProProps, PressView } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { checkPlayRights } from '#/features/episodes';
 import { IpItem } from '#/features/marks';
@@ -19,8 +19,6 @@ export const RESULT_TABS: ResultTab[] = [
   { title: '放映廳', List: Programmes },
 ];
 
-const keyOf = ({ ID }: { ID: number }) => ID;
-
 const paging = ({ query }: PageRequest) => ({ Offset: query.pageNo, Limit: query.pageSize });
 
 const findItems = (ItemType: ContentItem['ItemType'], Title: string) => async (page: PageRequest) => {
@@ -34,12 +32,16 @@ const findAuthors = (NickName: string) => async (page: PageRequest) =>
 const findProgrammes = (Name: string) => async (page: PageRequest) =>
   (await postHallResource({ body: { ...paging(page), Conditon: { UpFlag: 1, Name } } })).Resources;
 
+/** A list of search results. */
+const SearchResultList = <Item extends { ID: number }>(props: Omit<FlatListProProps<Item>, 'keyOf'>) => (
+  <FlatListPro keyOf={({ ID }) => ID} {...props} />
+);
+
 function Articles({ keyword }: { keyword: string }) {
   const navigation = useStackNavigation();
   return (
-    <FlatListPro
+    <SearchResultList
       fetchRequest={findItems(1, keyword)}
-      keyOf={keyOf}
       renderItem={({ item }) => (
         <PressView
           bounce={false}
@@ -57,9 +59,8 @@ function Videos({ keyword }: { keyword: string }) {
   const navigation = useStackNavigation();
   const open = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
-    <FlatListPro
+    <SearchResultList
       fetchRequest={findItems(2, keyword)}
-      keyOf={keyOf}
       renderItem={({ item }) => <VideoItemTwo item={item} showBorderBottom goToVideoDetail={open} />}
     />
   );
@@ -68,9 +69,8 @@ function Videos({ keyword }: { keyword: string }) {
 function Authors({ keyword }: { keyword: string }) {
   const navigation = useStackNavigation();
   return (
-    <FlatListPro
+    <SearchResultList
       fetchRequest={findAuthors(keyword)}
-      keyOf={keyOf}
       renderItem={({ item }) => (
         <PressView
           bounce={false}
@@ -91,9 +91,8 @@ function Programmes({ keyword }: { keyword: string }) {
       navigation.navigate('HallDetailScreen', { CurrentID });
   }
   return (
-    <FlatListPro
+    <SearchResultList
       fetchRequest={findProgrammes(keyword)}
-      keyOf={keyOf}
       numColumns={2}
       columnWrapperStyle={styles.pair}
       renderItem={({ item }) => (
