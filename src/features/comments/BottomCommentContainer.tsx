@@ -12,7 +12,7 @@ interface BottomCommentContainerProps {
   isFavorite: boolean;
   commentTotalCount?: number;
   showContentInput: () => void;
-  goToComments: () => void;
+  goToComents: () => void;
   appraise: () => void;
   /** Handler of the favourite button, which is hidden without it. */
   handleFavorite?: () => void;
@@ -26,14 +26,14 @@ export const BottomCommentContainer = ({
   isFavorite,
   commentTotalCount = 0,
   showContentInput,
-  goToComments,
+  goToComents,
   appraise,
   handleFavorite,
   handleShare,
 }: BottomCommentContainerProps) => (
   <WriteBar invitation="寫評論..." onPress={showContentInput}>
     <View role="toolbar" style={styles.buttons}>
-      <BarButton name="查看評論" icon="chat" onPress={goToComments}>
+      <BarButton name="查看評論" icon="chat" onPress={goToComents}>
         {commentTotalCount > 0 && (
           <Text style={styles.badge}>
             {commentTotalCount > HIGHEST_COUNT ? `${HIGHEST_COUNT}+` : commentTotalCount}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import background from '#/assets/pictures/auth_bg.svg';
-import { getAuthUrl } from '#/net/endpoints/mall';
+import { getAuthTop } from '#/net/endpoints/mall';
 import { tellFailure } from '#/net/RequestError';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { scaleStyle } from '#/theme';
@@ -22,7 +22,7 @@ export function ModalTBAuth() {
   async function authorise() {
     setIsLoading(true);
     try {
-      const { url } = await getAuthUrl();
+      const { url } = await getAuthTop();
       if (isClosed.current) return;
       close();
       if (url) await openOutsideShop({ type: 'url', payload: { url } });

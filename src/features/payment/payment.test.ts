@@ -1,6 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 import { RequestError } from '#/net/RequestError';
-import { payByAlipay } from '#/platform/vendors/alipay';
+import { AliPay } from '#/platform/vendors/alipay';
 import { canOpenAddress } from '#/platform/connections/links';
 import { wechat } from '#/platform/vendors/wechat';
 import { connectNotices, notices } from '#/utils/notices';
@@ -9,7 +9,7 @@ import { connectClient } from '#/net/session';
 import type { PaymentOutcome } from './outcome';
 import { handlePay, handlePayProduct, handlePayRechange, handlePaypal } from './payment';
 
-jest.mock('#/platform/vendors/alipay', () => ({ payByAlipay: jest.fn() }));
+jest.mock('#/platform/vendors/alipay', () => ({ AliPay: jest.fn() }));
 jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn() }));
 jest.mock('#/platform/vendors/wechat', () => ({
   wechat: { registerApp: jest.fn(), isInstalled: jest.fn(), pay: jest.fn() },
@@ -48,10 +48,10 @@ test.each([
 ])('with %j installed an order is paid over %s', async (schemes, channel) => {
   install(...schemes);
   post.mockResolvedValue({ charge: 'order text' });
-  jest.mocked(payByAlipay).mockResolvedValue({ resultStatus: '9000' });
+  jest.mocked(AliPay).mockResolvedValue({ resultStatus: '9000' });
   expect(await statusOf(handlePayProduct('alipay', { orderIds: [7] }))).toBe('paid');
   expect(sent()).toEqual([['/c/orders/self/pay', { orderIds: [7], channel }]]);
-  expect(payByAlipay).toHaveBeenCalledWith('order text');
+  expect(AliPay).toHaveBeenCalledWith('order text');
 });
 
 test('without the app the user is led to the store and nothing is ordered', async () => {
@@ -113,7 +113,7 @@ test.each([
 ])('Alipay answers %s: the payment ends as %s', async (resultStatus, status) => {
   install('alipay');
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
-  jest.mocked(payByAlipay).mockResolvedValue({ resultStatus });
+  jest.mocked(AliPay).mockResolvedValue({ resultStatus });
   await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status });
 });
 
@@ -122,7 +122,7 @@ test('a payment that outlives its login is over for the screen that began it', a
   connectClient({ getToken: () => token });
   install('alipay');
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
-  jest.mocked(payByAlipay).mockImplementation(async () => {
+  jest.mocked(AliPay).mockImplementation(async () => {
     token = 'second';
     return { resultStatus: '9000' };
   });

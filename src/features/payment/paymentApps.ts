@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import { getWXPayParams, registerWeChat } from '#/features/wechat';
 import type { Charge, WechatCharge } from '#/net/contract/orders';
-import { payByAlipay } from '#/platform/vendors/alipay';
+import { AliPay } from '#/platform/vendors/alipay';
 import { device } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
@@ -82,7 +82,7 @@ async function payInWeChat(charge: WechatCharge): Promise<Status> {
 
 async function payInAlipay(order: string): Promise<Status> {
   try {
-    const status = Number((await payByAlipay(order)).resultStatus);
+    const status = Number((await AliPay(order)).resultStatus);
     if (status === ALIPAY_PAID) return 'paid';
     if (ALIPAY_UNDECIDED.includes(status)) return 'unknown';
     notices.showError('沒有完成支付');

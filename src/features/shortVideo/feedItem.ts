@@ -27,13 +27,13 @@ interface Video {
   commentCount?: number;
 }
 
-export interface MicroVideoItem extends Video {
+export interface MicroVideo extends Video {
   shortPlay: false;
   videoId?: undefined;
 }
 
 /** A short play together with the data of one episode. */
-export type ShortPlayItem = Video &
+export type ShortPlay = Video &
   EpisodeSelection & {
     shortPlay: true;
     /**
@@ -47,7 +47,7 @@ export type ShortPlayItem = Video &
   };
 
 /** A page of a vertical video pager. */
-export type FeedItem = MicroVideoItem | ShortPlayItem;
+export type FeedItem = MicroVideo | ShortPlay;
 
 export const isLandscape = ({ videoView }: FeedItem) => videoView === VIDEO_VIEW.landscape;
 
@@ -55,7 +55,7 @@ export const isLandscape = ({ videoView }: FeedItem) => videoView === VIDEO_VIEW
 export const feedKey = (item: FeedItem) => (item.shortPlay ? `play-${item.id}-${item.videoId}` : `video-${item.id}`);
 
 export const getAppointAttrData = (items: ContentItem[]) =>
-  items.map((item): MicroVideoItem => ({
+  items.map((item): MicroVideo => ({
     shortPlay: false,
     id: item.ID,
     uri: getVideoDefinition(item) || '',
@@ -88,7 +88,7 @@ const NO_EPISODE: VideoEpisode = {
   PublicAt: 0,
 };
 
-function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | undefined): ShortPlayItem {
+function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | undefined): ShortPlay {
   const item = { ...NO_EPISODE, ...episode, Permission: episode?.Permission || PERMISSION.free };
   return {
     ...getShortReduxItem({ sourceId: play.ID, videos, poster: play.Preview || play.BannerPreview, item }),
@@ -107,7 +107,7 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
 
 /** Creates one page for each play, with its first episode. */
 export const getShortPlayAppointAttrData = (plays: Resource[]) =>
-  plays.map((play): ShortPlayItem => ({
+  plays.map((play): ShortPlay => ({
     ...playAt(play, play.Videos ?? [], play.Videos?.[0]),
     videoView: play.VideoView || VIDEO_VIEW.portrait,
     classifyId: play.Classify?.ID,
@@ -118,7 +118,7 @@ export const episodeTitle = (playName: string | undefined, serialNo: number | un
 
 /** Creates one page for each episode of a play. */
 export const getShortPlayWatchAllData = ({ data, resource }: { data: VideoEpisode[]; resource: Resource }) =>
-  data.map((episode): ShortPlayItem => ({
+  data.map((episode): ShortPlay => ({
     ...playAt(resource, data, episode),
     showShortPlayAll: true,
     title: episodeTitle(resource.Name, episode.SerialNO),

@@ -5,8 +5,8 @@ export {
   getAppointAttrData,
   getShortPlayAppointAttrData,
   isLandscape,
-  type MicroVideoItem,
-  type ShortPlayItem,
+  type MicroVideo,
+  type ShortPlay,
 } from './feedItem';
 export { getShortCompleteData } from './getShortCompleteData';
 export { ShortVideoItem, type ShortVideoItemProps } from './item/ShortVideoItem';

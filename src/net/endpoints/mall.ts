@@ -21,4 +21,4 @@ export const getOrderFreight = shop('GET /c/freight/query');
 export const getDeduction = shop('GET /c/deduction');
 
 export const getTPWD = shop('GET /c/items/top/tpwd');
-export const getAuthUrl = shop('GET /c/auth/top/url');
+export const getAuthTop = shop('GET /c/auth/top/url');

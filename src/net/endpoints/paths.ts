@@ -111,7 +111,7 @@ export const API_POST_LIVE = items.postLive.path;
 export const API_POST_GET_ITEMS_CATEGORY = items.getItemsCategory.path;
 export const API_POST_UPDATE_ITEMS_CATEGORY = items.updateItemsCategory.path;
 
-export const API_GET_AUTH_URL = mall.getAuthUrl.path;
+export const API_GET_AUTH_URL = mall.getAuthTop.path;
 export const API_GET_CARTS = mall.getCarts.path;
 export const API_GET_CART_PRODUCTS_LIST = mall.getCartProList.path;
 export const API_PUT_CART_NUMBERS = mall.updateCartNumber.path;

@@ -5,7 +5,7 @@ export const getMyInfo = shop('GET /c/my/info');
 export const getMyStats = shop('GET /c/stats/my');
 export const getStats = shop('GET /c/stats/my/data');
 export const getShopConfig = shop('GET /c/sysconfigs/all');
-export const getUpdates = shop('GET /c/updates');
+export const getUpdata = shop('GET /c/updates');
 
 export const getUserDeduction = shop('GET /c/deduction/details');
 export const getUserDeductionDetail = shopList('GET /c/deduction/list');

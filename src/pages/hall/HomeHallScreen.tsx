@@ -19,7 +19,7 @@ export default function HomeHallScreen() {
   const pager = useRef<TabPagerHandle>(null);
   const [activeTab, setActiveTab] = useState(0);
 
-  const goToClassify = ({ ID }: Category) =>
+  const goClassifyIndex = ({ ID }: Category) =>
     pager.current?.goToPage(entries.findIndex(({ Classify }) => Classify.ID === ID));
 
   return (
@@ -36,7 +36,9 @@ export default function HomeHallScreen() {
           onTabChange={setActiveTab}
           tabs={entries.map((entry, at) => ({
             title: entry.Classify.Name,
-            page: <HallList classifyItem={entry} active={isInFront && at === activeTab} onMore={goToClassify} />,
+            page: (
+              <HallList classifyItem={entry} active={isInFront && at === activeTab} goClassifyIndex={goClassifyIndex} />
+            ),
           }))}
           bar={{
             activeColor: '#fff',

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { HeaderBarButton, Image, PressView, Toast, useLocked } from '#/components';
 import { SharedLogin } from '#/features/account';
 import logo from '#/assets/pictures/logo.svg';
+import type { OutsideAccountRecord } from '#/net/contract/account';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
@@ -63,6 +64,9 @@ export default function LoginScreen() {
     await finishSignIn(request, openToastShow);
   });
 
+  const sharedLogin = (account: OutsideAccountRecord) =>
+    finishSignIn(authLogin({ body: account, showError: false }), Toast.showWarn);
+
   function handleClickChangeType() {
     setIsByCode(!isByCode);
     form.clear(isByCode ? 'verifyCode' : 'password');
@@ -91,8 +95,8 @@ export default function LoginScreen() {
         <PasswordField
           placeholder="請輸入密碼"
           autoComplete="current-password"
-          isVisible={passwordVisible}
-          onToggle={() => setPasswordVisible(!passwordVisible)}
+          passwordVisible={passwordVisible}
+          handleClickEyes={() => setPasswordVisible(!passwordVisible)}
           onSubmitEditing={handleSubmit}
           {...form.bind('password')}
         />
@@ -103,10 +107,7 @@ export default function LoginScreen() {
         <Link text="忘記密碼?" onPress={() => navigation.push('forgetPassword')} />
       </View>
       <View style={styles.foot}>
-        <SharedLogin
-          onClickLoginCallback={() => Toast.showLoading()}
-          onAuthLogin={(account) => finishSignIn(authLogin({ body: account, showError: false }), Toast.showWarn)}
-        />
+        <SharedLogin onClickLoginCallback={() => Toast.showLoading()} onAuthLogin={sharedLogin} />
         <AgreementLine action="登錄" />
       </View>
     </FormPage>

@@ -28,7 +28,7 @@ export function useContactForm() {
     contact: isEmail ? ({ Kind: 2, Email: account } as const) : ({ Kind: 1, Mobile: account } as const),
 
     /** Both tabs use the same fields, so switching the tab clears them. */
-    selectTab(tab: number) {
+    handleClickTab(tab: number) {
       setSelectedTab(tab);
       setTyped(blank);
     },

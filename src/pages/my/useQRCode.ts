@@ -14,21 +14,21 @@ const inviteCodeOf = (text: string) => new URLSearchParams(/\?([^#]*)/.exec(text
 export function useQRCode() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const showMessage = useTopToast();
+  const openToastShow = useTopToast();
   const userInfo = useUserInfo();
 
   function bindInviter(RecommendInviteCode: string) {
-    if (RecommendInviteCode === userInfo.InviteCode) return showMessage('不能綁定自己的邀請碼');
-    const onSaved = () => showMessage('綁定推薦碼成功');
-    dispatch(updateProfile({ NewUserInfo: { RecommendInviteCode } }, { onSaved, onFailed: showMessage }));
+    if (RecommendInviteCode === userInfo.InviteCode) return openToastShow('不能綁定自己的邀請碼');
+    const onSaved = () => openToastShow('綁定推薦碼成功');
+    dispatch(updateProfile({ NewUserInfo: { RecommendInviteCode } }, { onSaved, onFailed: openToastShow }));
   }
 
   return function handleQRCodeLogin(text: string) {
     const inviteCode = inviteCodeOf(text);
     if (inviteCode) bindInviter(inviteCode);
-    else if (!text) showMessage('無法識別二維碼');
+    else if (!text) openToastShow('無法識別二維碼');
     else if (/^kestro_(tv|pc)/.test(text))
       setTimeout(() => navigation.push('LoginQR', { Ticket: text, userInfo }), SCANNER_CLOSES);
-    else showMessage('二維碼異常');
+    else openToastShow('二維碼異常');
   };
 }

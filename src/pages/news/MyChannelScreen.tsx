@@ -18,7 +18,7 @@ const SortableChannelGrid = lazyPart(() => import('./components/SortableChannelG
 
 async function getInfo() {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
-  return { selected: SelectedList, others: UnSelectedList };
+  return { selectedItems: SelectedList, unselectedItems: UnSelectedList };
 }
 
 const without = (channels: NewsCategory[], { ID }: NewsCategory) => channels.filter((channel) => channel.ID !== ID);
@@ -29,22 +29,22 @@ export default function MyChannelScreen() {
   const params = useParams('MyChannel');
   const isLogin = useIsLogin();
   const lists = useRequest(getInfo);
-  const { selected = [], others = [] } = lists.value ?? {};
+  const { selectedItems = [], unselectedItems = [] } = lists.value ?? {};
   const [mode, setMode] = useState<'viewing' | 'editing' | 'dragging' | 'saving'>('viewing');
   const isEditing = mode !== 'viewing';
 
-  function edit(change: { selected: NewsCategory[]; others: NewsCategory[] }) {
+  function edit(change: { selectedItems: NewsCategory[]; unselectedItems: NewsCategory[] }) {
     if (mode !== 'editing') return;
     lists.update(() => change);
   }
 
-  async function save() {
+  async function updateInfo() {
     if (!isLogin) {
       setMode('viewing');
       return askToSignIn('請先登錄後再管理菜單');
     }
     setMode('saving');
-    const body = { CategoryIDs: selected.map(({ ID }) => ID), Lan: getLan() };
+    const body = { CategoryIDs: selectedItems.map(({ ID }) => ID), Lan: getLan() };
     if (!(await attempt(() => updateItemsCategory({ body }), '保存失敗，請稍後再試'))) return setMode('editing');
     params?.callbackUpdateCategory?.();
     Toast.showSuccess('設置成功');
@@ -52,28 +52,31 @@ export default function MyChannelScreen() {
   }
 
   const button = (
-    <HeaderBarButton text={isEditing ? '完成' : '編輯'} onPress={isEditing ? save : () => setMode('editing')} />
+    <HeaderBarButton text={isEditing ? '完成' : '編輯'} onPress={isEditing ? updateInfo : () => setMode('editing')} />
   );
   return (
     <PageView isWhite headerObj={{ rightComponent: lists.value && button }} statusObj={statusOf(lists)}>
       <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingHorizontal: 5 }}>
         <Heading title="myChannel" hint={isEditing ? 'dragToSort' : 'clickInChannel'} />
         <SortableChannelGrid
-          channels={selected}
+          channels={selectedItems}
           isEditing={isEditing}
           onDragStart={() => setMode('dragging')}
           onDragEnd={(ordered) => {
-            lists.update(() => ({ selected: ordered, others }));
+            lists.update(() => ({ selectedItems: ordered, unselectedItems }));
             setMode('editing');
           }}
           onPress={(channel) =>
-            isFixed(channel) || edit({ selected: without(selected, channel), others: [channel, ...others] })
+            isFixed(channel) ||
+            edit({ selectedItems: without(selectedItems, channel), unselectedItems: [channel, ...unselectedItems] })
           }
         />
         <Heading title="channelRecommendation" hint="clickAddChannel" />
         <ChannelGrid
-          channels={others}
-          onPress={(channel) => edit({ selected: [...selected, channel], others: without(others, channel) })}
+          channels={unselectedItems}
+          onPress={(channel) =>
+            edit({ selectedItems: [...selectedItems, channel], unselectedItems: without(unselectedItems, channel) })
+          }
         />
       </ScrollView>
     </PageView>

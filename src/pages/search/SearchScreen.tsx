@@ -12,24 +12,24 @@ export default function SearchScreen() {
   const { selectIndex = 0 } = useParams('Search') ?? {};
   const [text, setText] = useState('');
   // The count makes searching for the same word again a new search.
-  const [{ keyword, count }, setSearch] = useState({ keyword: '', count: 0 });
+  const [{ keyWord, count }, setSearch] = useState({ keyWord: '', count: 0 });
 
   function search(word: string) {
     if (!word) return;
     setText(word);
-    setSearch({ keyword: word, count: count + 1 });
+    setSearch({ keyWord: word, count: count + 1 });
     recordWord(word).catch(ignoreError);
   }
 
   return (
     <PageView isWhite headerHide reachesEdge={false}>
       <SearchTitle hasSearchKey value={text} onChangeText={setText} goSearch={() => search(text)} />
-      {keyword ? (
+      {keyWord ? (
         <SearchResultTabs
           tabs={RESULT_TABS}
-          keyword={keyword}
+          keyWord={keyWord}
           searchKey={count}
-          firstTab={Number(selectIndex)}
+          selectIndex={Number(selectIndex)}
           renderBar={(state) => <TabBarScrollable {...state} tabLength={4} position="left" />}
         />
       ) : (

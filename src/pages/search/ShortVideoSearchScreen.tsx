@@ -12,22 +12,22 @@ import { usePanningKeyboard } from './shortVideo/usePanningKeyboard';
 export default function ShortVideoSearchScreen() {
   const [text, setText] = useState('');
   // Undefined before the first search. An empty string is a valid search that finds everything.
-  const [keyword, setKeyword] = useState<string>();
+  const [keyWord, setKeyWord] = useState<string>();
   usePanningKeyboard();
 
   function search(word: string) {
     setText(word);
-    setKeyword(word);
+    setKeyWord(word);
     if (word) recordWord(word).catch(ignoreError);
   }
 
   return (
     <PageView isWhite headerHide reachesEdge={false}>
       <SearchTitle value={text} onChangeText={setText} goSearch={() => search(text)} />
-      {keyword === undefined ? (
+      {keyWord === undefined ? (
         <Suggestions onPick={search} />
       ) : (
-        <SearchResultTabs tabs={RESULT_TABS} keyword={keyword} renderBar={(state) => <ResultTabBar {...state} />} />
+        <SearchResultTabs tabs={RESULT_TABS} keyWord={keyWord} renderBar={(state) => <ResultTabBar {...state} />} />
       )}
     </PageView>
   );

@@ -28,13 +28,14 @@ const kindOf = ({ Kind }: ReportType) => String(Kind);
 export default function ReportContentScreen() {
   const navigation = useStackNavigation();
   const reasons = useRequest(getReasons);
-  const openQuestions = () => navigation.push('webview', { source: { uri: `${buildConfig.H5_PREFIX_TT}/questions` } });
+  const handleGoToWebView = () =>
+    navigation.push('webview', { source: { uri: `${buildConfig.H5_PREFIX_TT}/questions` } });
   return (
     <PageView
       isWhite
       statusObj={statusOf(reasons)}
       headerObj={{
-        rightComponent: { text: '常見問題', style: styles.link, onPress: openQuestions },
+        rightComponent: { text: '常見問題', style: styles.link, onPress: handleGoToWebView },
       }}
     >
       {reasons.value && <ReportForm reasons={reasons.value} />}
@@ -56,7 +57,7 @@ function ReportForm({ reasons }: { reasons: ReportType[] }) {
     if (next !== kind) setReason(undefined);
   }
 
-  function submit() {
+  function handleSubmit() {
     setShowsErrors(true);
     if (reason) report.send({ reason, description, resources });
     else Toast.showError('請補充舉報信息');
@@ -106,7 +107,7 @@ function ReportForm({ reasons }: { reasons: ReportType[] }) {
           />
         </Section>
       </KeyboardAwareScrollView>
-      <SubmitButton text="提交" disable={!report.isOpen} boxStyle={styles.button} onPress={submit} />
+      <SubmitButton text="提交" disable={!report.isOpen} boxStyle={styles.button} onPress={handleSubmit} />
     </>
   );
 }

@@ -24,13 +24,13 @@ export default function TVDetailScreen() {
     if (channel) return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
   }
 
-  function pick({ ID }: TvChannel) {
+  function selectChannel({ ID }: TvChannel) {
     if (ID !== channel?.ID) return choose(ID);
     playbill.reload();
     setChatRound(chatRound + 1);
   }
 
-  function reportView() {
+  function requestTVStat() {
     if (channel) older.TVStat({ kind: 1, ID: channel.ID }).catch(ignoreError);
   }
 
@@ -40,14 +40,14 @@ export default function TVDetailScreen() {
         source: decipherAddress(channel?.SourceURL),
         notice: whyNoPicture(),
         isLoading: isLoading && !channel,
-        onPlayStart: reportView,
+        onPlayStart: requestTVStat,
       }}
       chat={channel && { topic: `tv_${channel.ID}`, round: chatRound, invitation: i18n('iWantToSay') }}
       secondTab="playbill"
     >
       {channel && (
         <View style={styles.columns}>
-          <ChannelColumn channelList={channelList} chosen={channel} onChoose={pick} />
+          <ChannelColumn channelList={channelList} chosen={channel} onChoose={selectChannel} />
           <Playbill key={channel.ID} {...playbill} />
         </View>
       )}

@@ -13,7 +13,7 @@ const MARK_INTERVAL = 60_000;
 const nowInSeconds = () => Date.now() / 1000;
 
 /** Loads the programmes of one day. A day that fails to load stays empty, so that the other one is still shown. */
-async function getDay(TVID: number, seconds: number) {
+async function getTVTurns(TVID: number, seconds: number) {
   const answer = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
   try {
     return expectSuccess(answer).TVTurns ?? [];
@@ -29,7 +29,7 @@ export function usePlaybill(channelID = 0) {
   useInterval(() => setNow(nowInSeconds()), MARK_INTERVAL);
 
   const { value, hasFailed, reload } = useRequest(
-    () => Promise.all([getDay(channelID, now), getDay(channelID, now + DAY_SECONDS)]),
+    () => Promise.all([getTVTurns(channelID, now), getTVTurns(channelID, now + DAY_SECONDS)]),
     { key: [channelID, dealTime5(now)], enabled: channelID !== 0 },
   );
   const days = value && { today: value[0], tomorrow: value[1] };

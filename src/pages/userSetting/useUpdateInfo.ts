@@ -10,16 +10,16 @@ export type UpdateInfo = (changes: Partial<UserInfo>) => Promise<boolean>;
 /** Returns a function that saves changes of the user's profile and shows the result. */
 export function useUpdateInfo(): UpdateInfo {
   const dispatch = useAppDispatch();
-  const showMessage = useTopToast();
+  const openToastShow = useTopToast();
 
   return async function updateInfo(NewUserInfo) {
     let isSaved = false;
     function onSaved() {
       isSaved = true;
-      showMessage('修改成功');
+      openToastShow('修改成功');
     }
     const loading = Toast.showLoading();
-    await dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onFailed: showMessage }));
+    await dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onFailed: openToastShow }));
     loading.destroy();
     return isSaved;
   };

@@ -1,4 +1,3 @@
 import { openStandIn } from './standIn';
 
-export const payByAlipay = async (order: string) =>
-  (await openStandIn('alipay/pay', { order })) ?? { resultStatus: '6001' };
+export const AliPay = async (order: string) => (await openStandIn('alipay/pay', { order })) ?? { resultStatus: '6001' };

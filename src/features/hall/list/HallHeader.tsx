@@ -11,11 +11,11 @@ interface HallHeaderProps {
   pieces: HeaderPieces;
   hasGrid: boolean;
   onOpen: (resource: Resource) => void;
-  onMore: (classify: Category) => void;
+  goClassifyIndex: (classify: Category) => void;
 }
 
 /** The blocks of programmes above a hall page's grid; empty ones are hidden. */
-export function HallHeader({ classify, pieces, hasGrid, onOpen, onMore }: HallHeaderProps) {
+export function HallHeader({ classify, pieces, hasGrid, onOpen, goClassifyIndex }: HallHeaderProps) {
   const { categories, guessed, hot, classifies, topics } = pieces;
   return (
     <View>
@@ -29,7 +29,7 @@ export function HallHeader({ classify, pieces, hasGrid, onOpen, onMore }: HallHe
           resources={Resources}
           source={{ ClassiFyID: Classify.ID, RecommendType: 1 }}
           onOpen={onOpen}
-          onMore={() => onMore(Classify)}
+          onMore={() => goClassifyIndex(Classify)}
         />
       ))}
       {topics.map(({ Topic, Resources }) => (

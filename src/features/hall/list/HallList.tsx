@@ -15,13 +15,17 @@ interface HallListProps {
   /** Whether the list is visible, so that its banner moves. */
   active: boolean;
   /** Called by the "more" link of a recommended category's block. */
-  onMore: (classify: Category) => void;
+  goClassifyIndex: (classify: Category) => void;
 }
 
 const tellRefusal = () => Alert.alert('溫馨提示', '因版權問題，暫時無法播放', [{ text: '關閉提示' }]);
 
 /** One page of the screening hall: a banner and blocks, followed by all programmes of the category. */
-export function HallList({ classifyItem: { Classify, Resources: banners = [] }, active, onMore }: HallListProps) {
+export function HallList({
+  classifyItem: { Classify, Resources: banners = [] },
+  active,
+  goClassifyIndex,
+}: HallListProps) {
   const open = useOpenProgramme(tellRefusal);
   const pieces = useHeaderPieces(Classify.ID);
   const grid = useInfinityList(
@@ -58,7 +62,7 @@ export function HallList({ classifyItem: { Classify, Resources: banners = [] }, 
               pieces={pieces}
               hasGrid={grid.rows.length > 0}
               onOpen={open}
-              onMore={onMore}
+              goClassifyIndex={goClassifyIndex}
             />
           )}
         </>

@@ -112,7 +112,7 @@ export function ShortVideoPlayer({
     props.onFullScreenSwitchChange?.(full);
     turnScreen(full);
   }
-  function switchFullScreen() {
+  function handleSwitchFullScreen() {
     props.onSwitchFullScreen?.(!isFull);
     setFull(!isFull);
   }
@@ -211,7 +211,7 @@ export function ShortVideoPlayer({
       )}
       {isFull ? (
         <>
-          <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={switchFullScreen} />
+          <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={handleSwitchFullScreen} />
           <LandscapeBottomBar
             isShown={areBarsShown}
             isSliding={slideTime !== undefined}
@@ -223,7 +223,7 @@ export function ShortVideoPlayer({
           <FullScreenGuard onLeave={() => setFull(false)} />
         </>
       ) : (
-        <FullSwitchButton isShown={showFullSwitchButton} onPress={switchFullScreen} />
+        <FullSwitchButton isShown={showFullSwitchButton} onPress={handleSwitchFullScreen} />
       )}
       {isLoading && !hasFailed && !hasNoSource && slideTime === undefined && <LoadingCover speed={playback.speed} />}
       {hasFailed && <RetryingCover />}

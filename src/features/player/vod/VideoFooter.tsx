@@ -10,10 +10,10 @@ import { VideoDefaultProgress } from '../VideoDefaultProgress';
 import { playerIcons } from '../icons';
 
 interface VideoFooterProps extends SeekRowProps {
-  isShown: boolean;
+  barControlShow: boolean;
   isPlay: boolean;
   buffered: number;
-  margin: number;
+  betweenDistance: number;
   onSwitchPlayStatus: () => void;
   onSwitchFullScreen: () => void;
   /** Content shown in full screen between the play and the full-screen button. */
@@ -22,10 +22,10 @@ interface VideoFooterProps extends SeekRowProps {
 
 /** The lower control bar; a thin progress line replaces it while it is hidden. */
 export function VideoFooter({
-  isShown,
+  barControlShow,
   isPlay,
   buffered,
-  margin,
+  betweenDistance,
   onSwitchPlayStatus,
   onSwitchFullScreen,
   children,
@@ -36,7 +36,7 @@ export function VideoFooter({
     <>
       <View style={[styles.line, isFull && styles.fullLine]}>
         <VideoDefaultProgress
-          disable={isShown}
+          disable={barControlShow}
           value={currentTime}
           buffered={buffered}
           maxValue={duration}
@@ -46,9 +46,9 @@ export function VideoFooter({
       </View>
       <ControlBar
         edge="bottom"
-        isShown={isShown}
+        isShown={barControlShow}
         height={getFooterHeight(isFull)}
-        style={[styles.bar, { paddingHorizontal: margin }]}
+        style={[styles.bar, { paddingHorizontal: betweenDistance }]}
       >
         {isFull && (
           <View style={[styles.row, styles.seekRow]}>

@@ -6,9 +6,9 @@ import { ControlBar } from '../controls/ControlBar';
 import { playerIcons } from '../icons';
 
 interface VideoHeaderProps {
-  isShown: boolean;
+  barControlShow: boolean;
   isFull: boolean;
-  margin: number;
+  betweenDistance: number;
   title?: string;
   subTitle?: string;
   onFullScreenOut: () => void;
@@ -17,13 +17,13 @@ interface VideoHeaderProps {
   onSetting: () => void;
 }
 
-export function VideoHeader({ isShown, isFull, margin, title, subTitle, ...on }: VideoHeaderProps) {
+export function VideoHeader({ barControlShow, isFull, betweenDistance, title, subTitle, ...on }: VideoHeaderProps) {
   return (
     <ControlBar
       edge="top"
-      isShown={isShown}
+      isShown={barControlShow}
       height={getControlBarHeight(isFull)}
-      style={[styles.row, { paddingHorizontal: margin }]}
+      style={[styles.row, { paddingHorizontal: betweenDistance }]}
     >
       <View style={[styles.row, styles.heading]}>
         {isFull && (

@@ -112,7 +112,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   const size = isFull
     ? { width: landscape.width - 2 * fixedStatusTop, height: landscape.height - fixedStatusBottom }
     : { width: windowWidth, height: getReactRatio() };
-  const bars = { isShown: areBarsShown, isFull, margin: isFull ? betweenDistance : 0 };
+  const bars = { barControlShow: areBarsShown, isFull, betweenDistance: isFull ? betweenDistance : 0 };
 
   function seek(seconds: number) {
     setSlideTime(undefined);
@@ -222,7 +222,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         <BackButton
           isFull={isFull}
           onPress={isFull ? leaveFullScreen : props.onBack}
-          style={[styles.back, { left: bars.margin }]}
+          style={[styles.back, { left: bars.betweenDistance }]}
         />
       )}
     </View>

@@ -4,12 +4,12 @@ import { getOfferedEpisodes, PERMISSION } from '#/features/episodes';
 import { trans } from '#/features/sysConfig';
 import { toNavigate } from '#/navigation';
 import { moderateScale } from '#/theme';
-import { episodeTitle, type ShortPlayItem } from '../feedItem';
+import { episodeTitle, type ShortPlay } from '../feedItem';
 import { Title } from './BottomBlock';
 import { overVideo } from './overVideo';
 
 /** Buttons on the page of a whole play: one opens the episode picker, the other one the pager of all episodes. */
-export function PlayLines({ play, onPick }: { play: ShortPlayItem; onPick: () => void }) {
+export function PlayLines({ play, onPick }: { play: ShortPlay; onPick: () => void }) {
   const { id, describe, title, serialNo, videos } = play;
   const handleWatchAll = () => toNavigate('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id });
   return (
@@ -34,7 +34,7 @@ export function PlayLines({ play, onPick }: { play: ShortPlayItem; onPick: () =>
 }
 
 /** Text and buttons on the page of a single episode. */
-export function EpisodeLines({ episode, onUnlockAll }: { episode: ShortPlayItem; onUnlockAll: () => void }) {
+export function EpisodeLines({ episode, onUnlockAll }: { episode: ShortPlay; onUnlockAll: () => void }) {
   return (
     <>
       {!!episode.describe && (

@@ -4,12 +4,12 @@ import { buildConfig } from '#/config/buildConfig';
 import { PERMISSION } from '#/features/episodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { moderateScale, themeMap } from '#/theme';
-import type { ShortPlayItem } from '../feedItem';
+import type { ShortPlay } from '../feedItem';
 import { handleToUnlockPlay } from './episodeActions';
 import { overVideo } from './overVideo';
 import { CoverPicture } from './CoverPicture';
 
-function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem) {
+function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlay) {
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
   if (permission === PERMISSION.vip || isVipPlay)
     return { text: '开通VIP免费观看海量短剧', button: '開通VIP', color: themeMap.$Primary };
@@ -22,7 +22,7 @@ function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem
 }
 
 /** Replaces the player of a locked episode, and offers to unlock it. */
-export function LockedCover({ episode, isFilled }: { episode: ShortPlayItem; isFilled: boolean }) {
+export function LockedCover({ episode, isFilled }: { episode: ShortPlay; isFilled: boolean }) {
   const record = episode.videos.find(({ ID }) => ID === episode.videoId);
   const offer = offerFor(episode);
   return (

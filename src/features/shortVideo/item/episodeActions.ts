@@ -12,26 +12,26 @@ import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import { setSaveShortPlayUrls, setShortSelectionItems, episodeKey } from '#/store/slices/microReducer';
 import { store } from '#/store/store';
-import type { ShortPlayItem } from '../feedItem';
+import type { ShortPlay } from '../feedItem';
 import { getShortCompleteData } from '../getShortCompleteData';
 import { addressOf, selectionOf } from './episodeRules';
 
-const knownAddress = (play: ShortPlayItem, episode: VideoEpisode) =>
+const knownAddress = (play: ShortPlay, episode: VideoEpisode) =>
   addressOf(episode, store.getState().microReducer.shortPlayUrls[episodeKey(play.id, episode.ID)]);
 
-export const selectEpisode = (play: ShortPlayItem, episode: VideoEpisode) =>
+export const selectEpisode = (play: ShortPlay, episode: VideoEpisode) =>
   store.dispatch(setShortSelectionItems({ [play.id]: selectionOf(play, episode) }));
 
-function storeAddress(play: ShortPlayItem, episode: VideoEpisode, uri: string) {
+function storeAddress(play: ShortPlay, episode: VideoEpisode, uri: string) {
   if (uri) store.dispatch(setSaveShortPlayUrls({ [episodeKey(play.id, episode.ID)]: uri }));
 }
 
-const selectionInStore = (play: ShortPlayItem) => store.getState().microReducer.shortSelectionItems[play.id];
+const selectionInStore = (play: ShortPlay) => store.getState().microReducer.shortSelectionItems[play.id];
 
 /**
  * Plays the next episode without offering a purchase; a locked one is shown as locked. After an error nothing changes.
  */
-export async function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode) {
+export async function handleAutoPlayNext(play: ShortPlay, next: VideoEpisode) {
   const selection = selectionInStore(play);
   const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(ignoreError));
   if (uri === undefined) return;
@@ -47,7 +47,7 @@ export function forgetAskedEpisode() {
 }
 
 /** Plays the episode selected by the user, after a purchase if needed. Resolves with whether it plays. */
-export async function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpisode, handleQuickClose?: () => void) {
+export async function handleToUnlockPlay(play: ShortPlay, episode: VideoEpisode, handleQuickClose?: () => void) {
   lastAsked = episode;
   const known = knownAddress(play, episode);
   const uri = await handleSelectedShortDramas({ resourceId: play.id, episode, uri: known, handleQuickClose });
@@ -58,7 +58,7 @@ export async function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpis
   return true;
 }
 
-export async function handleUnLockAll({ id, videos }: ShortPlayItem) {
+export async function handleUnLockAll({ id, videos }: ShortPlay) {
   const { shortPlayUrls } = store.getState().microReducer;
   const [, , price] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
   if (!price || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;

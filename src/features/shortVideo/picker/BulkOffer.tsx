@@ -3,11 +3,11 @@ import { PressView } from '#/components';
 import { getPurchasedFilterArray, onBuyBulkShortPlay } from '#/features/episodes';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
-import type { ShortPlayItem } from '../feedItem';
+import type { ShortPlay } from '../feedItem';
 import { overVideo } from '../item/overVideo';
 
 interface BulkOfferProps {
-  play: ShortPlayItem;
+  play: ShortPlay;
   onBought: () => void;
   onQuickClose: () => void;
 }

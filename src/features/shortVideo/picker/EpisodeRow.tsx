@@ -6,7 +6,7 @@ import { episodeKey } from '#/store/slices/microReducer';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import { formatSeconds } from '#/utils/time/time';
-import type { ShortPlayItem } from '../feedItem';
+import type { ShortPlay } from '../feedItem';
 import { addressOf } from '../item/episodeRules';
 import { overVideo } from '../item/overVideo';
 
@@ -16,7 +16,7 @@ export const ROW_HEIGHT = COVER.height + moderateScale(10);
 const FLAGS: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMISSION.coins]: '金幣' };
 
 interface EpisodeRowProps {
-  play: ShortPlayItem;
+  play: ShortPlay;
   episode: VideoEpisode;
   /** Whether the episode was selected and its stream address is loading. */
   isLoading: boolean;

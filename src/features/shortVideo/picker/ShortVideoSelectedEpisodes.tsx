@@ -5,7 +5,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { getOfferedEpisodes } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { moderateScale, themeMap } from '#/theme';
-import type { ShortPlayItem } from '../feedItem';
+import type { ShortPlay } from '../feedItem';
 import { forgetAskedEpisode, handleToUnlockPlay } from '../item/episodeActions';
 import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
@@ -14,7 +14,7 @@ import { useEpisodeAddresses } from './useEpisodeAddresses';
 
 interface ListProps {
   /** The play with the data of the current episode. */
-  play: ShortPlayItem;
+  play: ShortPlay;
   onQuickClose: () => void;
 }
 

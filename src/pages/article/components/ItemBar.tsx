@@ -30,7 +30,7 @@ export function ItemBar({ page: { subject, item, actions, comments }, onComments
           {...(isHeadline && { handleFavorite: undefined, handleShare: undefined })}
           commentTotalCount={comments.list.total ?? item?.CommentCount}
           showContentInput={isHeadline && !isLogin ? () => toNavigate('Login') : showContentInput}
-          goToComments={onComments}
+          goToComents={onComments}
         />
       )}
     </CommentContainer>

@@ -4,12 +4,12 @@ import { expectSuccess } from '#/net/returnCodes';
 import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 
-const getAuthor = async (UserID: number, TargetID: number) =>
+const getUserInfoIp = async (UserID: number, TargetID: number) =>
   expectSuccess(await postGetUserInfo({ body: { UserID, TargetID } })).UserInfo;
 
 /** An author's account. The user's own account is reloaded whenever the screen is focused, because it can be edited. */
 export function useAuthor(id: number) {
   const ownId = useUserInfo().ID ?? 0;
   const isFocused = useIsFocused();
-  return useRequest(() => getAuthor(id, ownId), { key: id, enabled: !!id && (isFocused || id !== ownId) });
+  return useRequest(() => getUserInfoIp(id, ownId), { key: id, enabled: !!id && (isFocused || id !== ownId) });
 }

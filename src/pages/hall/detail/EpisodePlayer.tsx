@@ -44,7 +44,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
     if (isAboutToRestart) player.current?.stop();
   }, [player, isAboutToRestart]);
 
-  function playNext({ item, index }: { item: VideoEpisode; index: number }) {
+  function handleNextPlay({ item, index }: { item: VideoEpisode; index: number }) {
     if (item.Permission === PERMISSION.free) return onChoose(index);
     if (!needsVip(item)) return;
     if (!isVip) player.current?.onFullScreenOut();
@@ -69,7 +69,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         onBack={navigation.goBack}
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
-        onNextPlay={playNext}
+        onNextPlay={handleNextPlay}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
           const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
           if (wasFull) afterTurning(cast);

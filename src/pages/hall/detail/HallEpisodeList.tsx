@@ -19,14 +19,20 @@ const BLUE = '#04A6F7';
 interface HallEpisodeListProps {
   data: readonly VideoEpisode[];
   /** The index of the current episode. */
-  index: number;
+  playIndex: number;
   isPlay: boolean;
   /** Shows the episodes in one scrolling row instead of a grid. */
   horizontal?: boolean;
-  onPress: (index: number) => void;
+  onSelectChange: (index: number) => void;
 }
 
-export function HallEpisodeList({ data, index: current, isPlay, horizontal = false, onPress }: HallEpisodeListProps) {
+export function HallEpisodeList({
+  data,
+  playIndex: current,
+  isPlay,
+  horizontal = false,
+  onSelectChange,
+}: HallEpisodeListProps) {
   const list = useRef<FlatList<VideoEpisode>>(null);
   const isVip = useIsVip();
   const size = horizontal ? STRIP_CELL : GRID_CELL;
@@ -66,7 +72,7 @@ export function HallEpisodeList({ data, index: current, isPlay, horizontal = fal
           accessibilityLabel={`第${episodeNumber(item, index)}集`}
           aria-selected={index === current}
           style={[styles.cell, { width: size, height: size }]}
-          onPress={() => onPress(index)}
+          onPress={() => onSelectChange(index)}
         >
           {faceOf(item, index)}
           {needsVip(item) && <CornerBadge text="VIP" />}

@@ -43,12 +43,17 @@ export function Programme({ resource, recommendations, isLeaving }: ProgrammePro
   const isPlaying = isPlayerRunning && source.url !== undefined;
   useViewCount(resource.ID, episode?.ID, isPlaying && !isLeaving);
 
-  function pressEpisode(at: number) {
+  function handleSelectSerialNoChange(at: number) {
     const act = () => (at === index ? player.current?.play(!isPlaying) : choose(at));
     if (needsVip(Videos[at])) onVipAlert(act);
     else if (at === index || Videos[at]?.Permission === PERMISSION.free) act();
   }
-  const episodes = { data: Videos, index, isPlay: isPlaying, onPress: pressEpisode };
+  const episodes = {
+    data: Videos,
+    playIndex: index,
+    isPlay: isPlaying,
+    onSelectChange: handleSelectSerialNoChange,
+  };
   const closePanel = () => setPanel(undefined);
 
   return (

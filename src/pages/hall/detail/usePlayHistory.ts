@@ -21,7 +21,7 @@ export function usePlayHistory(videoId: number) {
     unsaved.current = { ...position, videoId };
   }
 
-  function save() {
+  function handleSavePlayHistory() {
     const position = unsaved.current;
     unsaved.current = undefined;
     if (position?.videoId !== videoId || !position.progress || !position.duration || !isSignedIn()) return;
@@ -29,7 +29,7 @@ export function usePlayHistory(videoId: number) {
     postSaveVideoHistory({ body }).then(() => emitEvent('PLAY_HISTORY_SAVED'), ignoreError);
   }
 
-  const onLeave = useEffectEvent(save);
+  const onLeave = useEffectEvent(handleSavePlayHistory);
   useEffect(() => navigation.addListener('blur', () => onLeave()), [navigation]);
   useEffect(() => navigation.addListener('beforeRemove', () => onLeave()), [navigation]);
   useEffect(() => () => onLeave(), []);
@@ -39,7 +39,7 @@ export function usePlayHistory(videoId: number) {
     onPlayProgress: note,
     onSlideEndChange(position: Progress) {
       note(position);
-      save();
+      handleSavePlayHistory();
     },
   };
 }

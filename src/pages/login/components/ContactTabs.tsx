@@ -29,7 +29,7 @@ export const ContactTabs = ({ form, tabs = phoneOrEmail }: ContactTabsProps) => 
           key={label}
           accessibilityRole="tab"
           aria-selected={isSelected}
-          onPress={() => form.selectTab(index)}
+          onPress={() => form.handleClickTab(index)}
           style={[styles.tab, isSelected && styles.selected]}
         >
           <Icon name={icon} size={moderateScale(18)} color={isSelected ? themeMap.$White : themeMap.$BlackL} />

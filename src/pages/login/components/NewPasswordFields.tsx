@@ -15,8 +15,12 @@ interface NewPasswordFieldsProps {
 
 /** The form fields for setting a password: contact, verification code, and the password twice. */
 export function NewPasswordFields({ form, verify, passwordText, confirmationText }: NewPasswordFieldsProps) {
-  const [isVisible, setIsVisible] = useState(false);
-  const shared = { isVisible, onToggle: () => setIsVisible(!isVisible), autoComplete: 'new-password' } as const;
+  const [passwordVisible, setPasswordVisible] = useState(false);
+  const shared = {
+    passwordVisible,
+    handleClickEyes: () => setPasswordVisible(!passwordVisible),
+    autoComplete: 'new-password',
+  } as const;
   return (
     <>
       <ContactTabs form={form} />

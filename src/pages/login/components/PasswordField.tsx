@@ -3,22 +3,22 @@ import { moderateScale, themeMap } from '#/theme';
 import { Field, type FieldProps } from './Field';
 
 interface PasswordFieldProps extends FieldProps {
-  isVisible: boolean;
-  onToggle: () => void;
+  passwordVisible: boolean;
+  handleClickEyes: () => void;
 }
 
-export const PasswordField = ({ isVisible, onToggle, ...input }: PasswordFieldProps) => (
+export const PasswordField = ({ passwordVisible, handleClickEyes, ...input }: PasswordFieldProps) => (
   <Field
     {...input}
-    secureTextEntry={!isVisible}
+    secureTextEntry={!passwordVisible}
     right={
       <PressView
-        accessibilityLabel={isVisible ? '隱藏密碼' : '顯示密碼'}
+        accessibilityLabel={passwordVisible ? '隱藏密碼' : '顯示密碼'}
         hideKeyboard={false}
         hitSlop={12}
-        onPress={onToggle}
+        onPress={handleClickEyes}
       >
-        <Icon name={isVisible ? 'eye' : 'eye-closed'} size={moderateScale(20)} color={themeMap.$Primary} />
+        <Icon name={passwordVisible ? 'eye' : 'eye-closed'} size={moderateScale(20)} color={themeMap.$Primary} />
       </PressView>
     }
   />

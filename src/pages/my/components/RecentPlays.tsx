@@ -10,7 +10,7 @@ import { onEvent } from '#/utils/appEvents';
 import { rowsWith } from '#/utils/lists';
 import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
-import { PlayStrip } from './PlayStrip';
+import { VideoHistory } from './VideoHistory';
 
 async function getVideoHistory() {
   const { Data } = expectSuccess(await postVideoHistorys({ body: { limit: 3, offset: 0 } }));
@@ -30,7 +30,7 @@ export const RecentPlays = ({ plays, onOpenAll }: { plays: readonly VideoHistory
   plays.length > 0 && (
     <TitledCard title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
       <View style={styles.body}>
-        <PlayStrip list={plays} />
+        <VideoHistory list={plays} />
       </View>
     </TitledCard>
   );

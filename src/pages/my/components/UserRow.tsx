@@ -13,7 +13,7 @@ import vip from '#/assets/pictures/vip.svg';
 export function UserRow() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const showMessage = useTopToast();
+  const openToastShow = useTopToast();
   const { ID, Portrait, NickName } = useUserInfo();
   const isVip = useAppSelector(isValidVip);
 
@@ -21,7 +21,7 @@ export function UserRow() {
     if (!address) return Toast.showInfo('頭像上傳失敗');
     const loading = Toast.showLoading();
     const onSaved = () => Toast.showSuccess('修改成功');
-    const outcomes = { onSaved, onFailed: showMessage };
+    const outcomes = { onSaved, onFailed: openToastShow };
     await dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, outcomes));
     loading.destroy();
   }

@@ -3,30 +3,30 @@ import { type PagerBarState, TabPager } from '#/components';
 
 export interface ResultTab {
   title: string;
-  List: ComponentType<{ keyword: string }>;
+  List: ComponentType<{ keyWord: string }>;
 }
 
 interface SearchResultTabsProps {
   tabs: readonly ResultTab[];
-  keyword: string;
+  keyWord: string;
   /** Changing this key resets all lists. */
   searchKey?: string | number;
-  firstTab?: number;
+  selectIndex?: number;
   renderBar: (state: PagerBarState) => ReactNode;
 }
 
 /** The search results in tabs. */
 export const SearchResultTabs = ({
   tabs,
-  keyword,
-  searchKey = keyword,
-  firstTab,
+  keyWord,
+  searchKey = keyWord,
+  selectIndex,
   renderBar,
 }: SearchResultTabsProps) => (
   <TabPager
     loadsAll
-    tabs={tabs.map(({ title, List }) => ({ title, page: <List key={searchKey} keyword={keyword} /> }))}
-    initialTab={firstTab}
+    tabs={tabs.map(({ title, List }) => ({ title, page: <List key={searchKey} keyWord={keyWord} /> }))}
+    initialTab={selectIndex}
     renderBar={renderBar}
   />
 );

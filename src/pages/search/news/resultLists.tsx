@@ -37,11 +37,11 @@ const SearchResultList = <Item extends { ID: number }>(props: Omit<FlatListProPr
   <FlatListPro keyOf={({ ID }) => ID} {...props} />
 );
 
-function Articles({ keyword }: { keyword: string }) {
+function Articles({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
   return (
     <SearchResultList
-      fetchRequest={findItems(1, keyword)}
+      fetchRequest={findItems(1, keyWord)}
       renderItem={({ item }) => (
         <PressView
           bounce={false}
@@ -55,22 +55,22 @@ function Articles({ keyword }: { keyword: string }) {
   );
 }
 
-function Videos({ keyword }: { keyword: string }) {
+function Videos({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
   const open = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
     <SearchResultList
-      fetchRequest={findItems(2, keyword)}
+      fetchRequest={findItems(2, keyWord)}
       renderItem={({ item }) => <VideoItemTwo item={item} showBorderBottom goToVideoDetail={open} />}
     />
   );
 }
 
-function Authors({ keyword }: { keyword: string }) {
+function Authors({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
   return (
     <SearchResultList
-      fetchRequest={findAuthors(keyword)}
+      fetchRequest={findAuthors(keyWord)}
       renderItem={({ item }) => (
         <PressView
           bounce={false}
@@ -84,7 +84,7 @@ function Authors({ keyword }: { keyword: string }) {
   );
 }
 
-function Programmes({ keyword }: { keyword: string }) {
+function Programmes({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
   async function open(CurrentID: number) {
     if ((await checkPlayRights(CurrentID)) && navigation.isFocused())
@@ -92,7 +92,7 @@ function Programmes({ keyword }: { keyword: string }) {
   }
   return (
     <SearchResultList
-      fetchRequest={findProgrammes(keyword)}
+      fetchRequest={findProgrammes(keyWord)}
       numColumns={2}
       columnWrapperStyle={styles.pair}
       renderItem={({ item }) => (

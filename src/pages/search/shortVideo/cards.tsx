@@ -12,7 +12,7 @@ import {
   LivingBars,
 } from '#/features/liveRoom';
 import { useLike } from '#/features/marks';
-import { likeOfVideo, type MicroVideoItem, onViewMicroVideoPlay, type ShortPlayItem } from '#/features/shortVideo';
+import { likeOfVideo, type MicroVideo, onViewMicroVideoPlay, type ShortPlay } from '#/features/shortVideo';
 import { handleCountFormat } from '#/features/sysConfig';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap, windowWidth } from '#/theme';
@@ -21,10 +21,10 @@ export const GAP = moderateScale(5);
 const WIDTH = (windowWidth - GAP) / 2;
 const SHADE = ['transparent', 'rgba(0, 0, 0, 0.25)'] as const;
 
-export function MicroVideoCard({ item, keyword }: { item: MicroVideoItem; keyword: string }) {
+export function MicroVideoItem({ item, keyWord }: { item: MicroVideo; keyWord: string }) {
   const { likeNum } = useLike(likeOfVideo(item));
   return (
-    <TallCard title={item.title} cover={item.poster} onPress={() => onViewMicroVideoPlay({ item, title: keyword })}>
+    <TallCard title={item.title} cover={item.poster} onPress={() => onViewMicroVideoPlay({ item, title: keyWord })}>
       <Caption>
         <Text numberOfLines={2} style={styles.title}>
           {item.title}
@@ -40,7 +40,7 @@ export function MicroVideoCard({ item, keyword }: { item: MicroVideoItem; keywor
   );
 }
 
-export function LiveVideoCard({ item }: { item: LiveFeedItem }) {
+export function LiveVideoItem({ item }: { item: LiveFeedItem }) {
   const isLiving = item.status === LIVE_STATUS.living;
   return (
     <TallCard title={item.title} cover={item.coverUrl} onPress={() => handleOpenLive(item)}>
@@ -63,7 +63,7 @@ export function LiveVideoCard({ item }: { item: LiveFeedItem }) {
   );
 }
 
-export function ShortPlayCard({ item }: { item: ShortPlayItem }) {
+export function ShortPlayItem({ item }: { item: ShortPlay }) {
   const navigation = useStackNavigation();
   const open = () =>
     item.classifyId === SHORT_PLAYS

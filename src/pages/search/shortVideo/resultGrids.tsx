@@ -9,7 +9,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { useViewer } from '#/store/logins';
 import type { FetchPage, PageRequest } from '#/loading';
 import type { ResultTab } from '../components/SearchResultTabs';
-import { GAP, LiveVideoCard, MicroVideoCard, ShortPlayCard } from './cards';
+import { GAP, LiveVideoItem, MicroVideoItem, ShortPlayItem } from './cards';
 
 export const RESULT_TABS: ResultTab[] = [
   { title: '微視頻', List: ContentMicroVideo },
@@ -17,18 +17,18 @@ export const RESULT_TABS: ResultTab[] = [
   { title: '直播', List: ContentLivePlay },
 ];
 
-function ContentMicroVideo({ keyword }: { keyword: string }) {
+function ContentMicroVideo({ keyWord }: { keyWord: string }) {
   return (
-    <Grid pageSize={6} find={findVideos(keyword)} card={(item) => <MicroVideoCard item={item} keyword={keyword} />} />
+    <Grid pageSize={6} find={findVideos(keyWord)} card={(item) => <MicroVideoItem item={item} keyWord={keyWord} />} />
   );
 }
 
-function ContentShortPlay({ keyword }: { keyword: string }) {
-  return <Grid pageSize={10} find={findPlays(keyword)} card={(item) => <ShortPlayCard item={item} />} />;
+function ContentShortPlay({ keyWord }: { keyWord: string }) {
+  return <Grid pageSize={10} find={findPlays(keyWord)} card={(item) => <ShortPlayItem item={item} />} />;
 }
 
-function ContentLivePlay({ keyword }: { keyword: string }) {
-  return <Grid pageSize={6} find={findRooms(keyword)} card={(item) => <LiveVideoCard item={item} />} />;
+function ContentLivePlay({ keyWord }: { keyWord: string }) {
+  return <Grid pageSize={6} find={findRooms(keyWord)} card={(item) => <LiveVideoItem item={item} />} />;
 }
 
 const findVideos =

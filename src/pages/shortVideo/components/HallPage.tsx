@@ -25,7 +25,7 @@ function FirstList({ active }: HallPageProps) {
     <HallList
       classifyItem={entries[0]}
       active={active}
-      onMore={(item) => navigation.navigate('Classify', { item, category: {} })}
+      goClassifyIndex={(item) => navigation.navigate('Classify', { item, category: {} })}
     />
   );
 }

@@ -21,15 +21,15 @@ export interface FeedProps {
   mayPlay: boolean;
 }
 
-type ShortVideoProps = FeedProps & Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> & { kind: number };
+type ShortVideoProps = FeedProps & Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> & { categoryKind: number };
 
 /** The video feed of one tab. */
-export function ShortVideo({ kind, isActive, mayPlay, tasks, onCommentStatus }: ShortVideoProps) {
+export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentStatus }: ShortVideoProps) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
-  const feed = useFeed(kind, isActive);
+  const feed = useFeed(categoryKind, isActive);
 
-  const sellsEpisodes = kind === classification.shortPlay && isLogin;
+  const sellsEpisodes = categoryKind === classification.shortPlay && isLogin;
   useEffect(() => {
     if (sellsEpisodes) getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
   }, [sellsEpisodes, dispatch]);

@@ -24,7 +24,7 @@ export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...
   function pageOf(kind: number, isActive: boolean) {
     const feed = { isActive, mayPlay: mayPlay && isActive };
     if (kind === classification.live) return <LiveFeed {...feed} />;
-    if (kind !== classification.screeningRoom) return <ShortVideo {...feed} {...itemProps} kind={kind} />;
+    if (kind !== classification.screeningRoom) return <ShortVideo {...feed} {...itemProps} categoryKind={kind} />;
     return (
       <View style={styles.hall}>
         <HallPage active={feed.mayPlay} />

@@ -8,11 +8,11 @@ import type { UpdateInfo } from '../useUpdateInfo';
 import { SettingRow } from './SettingRow';
 
 export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
-  const showMessage = useTopToast();
+  const openToastShow = useTopToast();
   const Portrait = useUserInfo().Portrait;
 
   const handleUploadPic = ([address]: readonly string[]) =>
-    address ? updateInfo({ Portrait: address }) : showMessage('頭像上傳失敗');
+    address ? updateInfo({ Portrait: address }) : openToastShow('頭像上傳失敗');
 
   return (
     <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>

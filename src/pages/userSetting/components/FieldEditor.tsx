@@ -18,7 +18,7 @@ interface FieldEditorProps {
 
 /** The editor for one text field of the user's profile. It closes together with the keyboard. */
 export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: FieldEditorProps) {
-  const showMessage = useTopToast();
+  const openToastShow = useTopToast();
   const stored = useUserInfo()[field];
   const { title, toValue, isContact = false, inputMode } = editBoxes[field];
 
@@ -36,7 +36,7 @@ export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: 
 
   async function confirm() {
     const fault = findFault(field, text);
-    if (fault) return showMessage(fault);
+    if (fault) return openToastShow(fault);
     const value = toValue(text);
     if (isContact && value === stored) return dismissKeyboard();
     isSaving.current = true;

@@ -5,12 +5,12 @@ import { useTopToast } from '#/utils/hooks/useTopToast';
 import { SettingRow } from './SettingRow';
 
 export function VersionRow() {
-  const showMessage = useTopToast();
+  const openToastShow = useTopToast();
 
   function handleVersion() {
     const { isUpgrade, downloadPage } = compareVersion();
     if (isUpgrade) openNewRelease(downloadPage).catch(ignoreError);
-    else showMessage('已經是最新版本');
+    else openToastShow('已經是最新版本');
   }
   return (
     <SettingRow label="檢查更新" value={`当前版本 ${device.appVersion}`} hasArrow={false} onPress={handleVersion} />

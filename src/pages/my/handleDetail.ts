@@ -24,7 +24,7 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
 }
 
 /** Resumes a recently watched programme at the same episode. */
-export function openPlayed(navigation: Navigation, record: VideoHistoryEntry) {
+export function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
   const { ResourceID, SerialNO } = record.Video;
   if (record.Resource.ClassifyID === SHORT_PLAYS) {
     navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });

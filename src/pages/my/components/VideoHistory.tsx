@@ -5,17 +5,17 @@ import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, themeMap } from '#/theme';
-import { openPlayed } from '../openPlayed';
+import { handleDetail } from '../handleDetail';
 
 const coverOf = ({ Resource: { Preview } }: VideoHistoryEntry) => Preview && getResizeImgURL(Preview, 234, 90);
 
 /** A row of recently watched programmes; pressing one resumes it. */
-export function PlayStrip({ list }: { list: readonly VideoHistoryEntry[] }) {
+export function VideoHistory({ list }: { list: readonly VideoHistoryEntry[] }) {
   const navigation = useStackNavigation();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
       {list.map((record) => (
-        <PressView key={record.ID} style={styles.tile} onPress={() => openPlayed(navigation, record)}>
+        <PressView key={record.ID} style={styles.tile} onPress={() => handleDetail(navigation, record)}>
           <View>
             <Image src={coverOf(record)} backgroundColor="#000" style={styles.cover} />
             <Text style={styles.progress}>{watchedText(record)}</Text>
