@@ -29,6 +29,8 @@ export function keepSocket(address: string, { onOpen, onMessage, onClose }: Sock
   }
 
   function hangUp() {
+    // Android cannot close a socket that is still connecting, and would keep it.
+    socket.onopen = () => socket.close();
     socket.onclose = null;
     socket.onmessage = null;
     socket.close();

@@ -2,6 +2,7 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { sha1 } from '@noble/hashes/legacy.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios, { isAxiosError, type Method } from 'axios';
+import { Platform } from 'react-native';
 import { toBase64 } from '../files/base64';
 import { downloadFile, openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
@@ -82,6 +83,10 @@ const ATTEMPTS = 4;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+/** Bytes as a phone's network module takes them. React Native's own conversion would block the app several times as long. */
+const toBody = (data: Request['body']) =>
+  Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
+
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];
 
 function toErrors(error: unknown): [ClientError?, ServiceError?] {
@@ -156,7 +161,8 @@ class StorageService {
       method,
       url: this.addressOf(bucket, key),
       params: query,
-      data: body,
+      data: toBody(body),
+      transformRequest: (data) => data,
       signal,
       responseType: 'text',
       // Long enough for one part on a slow network, but not endless on a broken connection.

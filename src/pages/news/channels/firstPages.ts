@@ -10,7 +10,7 @@ interface FirstPage {
 }
 
 async function write(page: FirstPage) {
-  const pages = parseArray<FirstPage>((await appStorage.getItem(NEWS_LIST_STORAGE)) ?? undefined);
+  const pages = parseArray<FirstPage>((await appStorage.getItem(NEWS_LIST_STORAGE).catch(ignoreError)) ?? undefined);
   const at = pages.findIndex(({ ID }) => ID === page.ID);
   pages[at < 0 ? pages.length : at] = page;
   await appStorage.setItem(NEWS_LIST_STORAGE, pages);
