@@ -82,6 +82,10 @@ test('an answer that comes after the user has left closes no other screen', asyn
   await press(page, '登錄');
   await expect(page.getByText('請稍後...')).toBeVisible();
   await page.clock.runFor(5000);
+  await press(page, '登錄');
+  await expect(page.getByText('請稍後...')).toBeVisible();
+  await page.clock.runFor(5000);
+  expect(sandbox.requests('/UserHandler/SignIn')).toHaveLength(1);
   await press(page, '跳過');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
   await app.open('CountryPage');

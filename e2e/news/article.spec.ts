@@ -161,6 +161,21 @@ test.describe('an article', () => {
   });
 });
 
+test('the next user meets no like of the last one while the article reloads', async ({ app, page, sandbox }) => {
+  const { ID, target } = articleWith(sandbox);
+  const [comment] = setComments(sandbox, target, 1);
+  const [user, next] = sandbox.world.users;
+  user!.likes = new Set([`item:${ID}`, `comment:${comment!.ID}`]);
+  await app.signIn();
+  await app.open('ArticleDetail', { ID });
+  await expect(page.getByRole('button', { name: '取消點贊' })).toHaveCount(3);
+  holdAnswers(sandbox, GET_ITEM);
+  holdAnswers(sandbox, GET_COMMENTS);
+  await app.signIn(next);
+  await expect(page.getByRole('button', { name: '取消點贊' })).toHaveCount(0);
+  await expect(pill(page, '點贊')).toBeVisible();
+});
+
 test.describe('comments of a page', () => {
   test('page on after a failure, and a new one comes to the top', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { expect, test } from '../helpers/app';
 import { camera, choose } from '../helpers/broadcast';
@@ -93,20 +94,26 @@ for (const pointer of ['mouse', 'finger'] as const) {
 
 test('the second tap of a double tap leaves alone what the first one has brought', async ({ app, page }) => {
   await app.signIn();
-  await app.open('productDetailSelf', { itemId: '501' });
-  const cart = page.getByRole('button', { name: '加購物車', exact: true });
-  const place = await centreOf(cart);
   await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  const sheet = page.getByRole('dialog', { name: '選擇規格' });
-  await tapAt(page, place, 'finger');
-  await page.clock.runFor(120);
-  await expect(sheet).toBeVisible();
-  await page.clock.runFor(200);
-  // The sheet is still opening, so the second tap hits its backdrop.
-  await tapAt(page, place, 'finger');
-  await page.clock.runFor(2000);
-  await expect(sheet).toBeVisible();
+  const tapTwice = async (name: string, brought: Locator) => {
+    const place = await centreOf(page.getByRole('button', { name, exact: true }));
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    await tapAt(page, place, 'finger');
+    await page.clock.runFor(120);
+    await expect(brought).toBeVisible();
+    await page.clock.runFor(200);
+    // The dialog is still opening, so the second tap hits its backdrop.
+    await tapAt(page, place, 'finger');
+    await page.clock.runFor(2000);
+    await expect(brought).toBeVisible();
+    await page.clock.resume();
+  };
+  await app.open('productDetailSelf', { itemId: '501' });
+  await tapTwice('加購物車', page.getByRole('dialog', { name: '選擇規格' }));
+
+  await app.open('microNewsCreate');
+  await page.getByRole('textbox').fill('今天的日落');
+  await tapTwice('返回', page.getByText('是否保存草稿?'));
 });
 
 test('the second tap on a button that covers the tabs does not switch them', async ({ app, page }) => {

@@ -81,33 +81,12 @@ const stages: Stages = {
         unclear: { resultStatus: '8000', memo: '正在處理中' },
       },
     ),
-  'wechat/sign-in': () => ({
-    brand: '微信',
-    color: '#07c160',
-    title: '「Kestro」申請使用',
-    lines: ['你的微信頭像、暱稱'],
-    choices: [
-      { label: '允許', answer: { errCode: 0, code: '031sandboxcode' } },
-      { label: '拒絕', answer: { errCode: -4 } },
-    ],
-  }),
   'wechat/share': (card) => ({
     brand: card.scene === 1 ? '分享到朋友圈' : '發送給朋友',
     color: '#07c160',
     title: card.title,
     lines: [card.description, card.userName ? `小程序 ${card.path ?? ''}` : card.webpageUrl],
     picture: card.thumbImageUrl,
-    choices: [
-      { label: '發送', answer: { errCode: 0 } },
-      { label: '取消', answer: { errCode: -2 } },
-    ],
-  }),
-  'wechat/share-image': ({ imageUrl, scene }) => ({
-    brand: scene === 1 ? '分享到朋友圈' : '發送給朋友',
-    color: '#07c160',
-    title: '圖片',
-    lines: [],
-    picture: imageUrl,
     choices: [
       { label: '發送', answer: { errCode: 0 } },
       { label: '取消', answer: { errCode: -2 } },

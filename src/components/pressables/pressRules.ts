@@ -46,13 +46,17 @@ interface Tap {
   x: number;
   y: number;
   screen?: string;
-  dialogChanges: number;
+  dialogsOpened: number;
+  dialogsClosed: number;
   isAccidental?: boolean;
+  /** Set by back buttons and backdrops. */
+  hasLeft?: boolean;
   pressed?: Pressable;
 }
 
-let dialogChanges = 0;
-let latest: Tap = { number: 0, time: NaN, x: 0, y: 0, dialogChanges };
+let dialogsOpened = 0;
+let dialogsClosed = 0;
+let latest: Tap = { number: 0, time: NaN, x: 0, y: 0, dialogsOpened, dialogsClosed };
 /** The last tap before `latest` that was not accidental. */
 let first = latest;
 let lastTouch = -Infinity;
@@ -67,7 +71,7 @@ export function watchTaps({ nativeEvent }: GestureResponderEvent) {
   lastTouch = performance.now();
   if (!latest.isAccidental) first = latest;
   const time = isMouse ? NaN : timestamp;
-  latest = { number: latest.number + 1, time, x, y, screen: frontScreen(), dialogChanges };
+  latest = { number: latest.number + 1, time, x, y, screen: frontScreen(), dialogsOpened, dialogsClosed };
   isAccidentalTap();
 }
 
@@ -81,17 +85,20 @@ export function isAccidentalTap(pressable?: Pressable) {
   const { screen, pressed } = first;
   latest.isAccidental ||=
     isSecond &&
-    (screen !== frontScreen() ||
-      first.dialogChanges !== dialogChanges ||
-      // The tap is accidental when the row pressed first has gone, or when this one was mounted only after that press.
-      (!!pressed && (!pressed.isMounted.current || (!!pressable && pressable.bornAfter >= first.number))));
+    (first.dialogsOpened !== dialogsOpened ||
+      (!first.hasLeft &&
+        (screen !== frontScreen() ||
+          first.dialogsClosed !== dialogsClosed ||
+          // The row pressed first has gone, or this one was mounted only after that press.
+          (!!pressed && (!pressed.isMounted.current || (!!pressable && pressable.bornAfter >= first.number))))));
   return latest.isAccidental;
 }
 
 /**
- * Accepts the next tap however soon it comes, for back buttons and backdrops: it may be meant for what they covered.
+ * Accepts the next tap however soon it comes, unless a dialog has opened. For back buttons and backdrops: the tap may be
+ * meant for what they covered.
  */
-export const allowNextTap = () => void (latest.time = NaN);
+export const allowNextTap = () => void (latest.hasLeft = true);
 
 /** Applies the press rules to the bottom tabs, whose buttons belong to the navigation library. */
 export const tabListeners = {
@@ -104,9 +111,9 @@ const closingListeners = new Set<() => void>();
 
 /** Every dialog calls this when it has opened, and the returned function when it begins to close. */
 export function noteDialog() {
-  dialogChanges += 1;
+  dialogsOpened += 1;
   return () => {
-    dialogChanges += 1;
+    dialogsClosed += 1;
     closingListeners.forEach((listener) => listener());
   };
 }

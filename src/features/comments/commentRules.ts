@@ -34,4 +34,6 @@ export const likeOfComment = ({ ID, LightStatus, LightCount }: CommentRecord, se
 
 export const withNewReply = (comment: CommentRecord) => ({ ...comment, CommentCount: (comment.CommentCount ?? 0) + 1 });
 
+export const withoutLike = (comment: CommentRecord) => ({ ...comment, LightStatus: 1 });
+
 export const writerName = ({ User }: CommentRecord) => User?.NickName ?? '未命名';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
 import { onEvent } from '#/utils/appEvents';
-import { useIsLogin } from '#/store/logins';
+import { useViewer } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type FetchPage, type InfinityList, useInfinityList } from '#/loading';
-import { targetKey, withNewReply } from './commentRules';
+import { targetKey, withNewReply, withoutLike } from './commentRules';
 
 type GetComments = CommentCalls['/CommentHandler/GetComments'];
 
@@ -46,8 +46,11 @@ export function useCommentList(thread: CommentThread, ask: AskPage, enabled = tr
   const reload = () => void (enabled && list.reload());
   useThreadSync(thread, { updateRows: list.updateRows, reload });
 
-  // Reloads after a login, as the rows contain the user's likes. Rows and scroll position stay meanwhile.
-  const isLogin = useIsLogin();
-  useUpdateEffect(reload, [isLogin]);
+  // Another login has likes of its own. Rows and scroll position stay while they are loaded.
+  const viewer = useViewer();
+  useUpdateEffect(() => {
+    list.updateRows(() => true, withoutLike);
+    reload();
+  }, [viewer]);
   return list;
 }

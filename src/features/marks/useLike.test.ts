@@ -90,6 +90,7 @@ test('the second of two quick presses takes nothing back, and a later one waits 
   expect(card.press()).toEqual(NOT_LIKED);
   expect(card.sent).toEqual([true]);
   await card.answer({ Code: 1000 });
+  expect(card.press(300)).toEqual(NOT_LIKED);
   expect(card.sent).toEqual([true, false]);
   expect(await card.answer(refusal)).toEqual(LIKED);
 });

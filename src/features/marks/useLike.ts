@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
@@ -8,7 +9,6 @@ import { mark } from '#/store/slices/marksReducer';
 import { itemKey } from '#/store/slices/microReducer';
 import { store, useAppSelector } from '#/store/store';
 import { toNavigate } from '#/navigation';
-import { useDoublePress } from '#/utils/hooks/useDoublePress';
 import { oneAtATime } from './oneAtATime';
 
 /** A loaded record that can be liked. */
@@ -30,6 +30,8 @@ interface LikeOptions {
 
 export const LIKE = 1;
 export const UNLIKE = 2;
+
+const DOUBLE_PRESS_TIME = 500;
 
 /** Error code for liking an item that is already liked. */
 const LIKED_ALREADY = 1001;
@@ -75,11 +77,11 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
 
 /**
  * The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it. The second tap
- * of a double tap never undoes a like.
+ * of a double tap takes nothing back.
  */
 export function useLike(record: Likeable, options: LikeOptions = {}) {
   const isLogin = useIsLogin();
-  const isDoublePress = useDoublePress();
+  const lastPress = useRef({ time: 0, isLiked: false });
   const liked = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
   const isLiked = isLogin && liked;
   // The loaded count may or may not include the user's like, so the difference between record and store is added.
@@ -87,7 +89,9 @@ export function useLike(record: Likeable, options: LikeOptions = {}) {
 
   function toggleLike() {
     if (!isLogin) return toNavigate('Login');
-    if (isDoublePress() && isLiked) return;
+    const { time, isLiked: wanted } = lastPress.current;
+    if (Date.now() - time < DOUBLE_PRESS_TIME && isLiked === wanted) return;
+    lastPress.current = { time: Date.now(), isLiked: !isLiked };
     store.dispatch(mark({ likes: { [record.key]: !isLiked } }));
     void sendLike(record, isLiked, options);
   }

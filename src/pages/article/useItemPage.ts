@@ -9,7 +9,7 @@ import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
 import { codeOf } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
-import { useIsLogin } from '#/store/logins';
+import { useViewer } from '#/store/logins';
 import { itemKey } from '#/store/slices/microReducer';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
@@ -44,9 +44,12 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
     if (isOpen) BHVStat(ID, 'browse', ItemType);
   }, [isOpen, ID, ItemType]);
 
-  // After a login the item is reloaded, because it contains the user's own like. The old one stays visible meanwhile.
-  const isLogin = useIsLogin();
-  useUpdateEffect(record.reload, [isLogin]);
+  // Another login has likes and favourites of its own. The item stays visible without them until it has reloaded.
+  const viewer = useViewer();
+  useUpdateEffect(() => {
+    record.update((loaded) => ({ ...loaded, LikeType: undefined, CollectType: undefined }));
+    void record.reload();
+  }, [viewer]);
 
   const actions = useItemActions(subject, item);
   const comments = usePageComments(itemTarget(ID), {

@@ -1,4 +1,4 @@
-import { HeaderBarButton, Toast } from '#/components';
+import { HeaderBarButton, Toast, useLocked } from '#/components';
 import { postSignUp } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
@@ -19,10 +19,7 @@ export default function AuthSignScreen() {
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
 
-  async function handleSubmit() {
-    const complaint = complaintAbout(form);
-    if (complaint) return openToastShow(complaint);
-    Toast.showLoading();
+  const signUp = useLocked(async () => {
     const { verifyCode, password, areaCode, contact } = form;
     const User = {
       VerifyCode: verifyCode,
@@ -39,6 +36,13 @@ export default function AuthSignScreen() {
     } catch (failure) {
       tellFailure(failure, undefined, openToastShow);
     }
+  });
+
+  function handleSubmit() {
+    const complaint = complaintAbout(form);
+    if (complaint) return openToastShow(complaint);
+    Toast.showLoading();
+    void signUp();
   }
 
   return (

@@ -1,4 +1,4 @@
-import { Toast } from '#/components';
+import { Toast, useLocked } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postForgetPassword } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
@@ -15,16 +15,20 @@ export default function ForgetPasswordScreen() {
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 2, showFailure: openToastShow });
 
-  async function handleSubmit() {
-    const complaint = complaintAbout(form);
-    if (complaint) return openToastShow(complaint);
-    Toast.showLoading();
+  const savePassword = useLocked(async () => {
     const { verifyCode, password, contact } = form;
     const body = { VerifyCode: verifyCode, Password: password, Operation: 2 as const, ...contact };
     const done = await attempt(() => postForgetPassword({ body }).then(expectSuccess), '修改失敗，請稍後再試');
     if (!done) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();
+  });
+
+  function handleSubmit() {
+    const complaint = complaintAbout(form);
+    if (complaint) return openToastShow(complaint);
+    Toast.showLoading();
+    void savePassword();
   }
 
   return (

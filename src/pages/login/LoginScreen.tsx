@@ -52,12 +52,8 @@ export default function LoginScreen() {
     }
   }
 
-  const handleSubmit = useLocked(async () => {
+  const signIn = useLocked(async () => {
     const { account, verifyCode, password } = form;
-    if (!account) return openToastShow(accountRequest);
-    if (isByCode && !verifyCode) return openToastShow('請輸入驗證碼');
-    if (!isByCode && !password) return openToastShow('請輸入登錄密碼');
-    Toast.showLoading();
     const request = isByCode
       ? postSignInVerifyCode({ body: { ...form.contact, VerifyCode: verifyCode, Operation: 1 }, showError: false })
       : postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
@@ -66,6 +62,14 @@ export default function LoginScreen() {
 
   const sharedLogin = (account: OutsideAccountRecord) =>
     finishSignIn(authLogin({ body: account, showError: false }), Toast.showWarn);
+
+  function handleSubmit() {
+    if (!form.account) return openToastShow(accountRequest);
+    if (isByCode && !form.verifyCode) return openToastShow('請輸入驗證碼');
+    if (!isByCode && !form.password) return openToastShow('請輸入登錄密碼');
+    Toast.showLoading();
+    void signIn();
+  }
 
   function handleClickChangeType() {
     setIsByCode(!isByCode);
@@ -103,7 +107,7 @@ export default function LoginScreen() {
       )}
       <FormButton text="登錄" onPress={handleSubmit} />
       <View style={styles.links}>
-        <Link text={isByCode ? '密碼登錄' : '驗證碼登錄'} onPress={handleClickChangeType} />
+        <Link key={String(isByCode)} text={isByCode ? '密碼登錄' : '驗證碼登錄'} onPress={handleClickChangeType} />
         <Link text="忘記密碼?" onPress={() => navigation.push('forgetPassword')} />
       </View>
       <View style={styles.foot}>

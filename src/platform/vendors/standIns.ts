@@ -1,6 +1,6 @@
 import type { GoogleAccount } from './googleSignIn';
 import type { OutsideShopPage } from './outsideShop';
-import type { WeChatCard, WeChatOrder, WeChatPicture } from './wechat';
+import type { WeChatCard, WeChatOrder } from './wechat';
 
 /**
  * Requests to other apps and services. The sandbox simulates each of them with a page at "/outside/" + name, on which
@@ -9,9 +9,7 @@ import type { WeChatCard, WeChatOrder, WeChatPicture } from './wechat';
 export interface StandIns {
   /** All requests to WeChat also contain the `appId` under which this app is registered. */
   'wechat/pay': { ask: WeChatOrder & WeChatApp; answer: { errCode: number } };
-  'wechat/sign-in': { ask: { scope: string } & WeChatApp; answer: { errCode: number; code?: string } };
   'wechat/share': { ask: WeChatCard & WeChatApp; answer: { errCode: number } };
-  'wechat/share-image': { ask: WeChatPicture & WeChatApp; answer: { errCode: number } };
   /** `order` is the text signed by the shop. `resultStatus`: "9000" paid, "6001" cancelled, "4000" failed. */
   'alipay/pay': { ask: { order: string }; answer: { resultStatus: string; memo?: string } };
   'google/sign-in': { ask: { webClientId: string }; answer: GoogleAccount };

@@ -3,7 +3,7 @@ import { openStandIn } from './standIn';
 import type { StandIns } from './standIns';
 import type { WeChat, WeChatResponse } from './wechat';
 
-type Call = 'wechat/pay' | 'wechat/sign-in' | 'wechat/share' | 'wechat/share-image';
+type Call = 'wechat/pay' | 'wechat/share';
 
 let appId = '';
 const payListeners = new Set<(response: WeChatResponse) => void>();
@@ -21,9 +21,7 @@ export const wechat: WeChat = {
     payListeners.forEach((listener) => listener({ type: 'PayReq.Resp', errCode }));
     return { errCode };
   },
-  signIn: (scope) => call('wechat/sign-in', { scope }),
   share: (card) => call('wechat/share', card),
-  shareImage: (picture) => call('wechat/share-image', picture),
 };
 
 /** Calls the listener with the result of every WeChat payment. */

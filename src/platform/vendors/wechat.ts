@@ -20,11 +20,6 @@ export interface WeChatCard {
   path?: string;
 }
 
-export interface WeChatPicture {
-  imageUrl: string;
-  scene: 0 | 1;
-}
-
 export interface WeChatResponse {
   type: 'PayReq.Resp';
   errCode: number;
@@ -36,18 +31,14 @@ export interface WeChat {
   registerApp(id: string, universalLink: string): Promise<void>;
   isInstalled(): Promise<boolean>;
   pay(order: WeChatOrder): Promise<{ errCode: number }>;
-  signIn(scope: string): Promise<{ errCode: number; code?: string }>;
   share(card: WeChatCard): Promise<{ errCode: number }>;
-  shareImage(picture: WeChatPicture): Promise<{ errCode: number }>;
 }
 
 export const wechat: WeChat = {
   registerApp: async () => {},
   isInstalled: async () => false,
   pay: notBundled,
-  signIn: notBundled,
   share: notBundled,
-  shareImage: notBundled,
 };
 
 /** Calls the listener with the result of every WeChat payment. */
