@@ -1,6 +1,7 @@
 import { Alert, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { bundled } from '#/platform/vendors/bundled';
 import { type RootState, store } from '#/store/store';
 import { toNavigate, toPush } from '#/navigation';
 import { isFreeRoom, type LiveFeedItem } from './liveFeedItem';
@@ -8,6 +9,9 @@ import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
 export const isOwnRoom = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
   !!userData && !!userId && userData.id === userId;
+
+/** Whether this build can go on air for the user in that room. */
+export const canBroadcast = (state: RootState, room: LivePlayerRoom) => bundled.broadcasting && isOwnRoom(state, room);
 
 const SHOP_SCREENS = { living: 'livePlayer', replay: 'livePlayerRecord', broadcast: 'livePusher' } as const;
 const GIFT_SCREENS = { living: 'livePlayerGift', replay: 'livePlayerRecordGift', broadcast: 'livePusherGift' } as const;
@@ -46,7 +50,7 @@ export function handleOpenLive(item: LiveFeedItem) {
 }
 
 function offerToStart(room: LivePlayerRoom) {
-  if (!isOwnRoom(store.getState(), room)) return void Toast.showWarn('敬請期待');
+  if (!canBroadcast(store.getState(), room)) return void Toast.showWarn('敬請期待');
   Alert.alert('提示', '確認開始直播？', [
     { text: '取消', style: 'cancel' },
     { text: '確認', onPress: () => toPush('livePusherGift', { liveId: room.id }) },

@@ -15,5 +15,5 @@ export {
   getUserWalletBalance,
   getYueBaoData,
 } from './wallet';
-export { canPayShop, defaultShopWay, defaultWay, isServed } from './ways';
+export { canPayShop, defaultShopWay, defaultWay, isServed, shopPaymentStatus } from './ways';
 export { whileBooked } from './whileBooked';

@@ -1,3 +1,4 @@
+import { StateEmpty } from '#/components';
 import { bundled } from '#/platform/vendors/bundled';
 import { ALIPAY, type PaymentWay, PAYPAL, WECHAT } from '#/utils/constants';
 
@@ -7,5 +8,8 @@ export const isServed = (way: PaymentWay) => (way === WECHAT || way === ALIPAY ?
 /** The shop service accepts only WeChat and Alipay. Builds without both cannot sell products. */
 export const canPayShop = isServed(WECHAT) || isServed(ALIPAY);
 export const defaultShopWay = isServed(WECHAT) ? WECHAT : ALIPAY;
+
+/** What pages that end in a payment to the shop show in such builds: the shop's web pages can still open them. */
+export const shopPaymentStatus = !canPayShop && ({ status: StateEmpty, tips: '此版本暫不支持在商城付款' } as const);
 
 export const defaultWay: PaymentWay = canPayShop ? defaultShopWay : PAYPAL;

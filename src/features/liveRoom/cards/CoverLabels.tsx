@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { isOwnRoom } from '../goToLive';
+import { canBroadcast } from '../goToLive';
 import { LIVE_STATUS } from '../liveStatus';
 
 const { notice, living, replay, resting } = LIVE_STATUS;
@@ -32,7 +32,7 @@ export function StatusLabel({ status, note }: { status: number; note?: string })
 
 /** A menu button for the anchor's own live rooms. `bottom` is in design px. */
 export function OwnBadge({ room, bottom }: { room: LivePlayerRoom; bottom: number }) {
-  const text = useAppSelector((state) => isOwnRoom(state, room) && OWN_BADGES[room.status]);
+  const text = useAppSelector((state) => canBroadcast(state, room) && OWN_BADGES[room.status]);
   if (!text) return null;
   return (
     <View style={[styles.pill, { bottom: scalePx(bottom) }]}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { LinearGradient } from '#/components';
+import { canPayShop } from '#/features/payment';
 import { calcPrice } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 
@@ -48,9 +49,11 @@ export function PriceAndBuy({
         </Text>
         {children}
       </View>
-      <LinearGradient colors={GRADIENTS[state]} style={styles.button}>
-        <Text style={[styles.label, state === 'upcoming' && styles.onYellow]}>{label}</Text>
-      </LinearGradient>
+      {canPayShop && (
+        <LinearGradient colors={GRADIENTS[state]} style={styles.button}>
+          <Text style={[styles.label, state === 'upcoming' && styles.onYellow]}>{label}</Text>
+        </LinearGradient>
+      )}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { canPayShop } from '#/features/payment';
 import type { ListedProduct } from '#/net/contract/mall';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
@@ -22,7 +23,7 @@ export function ProductListHdk({ item }: { item: ListedProduct }) {
     <OfferCard item={item} labels={labels} onPress={() => openDetail(item)}>
       <View style={styles.buttons}>
         <CardButton type="Outline" title="好物推薦" onPress={() => openPoster(item)} />
-        <CardButton title="立即購買" onPress={() => openDetail(item)} />
+        {canPayShop && <CardButton title="立即購買" onPress={() => openDetail(item)} />}
       </View>
     </OfferCard>
   );

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlatList, LoadMoreView, PageView, statusOf } from '#/components';
+import { canPayShop } from '#/features/payment';
 import { ModalSku, useProductLinks } from '#/features/products';
 import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -53,7 +54,7 @@ export default function ProductDetailSelfScreen() {
             }
             ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
           />
-          <CartBar scale={flight.countScale} />
+          {canPayShop && <CartBar scale={flight.countScale} />}
           {flight.picture}
           <ProductActionBar
             isAdding={purchase.isAdding}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PageView, Toast } from '#/components';
-import { defaultShopWay } from '#/features/payment';
+import { defaultShopWay, shopPaymentStatus } from '#/features/payment';
 import { changeCart, REMOVAL } from '#/features/products';
 import { getOrderFreight } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
@@ -42,7 +42,7 @@ export default function SelfProductOrderCartScreen() {
   }
 
   return (
-    <PageView reachesEdge>
+    <PageView reachesEdge statusObj={shopPaymentStatus}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
         <RecipientInfo {...recipient} />
         <View style={panelStyles.panel}>

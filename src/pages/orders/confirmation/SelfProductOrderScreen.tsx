@@ -1,4 +1,5 @@
 import { PageView, StateEmpty, statusOf } from '#/components';
+import { shopPaymentStatus } from '#/features/payment';
 import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
@@ -22,7 +23,7 @@ export default function SelfProductOrderScreen() {
   }
 
   return (
-    <PageView reachesEdge statusObj={statusOf(product) || (!sku && NOTHING_TO_SELL)}>
+    <PageView reachesEdge statusObj={shopPaymentStatus || statusOf(product) || (!sku && NOTHING_TO_SELL)}>
       {sku && (
         <ProductOrder
           sku={sku}

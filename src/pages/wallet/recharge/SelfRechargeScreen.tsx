@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, FormCard, PageView, statusOf, StatusView, Toast } from '#/components';
-import { defaultShopWay } from '#/features/payment';
+import { defaultShopWay, shopPaymentStatus } from '#/features/payment';
 import { getRechargeConfig } from '#/net/endpoints/orders';
 import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { useRequest } from '#/loading';
@@ -32,7 +32,7 @@ export default function SelfRechargeScreen() {
   }
 
   return (
-    <PageView reachesEdge>
+    <PageView reachesEdge statusObj={shopPaymentStatus}>
       <ScrollView style={styles.body} contentContainerStyle={styles.page}>
         <Balance />
         <FormCard>

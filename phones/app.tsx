@@ -1,0 +1,62 @@
+// The running app of the phones' tests, signed in to the sandbox.
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { createRoot } from 'test-renderer';
+import { App } from '#/app/App';
+import { connectServices } from '#/app/connectServices';
+import { tabScreens } from '#/app/home/tabScreens';
+import { routes } from '#/app/routes';
+import { reduxLogin } from '#/store/slices/authReducer';
+import { store } from '#/store/store';
+
+declare const services: { requestsUnderWay: number; signIn(): string };
+
+const PAGES = join(__dirname, '../src/pages');
+
+const examplesOf = (family: string) => {
+  const file = join(PAGES, family, 'examples.ts');
+  return existsSync(file) ? jest.requireActual(file).examples : {};
+};
+/** Realistic params by route. */
+export const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
+
+const root = createRoot({ textComponentTypes: ['Text'] });
+
+export const texts = () =>
+  root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
+
+/** Names for screen readers of what has no text, such as icons. */
+export const labels = () =>
+  root.container
+    .queryAll(({ props }) => !!props.accessibilityLabel)
+    .map(({ props }) => String(props.accessibilityLabel));
+
+/** Waits until all requests are answered and their results rendered. */
+export async function comeToRest() {
+  for (let quietTurns = 0; quietTurns < 2;) {
+    await new Promise((done) => setTimeout(done, 20));
+    quietTurns = services.requestsUnderWay ? 0 : quietTurns + 1;
+  }
+}
+
+export async function startApp() {
+  // React's test mode is off, since the app updates itself as on a phone.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  // React captures a stack trace for each element, which is slow with Jest's long ones.
+  Error.stackTraceLimit = 10;
+  // Loaded ahead, since loading code during the test would delay the answers.
+  await Promise.all([
+    ...Object.values(tabScreens).map((screen) => screen.preload?.()),
+    ...Object.values(routes).map(({ screen }) => screen?.()),
+  ]);
+  connectServices();
+  root.render(<App />);
+  await comeToRest();
+  store.dispatch(reduxLogin({ Token: services.signIn() }));
+  await comeToRest();
+}
+
+export async function endApp() {
+  root.unmount();
+  await comeToRest();
+}
