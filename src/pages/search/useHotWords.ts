@@ -2,9 +2,9 @@ import { postSearchs } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/loading';
 
-async function getHotWords() {
+async function getHotRecommend() {
   const { Searchs = [] } = expectSuccess(await postSearchs({ body: { Limit: 20, Offset: 1 } }));
   return Searchs.map(({ Content }) => Content).filter(Boolean);
 }
 
-export const useHotWords = () => useRequest(getHotWords);
+export const useHotWords = () => useRequest(getHotRecommend);

@@ -31,7 +31,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
     return (
       <Springy>
         <View style={styles.bar}>
-          <OperationBar title={`展开${total ?? parent.CommentCount}条回复`} icon="down" onPress={unfold} />
+          <OperationBar title={`展开${total ?? parent.CommentCount}条回复`} iconName="down" onPress={unfold} />
         </View>
       </Springy>
     );
@@ -46,8 +46,8 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
           <DotIndicator />
         ) : (
           <>
-            {!isEnd && <OperationBar title="展開更多" icon="down" onPress={loadNext} />}
-            <OperationBar title="收起" icon="up" onPress={() => setIsFolded(true)} />
+            {!isEnd && <OperationBar title="展開更多" iconName="down" onPress={loadNext} />}
+            <OperationBar title="收起" iconName="up" onPress={() => setIsFolded(true)} />
           </>
         )}
       </View>
@@ -55,10 +55,18 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   );
 }
 
-const OperationBar = ({ title, icon, onPress }: { title: string; icon: 'down' | 'up'; onPress: () => void }) => (
+const OperationBar = ({
+  title,
+  iconName,
+  onPress,
+}: {
+  title: string;
+  iconName: 'down' | 'up';
+  onPress: () => void;
+}) => (
   <PressView bounce={false} debounceTime={0} style={styles.operation} onPress={onPress}>
     <Text style={styles.title}>{title}</Text>
-    <Icon name={icon} size={moderateScale(16)} color="rgba(0, 0, 0, 0.15)" />
+    <Icon name={iconName} size={moderateScale(16)} color="rgba(0, 0, 0, 0.15)" />
   </PressView>
 );
 

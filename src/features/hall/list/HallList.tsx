@@ -38,7 +38,7 @@ export function HallList({
 
   const hasArrived = useHaveArrived([...pieces.requests, grid]);
 
-  function refresh() {
+  function handleRefresh() {
     pieces.reload();
     grid.refresh();
   }
@@ -50,8 +50,8 @@ export function HallList({
       keepsPlace
       numColumns={2}
       columnWrapperStyle={cardRow}
-      onRefresh={refresh}
-      onRetry={grid.rows.length ? grid.retry : refresh}
+      onRefresh={handleRefresh}
+      onRetry={grid.rows.length ? grid.retry : handleRefresh}
       renderItem={({ item }) => <HallItem item={item} onPress={open} />}
       ListHeaderComponent={
         <>

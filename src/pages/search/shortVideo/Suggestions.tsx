@@ -39,7 +39,7 @@ function History({ onPick }: SuggestionsProps) {
     stopDeleting();
     clearHistory().then(reload, ignoreError);
   }
-  const askToDeleteAll = () =>
+  const handleAllDelete = () =>
     Alert.alert('提示', '確定要清空歷史記錄嗎？', [
       { text: '取消', style: 'cancel', onPress: stopDeleting },
       { text: '確認', onPress: deleteAll },
@@ -47,7 +47,7 @@ function History({ onPick }: SuggestionsProps) {
 
   const controls = isDeleting ? (
     <>
-      <Control text="全部刪除" color={themeMap.$Primary} onPress={askToDeleteAll} />
+      <Control text="全部刪除" color={themeMap.$Primary} onPress={handleAllDelete} />
       <Control text="取消" color={themeMap.$BlackL} onPress={stopDeleting} />
     </>
   ) : (
