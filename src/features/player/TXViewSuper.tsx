@@ -164,6 +164,12 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
         style={StyleSheet.absoluteFill}
       />
       {address !== '' && isWaiting && !isPaused && <LoadingCover speed={speed} />}
+      {!hasControls && isUserPaused && (
+        // Only the system can have paused it, for a call or an alarm.
+        <View style={styles.resume}>
+          <PlayButton isFull isPlay={false} onPress={togglePlay} />
+        </View>
+      )}
       {hasControls && (
         <>
           <TapLayer onTap={() => showBars(!areBarsShown)} onDoubleTap={() => disableDoubleClick || togglePlay()} />
@@ -208,6 +214,7 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden', backgroundColor: '#000' },
   full: { position: 'absolute', top: 0, left: 0, zIndex: 10 },
   footer: { flexDirection: 'row', justifyContent: 'space-between' },
+  resume: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   gap: { width: 12 },
   back: { position: 'absolute', top: 0 },
 });

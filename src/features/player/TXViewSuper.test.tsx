@@ -1,0 +1,33 @@
+import { act } from 'react';
+import { createRoot } from 'test-renderer';
+import { players } from '../../../phones/video';
+import { TXViewSuper } from './TXViewSuper';
+
+jest.mock('#/platform/lifecycle/appState', () => ({ useAppState: () => 'active' }));
+jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
+jest.mock('./fullScreen', () => ({ useFullScreen: () => false }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+test('a stream without controls can be resumed after a call has paused it', () => {
+  jest.useFakeTimers();
+  const root = createRoot({ textComponentTypes: ['Text'] });
+  act(() => root.render(<TXViewSuper source="live.m3u8" disableDoubleClick disableFullScreenBtn disableBackBtn />));
+  const player = players[0]!;
+  const buttons = () => root.container.queryAll(({ props }) => props.accessibilityLabel === '播放');
+
+  act(() => player.follow('readyToPlay'));
+  player.playing = true;
+  expect(buttons()).toHaveLength(0);
+  act(() => {
+    player.pause();
+    player.tell('playingChange', { isPlaying: false });
+    jest.runOnlyPendingTimers();
+  });
+  const [button] = buttons();
+  act(() => button!.props.onClick());
+  expect(players[0]!.playing).toBe(true);
+  expect(buttons()).toHaveLength(0);
+});
