@@ -187,7 +187,7 @@ test('a group tells who has left, and its new name', async () => {
   ]);
 });
 
-test('a picture goes out with its progress, and a short sound as one second', async () => {
+test('a picture goes out with its progress, a short sound as one second, and a video with its preview', async () => {
   jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => Promise.resolve(tell!(400, 300)) as never);
   const progress: number[] = [];
   chat.addListener({ onSendMessageProgress: (_, share) => progress.push(share) });
@@ -203,6 +203,8 @@ test('a picture goes out with its progress, and a short sound as one second', as
   expect(progress).toEqual([0, 49]);
   expect(picture).toMatchObject({ ImageInfoArray: [{ Width: 400, Height: 300 }, {}, {}] });
   expect(await send(chat.createSoundMessage('/sounds/a.m4a', 0.7, target))).toMatchObject({ Second: 1 });
+  const video = await send(chat.createVideoMessage('/videos/a.mov', 'mov', 7.4, '/photos/a.jpg', target));
+  expect(video).toMatchObject({ VideoSecond: 7, ThumbUrl: 'https://files.test/snapshot.jpg', ThumbWidth: 400 });
 });
 
 test('a phone leaves the loading of received pictures to what shows them', async () => {

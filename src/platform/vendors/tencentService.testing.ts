@@ -22,7 +22,7 @@ interface Body {
   ReqMsgNumber: number;
   Limit: number;
   Offset: number;
-  rpt_upload_object: { str_file_name: string }[];
+  rpt_upload_object: { str_file_name: string; uint32_file_type: number }[];
 }
 
 interface Held {
@@ -41,6 +41,8 @@ interface Held {
 const ROUND_TRIP = 40;
 
 const UPLOADS = 'https://uploads.test/';
+/** File type of uploads for which the service makes a snapshot. */
+const VIDEO = 2;
 
 const sockets = new Set<Socket>();
 const chats = new Map<string, Held[]>();
@@ -115,9 +117,15 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
   },
   simple_sig: ({ rpt_upload_object: [file] }) => ({
     rpt_pre_sig: [
-      { str_upload_url: UPLOADS, str_download_url: `https://files.test/${file?.str_file_name}`, str_file_key: 'key' },
+      {
+        str_upload_url: UPLOADS,
+        str_download_url: `https://files.test/${file?.str_file_name}`,
+        str_file_key: 'key',
+        ...(file?.uint32_file_type === VIDEO && { str_snapshot_url: 'https://files.test/make-snapshot' }),
+      },
     ],
   }),
+  video_cover: () => ({ download_url: 'https://files.test/snapshot.jpg' }),
   create_group: ({ Name }, userID) => {
     members.set(Name, [userID]);
     return { GroupId: Name };
