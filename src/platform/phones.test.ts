@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { killApp } from './lifecycle/killApp';
-import { getStartLink } from './connections/links';
+import { getStartLink, onLink } from './connections/links';
 import { shareToApp } from './vendors/appShare';
 import { captureView } from './views/capture';
 import { pressFeedback } from './views/pressFeedback';
@@ -61,6 +61,18 @@ test('the start link is not opened again after a restart, but after the next sta
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('vazirod://a');
   await killApp.restart();
   expect([await getStartLink(), await getStartLink()]).toEqual([null, 'vazirod://a']);
+});
+
+test('a link or notification that ends a long absence is opened after the restart', async () => {
+  mockLastResponse.mockReturnValueOnce({ notification: { request: { content: { data: fields } } } });
+  const tapped = await new Promise(onPush);
+  const hearLinks = jest.spyOn(Linking, 'addEventListener');
+  onLink(() => {});
+  hearLinks.mock.lastCall![1]({ url: 'vazirod://b' });
+  await killApp.restart();
+  expect(await getStartLink()).toBe('vazirod://b');
+  mockLastResponse.mockReturnValue(null);
+  expect(await new Promise(onPush)).toEqual(tapped);
 });
 
 test('the picture of a view has an address, by which it can be saved and shared', async () => {

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { followsRestart } from '../lifecycle/restart';
+import { followsRestart, leaveOpening, takeLeft } from '../lifecycle/restart';
 import { isSafeAddress } from './addressChecks';
 
 /** Opens an address in the browser, the store or the app to which it belongs. */
@@ -13,12 +13,19 @@ export const canOpenAddress = async (address: string) => isSafeAddress(address) 
 /** Opens this app's page in the system settings. */
 export const openAppSettings = () => Linking.openSettings();
 
+const LEFT_LINK = 'leftLink';
+
 /**
- * The link that started the app; null after a restart by the app itself, when the system still reports the old link.
+ * The link that started the app, if any. After a restart by the app itself the system still reports the old link, so
+ * only one that had arrived right before the restart counts.
  */
-export const getStartLink = async () => ((await followsRestart()) ? null : Linking.getInitialURL());
+export const getStartLink = async () =>
+  (await followsRestart()) ? ((await takeLeft(LEFT_LINK)) ?? null) : Linking.getInitialURL();
 
 export function onLink(listener: (address: string) => void) {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    leaveOpening(LEFT_LINK, url);
+    listener(url);
+  });
   return () => subscription.remove();
 }

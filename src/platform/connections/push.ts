@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { ignoreError } from '../ignoreError';
+import { leaveOpening, takeLeft } from '../lifecycle/restart';
 
 export interface PushNotification {
   notificationEventType: 'notificationArrived' | 'notificationOpened';
@@ -59,6 +60,8 @@ export const push = {
   remove: (messageID: string) => Notifications.dismissNotificationAsync(messageID),
 };
 
+const LEFT_PUSH = 'leftPush';
+
 /**
  * Reports received and tapped notifications, including the one that started the app. Returns the function that
  * unsubscribes.
@@ -66,7 +69,9 @@ export const push = {
 export function onPush(listener: Listener) {
   function open({ notification }: Notifications.NotificationResponse) {
     Notifications.clearLastNotificationResponse();
-    listener(toPush(notification, 'notificationOpened'));
+    const push = toPush(notification, 'notificationOpened');
+    leaveOpening(LEFT_PUSH, JSON.stringify(push));
+    listener(push);
   }
   const arrivals = Notifications.addNotificationReceivedListener((event) =>
     listener(toPush(event, 'notificationArrived')),
@@ -74,6 +79,7 @@ export function onPush(listener: Listener) {
   const openings = Notifications.addNotificationResponseReceivedListener(open);
   const first = Notifications.getLastNotificationResponse();
   if (first) open(first);
+  else takeLeft(LEFT_PUSH).then((left) => left && listener(JSON.parse(left)), ignoreError);
   return () => {
     arrivals.remove();
     openings.remove();

@@ -14,20 +14,43 @@ export function beforeRestart(task: () => Promise<unknown>) {
 
 export const finishWork = () => ignoreErrors([...tasks].map((task) => task()));
 
-const KEY = 'restartedAt';
-/** Maximum age in ms of the restart marker; an older one is from a restart that never happened. */
+/** Maximum age in ms of what was left for the next start; older entries are from a restart that never happened. */
 const RESTART_TAKES_AT_MOST = 60_000;
+
+/** Stores a text for the start that follows a restart. */
+const leave = (key: string, text: string) =>
+  storage.setItem(key, JSON.stringify({ text, time: Date.now() })).catch(ignoreError);
+
+/** Reads and removes a text that the app has left before its restart. */
+export async function takeLeft(key: string) {
+  const entry = await storage.getItem(key).catch(ignoreError);
+  if (!entry) return undefined;
+  await storage.removeItem(key);
+  const { text, time } = JSON.parse(entry) as { text: string; time: number };
+  return Date.now() - time < RESTART_TAKES_AT_MOST ? text : undefined;
+}
+
+/** Milliseconds after which a link or notification has opened its screen. */
+const OPENING_TAKES_AT_MOST = 3000;
+
+/**
+ * Leaves a link or notification for the next start if the app restarts before opening it, as after a long time in the
+ * background.
+ */
+export function leaveOpening(key: string, text: string) {
+  setTimeout(
+    beforeRestart(() => leave(key, text)),
+    OPENING_TAKES_AT_MOST,
+  );
+}
+
+const RESTARTED = 'restarted';
 
 /** Waits for the registered tasks, and marks the next start as a restart by the app itself. */
 export async function prepareRestart() {
   await finishWork();
-  await storage.setItem(KEY, String(Date.now())).catch(ignoreError);
+  await leave(RESTARTED, 'true');
 }
 
-/** Reads and removes the restart marker. */
-export async function followsRestart() {
-  const noted = await storage.getItem(KEY).catch(ignoreError);
-  if (!noted) return false;
-  await storage.removeItem(KEY);
-  return Date.now() - Number(noted) < RESTART_TAKES_AT_MOST;
-}
+/** Whether the app has restarted itself; only the first call of a start tells it. */
+export const followsRestart = async () => !!(await takeLeft(RESTARTED));
