@@ -1,4 +1,6 @@
+import { setAudioModeAsync } from 'expo-audio';
 import { getBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
+import { Platform } from 'react-native';
 import { getVolume, setVolume } from 'react-native-volume-manager';
 
 /** The device's brightness or volume, from 0 to 1. */
@@ -14,6 +16,11 @@ export const brightness: Level = {
 };
 
 export const volume: Level = {
-  get: async () => (await getVolume()).volume,
+  async get() {
+    const { volume: level } = await getVolume();
+    // When the volume package loads, it lets the silent switch of iPhones mute the playing video.
+    if (Platform.OS === 'ios') await setAudioModeAsync({ playsInSilentMode: true });
+    return level;
+  },
   set: (level) => setVolume(level, { showUI: false }),
 };
