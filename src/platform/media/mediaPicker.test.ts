@@ -26,7 +26,7 @@ jest.mock('expo-image-manipulator', () => ({
   },
 }));
 jest.mock('../files/files', () => ({ ...jest.requireActual('../files/files'), measureFile: async () => 5 }));
-jest.mock('../device/permissions', () => ({}));
+jest.mock('../device/permissions', () => ({ requestPermission: async () => 'blocked' }));
 
 const photo = { uri: 'file:///a', width: 400, height: 200, fileSize: 9 };
 
@@ -39,6 +39,10 @@ test.each([
   const [picked] = await pickMedia({ mediaType: 'photo', quality: 1, ...limits });
   const type = fileName.endsWith('png') ? 'image/png' : 'image/jpeg';
   expect(picked).toMatchObject({ fileName, width, type, fileSize: type === 'image/png' ? 9 : 5 });
+});
+
+test('a refused camera says so in the language of the app', async () => {
+  await expect(pickMedia({ mediaType: 'photo', isLaunchCamera: true })).rejects.toThrow('授權失敗');
 });
 
 test("another app's document is copied, for Android lends it for a moment only", async () => {

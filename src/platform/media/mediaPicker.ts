@@ -121,8 +121,8 @@ async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?
 /** The picked items in the picker's order; empty when the user cancels. Rejects with the picker's own message. */
 export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   const isPhoto = options.mediaType === 'photo';
-  // The library opens the camera only if the permission was granted beforehand.
-  if (options.isLaunchCamera) await requestPermission('camera');
+  // The library opens the camera only if the permission was granted beforehand, and its own message is English.
+  if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
   const settings: ImagePickerOptions = {
     mediaTypes: isPhoto ? 'images' : 'videos',
     quality: options.quality,
