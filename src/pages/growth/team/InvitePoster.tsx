@@ -20,24 +20,26 @@ export function InvitePoster({ onPressCode, handlePressTips, ref }: InvitePoster
   const picture = <LockableQRCode value={link} size={CODE_SIZE} isLocked={!code} />;
   return (
     <View style={styles.card}>
-      {/* `collapsable={false}`, because Android cannot capture a view that React Native has optimised away. */}
-      <View ref={ref} collapsable={false} role="figure" accessibilityLabel="海報" style={styles.poster}>
-        <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-        <Image src={logo} resizeMode="contain" style={styles.logo} />
-        {code ? (
-          <View style={styles.box}>{picture}</View>
-        ) : (
-          <PressView bounce={false} accessibilityLabel="獲取推薦碼" style={styles.box} onPress={handlePressTips}>
-            {picture}
-          </PressView>
-        )}
-        <View style={styles.foot}>
-          <Text style={styles.caption}>掃描二維碼來Kestrovia關註我吧</Text>
-          <PressView bounce={false} hitSlop={8} style={styles.row} onPress={onPressCode}>
-            <Text style={styles.caption}>推薦碼：</Text>
-            <Text style={styles.code}>{code ?? '獲取推薦碼'}</Text>
-            {code && <Icon name="copy" size={moderateScale(15)} color={themeMap.$Primary} />}
-          </PressView>
+      <View style={styles.rounded}>
+        {/* `collapsable={false}`, because Android cannot capture a view that React Native has optimised away. */}
+        <View ref={ref} collapsable={false} role="figure" accessibilityLabel="海報" style={styles.poster}>
+          <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Image src={logo} resizeMode="contain" style={styles.logo} />
+          {code ? (
+            <View style={styles.box}>{picture}</View>
+          ) : (
+            <PressView bounce={false} accessibilityLabel="獲取推薦碼" style={styles.box} onPress={handlePressTips}>
+              {picture}
+            </PressView>
+          )}
+          <View style={styles.foot}>
+            <Text style={styles.caption}>掃描二維碼來Kestrovia關註我吧</Text>
+            <PressView bounce={false} hitSlop={8} style={styles.row} onPress={onPressCode}>
+              <Text style={styles.caption}>推薦碼：</Text>
+              <Text style={styles.code}>{code ?? '獲取推薦碼'}</Text>
+              {code && <Icon name="copy" size={moderateScale(15)} color={themeMap.$Primary} />}
+            </PressView>
+          </View>
         </View>
       </View>
     </View>
@@ -49,14 +51,9 @@ const CODE_SIZE = moderateScale(device.os === 'ios' ? 180 : 170);
 
 const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: moderateScale(12), backgroundColor: themeMap.$White, ...setShadow() },
-  poster: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: moderateScale(40),
-    borderRadius: moderateScale(12),
-    overflow: 'hidden',
-  },
+  /** Around the poster, since rounded corners of the poster itself would be black in the saved picture. */
+  rounded: { flex: 1, borderRadius: moderateScale(12), overflow: 'hidden' },
+  poster: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: moderateScale(40) },
   logo: { width: moderateScale(162), height: moderateScale(45) },
   box: {
     width: BOX_SIZE,
