@@ -49,7 +49,9 @@ test('the SKU sheet confirms only a whole choice that is in stock, and keeps it 
   await press(page, '確 定');
   await expect(answerOf(page, 'ModalSku')).toHaveText('[9,12,2]');
 
+  const anew = page.waitForResponse(/items\/self\/one/);
   await press(page, 'reload');
+  await (await anew).finished();
   await press(page, 'choices');
   await expect(sheet).toContainText('請選擇 尺寸 裝數');
   await expect(sheet.getByRole('status')).toHaveText('2');

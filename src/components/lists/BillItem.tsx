@@ -10,7 +10,7 @@ interface BillItemProps {
   colors?: readonly [income: string, outgo: string];
 }
 
-/** One transaction in a bill; a `Hairline` separates it from the next one. */
+/** One transaction in a `ListAccountDetail`. */
 export const BillItem = ({
   title,
   time,

@@ -34,7 +34,7 @@ export function CardMicroNews({
   onDeleted = () => {},
 }: CardMicroNewsProps) {
   const navigation = useStackNavigation();
-  const openDetail = () => navigation.push('microNewsDetail', microNewsParams(item));
+  const handleSkipDetail = () => navigation.push('microNewsDetail', microNewsParams(item));
 
   return (
     <CardFrame style={styles.card}>
@@ -53,13 +53,13 @@ export function CardMicroNews({
         )}
         {!isMe && showHeaderMenu && <NotInterestedButton ID={item.ID} itemType="microNews" />}
       </PostHeader>
-      <PressView accessibilityRole="link" onPress={openDetail}>
+      <PressView accessibilityRole="link" onPress={handleSkipDetail}>
         <CardTitle title={item.Title} style={styles.title} />
-        <MicroNewsBody item={item} onMore={openDetail} />
+        <MicroNewsBody item={item} onMore={handleSkipDetail} />
       </PressView>
       <PostBar
         item={item}
-        onComment={openDetail}
+        onComment={handleSkipDetail}
         onLiked={(isLiked) => BHVStat(item.ID, isLiked ? 'like' : 'unlike', 'microNews')}
       />
     </CardFrame>

@@ -17,7 +17,7 @@ interface Outcomes {
   onNotShared?: Tell;
 }
 
-async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toast.showInfo }: Outcomes) {
+async function onOpenAlbumToShare({ onShared = Toast.showSuccess, onNotShared = Toast.showInfo }: Outcomes) {
   const [picture] = (await pickMedia({ mediaType: 'photo', quality: 1 }).catch(ignoreError)) ?? [];
   if (!picture) return;
   try {
@@ -41,7 +41,7 @@ export function useSaveToAlbum(view: RefObject<View | null>, outcomes: Outcomes 
     if (!navigation.isFocused()) return;
     Alert.alert('溫馨提示', '保存到相冊成功', [
       { text: '關閉', style: 'cancel' },
-      { text: '立即分享', onPress: () => shareFromAlbum(outcomes) },
+      { text: '立即分享', onPress: () => onOpenAlbumToShare(outcomes) },
     ]);
   });
 }

@@ -15,7 +15,7 @@ export function useGroup(groupID: string) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [info, setInfo] = useState<GroupInfo>();
-  const lastEvent = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
+  const groupUpdateTimeStamp = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
   const name = useGroupNames()[groupID];
   const end = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus[groupID]) as
     GroupEnd | undefined;
@@ -31,7 +31,7 @@ export function useGroup(groupID: string) {
     return () => {
       isWanted = false;
     };
-  }, [groupID, isFocused, lastEvent, end, dispatch]);
+  }, [groupID, isFocused, groupUpdateTimeStamp, end, dispatch]);
   useEffect(() => {
     if (isFocused && end && !isDissolving(groupID)) openGroupDismissedTips(end);
   }, [isFocused, end, groupID]);
@@ -39,7 +39,7 @@ export function useGroup(groupID: string) {
   return {
     /** The group's data, reloaded after every event in the group. */
     info: info && { ...info, groupName: shownName(name ?? info.groupName) },
-    lastEvent,
+    groupUpdateTimeStamp,
     /** To be called before an action: returns false, with an alert, if the user no longer belongs to the group. */
     isThere() {
       if (end) openGroupDismissedTips(end);

@@ -24,22 +24,22 @@ async function loadAll(groupID: string) {
 }
 
 /** All members of a group, reloaded after every event in the group. */
-export function useMembers(groupID: string, lastEvent: number | undefined) {
+export function useMembers(groupID: string, groupUpdateTimeStamp: number | undefined) {
   const members = useRequest(() => loadAll(groupID), { key: groupID, enabled: !!groupID });
   useUpdateEffect(() => {
     if (groupID) members.reload();
-  }, [lastEvent]);
+  }, [groupUpdateTimeStamp]);
   return members;
 }
 
 /** The first `count` members of a group, reloaded on every focus and after every event in the group. */
-export function useFirstMembers(groupID: string, count: number, isFocused: boolean, lastEvent?: number) {
+export function useFirstMembers(groupID: string, count: number, isFocused: boolean, groupUpdateTimeStamp?: number) {
   const { value = [], reload } = useRequest(
     async () => (await loadPage({ groupID, count })).memberInfoList.slice(0, count),
     { key: groupID, enabled: !!groupID && isFocused },
   );
   useUpdateEffect(() => {
     if (isFocused) reload();
-  }, [lastEvent]);
+  }, [groupUpdateTimeStamp]);
   return value;
 }

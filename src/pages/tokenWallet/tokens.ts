@@ -17,4 +17,4 @@ export type TokenName = (typeof tokens)[number]['name'];
 export const getTypeTokenIcon = (type: number) => tokens.find((token) => token.type === type)?.icon;
 
 /** A token's balance, which the service may omit. */
-export const balanceOf = (totals: Partial<CoinTotal>, name: TokenName) => totals[`Balance${name}`];
+export const getBalance = (totals: Partial<CoinTotal>, name: TokenName) => totals[`Balance${name}`];

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { FlatList, Icon, PageView, PressView, Toast } from '#/components';
+import { Icon, PageView, PressView, Toast } from '#/components';
 import { addressOf } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShare } from '#/net/endpoints/cloud';
@@ -10,7 +10,7 @@ import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudHeader } from '../components/CloudHeader';
 import { useSelection } from '../files/useSelection';
-import { CloudShareRow } from './CloudShareRow';
+import { CloudShareList } from './CloudShareList';
 import { ShareButtons } from './ShareButtons';
 
 /** The user's shares. */
@@ -58,19 +58,7 @@ export default function CloudShareScreen() {
           </PressView>
         )}
       />
-      <FlatList
-        {...shares.listProps}
-        renderItem={({ item }) => (
-          <CloudShareRow
-            item={item}
-            enableEdit={isSelecting}
-            checked={selection.isChosen(item)}
-            onClick={() =>
-              isSelecting ? selection.toggle(item) : navigation.navigate('cloudShareDetail', { id: item.ID })
-            }
-          />
-        )}
-      />
+      <CloudShareList shares={shares} selection={selection} />
       {chosen.length > 0 && (
         <ShareButtons
           onCancel={cancel}

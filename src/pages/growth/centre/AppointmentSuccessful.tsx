@@ -11,7 +11,7 @@ interface AppointmentSuccessfulProps {
 /** The confirmation of a reservation. Only its button closes it, which also leaves the form. */
 export function AppointmentSuccessful({ visible, onclose }: AppointmentSuccessfulProps) {
   const navigation = useStackNavigation();
-  function handleClose() {
+  function handleCloseAppointmentSuccessModal() {
     onclose();
     navigation.navigate('HomeMy');
   }
@@ -23,7 +23,7 @@ export function AppointmentSuccessful({ visible, onclose }: AppointmentSuccessfu
         </View>
         <Text style={styles.title}>下單成功</Text>
         <Text style={styles.text}>您的專屬客服會在近期跟您聯繫 請註意查看</Text>
-        <SubmitButton isPure buttonStyle={styles.button} onPress={handleClose} />
+        <SubmitButton isPure buttonStyle={styles.button} onPress={handleCloseAppointmentSuccessModal} />
       </View>
     </Modal>
   );

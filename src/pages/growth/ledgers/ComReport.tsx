@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { BillPanel, FlatList, Hairline } from '#/components';
+import { BillPanel, ListAccountDetail } from '#/components';
 import type { FanRecord } from '#/net/contract/shop';
 import { ListFansItem } from './ListFansItem';
 import { ledgerStyles } from './look';
@@ -10,9 +10,8 @@ export const ComReport = ({ data }: { data: readonly FanRecord[] }) => (
     <Text accessibilityRole="header" style={ledgerStyles.title}>
       我的粉絲
     </Text>
-    <FlatList
+    <ListAccountDetail
       data={data}
-      ItemSeparatorComponent={Hairline}
       ListFooterComponent={null}
       renderItem={({ item: { name, numInvited, avatarUrl, new: isNew } }) => (
         <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={isNew} />

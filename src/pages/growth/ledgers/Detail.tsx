@@ -1,4 +1,4 @@
-import { BillPanel, FlatList, Hairline, TabBarSpace } from '#/components';
+import { BillPanel, ListAccountDetail, TabBarSpace } from '#/components';
 import type { DeductionRecord } from '#/net/contract/shop';
 import type { InfinityList } from '#/loading';
 import { ListItem } from './ListItem';
@@ -19,9 +19,8 @@ export const Detail = ({ type, records, onChangeType }: DetailProps) => (
       activeTab={TYPES.indexOf(type)}
       goToPage={(index) => onChangeType(TYPES[index] ?? INCOME)}
     />
-    <FlatList
+    <ListAccountDetail
       key={type}
-      ItemSeparatorComponent={Hairline}
       {...records.listProps}
       onRefresh={undefined}
       renderItem={({ item }) => <ListItem item={item} />}

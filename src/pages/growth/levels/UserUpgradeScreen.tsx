@@ -23,7 +23,7 @@ export default function UserUpgradeScreen() {
   useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { key: userLevel });
 
   const pager = useRef<TabPagerHandle>(null);
-  const upgrade = useUpgrade((level) => pager.current?.goToPage(level + 1));
+  const handleUpgradeLevel = useUpgrade((level) => pager.current?.goToPage(level + 1));
 
   const header = {
     centerComponent: { text: levelName(userLevel), style: styles.title },
@@ -49,7 +49,7 @@ export default function UserUpgradeScreen() {
                   level={level}
                   entry={entry}
                   userLevel={userLevel}
-                  onUpgrade={() => upgrade(level, entry.UpgradeFee)}
+                  onUpgrade={() => handleUpgradeLevel(level, entry.UpgradeFee)}
                 />
               ),
             }))}

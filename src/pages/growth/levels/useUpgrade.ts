@@ -28,7 +28,7 @@ const showObstacle: Record<Obstacle, () => void> = {
 const reloadUser = () => store.dispatch(reduxUserInfoKestro());
 
 /** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
-async function payForLevel() {
+async function handleUpgradePayHoney() {
   const { status } = await Toast.showLoadingWhile(
     () => spendAtMain(postPayment, { Kind: 21 }, { deed: '升級', reload: reloadUser, delay: DELAY }),
     '升級中...',
@@ -45,7 +45,7 @@ let isPaying = false;
 async function payOnce() {
   if (isPaying) return false;
   isPaying = true;
-  return payForLevel().finally(() => (isPaying = false));
+  return handleUpgradePayHoney().finally(() => (isPaying = false));
 }
 
 /** Buys a partner level, or tells the user why they cannot. */

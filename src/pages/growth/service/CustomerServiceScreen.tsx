@@ -6,7 +6,7 @@ import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/theme';
 import { ContactRow } from './ContactRow';
 import { telegram, whatsapp } from './icons';
-import { openTelegram } from './telegram';
+import { handleGoToTelegram } from './telegram';
 
 export default function CustomerServiceScreen() {
   const contacts = parseObj(useSysConfigValue('serviceContact'));
@@ -27,7 +27,7 @@ export default function CustomerServiceScreen() {
           color="#2AABEE"
           text={`Telegram[${userName}]`}
           sign="right"
-          onPress={() => userName && openTelegram(userName)}
+          onPress={() => userName && handleGoToTelegram(userName)}
         />
       </ScrollView>
     </PageView>

@@ -1,6 +1,6 @@
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { isIPhone } from '#/utils/app/screen';
-import { openTelegram } from './telegram';
+import { handleGoToTelegram } from './telegram';
 
 jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn(), openAddress: jest.fn() }));
 jest.mock('#/utils/app/screen', () => ({ isIPhone: jest.fn() }));
@@ -15,6 +15,6 @@ test.each([
   jest.mocked(isIPhone).mockReturnValue(isApple);
   jest.mocked(canOpenAddress).mockResolvedValue(isInstalled);
   jest.mocked(openAddress).mockReset().mockRejectedValue(new Error('no browser'));
-  await openTelegram('kestro?x=1');
+  await handleGoToTelegram('kestro?x=1');
   expect(openAddress).toHaveBeenCalledWith(link);
 });

@@ -3,7 +3,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { isIPhone } from '#/utils/app/screen';
 
 /** Opens a Telegram profile in the app, or else in the browser. Android chooses between them by itself. */
-export async function openTelegram(userName: string) {
+export async function handleGoToTelegram(userName: string) {
   const name = encodeURIComponent(userName);
   const appLink = `tg://resolve?domain=${name}`;
   const opensApp = isIPhone() && (await canOpenAddress(appLink).catch(ignoreError));

@@ -22,13 +22,13 @@ async function getTaskRewards() {
   return Data ?? {};
 }
 
-const getPoints = async () => expectSuccess(await getIntegrationStat({ body: {} })).Data;
+const getIntegration = async () => expectSuccess(await getIntegrationStat({ body: {} })).Data;
 
 /** The user's daily tasks. They are completed on other screens, so their counts are reloaded on every focus. */
 export default function TaskScreen() {
   const enabled = useIsFocused();
   const rewards = useRequest(getTaskRewards, { enabled });
-  const points = useRequest(getPoints, { enabled });
+  const points = useRequest(getIntegration, { enabled });
   const knowsRewards = useHasSysConfig();
   const firstRewards = parseObj(useSysConfigValue('firstTaskRewardConfig'));
   const dailyReward = useSysConfigValue('dailyTaskRewardConfig') ?? '';

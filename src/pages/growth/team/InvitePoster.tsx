@@ -8,14 +8,14 @@ import { moderateScale, setShadow, themeMap } from '#/theme';
 import artwork from './poster.svg';
 
 interface InvitePosterProps {
-  onPressCode: () => void;
+  onCopyRecommendationCode: () => void;
   /** Called on a press when the user has no invite code. */
   handlePressTips: () => void;
   ref: Ref<View>;
 }
 
 /** The poster that users save as a picture, with their invite code. */
-export function InvitePoster({ onPressCode, handlePressTips, ref }: InvitePosterProps) {
+export function InvitePoster({ onCopyRecommendationCode, handlePressTips, ref }: InvitePosterProps) {
   const { code, link } = useInvitation();
   const picture = <LockableQRCode value={link} size={CODE_SIZE} isLocked={!code} />;
   return (
@@ -34,7 +34,7 @@ export function InvitePoster({ onPressCode, handlePressTips, ref }: InvitePoster
           )}
           <View style={styles.foot}>
             <Text style={styles.caption}>掃描二維碼來Kestrovia關註我吧</Text>
-            <PressView bounce={false} hitSlop={8} style={styles.row} onPress={onPressCode}>
+            <PressView bounce={false} hitSlop={8} style={styles.row} onPress={onCopyRecommendationCode}>
               <Text style={styles.caption}>推薦碼：</Text>
               <Text style={styles.code}>{code ?? '獲取推薦碼'}</Text>
               {code && <Icon name="copy" size={moderateScale(15)} color={themeMap.$Primary} />}

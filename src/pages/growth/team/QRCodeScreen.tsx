@@ -18,14 +18,18 @@ export default function QRCodePage() {
   const onNoInviteCodeTips = useUpgradeTips('升級成為合夥人獲得邀請碼');
 
   const copy = (text: string) => copyText(text).then(() => showMessage('復制成功'), ignoreError);
-  const save = useSaveToAlbum(poster, { onNotSaved: showMessage, onShared: showMessage, onNotShared: showMessage });
+  const onSaveToAlbum = useSaveToAlbum(poster, {
+    onNotSaved: showMessage,
+    onShared: showMessage,
+    onNotShared: showMessage,
+  });
 
   return (
     <PageView isWhite>
       <View style={styles.poster}>
         <InvitePoster
           ref={poster}
-          onPressCode={() => (code ? copy(code) : onNoInviteCodeTips())}
+          onCopyRecommendationCode={() => (code ? copy(code) : onNoInviteCodeTips())}
           handlePressTips={onNoInviteCodeTips}
         />
       </View>
@@ -36,7 +40,11 @@ export default function QRCodePage() {
           style={styles.button}
           onPress={() => (code ? copy(link) : onNoInviteCodeTips())}
         />
-        <Button title="保存到相冊" style={styles.button} onPress={() => (code ? save() : onNoInviteCodeTips())} />
+        <Button
+          title="保存到相冊"
+          style={styles.button}
+          onPress={() => (code ? onSaveToAlbum() : onNoInviteCodeTips())}
+        />
       </View>
     </PageView>
   );

@@ -7,9 +7,9 @@ import {
   Empty,
   FlatList,
   FlatListPro,
-  Hairline,
   Image,
   LetterList,
+  ListAccountDetail,
   ListFooter,
   LoadMoreView,
   SectionList,
@@ -168,6 +168,11 @@ function Nothing() {
   );
 }
 
+const BILLS = [
+  { title: '推薦獎勵', time: '2026-12-24 18:30:05', amount: '+128.00' },
+  { title: '解鎖劇集', time: '2026-12-23 09:12:40', amount: '-6.00' },
+];
+
 function Footers() {
   return (
     <>
@@ -180,12 +185,12 @@ function Footers() {
         <ListFooter isLoadMore />
         <ListFooter isEnd />
       </Example>
-      <Example isWide title="BillPanel, BillItem, Hairline">
-        <BillPanel>
-          <BillItem title="推薦獎勵" time="2026-12-24 18:30:05" amount="+128.00" />
-          <Hairline />
-          <BillItem title="解鎖劇集" time="2026-12-23 09:12:40" amount="-6.00" />
-        </BillPanel>
+      <Example isWide title="BillPanel, ListAccountDetail, BillItem">
+        <View style={styles.bills}>
+          <BillPanel>
+            <ListAccountDetail isEnd data={BILLS} renderItem={({ item }) => <BillItem {...item} />} />
+          </BillPanel>
+        </View>
       </Example>
       <Example title="Empty">
         <View style={styles.empty}>
@@ -220,5 +225,6 @@ const styles = scaleStyle({
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { fontSize: 28, lineHeight: 40, color: '$BlackS' },
   note: { fontSize: 22, color: '$BlackL' },
+  bills: { height: 420 },
   empty: { height: 500, paddingTop: 100 },
 });

@@ -21,7 +21,7 @@ export function usePicker(search: string) {
   const isFocused = useIsFocused();
   const own = useUserInfo();
   const group = useGroup(groupID);
-  const members = useMembers(groupID, group.lastEvent);
+  const members = useMembers(groupID, group.groupUpdateTimeStamp);
   const contacts = useContacts(search, !isKick && isFocused);
   const { selected, isSelected, toggle, removeLast } = useSelection();
 

@@ -21,7 +21,7 @@ export function useGroups() {
   const isFocused = useIsFocused();
   const ownID = useUserInfo().ID;
   const initData = useAppSelector(({ messageReducer }) => messageReducer.userChatList);
-  const lastEvent = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
+  const groupUpdateTimeStamp = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
 
   const list = useInfinityList(
     async () => {
@@ -36,6 +36,6 @@ export function useGroups() {
   );
   useUpdateEffect(() => {
     if (isFocused) list.reload();
-  }, [lastEvent]);
+  }, [groupUpdateTimeStamp]);
   return list;
 }

@@ -3,7 +3,7 @@ import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
 import { Content } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
-import { KeyboardTrackingView, StayingView } from '#/platform/views/KeyboardTrackingView';
+import { KeyboardDriver, StayingView } from '#/platform/views/KeyboardDriver';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useSize } from '#/utils/hooks/useSize';
 import { Panels, panelHeights, TALLEST_PANEL } from './input/Panels';
@@ -21,7 +21,7 @@ interface ChatRoomProps {
   isGroup?: boolean;
   /** The messages, newest first. */
   messages: ImMessage[];
-  pages: MessagePages;
+  pageItem: MessagePages;
   sending: Sending;
   /** Content that covers the room. */
   children?: ReactNode;
@@ -34,7 +34,7 @@ export function ChatRoom({
   onBack,
   isGroup,
   messages,
-  pages,
+  pageItem,
   sending,
   children,
 }: ChatRoomProps) {
@@ -53,17 +53,13 @@ export function ChatRoom({
 
   return (
     <Content title={title ?? ''} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
-      <KeyboardTrackingView
-        panelHeight={panelHeights[driver ?? 'keyboard']}
-        isTyping={drivers.isTyping}
-        style={styles.frame}
-      >
+      <KeyboardDriver panelHeight={panelHeights[driver ?? 'keyboard']} isTyping={drivers.isTyping} style={styles.frame}>
         <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapped(close)}>
           <TUIMessageList
             data={messages}
             isGroup={isGroup}
             isFocused={isFocused}
-            pages={pages}
+            pageItem={pageItem}
             driverShown={!!driver}
             onCloseDriverPanel={close}
             onLayout={measureList}
@@ -73,7 +69,7 @@ export function ChatRoom({
         <TUIMessageInputBar
           ref={bar}
           driverName={driver}
-          loading={pages.isLoadingOlder}
+          loading={pageItem.isLoadingOlder}
           onPanelTap={drivers.toggle}
           hideAllPanel={drivers.hide}
           onTyping={drivers.noteTyping}
@@ -82,7 +78,7 @@ export function ChatRoom({
           onVoicePanelChange={setRecording}
         />
         <Panels bar={bar} drivers={drivers} sending={sending} />
-      </KeyboardTrackingView>
+      </KeyboardDriver>
       {children}
     </Content>
   );

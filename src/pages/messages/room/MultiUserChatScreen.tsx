@@ -26,7 +26,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const { info, isThere } = useGroup(groupID);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
 
-  const pages = useMessagePages({
+  const pageItem = useMessagePages({
     enabled: !!groupID,
     getPage: (query) => getGroupHistoryMessageList({ groupID, ...query }),
     store: (message) => dispatch(setGroupMessageList({ groupID, message })),
@@ -56,7 +56,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
         />
       }
       messages={messages}
-      pages={pages}
+      pageItem={pageItem}
       sending={sending}
       onBack={goGroupCenter}
     />

@@ -26,7 +26,7 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
   const isFocused = useIsFocused();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.c2cMessageList[chatUserId]) ?? [];
-  const pages = useMessagePages({
+  const pageItem = useMessagePages({
     enabled: !!chatUserId,
     getPage: (query) => getC2CHistoryMessageList({ userID: chatUserId, ...query }),
     store: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
@@ -47,7 +47,7 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
       title={nickName && shownName(nickName)}
       rightComponent={<MenuButton label="聊天選項" onPress={() => setMenuOpen(true)} />}
       messages={messages}
-      pages={pages}
+      pageItem={pageItem}
       sending={sending}
       onBack={goMessageCenter}
     >

@@ -17,16 +17,16 @@ interface GroupMemberProps {
   groupID: string;
   info?: GroupInfo;
   isOwner: boolean;
-  lastEvent?: number;
+  groupUpdateTimeStamp?: number;
   isThere: () => boolean;
 }
 
 /** The first members of a group, with buttons to invite and remove people. */
-export function GroupMember({ groupID, info, isOwner, lastEvent, isThere }: GroupMemberProps) {
+export function GroupMember({ groupID, info, isOwner, groupUpdateTimeStamp, isThere }: GroupMemberProps) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const dissolve = () => dissolveGroup(groupID);
-  const members = useFirstMembers(groupID, MOST, isFocused, lastEvent);
+  const members = useFirstMembers(groupID, MOST, isFocused, groupUpdateTimeStamp);
 
   function kick() {
     if (!isThere()) return;

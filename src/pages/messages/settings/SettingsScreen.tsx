@@ -12,7 +12,7 @@ import { ItemCell } from './ItemCell';
 export default function SettingsScreen() {
   const navigation = useStackNavigation();
   const { groupID = '' } = useParams('messageGroupChatSetting') ?? {};
-  const { info, lastEvent, isThere } = useGroup(groupID);
+  const { info, groupUpdateTimeStamp, isThere } = useGroup(groupID);
   const ownID = useUserInfo().ChatUserID;
   const isOwner = !!info && info.owner === ownID;
   const leaving = isOwner ? '解散' : '退出';
@@ -34,7 +34,13 @@ export default function SettingsScreen() {
       onBack={() => isThere() && navigation.navigate('messageMultiUserChat', { groupID })}
     >
       <ScrollView>
-        <GroupMember groupID={groupID} info={info} isOwner={isOwner} lastEvent={lastEvent} isThere={isThere} />
+        <GroupMember
+          groupID={groupID}
+          info={info}
+          isOwner={isOwner}
+          groupUpdateTimeStamp={groupUpdateTimeStamp}
+          isThere={isThere}
+        />
         <View style={styles.rows}>
           <ItemCell
             title="群聊名稱"

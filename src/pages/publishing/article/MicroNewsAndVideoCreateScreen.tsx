@@ -26,7 +26,7 @@ export default function MicroNewsAndVideoCreateScreen() {
   const { fixTime, save } = useDraft(draft);
   const [isOut, setOut] = useState(false);
 
-  const leaveOrSave = useLeavingEditor({
+  const handleClose = useLeavingEditor({
     hasInput: article.isTouched,
     isChanged: () => !isOut && article.isChanged(),
     save: () => save({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
@@ -65,7 +65,7 @@ export default function MicroNewsAndVideoCreateScreen() {
     <PageView
       isWhite
       reachesEdge
-      onBack={leaveOrSave}
+      onBack={handleClose}
       headerObj={{
         rightComponent: (
           <PressView hitSlop={10} onPress={goToPublish}>

@@ -40,7 +40,7 @@ export default function DraftBoxScreen() {
     const editors = { 1: 'microNewsCreate', 2: 'MicroNewsAndVideoCreate', 3: 'MicroVideoCreate' } as const;
     navigation.push(editors[category], { ...common, draftInfo: draft });
   }
-  async function remove() {
+  async function delDraft() {
     if (!checked?.length) return;
     const gone = list.filter(({ createTime }) => checked.includes(createTime));
     if (!(await removeDrafts(ID, checked))) return Toast.showError('刪除失敗，請稍後再試');
@@ -88,7 +88,7 @@ export default function DraftBoxScreen() {
           >
             <Text style={styles.action}>{isAll ? '取消全選' : '全選'}</Text>
           </PressView>
-          <PressView style={styles.button} onPress={remove}>
+          <PressView style={styles.button} onPress={delDraft}>
             <Text style={[styles.action, styles.pale, checked.length > 0 && styles.red]}>刪除</Text>
           </PressView>
         </View>

@@ -51,7 +51,7 @@ function Composer({ initial, draft }: ComposerProps) {
   const { options, scope } = settings;
   const { createTime, save } = useDraft(draft);
 
-  const leave = useLeavingEditor({
+  const handleClose = useLeavingEditor({
     hasInput: !isOut && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
     save: () => save({ category: 1, Content, Resources, options, scope }),
   });
@@ -86,7 +86,7 @@ function Composer({ initial, draft }: ComposerProps) {
   return (
     <PageView
       isWhite
-      onBack={leave}
+      onBack={handleClose}
       headerObj={{
         rightComponent: (
           <Button

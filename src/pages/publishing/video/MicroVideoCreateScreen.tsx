@@ -49,7 +49,7 @@ export default function MicroVideoCreateScreen() {
   const saveDraft = () =>
     save({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
   const clearMedia = () => void (video && deleteVideoFiles(userID, [video]));
-  const leave = useLeavingEditor({
+  const handleClose = useLeavingEditor({
     hasInput: isChanged && !isOut,
     save: saveDraft,
     onDrop: clearMedia,
@@ -90,7 +90,7 @@ export default function MicroVideoCreateScreen() {
   }
 
   return (
-    <PageView isWhite reachesEdge onBack={leave}>
+    <PageView isWhite reachesEdge onBack={handleClose}>
       <VideoCompressStatus status={status} style={styles.status} />
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {cover && <CoverPanel cover={cover} previewVideoURL={video?.previewVideoURL} changeCover={changeCover} />}

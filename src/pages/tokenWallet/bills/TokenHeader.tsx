@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 import { Image } from '#/components';
 import { useCoinTotals } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
-import { balanceOf, getTypeTokenIcon, type TokenName } from '../tokens';
+import { getBalance, getTypeTokenIcon, type TokenName } from '../tokens';
 
 export function TokenHeader({ type, name }: { type: number; name: TokenName }) {
-  const balance = balanceOf(useCoinTotals(), name);
+  const balance = getBalance(useCoinTotals(), name);
   return (
     <View style={styles.header}>
       <View style={styles.token}>

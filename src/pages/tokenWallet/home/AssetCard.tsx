@@ -8,7 +8,7 @@ import rings from '../assets/rings.svg';
 import { tokenWalletIcons } from '../icons';
 import { useAddressScanner } from '../useAddressScanner';
 
-/** The user's MIRELCOIN balance, with buttons to receive, transfer and exchange tokens. */
+/** The user's MIRELCOIN balance, with buttons to scan an address and to receive or transfer tokens. */
 export function AssetCard() {
   const navigation = useStackNavigation();
   const total = useWalletBalance().TotalMIRELCOIN;

@@ -4,7 +4,7 @@ import { useSysConfigValue } from '#/features/sysConfig';
 import { useCoinTotals } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
-import { balanceOf, tokens } from '../tokens';
+import { getBalance, tokens } from '../tokens';
 
 /** The list of tokens with their balances. */
 export function TokenPanel() {
@@ -31,7 +31,7 @@ export function TokenPanel() {
             <View style={styles.texts}>
               <View style={styles.figures}>
                 <Text style={styles.name}>{name}</Text>
-                <Text style={styles.balance}>{balanceOf(totals, name) || (isOwn ? '' : '0.00')}</Text>
+                <Text style={styles.balance}>{getBalance(totals, name) || (isOwn ? '' : '0.00')}</Text>
               </View>
               {isOwn && <Text style={styles.reward}>{`邀請1名合夥人獲得當前貨幣${reward}%獎勵`}</Text>}
             </View>

@@ -1,4 +1,4 @@
-import { BillItem, FlatList, Hairline } from '#/components';
+import { BillItem, ListAccountDetail } from '#/components';
 import type { MainPage } from '#/net/contract/call';
 import type { CoinRecord } from '#/net/contract/wallet';
 import { getUserIntegral, getUserOrlvane } from '#/net/endpoints/wallet';
@@ -30,8 +30,7 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
     { keyOf: () => undefined },
   );
   return (
-    <FlatList
-      ItemSeparatorComponent={Hairline}
+    <ListAccountDetail
       {...records.listProps}
       renderItem={({ item: { Describe, CreateAt, Type, Amount = 0 } }) => (
         <BillItem

@@ -1,4 +1,4 @@
-import { BillPanel, FlatList, Hairline, PageView } from '#/components';
+import { BillPanel, ListAccountDetail, PageView } from '#/components';
 import { getOrlvaneWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList } from '#/loading';
@@ -13,11 +13,7 @@ export default function OrlvaneWithdrawRecordScreen() {
   return (
     <PageView>
       <BillPanel>
-        <FlatList
-          ItemSeparatorComponent={Hairline}
-          {...withdrawals.listProps}
-          renderItem={({ item }) => <WithdrawalItem withdrawal={item} />}
-        />
+        <ListAccountDetail {...withdrawals.listProps} renderItem={({ item }) => <WithdrawalItem withdrawal={item} />} />
       </BillPanel>
     </PageView>
   );

@@ -9,7 +9,7 @@ import { useCoinTotals, useUserInfo } from '#/store/selectors';
 import { getCurrencyItem, plainDecimal } from '#/utils/figures/money';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
-import { balanceOf, type TokenName } from '../tokens';
+import { getBalance, type TokenName } from '../tokens';
 import { AddressField } from './AddressField';
 import { AmountField } from './AmountField';
 import { ModalAuthPassword } from './ModalAuthPassword';
@@ -38,7 +38,7 @@ export default function TransferAccountsScreen() {
     setAddress(transferAddress);
   }
 
-  const available = plainDecimal(token && balanceOf(totals, token));
+  const available = plainDecimal(token && getBalance(totals, token));
   const { min, fee } = getCurrencyItem({ config, currency: token ?? '' });
   const minimum = min === undefined ? undefined : plainDecimal(min);
 

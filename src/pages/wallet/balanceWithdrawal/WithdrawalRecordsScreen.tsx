@@ -1,4 +1,4 @@
-import { BillPanel, FlatList, Hairline, PageView } from '#/components';
+import { BillPanel, ListAccountDetail, PageView } from '#/components';
 import type { WithdrawalRecord } from '#/net/contract/wallet';
 import { getWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
@@ -25,11 +25,7 @@ export default function WithdrawalRecordsScreen() {
   return (
     <PageView>
       <BillPanel>
-        <FlatList
-          ItemSeparatorComponent={Hairline}
-          {...records.listProps}
-          renderItem={({ item }) => <Item record={item} />}
-        />
+        <ListAccountDetail {...records.listProps} renderItem={({ item }) => <Item record={item} />} />
       </BillPanel>
     </PageView>
   );

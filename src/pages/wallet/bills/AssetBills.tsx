@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { BillItem, BillPanel, FlatList, Hairline } from '#/components';
+import { BillItem, BillPanel, ListAccountDetail } from '#/components';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
@@ -37,8 +37,7 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
     <>
       <Filters {...filters} />
       <BillPanel>
-        <FlatList
-          ItemSeparatorComponent={Hairline}
+        <ListAccountDetail
           {...bills.listProps}
           keepsPlace
           onRefresh={refresh}

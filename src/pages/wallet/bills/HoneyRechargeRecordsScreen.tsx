@@ -1,4 +1,4 @@
-import { BillPanel, FlatList, Hairline, PageView } from '#/components';
+import { BillPanel, ListAccountDetail, PageView } from '#/components';
 import { getHoneyBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -19,8 +19,7 @@ export default function HoneyRechargeRecordsScreen() {
   return (
     <PageView>
       <BillPanel>
-        <FlatList
-          ItemSeparatorComponent={Hairline}
+        <ListAccountDetail
           {...records.listProps}
           renderItem={({ item: { Remark, Amount, CreatedAt } }) => (
             <RecordItem

@@ -16,7 +16,7 @@ interface RecordItemProps {
   reason?: string;
 }
 
-/** A top-up or withdrawal with its status, for lists separated by `Hairline`. */
+/** A top-up or withdrawal with its status, in a `ListAccountDetail`. */
 export function RecordItem({ title, amount, time, state, reason }: RecordItemProps) {
   const stateStyle = [styles.state, { color: state?.color ?? themeMap.$BlackL }];
   return (

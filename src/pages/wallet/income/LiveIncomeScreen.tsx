@@ -1,4 +1,4 @@
-import { BillItem, FlatList, Hairline, HeaderBarButton, PageView, TabPager } from '#/components';
+import { BillItem, HeaderBarButton, ListAccountDetail, PageView, TabPager } from '#/components';
 import { getAnchorIncomeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
@@ -42,8 +42,7 @@ export default function LiveIncomeScreen() {
 }
 
 const IncomeList = ({ total }: { total: number | undefined }) => (
-  <FlatList
-    ItemSeparatorComponent={Hairline}
+  <ListAccountDetail
     {...useFollowedList(total, getAnchorIncomeList)}
     renderItem={({ item: { skuNames, num, payAt, anchorReturnProfit } }) => (
       <BillItem

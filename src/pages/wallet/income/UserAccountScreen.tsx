@@ -1,4 +1,4 @@
-import { BillItem, FlatList, Hairline, PageView, TabPager } from '#/components';
+import { BillItem, ListAccountDetail, PageView, TabPager } from '#/components';
 import { canPayShop } from '#/features/payment';
 import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
@@ -43,8 +43,7 @@ interface BillsProps {
 }
 
 const RechargeList = ({ total }: BillsProps) => (
-  <FlatList
-    ItemSeparatorComponent={Hairline}
+  <ListAccountDetail
     {...useFollowedList(total, async (page) => (await getRechargeList(page)).data)}
     renderItem={({ item: { payAt, moneyPay } }) => (
       <BillItem title="充值" time={formatDate(payAt, TIME)} amount={`+${calcPrice(moneyPay)}`} />
@@ -53,8 +52,7 @@ const RechargeList = ({ total }: BillsProps) => (
 );
 
 const RewardList = ({ total }: BillsProps) => (
-  <FlatList
-    ItemSeparatorComponent={Hairline}
+  <ListAccountDetail
     {...useFollowedList(total, getGiftRewardList)}
     renderItem={({ item: { skuNames, num, payAt, paymentMoney } }) => (
       <BillItem

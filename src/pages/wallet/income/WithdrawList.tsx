@@ -1,4 +1,4 @@
-import { FlatList, Hairline } from '#/components';
+import { ListAccountDetail } from '#/components';
 import { getWithdrawList } from '#/net/endpoints/orders';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
@@ -17,8 +17,7 @@ const states: Partial<Record<number, RecordState>> = {
 
 /** An anchor's withdrawals, which the service sends without paging. */
 export const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
-  <FlatList
-    ItemSeparatorComponent={Hairline}
+  <ListAccountDetail
     {...useFollowedList(frozen, async () => ({
       rows: (await getWithdrawList({ query: { status: ALL } })).data,
       isEnd: true,

@@ -1,4 +1,5 @@
-import { BillPanel, FlatListPro, Hairline, PageView } from '#/components';
+import { BillPanel, ListAccountDetail, PageView } from '#/components';
+import { useInfinityList } from '#/loading';
 import { getWithdrawList } from '#/net/endpoints/orders';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import type { RecordState } from '../components/RecordItem';
@@ -15,13 +16,15 @@ const states: Partial<Record<number, RecordState>> = {
 };
 
 export default function CashWithdrawalListScreen() {
+  const withdrawals = useInfinityList(
+    async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL } })).data,
+    { keyOf: () => undefined },
+  );
   return (
     <PageView>
       <BillPanel>
-        <FlatListPro
-          ItemSeparatorComponent={Hairline}
-          keyOf={() => undefined}
-          fetchRequest={async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL } })).data}
+        <ListAccountDetail
+          {...withdrawals.listProps}
           renderItem={({ item: { status, deductAmount, ...withdrawal } }) => (
             <WithdrawalRow
               {...withdrawal}

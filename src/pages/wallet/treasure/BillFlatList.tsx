@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
-import { BillItem, FlatList, Hairline, Icon, ModalDate, PressView } from '#/components';
+import { BillItem, Icon, ListAccountDetail, ModalDate, PressView } from '#/components';
 import { getYuebaoBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
@@ -56,8 +56,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
           <Icon name="down" size={scalePx(26)} color={dialogColors.themeBlueColor} />
         </PressView>
       </View>
-      <FlatList
-        ItemSeparatorComponent={Hairline}
+      <ListAccountDetail
         {...bills.listProps}
         endsWhenEmpty
         renderItem={({ item: { Remark, CreatedAt, Type, Amount } }) => (

@@ -3,7 +3,7 @@ import { BounceTouchable, Icon } from '#/components';
 import { moderateScale } from '#/theme';
 import { roomIcons } from '../icons';
 import { panelStyles } from './panelStyles';
-import { type PictureToSend, pickToSend, type VideoToSend } from './pickToSend';
+import { type PictureToSend, handleToolBoxItemPress, type VideoToSend } from './handleToolBoxItemPress';
 
 export const TOOLBOX_HEIGHT = 240;
 const TILE = 50;
@@ -27,7 +27,11 @@ export function TUIMessageToolBox(handlers: TUIMessageToolBoxProps) {
   return (
     <View style={[panelStyles.panel, styles.tools]}>
       {TOOLS.map(({ name, id, icon }) => (
-        <BounceTouchable key={id} style={[styles.tool, { marginLeft }]} onPress={() => void pickToSend(id, handlers)}>
+        <BounceTouchable
+          key={id}
+          style={[styles.tool, { marginLeft }]}
+          onPress={() => void handleToolBoxItemPress(id, handlers)}
+        >
           <View style={styles.tile}>
             <Icon name={icon} size={26} />
           </View>

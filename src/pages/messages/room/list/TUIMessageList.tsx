@@ -19,7 +19,7 @@ interface TUIMessageListProps {
   isGroup?: boolean;
   /** Whether the chat is the screen in front. */
   isFocused: boolean;
-  pages: MessagePages;
+  pageItem: MessagePages;
   /** Whether the keyboard or a panel is open. */
   driverShown: boolean;
   onCloseDriverPanel: () => void;
@@ -30,7 +30,7 @@ export function TUIMessageList({
   data,
   isGroup = false,
   isFocused,
-  pages: { isLoading, hasFailed, reload, firstMsgID, loadBefore },
+  pageItem: { isLoading, hasFailed, reload, firstMsgID, onLoadMore },
   driverShown,
   onCloseDriverPanel,
   onLayout,
@@ -86,7 +86,7 @@ export function TUIMessageList({
       isLoading={isLoading}
       hasFailed={hasFailed}
       onRetry={reload}
-      onEndReached={hasPages && !isLoading && !isFinished ? () => loadBefore(oldest) : undefined}
+      onEndReached={hasPages && !isLoading && !isFinished ? () => onLoadMore(oldest) : undefined}
       refreshControl={undefined}
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"

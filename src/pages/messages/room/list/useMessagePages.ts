@@ -42,7 +42,7 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
     reload,
     /** The ID of the chat's first message, once it is known that no older ones exist. */
     firstMsgID: messages?.length === 0 ? lastMsgID : undefined,
-    loadBefore: setLastMsgID,
+    onLoadMore: setLastMsgID,
   };
 }
 

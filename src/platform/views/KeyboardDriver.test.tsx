@@ -2,7 +2,7 @@ import { act } from 'react';
 import { Animated, Keyboard, Text } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
 import { createRoot } from 'test-renderer';
-import { KeyboardTrackingView } from './KeyboardTrackingView';
+import { KeyboardDriver } from './KeyboardDriver';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 30 }) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -36,9 +36,9 @@ test('keyboard and panel follow each other without a gap', () => {
   const draw = (panelHeight: number, isTyping: boolean) =>
     act(() =>
       root.render(
-        <KeyboardTrackingView panelHeight={panelHeight} isTyping={isTyping}>
+        <KeyboardDriver panelHeight={panelHeight} isTyping={isTyping}>
           <Text>輸入</Text>
-        </KeyboardTrackingView>,
+        </KeyboardDriver>,
       ),
     );
   const setKeyboard = (height: number) => {

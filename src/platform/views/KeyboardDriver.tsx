@@ -9,7 +9,7 @@ const DURATION = 200;
 /** Milliseconds to wait for the keyboard; when none appears, the user has a hardware keyboard. */
 const LONGEST_WAIT = 1000;
 
-export interface KeyboardTrackingViewProps extends ViewProps {
+export interface KeyboardDriverProps extends ViewProps {
   /** Height of the open panel at the view's bottom; 0 when none is open. */
   panelHeight?: number;
   /** Whether a text field has the focus, so that the keyboard is open or opening. */
@@ -41,7 +41,7 @@ function usePanelRise(panelHeight: number, isTyping: boolean, bottom: number) {
 const Lift = createContext<Animated.AnimatedAddition<number> | undefined>(undefined);
 
 /** Moves up with the keyboard, or with a panel in its place. */
-export function KeyboardTrackingView({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardTrackingViewProps) {
+export function KeyboardDriver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardDriverProps) {
   const { bottom } = useSafeAreaInsets();
   const { height, progress } = useKeyboardAnimation();
   const panel = usePanelRise(panelHeight, isTyping, bottom);
@@ -56,7 +56,7 @@ export function KeyboardTrackingView({ panelHeight = 0, isTyping = false, style,
 }
 
 /**
- * A part of the `KeyboardTrackingView` with `freeHeight` of empty space at its bottom: it moves up only when that space
+ * A part of the `KeyboardDriver` with `freeHeight` of empty space at its bottom: it moves up only when that space
  * is used up.
  */
 export function StayingView({ freeHeight, style, ...rest }: ViewProps & { freeHeight: number }) {

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 import { View, type ViewProps } from 'react-native';
-import type { KeyboardTrackingViewProps } from './KeyboardTrackingView';
+import type { KeyboardDriverProps } from './KeyboardDriver';
 
 const Lift = createContext(0);
 
 /** Browsers resize the page for the keyboard by themselves, even while scripts are busy. */
-export const KeyboardTrackingView = ({ panelHeight = 0, isTyping: _, style, ...rest }: KeyboardTrackingViewProps) => (
+export const KeyboardDriver = ({ panelHeight = 0, isTyping: _, style, ...rest }: KeyboardDriverProps) => (
   <Lift value={panelHeight}>
     <View {...rest} style={[style, movedBy(-panelHeight)]} />
   </Lift>

@@ -53,7 +53,7 @@ function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSend
 }
 
 /** Picks a photo or video from the library, or takes one with the camera, and passes it to the matching handler. */
-export async function pickToSend(source: 'photo' | 'camera', handlers: Handlers) {
+export async function handleToolBoxItemPress(source: 'photo' | 'camera', handlers: Handlers) {
   try {
     const isLaunchCamera = source === 'camera';
     if (isLaunchCamera && !(await checkCamera())) await requestCamera();
