@@ -2,9 +2,12 @@ package com.kestrovia.sendonce
 
 import android.app.Application
 import android.content.Context
+import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
+import java.io.File
+import okhttp3.Cache
 import okhttp3.Interceptor
 import okhttp3.MediaType
 import okhttp3.RequestBody
@@ -20,11 +23,17 @@ class SendOncePackage : Package {
     listOf(SendOnceListener())
 }
 
+/** Maximum size in bytes. */
+private const val CACHE_SIZE = 10L * 1024 * 1024
+
 private class SendOnceListener : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
-    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder(application).addInterceptor(SendOnceInterceptor()).build()
+    // One cache for all clients, since two must not use the same folder.
+    val cache = Cache(File(application.cacheDir, "http-cache"), CACHE_SIZE)
+    val factory = OkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(SendOnceInterceptor()).build()
     }
+    OkHttpClientProvider.setOkHttpClientFactory(factory)
   }
 }
 
