@@ -175,11 +175,8 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '點贊');
   await expect(page.getByText('點贊成功')).toBeVisible();
-  // Retried, because the app ignores a press that follows the previous one too quickly.
-  await expect(async () => {
-    await press(page, '取消點贊');
-    await expect(page.getByText('點贊取消')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await press(page, '取消點贊');
+  await expect(page.getByText('點贊取消')).toBeVisible();
 
   await press(page, '36集全');
   await page.getByRole('dialog').getByRole('button', { name: '第12集' }).click();

@@ -28,9 +28,6 @@ const reportsOf = (sandbox: Sandbox) =>
 const pill = (page: Page, name: string) =>
   page.getByRole('group', { name: '評價' }).getByRole('button', { name, exact: true });
 
-/** Waits long enough for the app to accept another press on the like button. */
-const letTimePass = (page: Page) => page.clock.fastForward(600);
-
 test.describe('an article', () => {
   test('shows its text before its pictures and comments, and takes whatever HTML it has', async ({
     app,
@@ -139,7 +136,6 @@ test.describe('an article', () => {
     await pill(page, '點贊').click();
     await expect(pill(page, '取消點贊')).toHaveText('6');
     await expect.poll(() => reportsOf(sandbox)).toEqual(['browse', 'like']);
-    await letTimePass(page);
     sandbox.answer(LIKE_ITEM, { Code: 1001, Msg: '稍後再試' });
     await bar.getByRole('button', { name: '取消點贊' }).click();
     await expect(page.getByText('稍後再試')).toBeVisible();

@@ -227,15 +227,15 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   const like = page.getByRole('button', { name: '點贊' });
   await expect(like).toHaveText('7');
   sandbox.answer(LIKE, { Code: 1001 });
-  await page.clock.setFixedTime(Date.now() + 60_000);
-  await like.click();
-  await expect(like).toHaveText('8');
-  await like.click();
-  await page.clock.runFor(200);
-  await expect(like).toHaveText('8');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  for (const tap of ['first', 'second']) {
+    await like.tap();
+    await page.clock.runFor(200);
+    await expect(like, `${tap} tap`).toHaveText('8');
+  }
 
   sandbox.answer(LIKE, { Code: 1000 });
-  await page.clock.setFixedTime(Date.now() + 120_000);
+  await page.clock.resume();
   await like.click();
   await expect(like).toHaveText('7');
   await expect

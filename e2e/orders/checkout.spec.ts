@@ -66,6 +66,23 @@ test('an order whose payment was given up is paid with the next press, not place
   expect(sandbox.requests(PAY)).toHaveLength(2);
 });
 
+test('an order that is changed after its payment was given up replaces the first one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  // The stock is too small for both orders.
+  const sku = await confirmTwo(app, sandbox);
+  await press(page, '去支付');
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
+  await expectMessage(page, '沒有完成支付');
+  await page.getByLabel('訂單備註').fill('放在門口');
+  await press(page, '去支付');
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  expect(sku.stock).toBe(1);
+});
+
 test('an order that can no longer be paid makes way for a new one', async ({ app, page, sandbox }) => {
   const sku = await confirmTwo(app, sandbox);
   sku.stock = 4;

@@ -199,11 +199,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await picture.dblclick();
   await expect(liked).toHaveText('8');
   await picture.dblclick();
-  // Retried, because the app ignores a press that follows the previous one too quickly.
-  await expect(async () => {
-    await liked.click({ timeout: 500 });
-    await expect(liked).toBeHidden({ timeout: 500 });
-  }).toPass();
+  await liked.click();
   await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('7');
   expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(
     [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })),

@@ -69,7 +69,7 @@ export { Button, type ButtonProps } from './pressables/Button';
 export { LinearGradient } from './pressables/LinearGradient';
 export { LinearGradientButton } from './pressables/LinearGradientButton';
 export { PressView, type PressViewProps } from './pressables/PressView';
-export { tabListeners, useLocked } from './pressables/pressRules';
+export { tabListeners, useLocked, useToggle } from './pressables/pressRules';
 export { type ActionRow, ActionSheet } from './sheets/ActionSheet';
 export { chooseRows } from './sheets/chooseRows';
 export { DislikeReasonSheet } from './sheets/DislikeReasonSheet';

@@ -3,12 +3,16 @@ import type { GestureResponderEvent } from 'react-native';
 import { createRoot } from 'test-renderer';
 import type { TouchableProps } from '#/platform/views/Touchable';
 import { PressView } from './PressView';
-import { watchTaps } from './pressRules';
+import { useToggle, watchTaps } from './pressRules';
 
 const mockTouchable = jest.fn((_: TouchableProps) => null);
 jest.mock('#/platform/views/Touchable', () => ({ Touchable: (props: TouchableProps) => mockTouchable(props) }));
 
 const tap = () => mockTouchable.mock.lastCall![0].onPress?.({} as GestureResponderEvent);
+function tapAt(pageX: number) {
+  watchTaps({ nativeEvent: { pageX, pageY: 10, timestamp: performance.now() } } as GestureResponderEvent);
+  tap();
+}
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 beforeAll(() => {
@@ -68,10 +72,6 @@ test.each([
     };
     return <PressView key={String(isSaved)} onPress={save} />;
   }
-  const tapAt = (pageX: number) => {
-    watchTaps({ nativeEvent: { pageX, pageY: 10, timestamp: performance.now() } } as GestureResponderEvent);
-    tap();
-  };
   pass(5000);
   act(() => createRoot().render(<Buttons />));
   tapAt(10);
@@ -79,4 +79,24 @@ test.each([
   tapAt(x);
   pass(200);
   expect(press).toHaveBeenCalledTimes(presses);
+});
+
+test('the second tap of a double tap does not turn off what the first one has turned on', () => {
+  const send = jest.fn();
+  function LikeButton() {
+    const [isLiked, setLiked] = useState(false);
+    const toggle = useToggle(isLiked, (isNowLiked) => {
+      send(isNowLiked);
+      setLiked(isNowLiked);
+    });
+    return <PressView onPress={toggle} />;
+  }
+  pass(5000);
+  act(() => createRoot().render(<LikeButton />));
+  for (const pause of [0, 300, 900]) {
+    pass(pause);
+    tapAt(10);
+    pass(200);
+  }
+  expect(send.mock.calls).toEqual([[true], [false]]);
 });

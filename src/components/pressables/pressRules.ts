@@ -15,6 +15,7 @@ import type { TouchableProps } from '#/platform/views/Touchable';
  * | waits while its button is disabled or its screen left     | an earlier press has been the answer        |
  * | comes in the first moments of a `noEarlyPress` button     | nobody has read the button yet              |
  * | begins what another button has begun, with `useLocked`    | two buttons order, send or save one thing   |
+ * | takes back what a double tap has just done, `useToggle`   | the first tap was meant                     |
  *
  * A button that changes from one action to another, as from "編輯" to "全選", needs a new `key` to count as new.
  */
@@ -75,16 +76,17 @@ export function watchTaps({ nativeEvent }: GestureResponderEvent) {
   isAccidentalTap();
 }
 
+const isSecondTap = () =>
+  // Screen readers press without a touch.
+  performance.now() - lastTouch < DOUBLE_TAP_TIME &&
+  latest.time - first.time < DOUBLE_TAP_TIME &&
+  Math.hypot(latest.x - first.x, latest.y - first.y) < DOUBLE_TAP_DISTANCE;
+
 /** Whether the latest tap is the second of a double tap, and meets something that the first one did not. */
 export function isAccidentalTap(pressable?: Pressable) {
-  const isSecond =
-    // Screen readers press without a touch.
-    performance.now() - lastTouch < DOUBLE_TAP_TIME &&
-    latest.time - first.time < DOUBLE_TAP_TIME &&
-    Math.hypot(latest.x - first.x, latest.y - first.y) < DOUBLE_TAP_DISTANCE;
   const { screen, pressed } = first;
   latest.isAccidental ||=
-    isSecond &&
+    isSecondTap() &&
     (first.dialogsOpened !== dialogsOpened ||
       (!first.hasLeft &&
         (screen !== frontScreen() ||
@@ -218,5 +220,15 @@ export function useLocked<Args extends unknown[]>(work: (...args: Args) => Promi
     if (isLocked.current) return;
     isLocked.current = true;
     await work(...args).finally(() => (isLocked.current = false));
+  };
+}
+
+/** Returns the handler of a button that turns something on and off. */
+export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Result) {
+  const last = useRef({ isOn, tap: 0 });
+  return () => {
+    if (isOn === last.current.isOn && first.number === last.current.tap && isSecondTap()) return;
+    last.current = { isOn: !isOn, tap: latest.number };
+    return change(!isOn);
   };
 }

@@ -1,3 +1,4 @@
+import { useToggle } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/navigation';
@@ -26,10 +27,6 @@ export function useFollow(userId: number | undefined, { attentionStatus, ...opti
     return marksReducer.userFollows[userId] ?? isInRecord;
   });
 
-  function toggleFollow() {
-    if (!isLogin) return toNavigate('Login');
-    if (userId) void changeFollow(userId, !isFollowed, options);
-  }
-
-  return { isFollowed, isSelf, toggleFollow };
+  const toggle = useToggle(isFollowed, (follow) => void (userId && changeFollow(userId, follow, options)));
+  return { isFollowed, isSelf, toggleFollow: () => (isLogin ? toggle() : toNavigate('Login')) };
 }

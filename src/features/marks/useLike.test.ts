@@ -52,8 +52,7 @@ function show(wasLiked = false) {
     events,
     look,
     lookAnew: (isLiked: boolean) => look({ ...record, isLiked, likeNum: isLiked ? 6 : 5 }),
-    press(pause = 600) {
-      jest.advanceTimersByTime(pause);
+    press() {
       drawn.last().toggleLike();
       return look();
     },
@@ -83,14 +82,12 @@ test.each([
   expect([true, false].map(card.lookAnew)).toEqual([after, after]);
 });
 
-test('the second of two quick presses takes nothing back, and a later one waits for the first answer', async () => {
+test('a second press waits for the first answer', async () => {
   const card = show();
   card.press();
-  expect(card.press(300)).toEqual(LIKED);
   expect(card.press()).toEqual(NOT_LIKED);
   expect(card.sent).toEqual([true]);
   await card.answer({ Code: 1000 });
-  expect(card.press(300)).toEqual(NOT_LIKED);
   expect(card.sent).toEqual([true, false]);
   expect(await card.answer(refusal)).toEqual(LIKED);
 });

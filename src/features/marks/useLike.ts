@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useToggle } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
@@ -30,8 +30,6 @@ interface LikeOptions {
 
 export const LIKE = 1;
 export const UNLIKE = 2;
-
-const DOUBLE_PRESS_TIME = 500;
 
 /** Error code for liking an item that is already liked. */
 const LIKED_ALREADY = 1001;
@@ -76,25 +74,18 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
   });
 
 /**
- * The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it. The second tap
- * of a double tap takes nothing back.
+ * The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it.
  */
 export function useLike(record: Likeable, options: LikeOptions = {}) {
   const isLogin = useIsLogin();
-  const lastPress = useRef({ time: 0, isLiked: false });
   const liked = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
   const isLiked = isLogin && liked;
   // The loaded count may or may not include the user's like, so the difference between record and store is added.
   const likeNum = Math.max((record.likeNum ?? 0) + Number(liked) - Number(record.isLiked), 0);
 
-  function toggleLike() {
-    if (!isLogin) return toNavigate('Login');
-    const { time, isLiked: wanted } = lastPress.current;
-    if (Date.now() - time < DOUBLE_PRESS_TIME && isLiked === wanted) return;
-    lastPress.current = { time: Date.now(), isLiked: !isLiked };
-    store.dispatch(mark({ likes: { [record.key]: !isLiked } }));
+  const toggle = useToggle(isLiked, (isNowLiked) => {
+    store.dispatch(mark({ likes: { [record.key]: isNowLiked } }));
     void sendLike(record, isLiked, options);
-  }
-
-  return { isLiked, likeNum, toggleLike };
+  });
+  return { isLiked, likeNum, toggleLike: () => (isLogin ? toggle() : toNavigate('Login')) };
 }

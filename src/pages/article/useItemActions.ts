@@ -1,4 +1,4 @@
-import { Toast } from '#/components';
+import { Toast, useToggle } from '#/components';
 import { BHVStat } from '#/features/behaviour';
 import { askWhyDisliked, isVideo } from '#/features/contentCards';
 import { likeOfItem, useFavorite, useLike } from '#/features/marks';
@@ -38,16 +38,16 @@ export function useItemActions({ ID, ItemType }: Subject, item: ContentItem | un
   // Likes are ignored until the item has loaded, because only then is it known whether the user likes it already.
   const appraise = () => (item || !isLogin) && toggleLike();
 
-  async function handleFavorite() {
-    if (!isLogin) return navigation.navigate('Login');
+  const toggleFavorite = useToggle(isFavorite, async (isNowFavorite) => {
     if (!item) return;
-    const CollectType = isFavorite ? 0 : 1;
+    const CollectType = isNowFavorite ? 1 : 0;
     const request = () => collectItem({ body: { ItemID: item.ID, CollectType } }).then(expectSuccess);
     if (!(await attempt(request, '操作失敗，請稍後再試'))) return;
-    setFavorite(!isFavorite);
-    Toast.showSuccess(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
+    setFavorite(isNowFavorite);
+    Toast.showSuccess(i18n(isNowFavorite ? 'favoriteSuccess' : 'cancelFavorite'));
     BHVStat(ID, 'collect', ItemType);
-  }
+  });
+  const handleFavorite = () => (isLogin ? toggleFavorite() : navigation.navigate('Login'));
 
   function handleShare() {
     if (!item) return;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Image, PressView } from '#/components';
+import { Icon, Image, PressView, useToggle } from '#/components';
 import { LIKE, type Likeable, UNLIKE, useFavorite, useLike } from '#/features/marks';
 import { attempt } from '#/net/attempt';
 import type { Resource } from '#/net/contract/hall';
@@ -40,14 +40,14 @@ export function Operations({ resource, onDiscuss }: { resource: Resource; onDisc
 function Favorite({ resource: { ID, CollectType } }: { resource: Resource }) {
   const [isFavorite, setFavorite] = useFavorite(programmeKey(ID), CollectType === IS_FAVORITE);
 
-  async function toggle() {
-    const body = { ResourceID: ID, CollectType: isFavorite ? NO_FAVORITE : IS_FAVORITE } as const;
+  const toggle = useToggle(isFavorite, async (isNowFavorite) => {
+    const body = { ResourceID: ID, CollectType: isNowFavorite ? IS_FAVORITE : NO_FAVORITE } as const;
     const done = await attempt(() => setHallPlayCollect({ body }).then(expectSuccess), '收藏失敗，請稍後再試');
     if (!done) return;
-    toastCenterShow({ message: isFavorite ? '收藏取消' : '收藏成功' });
-    setFavorite(!isFavorite);
-    if (!isFavorite) reportBehaviour(ID, 'collect');
-  }
+    toastCenterShow({ message: isNowFavorite ? '收藏成功' : '收藏取消' });
+    setFavorite(isNowFavorite);
+    if (isNowFavorite) reportBehaviour(ID, 'collect');
+  });
 
   return <Mark name="收藏" icon="star" isOn={isFavorite} onPress={toggle} />;
 }

@@ -6,8 +6,10 @@ import type { OrderCalls } from '#/net/contract/orders';
 import { submitOrder } from '#/net/endpoints/orders';
 import { isRefusal } from '#/net/RequestError';
 import { dismissKeyboard } from '#/platform/device/keyboard';
+import { ignoreErrors } from '#/platform/ignoreError';
 import type { PaymentWay } from '#/utils/constants';
 import { useStackNavigation } from '#/navigation';
+import { cancelOrder } from '../order/actions';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
 
@@ -21,8 +23,9 @@ interface CheckoutOptions {
 const BOOKING_TIME = 3000;
 const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂單」查看';
 
-async function create(order: Order) {
+async function create(order: Order, replaced: number[]) {
   async function request() {
+    await ignoreErrors(replaced.map(cancelOrder));
     const { ids = [] } = await submitOrder({ body: order, showError: false });
     if (!ids.length) throw new Error('The service sent no order');
     return ids;
@@ -34,13 +37,16 @@ async function create(order: Order) {
 /** Creates an order, pays for it and opens the list of orders. After a cancelled payment, the buyer can try again. */
 export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
-  /** The unpaid order, which is reused: a second one would reserve stock and red packets twice. */
+  /**
+   * The unpaid order. It is paid later or, once the buyer has changed something, cancelled: a second one would reserve
+   * stock and red packets twice.
+   */
   const unpaid = useRef<{ content: string; ids: number[] }>(undefined);
 
   async function orderOnce(order: Order) {
     const content = JSON.stringify(order);
     if (unpaid.current?.content === content) return unpaid.current.ids;
-    const ids = await create(order);
+    const ids = await create(order, unpaid.current?.ids ?? []);
     if (!ids) return void onFailed?.();
     unpaid.current = { content, ids };
     onOrdered?.();

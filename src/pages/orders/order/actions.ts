@@ -4,6 +4,8 @@ import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
 import { emitEvent } from '#/utils/appEvents';
 
+export const cancelOrder = (id: number) => cancelSelfOrder({ body: { id, reason: '用戶取消訂單' }, showError: false });
+
 interface Change {
   question: string;
   progress: string;
@@ -16,7 +18,7 @@ const CHANGES: Record<'cancel' | 'delete' | 'confirm', Change> = {
   cancel: {
     question: '確認取消訂單？',
     progress: '正在取消訂單...',
-    request: (id) => cancelSelfOrder({ body: { id, reason: '用戶取消訂單' }, showError: false }),
+    request: cancelOrder,
     success: '取消訂單成功',
     failure: '取消訂單失敗，請稍後再試',
   },
