@@ -1,3 +1,4 @@
+import type { ImagePickerOptions } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { disk } from '../../../phones/fileSystem';
 import { pickDocuments, pickMedia } from './mediaPicker';
@@ -12,7 +13,10 @@ const mockOpenPicker = jest.fn(async ({ copyToCacheDirectory = true }) => {
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: (options: object) => mockOpenPicker(options) }));
 
 jest.mock('expo-image-picker', () => ({
-  launchImageLibraryAsync: async () => ({ assets: [mockPick()] }),
+  launchImageLibraryAsync: async ({ mediaTypes, shouldDownloadFromNetwork }: ImagePickerOptions) => {
+    if (mediaTypes === 'videos' && !shouldDownloadFromNetwork) throw new Error('network access required');
+    return { assets: [mockPick()] };
+  },
   UIImagePickerControllerQualityType: {},
 }));
 jest.mock('expo-image-manipulator', () => ({
@@ -39,6 +43,12 @@ test.each([
   const [picked] = await pickMedia({ mediaType: 'photo', quality: 1, ...limits });
   const type = fileName.endsWith('png') ? 'image/png' : 'image/jpeg';
   expect(picked).toMatchObject({ fileName, width, type, fileSize: type === 'image/png' ? 9 : 5 });
+});
+
+test('a video that an iPhone has moved to iCloud can be picked', async () => {
+  const video = { uri: 'file:///a.mov', width: 1920, height: 1080, duration: 4000, mimeType: 'video/quicktime' };
+  mockPick.mockReturnValue(video);
+  await expect(pickMedia({ mediaType: 'video' })).resolves.toMatchObject([{ uri: video.uri, duration: 4000 }]);
 });
 
 test('a refused camera says so in the language of the app', async () => {

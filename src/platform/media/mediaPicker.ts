@@ -130,6 +130,8 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
     base64: options.includeBase64,
     allowsMultipleSelection: options.selectionLimit !== undefined && options.selectionLimit !== 1,
     selectionLimit: options.selectionLimit,
+    // Without it, iPhones refuse videos that are stored in iCloud only.
+    shouldDownloadFromNetwork: true,
   };
   const { assets } = await (options.isLaunchCamera ? launchCameraAsync(settings) : launchImageLibraryAsync(settings));
   const toMedia = async (asset: ImagePickerAsset): Promise<PickedMedia> => {
