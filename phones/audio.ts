@@ -22,6 +22,11 @@ function refuse(reason: string): never {
   throw new Error(reason);
 }
 
+/** iPhones end the audio session a moment after the last sound, and with it a recording that has begun meanwhile. */
+function endSession() {
+  if (!phone.heard.length) phone.isRecording = false;
+}
+
 interface Status {
   didJustFinish?: boolean;
   error?: string;
@@ -50,7 +55,7 @@ export class AudioPlayer {
   pause() {
     this.use();
     phone.heard = phone.heard.filter((uri) => uri !== this.source.uri);
-    if (!this.options.keepAudioSessionActive) phone.isRecording = false;
+    if (!this.options.keepAudioSessionActive) setTimeout(endSession, 100);
   }
   /** Removes the player from the package's list; its sound goes on. */
   remove() {

@@ -18,6 +18,7 @@ function recorder() {
 }
 
 afterEach(() => {
+  jest.useRealTimers();
   AudioPlayer.stop();
   Object.assign(phone, { mayUseMicrophone: true, isMicrophoneBusy: false });
 });
@@ -35,11 +36,13 @@ test('a stopped sound is silent at once, in whichever order the phone and the us
 });
 
 test('nothing that the app plays gets into a recording, or ends it', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const { start, stop } = recorder();
   const onStop = jest.fn();
   AudioPlayer.play('heard.m4a', onStop);
   await settle();
   await start();
+  jest.runAllTimers();
   expect(onStop).toHaveBeenCalledTimes(1);
   AudioPlayer.play('tip.m4a', onStop);
   await settle();
