@@ -22,8 +22,11 @@ Notifications.setNotificationHandler({
   }),
 });
 
-/** The Android notification channel; app.json names it as the default for notifications that the system shows. */
-const CHANNEL = 'notices';
+/**
+ * The Android notification channel. app.json names it for notifications that the system shows; those of the library get
+ * this one by its id, which would otherwise be called "Miscellaneous".
+ */
+const CHANNEL = 'expo_notifications_fallback_notification_channel';
 
 if (Platform.OS === 'android') {
   const { HIGH } = Notifications.AndroidImportance;
