@@ -5,7 +5,6 @@ export const NEWS_CATEGORY_STORAGE = 'NEWS_CATEGORY_STORAGE';
 export const NEWS_LIST_STORAGE = 'NEWS_LIST_STORAGE';
 export const KEY_SPLASH_AD_SHOW_TIME = 'KEY_SPLASH_AD_SHOW_TIME';
 export const KESTRO_INIT = 'KESTRO_INIT';
-export const TENCENT_COS_TOKEN = 'TENCENT_COS_TOKEN';
 /** Prefix of a draft's key; the user's id follows. */
 export const KEY_DRAFT = 'DRAFT_';
 export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
@@ -20,7 +19,7 @@ export const NEWS_SEARCH_WORDS = 'historyKeyWord';
 export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
 
 /** Storage keys that are deleted at logout. Drafts and uploads stay, as they are stored with their user's id. */
-export const USER_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, CLOUD_SEARCH_WORD, TENCENT_COS_TOKEN];
+export const USER_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, CLOUD_SEARCH_WORD];
 
 // Payment methods.
 export const WECHAT = 'wechat';

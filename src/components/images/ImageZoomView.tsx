@@ -19,9 +19,7 @@ const slot = overlaySlot();
 
 /** A full-screen gallery above all screens. */
 export const ImageZoomView = {
-  /** `_force` once chose this gallery over the phone's own; it is the only one now, so the flag has no effect. */
-  show: (index: number, images: GalleryPicture[], _force = false) =>
-    slot.show(<GalleryModal index={index} images={images} />),
+  show: (index: number, images: GalleryPicture[]) => slot.show(<GalleryModal index={index} images={images} />),
   hide: slot.hide,
 };
 

@@ -42,13 +42,9 @@ function TimeWheels({ minTime, maxTime, title, confirm, cancel }: Options & Answ
 
 const slot = overlaySlot();
 
-/**
- * Asks for a day, hour and minute within the coming days. The first parameter is unused: the other pickers take their
- * rows there, and the rows of this one follow from the options.
- */
+/** Asks for a day, hour and minute within the coming days. */
 export const ModalDateTime = {
-  picker: (_data?: unknown, options?: Options) =>
-    askInSheet<Date>(slot, (answers) => <TimeWheels {...options} {...answers} />),
+  picker: (options?: Options) => askInSheet<Date>(slot, (answers) => <TimeWheels {...options} {...answers} />),
   hide: slot.hide,
 };
 

@@ -4,9 +4,8 @@ import { dismissKeyboard } from '#/platform/device/keyboard';
 import { moderateScale } from '#/theme';
 import { Sheet } from '../overlays/Sheet';
 
-/** Opens and closes the panel for owners that leave `visible` on until the panel has closed. */
 export interface SlidingUpPanelHandle {
-  handleSlideUp(): void;
+  /** Closes the panel for owners that leave `visible` on until the panel has closed. */
   handleSlideDown(): void;
 }
 
@@ -55,10 +54,7 @@ export function SlidingUpPanel({
 }: SlidingUpPanelProps) {
   const [isLowered, setIsLowered] = useState(false);
   if (isLowered && !visible) setIsLowered(false);
-  useImperativeHandle(ref, () => ({
-    handleSlideUp: () => setIsLowered(false),
-    handleSlideDown: () => setIsLowered(true),
-  }));
+  useImperativeHandle(ref, () => ({ handleSlideDown: () => setIsLowered(true) }));
 
   function reportClosed() {
     onClose?.();

@@ -4,16 +4,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
-/** Accepted from callers that style an underline, but unused: this bar marks the active tab with a border. */
-interface UnderlineProps {
-  lineScale?: number;
-  lineHeight?: number;
-  lineSpace?: number;
-  bottomSpace?: number;
-  lineStyle?: StyleProp<ViewStyle>;
-}
-
-export interface TabBarScrollableProps extends UnderlineProps {
+export interface TabBarScrollableProps {
   tabs: readonly string[];
   activeTab: number;
   goToPage: (index: number) => void;

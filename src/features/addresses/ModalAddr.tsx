@@ -41,7 +41,7 @@ function RegionSheet({ provinces, defaultId, confirm, cancel }: RegionSheetProps
 
 const slot = overlaySlot();
 
-/** The picker for districts, and functions for region names. */
+/** The picker for districts, and the function for their names. */
 export const ModalAddr = {
   /** Resolves with the district's id. Rejects when the user cancels or the regions cannot be loaded. */
   async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
@@ -55,7 +55,6 @@ export const ModalAddr = {
     ));
   },
   hide: slot.hide,
-  getRegionArrayById: (id: number) => mapRegions(storedProvinces(), id),
   getRegionNameById: (id: number, separator = ' ') =>
     mapRegions(storedProvinces(), id)
       .map(({ name }) => name)

@@ -1,13 +1,8 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
 import { scaleStyle } from '#/theme';
 
-interface PwdInputHandle {
-  clearPwd(): void;
-}
-
 interface PwdInputProps {
-  ref?: Ref<PwdInputHandle>;
   accessibilityLabel?: string;
   /** Number of digits. */
   maxLength?: number;
@@ -19,7 +14,6 @@ interface PwdInputProps {
 
 /** A password field with one box for each digit. */
 export function PwdInput({
-  ref,
   accessibilityLabel,
   maxLength = 6,
   style,
@@ -28,7 +22,6 @@ export function PwdInput({
   onChangeText,
 }: PwdInputProps) {
   const [text, setText] = useState('');
-  useImperativeHandle(ref, () => ({ clearPwd: () => setText('') }));
   return (
     <View style={[styles.row, style]}>
       {Array.from({ length: maxLength }, (_, index) => (

@@ -65,13 +65,6 @@ export class MqttEntity {
     if (this.client?.connected && !this.topics.includes(topic)) this.client.unsubscribe(topic);
   }
 
-  clearMqttEntity() {
-    clearInterval(this.timeID);
-    this.lastInit += 1;
-    this.endClient();
-    MqttEntity.instance = undefined;
-  }
-
   private endClient() {
     // Forced while disconnected, since ending gracefully would never complete.
     this.client?.end(!this.client.connected);

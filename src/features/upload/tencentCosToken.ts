@@ -1,8 +1,6 @@
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import type { ClientError, Download, ServiceError, SessionCredential, Upload } from '#/platform/vendors/objectStorage';
-import { appStorage } from '#/store/appStorage';
-import { TENCENT_COS_TOKEN } from '#/utils/constants';
+import type { ClientError, ServiceError, SessionCredential, Upload } from '#/platform/vendors/objectStorage';
 import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
@@ -14,8 +12,6 @@ interface TokenOptions {
   Region: string;
   /** Public base address of the bucket. */
   EoURL: string;
-  Endpoint: string;
-  RoleSessionName: string;
   SecretId: string;
   SecretKey: string;
   SecurityToken: string;
@@ -27,8 +23,6 @@ const defaultOptions: TokenOptions = {
   Bucket: buildConfig.COS_BUCKET,
   Region: 'ap-hongkong',
   EoURL: buildConfig.COS_PUBLIC_URL,
-  Endpoint: '',
-  RoleSessionName: '',
   SecretId: '',
   SecretKey: '',
   SecurityToken: '',
@@ -55,7 +49,7 @@ const toOptions = ({
 });
 
 /** The initial credentials have no times, and do not count as expired. */
-const isExpired = ({ StartTime, ExpiredTime }: Partial<TokenOptions>) =>
+const isExpired = ({ StartTime, ExpiredTime }: TokenOptions) =>
   !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
 
 async function fetchOptions() {
@@ -69,16 +63,6 @@ const loadKit = async () => (await import('#/platform/vendors/objectStorage')).o
 export const TencentCosToken = {
   tokenOptions: defaultOptions,
 
-  saveStorage: (record: Partial<TokenOptions>) => appStorage.setItem(TENCENT_COS_TOKEN, record),
-
-  async getStorage(): Promise<Partial<TokenOptions>> {
-    return JSON.parse((await appStorage.getItem(TENCENT_COS_TOKEN)) ?? '{}');
-  },
-
-  async getToken() {
-    this.tokenOptions = { ...defaultOptions, ...(await this.toSaveToken({})) };
-  },
-
   /** Deletes the credentials; new ones are requested by the next transfer. */
   async initToken() {
     await this.forceInvalidationCredential();
@@ -91,16 +75,8 @@ export const TencentCosToken = {
     await this.registerManger();
   },
 
-  /** Renews expired credentials; returns the given ones if that fails. */
-  async toSaveToken(current: Partial<TokenOptions>) {
-    if (current.StartTime && current.ExpiredTime && !isExpired(current)) return current;
-    await this.forceInvalidationCredential();
-    return (await fetchOptions().catch(ignoreError)) ?? current;
-  },
-
   async forceInvalidationCredential() {
     this.tokenOptions = defaultOptions;
-    this.saveStorage({}).catch(ignoreError);
     (await loadKit()).forceInvalidationCredential();
   },
 
@@ -121,17 +97,6 @@ export const TencentCosToken = {
 
   async registerServer() {
     (await loadKit()).registerService(this.tokenOptions.Region, buildConfig.COS_URL);
-  },
-
-  async getService() {
-    const { Region } = this.tokenOptions;
-    return (await loadKit()).getService(Region);
-  },
-
-  async deleteObject(key: string) {
-    const { Bucket } = this.tokenOptions;
-    const service = await this.getService();
-    await service?.deleteObject(Bucket, key).catch(ignoreError);
   },
 
   async registerManger() {
@@ -160,11 +125,6 @@ export const TencentCosToken = {
       const { name, message } = error as Error;
       options.failCallBack?.({ name, message });
     }
-  },
-
-  async download(options: Omit<Download, 'bucket'>) {
-    const { Bucket: bucket } = this.tokenOptions;
-    (await this.getManger())?.download({ ...options, bucket });
   },
 
   /** Whether the credentials have expired and could not be renewed. */

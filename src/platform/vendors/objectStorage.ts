@@ -4,7 +4,7 @@ import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios, { isAxiosError, type Method } from 'axios';
 import { Platform } from 'react-native';
 import { toBase64 } from '../files/base64';
-import { downloadFile, openFile } from '../files/files';
+import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { ignoreError } from '../ignoreError';
 import { md5 } from '../files/md5';
@@ -49,12 +49,6 @@ export interface Upload extends TransferCallbacks {
   cosPath: string;
   srcPath: string;
   uploadId?: string;
-}
-
-export interface Download extends TransferCallbacks {
-  bucket: string;
-  cosPath: string;
-  filePath: string;
 }
 
 export interface TransferTask {
@@ -177,10 +171,6 @@ class StorageService {
     });
     return data;
   }
-
-  async deleteObject(bucket: string, key: string) {
-    await this.send({ method: 'DELETE', bucket, key });
-  }
 }
 
 class TransferManager {
@@ -195,12 +185,7 @@ class TransferManager {
     return { cancel: () => abort.abort() };
   }
 
-  download(options: Download) {
-    const address = this.service.addressOf(options.bucket, options.cosPath);
-    this.report(options, downloadFile(address, options.filePath, options.progressCallback));
-  }
-
-  private report(options: Upload | Download, transfer: Promise<void>, signal?: AbortSignal) {
+  private report(options: Upload, transfer: Promise<void>, signal: AbortSignal) {
     const { bucket, cosPath, successCallBack, failCallBack, stateCallback } = options;
     stateCallback?.('IN_PROGRESS');
     transfer.then(
@@ -209,7 +194,7 @@ class TransferManager {
         successCallBack?.({ accessUrl: this.service.addressOf(bucket, cosPath) });
       },
       (error: unknown) => {
-        stateCallback?.(signal?.aborted ? 'CANCELED' : 'FAILED');
+        stateCallback?.(signal.aborted ? 'CANCELED' : 'FAILED');
         failCallBack?.(...toErrors(error));
       },
     );
@@ -277,7 +262,6 @@ export const objectStorage = {
   registerService(region: string, address: string) {
     services.set(region, new StorageService(region, address));
   },
-  getService: (region: string) => services.get(region),
   registerTransferManager(region: string, settings: TransferSettings) {
     managers.set(region, new TransferManager(services.get(region)!, settings));
   },

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } from '#/components';
 import { countNewComment } from '#/features/marks';
 import type { CommentTarget, NewComment } from '#/net/contract/comments';
@@ -10,11 +10,6 @@ import { targetKey, totalKey } from '../commentRules';
 import { useCommentList } from '../useCommentList';
 import { SheetContent } from './SheetContent';
 import { createReplyCache, publishComment } from './sheetRequests';
-
-interface CommentHandle {
-  handleQuickClose(): void;
-  handleRefresh(): void;
-}
 
 type PanelProps = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';
 
@@ -39,7 +34,6 @@ interface CommentProps extends Pick<SlidingUpPanelProps, PanelProps> {
   /** Called at every press of the publish button. Without a panel, the owner has to ask signed-out users to sign in. */
   onPublishComment?: (isLogin: boolean) => void;
   onWriting?: (isWriting: boolean) => void;
-  ref?: Ref<CommentHandle>;
 }
 
 /** The comments of a short video or an episode, in a panel or inside the parent view. */
@@ -57,7 +51,6 @@ export function Comment({
   onWriting,
   animatedOpenCallback,
   animatedCloseCallback,
-  ref,
   ...panelProps
 }: CommentProps) {
   const isLogin = useIsLogin();
@@ -71,7 +64,6 @@ export function Comment({
     onQuickClose?.();
     panel.current?.handleSlideDown();
   }
-  useImperativeHandle(ref, () => ({ handleQuickClose, handleRefresh: list.reload }));
 
   function signIn() {
     handleQuickClose();

@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image, type ImageProps } from '#/components';
 import type { Point } from '#/platform/views/DragArea';
-import { useOverrides } from '#/platform/views/useOverrides';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { useIsFull } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
@@ -23,21 +22,15 @@ import { ProgressBar } from './ProgressBar';
 import { type ShortPlaybackEvents, useShortPlayback } from './useShortPlayback';
 
 export interface ShortVideoPlayerHandle {
-  /** Plays another address until the `uri` prop changes. */
-  setUri(uri: string): void;
   duration: number;
   currentPlay: boolean;
   setCurrentPlay(isPlaying: boolean): void;
-  /** Shows or hides the spinner; a new `uri` shows it automatically. */
-  setLoading(isLoading: boolean): void;
   /** Seeks to a position and plays. */
   handlePlaySeek(seconds?: number): void;
   /** Resumes or pauses, without a change of `currentPlay`. */
   handlePlayStatus(isPlaying?: boolean): void;
   /** Releases the decoder. Playing again reloads the video at its last position. */
   destroy(): void;
-  /** Reloads the video and continues at the same position. */
-  reloadPlay(): void;
   restartPlay(): void;
 }
 
@@ -96,9 +89,8 @@ export function ShortVideoPlayer({
   showFullSwitchButton = false,
   ...props
 }: ShortVideoPlayerProps) {
-  const [source, override] = useOverrides({ uri });
-  const address = activatePlayer ? source.uri : '';
-  const { view, events, update, currentPlay, setCurrentPlay, handlePlaySeek, ...playback } = useShortPlayback(
+  const address = activatePlayer ? uri : '';
+  const { view, events, currentPlay, setCurrentPlay, handlePlaySeek, ...playback } = useShortPlayback(
     address,
     play,
     props,
@@ -143,22 +135,19 @@ export function ShortVideoPlayer({
 
   useUpdateEffect(() => seek(sliderChangeValue), [sliderChangeValue]);
   useImperativeHandle(ref, () => ({
-    setUri: (value) => override({ uri: value }),
     duration,
     currentPlay,
     setCurrentPlay,
-    setLoading: (value) => update({ isLoading: value }),
     handlePlaySeek,
     handlePlayStatus: (isPlaying) => (isPlaying ? view.current?.resume() : view.current?.pause()),
     destroy: () => view.current?.destroy(),
-    reloadPlay: () => view.current?.reload(),
     restartPlay() {
       view.current?.restart();
       setCurrentPlay(true);
     },
   }));
 
-  const hasNoSource = activatePlayer && !source.uri;
+  const hasNoSource = activatePlayer && !uri;
   const hasControls = showControl && play && duration > 0 && !hasFailed;
   const isReady = hasControls && !isLoading;
   return (

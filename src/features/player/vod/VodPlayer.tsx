@@ -24,9 +24,6 @@ import { VideoHeader } from './VideoHeader';
 /** Unlike `play`, `pause` and `resume` do not change the controls. */
 export interface VodPlayerHandle extends VodViewHandle {
   play(isPlaying?: boolean): void;
-  /** Shows or hides the spinner; a new source shows it automatically. */
-  loading(isLoading: boolean): void;
-  onFullScreenIn(): Promise<void>;
   onFullScreenOut(): Promise<void>;
 }
 
@@ -126,8 +123,6 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   useImperativeHandle(ref, () => ({
     ...view.current!,
     play: (value = false) => playback.setPlaying(value),
-    loading: (value) => playback.update({ isLoading: value }),
-    onFullScreenIn: () => turnScreen(true),
     onFullScreenOut: leaveFullScreen,
   }));
 

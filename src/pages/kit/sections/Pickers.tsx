@@ -40,9 +40,8 @@ export default function Pickers() {
       <Asking
         title="ModalDateTime.picker"
         questions={{
-          'the next 7 days': () => ModalDateTime.picker([], { title: '開播時間' }),
-          'two days of May': () =>
-            ModalDateTime.picker([], { minTime: '2024-05-01T08:00', maxTime: '2024-05-03T08:00' }),
+          'the next 7 days': () => ModalDateTime.picker({ title: '開播時間' }),
+          'two days of May': () => ModalDateTime.picker({ minTime: '2024-05-01T08:00', maxTime: '2024-05-03T08:00' }),
         }}
       />
       <Asking

@@ -16,7 +16,7 @@ export function PictureBubble({ message }: { message: ImMessage }) {
   function show() {
     const url = largePicturePlace(imageElem) ?? places[0];
     const dimensions = ratio ? { width: ratio, height: 1 } : undefined;
-    if (url) ImageZoomView.show(0, [{ url, dimensions }], true);
+    if (url) ImageZoomView.show(0, [{ url, dimensions }]);
   }
 
   return (
