@@ -29,7 +29,9 @@ export function useGatherProducts(gatherId: number, hdkCid: string | undefined) 
   return {
     data: isOutsideNext ? [...own.rows, ...outside.rows] : own.rows,
     refreshing: own.refreshing || outside.refreshing,
-    ...{ isEnd, isLoading, hasFailed },
+    isEnd,
+    isLoading,
+    hasFailed,
     onEndReached: loadMore,
     onRetry: retry,
     onRefresh() {

@@ -31,6 +31,7 @@ export function useCart() {
 
   async function load() {
     const skus = await getProList();
+    // What has been ticked since the request began stays ticked.
     setTicked((now) => now.filter((id) => !ticked.includes(id)));
     return skus;
   }

@@ -27,7 +27,7 @@ export default function MicroNewsAndVideoCreateScreen() {
   const [isOut, setOut] = useState(false);
 
   const handleClose = useLeavingEditor({
-    hasInput: article.isTouched,
+    hasInput: article.hasInput,
     isChanged: () => !isOut && article.isChanged(),
     save: () => save({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
     confirm: (leave) => {

@@ -48,6 +48,7 @@ export function useArticle(draft?: ArticleDraft) {
     text: JSON.stringify([firstTitle, blocks.map(plain)]),
     choices: JSON.stringify(choices),
   }));
+  /** Whether anything has been typed, added or removed, even if that was undone. */
   const [isTouched, setTouched] = useState(false);
   const hasNewChoices = JSON.stringify(choices) !== initial.choices;
 
@@ -64,9 +65,10 @@ export function useArticle(draft?: ArticleDraft) {
     blocks,
     choices,
     hasTitle,
-    isTouched: isTouched || hasNewChoices,
+    hasInput: isTouched || hasNewChoices,
     readTitle: () => title.current,
     read,
+    /** Whether the article differs from the draft it began with. */
     isChanged: () => hasNewChoices || JSON.stringify([title.current, read()]) !== initial.text,
     choose: (next: ArticleChoices) => setArticle((former) => ({ ...former, choices: next })),
     writeTitle(text: string) {

@@ -38,10 +38,8 @@ export default function ResetPasswordScreen() {
 
   function handleSaveSetting() {
     if (!isAccepted(() => (code ? faultOfNew(password, confirmation) : '請輸入驗證碼'))) return;
-    return save({
-      ...{ Kind: 1, Operation: 4, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area },
-      NewUserInfo: { PayPassword: password },
-    });
+    const proof = { Kind: 1, Operation: 4, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area } as const;
+    return save({ ...proof, NewUserInfo: { PayPassword: password } });
   }
 
   return (
