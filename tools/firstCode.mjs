@@ -8,6 +8,26 @@ const MOST = 260_000;
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
 const SHARED_CODE = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+const ENTRY = /<script src="([^"]*\/entry-[^"]*)" defer><\/script>/;
+
+/**
+ * Splits the entry's modules into two files, which Chrome compiles in parallel. The calls that start the app remain in
+ * the entry.
+ */
+function splitEntry(folder, html) {
+  const [script, address] = ENTRY.exec(html);
+  const code = readFileSync(join(folder, address), 'utf8');
+  const half = code.indexOf('\n__d(', code.length / 2);
+  const startCalls = code.indexOf('\n__r(');
+  const modules = { 'first-1-': code.slice(0, half), 'first-2-': code.slice(half, startCalls) };
+  const scripts = Object.entries(modules).map(([name, part]) => {
+    const file = address.replace('entry-', name);
+    writeFileSync(join(folder, file), COMPILE_AT_ONCE + part);
+    return script.replace(address, file);
+  });
+  writeFileSync(join(folder, address), code.slice(startCalls));
+  return html.replace(script, scripts.join('') + script);
+}
 
 /**
  * Expo loads the code shared by several lazy screens before the app starts. This replaces those script tags with a list
@@ -17,9 +37,7 @@ export function lightenPage(folder) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   if (!SHARED_CODE.test(html)) return;
-  writeFileSync(page, html.replace(SHARED_CODE, '<meta name="shared-code" content="$1" />'));
-  const entry = join(folder, /<script src="([^"]*\/entry-[^"]*)"/.exec(html)[1]);
-  writeFileSync(entry, COMPILE_AT_ONCE + readFileSync(entry, 'utf8'));
+  writeFileSync(page, splitEntry(folder, html.replace(SHARED_CODE, '<meta name="shared-code" content="$1" />')));
 }
 
 /** Fails the build when the page loads more code before the first tab than the limit allows. */
