@@ -59,7 +59,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
         key={visit}
         ref={view}
         // On Android, an incognito web view deletes the cookies of all others, for example of an open payment page.
-        incognito={false}
+        incognito={device.os === 'ios'}
         source={{ uri }}
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
         onLoadEnd={greet}
