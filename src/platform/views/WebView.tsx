@@ -90,6 +90,8 @@ export function WebView({
       onFileDownload={({ nativeEvent }) => openOutside(nativeEvent.downloadUrl)}
       downloadingMessage="開始下載"
       lackPermissionToDownloadMessage="獲取讀寫權限失敗"
+      // Lets a page play its videos in place, as Safari does.
+      allowsInlineMediaPlayback
       scalesPageToFit
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
