@@ -6,14 +6,20 @@ const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 const ON_CREATE = /override fun onCreate\(/;
 const FORGET_OLD = `    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
+// While the app starts, Expo drops new intents, and with them the tapped notification. A link is still found in the
+// activity's intent.
 const KEEP_NEW = `  override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
     setIntent(intent)
+    if (reactHost?.currentReactContext == null) ExpoNotificationLifecycleListener().onNewIntent(intent)
   }
 `;
 
+const IMPORTS = `import android.content.Intent
+import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener`;
+
 const INSERTS = [
-  { tag: 'intent-import', newSrc: 'import android.content.Intent', anchor: /^import /, offset: 0 },
+  { tag: 'intent-import', newSrc: IMPORTS, anchor: /^import /, offset: 0 },
   { tag: 'old-intent', newSrc: FORGET_OLD, anchor: ON_CREATE, offset: 1 },
   { tag: 'new-intent', newSrc: KEEP_NEW, anchor: ON_CREATE, offset: 0 },
 ];
