@@ -1,4 +1,4 @@
-import type { SelfMediaBlock } from '#/net/contract/items';
+import type { ContentBlock } from '#/net/contract/items';
 import { BEACH_TAKE, CLIP_SECONDS, takeClip } from '../../film';
 import type { Subject } from '../../pictures/subject';
 import { pictureOf } from '../picture';
@@ -66,15 +66,15 @@ const RANGES = [
 const row = (cells: (string | number)[], tag = 'td') =>
   `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
 
-const picture = (url: string, shows: Subject, seed: number, content: string): SelfMediaBlock => ({
+const picture = (url: string, shows: Subject, seed: number, content: string): ContentBlock => ({
   type: 'IMAGE',
   content,
   remoteUrl: pictureOf(url, shows, seed),
   width: 800,
   height: 450,
 });
-const text = (content: string): SelfMediaBlock => ({ type: 'TEXT', content });
-const selfMedia = (...contentList: SelfMediaBlock[]) => JSON.stringify({ isSelfMedia: true, contentList });
+const text = (content: string): ContentBlock => ({ type: 'TEXT', content });
+const selfMedia = (...contentList: ContentBlock[]) => JSON.stringify({ isSelfMedia: true, contentList });
 
 export const FEATURES: Feature[] = [
   {

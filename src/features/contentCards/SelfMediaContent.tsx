@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Image, ImageZoomView, PressView } from '#/components';
-import type { SelfMediaBlock } from '#/net/contract/items';
+import type { ContentBlock } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/navigation';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { VideoPoster } from './VideoPoster';
 
 interface SelfMediaContentProps {
-  mediaInfo: { mediaTitle?: string; contentList?: readonly SelfMediaBlock[] };
+  mediaInfo: { mediaTitle?: string; contentList?: readonly ContentBlock[] };
   isShowTitle?: boolean;
   customStyle?: StyleProp<ViewStyle>;
 }
@@ -22,7 +22,7 @@ export const SelfMediaContent = ({ mediaInfo, isShowTitle, customStyle }: SelfMe
   </View>
 );
 
-function Block(block: SelfMediaBlock) {
+function Block(block: ContentBlock) {
   if (block.type === 'TEXT') return <Text style={styles.paragraph}>{block.content}</Text>;
   if (block.type === 'IMAGE') return <PictureBlock {...block} />;
   return block.type === 'VIDEO' && <VideoBlock {...block} />;
@@ -35,7 +35,7 @@ function useRatio(address: string, width?: number, height?: number) {
   return given ?? measured ?? 16 / 9;
 }
 
-function PictureBlock({ content, remoteUrl = '', width, height }: SelfMediaBlock) {
+function PictureBlock({ content, remoteUrl = '', width, height }: ContentBlock) {
   const address = getResizeImgURL(remoteUrl, 750, 90);
   const aspectRatio = useRatio(address, width, height);
   const zoom = () => ImageZoomView.show(0, [{ url: remoteUrl }]);
@@ -47,7 +47,7 @@ function PictureBlock({ content, remoteUrl = '', width, height }: SelfMediaBlock
   );
 }
 
-function VideoBlock({ content, remoteUrl = '', remotePreviewUrl = '', width, height }: SelfMediaBlock) {
+function VideoBlock({ content, remoteUrl = '', remotePreviewUrl = '', width, height }: ContentBlock) {
   const navigation = useStackNavigation();
   const address = getResizeImgURL(remotePreviewUrl, 720, 90);
   const aspectRatio = useRatio(address, width, height);

@@ -1,4 +1,4 @@
-import type { ContentItem, SelfMediaBlock } from '#/net/contract/items';
+import type { ContentItem, ContentBlock } from '#/net/contract/items';
 import { parseAnswer } from '#/net/parseAnswer';
 import { ignoreError } from '#/platform/ignoreError';
 import { numberOf, textOf } from '#/utils/text/json';
@@ -25,10 +25,10 @@ export const isSelfMedia = (content: unknown): content is string =>
   typeof content === 'string' && content.includes(SELF_MEDIA_MARK);
 
 /** Validates a block, since articles are written by users and may contain anything. */
-function readBlock(block: Partial<Record<keyof SelfMediaBlock, unknown>>): SelfMediaBlock {
+function readBlock(block: Partial<Record<keyof ContentBlock, unknown>>): ContentBlock {
   const { type, content, remoteUrl, remotePreviewUrl, width, height, duration } = block;
   return {
-    type: type as SelfMediaBlock['type'],
+    type: type as ContentBlock['type'],
     content: textOf(content),
     remoteUrl: textOf(remoteUrl),
     remotePreviewUrl: textOf(remotePreviewUrl),

@@ -90,7 +90,7 @@ export interface ContentItem {
 }
 
 /** A piece of an article that was written with the block editor. */
-export interface SelfMediaBlock {
+export interface ContentBlock {
   type: 'TEXT' | 'IMAGE' | 'VIDEO';
   /** Text of the paragraph, or the caption of the picture or video. */
   content?: string;

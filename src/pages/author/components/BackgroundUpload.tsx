@@ -9,7 +9,7 @@ import { moderateScale, themeMap } from '#/theme';
 export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
   const [failures, setFailures] = useState(0);
 
-  async function save([Background]: string[]) {
+  async function handleUpdateUser([Background]: string[]) {
     const saved = await attempt(
       () => postUpdateUserInfo({ body: { NewUserInfo: { Background } } }),
       '背景設置失敗，請稍後再試',
@@ -19,7 +19,7 @@ export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
   }
   return (
     // `ImageUpload` accepts a single picture; the new key resets it after a failed upload.
-    <ImageUpload key={failures} complex={false} showImage={false} getUploadedSource={save}>
+    <ImageUpload key={failures} complex={false} showImage={false} getUploadedSource={handleUpdateUser}>
       <Text style={styles.pill}>設置背景</Text>
     </ImageUpload>
   );

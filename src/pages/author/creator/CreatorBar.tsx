@@ -6,7 +6,7 @@ import { Transition } from '#/platform/views/Transition';
 import { moderateScale, themeMap } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
 import { Backdrop } from './Backdrop';
-import { nameOf } from './facts';
+import { getSelfMediaTitle } from './facts';
 import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
 import type { CreatorAccount } from '../getAccount';
 
@@ -28,7 +28,7 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
       <Backdrop src={account.Background} height={top + BAR_HEIGHT + PROFILE_HEIGHT} />
       <Transition isThere={showsName} away={{ opacity: 0 }} duration={150} style={[styles.name, { paddingTop: top }]}>
         <Text numberOfLines={1} style={styles.title}>
-          {nameOf(account)}
+          {getSelfMediaTitle(account)}
         </Text>
       </Transition>
       <PressView accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>

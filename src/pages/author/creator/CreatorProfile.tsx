@@ -10,7 +10,7 @@ import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { Backdrop } from './Backdrop';
 import { ModalShowMore } from './ModalShowMore';
-import { countsOf, nameOf } from './facts';
+import { countsOf, getSelfMediaTitle } from './facts';
 import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
 import type { CreatorAccount } from '../getAccount';
 
@@ -25,7 +25,7 @@ interface ProfileProps {
 export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfileProps) {
   const { top } = useSafeAreaInsets();
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const showMore = () => setSheetOpen(true);
+  const handleOpenShowMore = () => setSheetOpen(true);
   const above = top + BAR_HEIGHT;
 
   return (
@@ -33,9 +33,9 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
       <Backdrop src={account.Background} from={above - OVERLAP} height={above + PROFILE_HEIGHT} />
       <View style={styles.person}>
         <Avatar src={account.Portrait} size={moderateScale(60)} />
-        <PressView bounce={false} accessibilityLabel="更多資料" style={styles.facts} onPress={showMore}>
+        <PressView bounce={false} accessibilityLabel="更多資料" style={styles.facts} onPress={handleOpenShowMore}>
           <Text numberOfLines={1} style={styles.name}>
-            {nameOf(account)}
+            {getSelfMediaTitle(account)}
           </Text>
           <View style={styles.clipped}>
             <View style={styles.counts}>
@@ -46,7 +46,7 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
           </View>
         </PressView>
       </View>
-      <PressView bounce={false} onPress={showMore}>
+      <PressView bounce={false} onPress={handleOpenShowMore}>
         <Text numberOfLines={1} style={styles.detail}>
           {`${i18n('info')}: ${account.Detail || '暫無簡介'}`}
         </Text>
@@ -76,7 +76,8 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
     onDone: onFollowChanged,
   });
 
-  const writeTo = () => navigation.navigate('messagePrivateLetter', privateChatWith({ ...account, ID: id }));
+  const handleSendPrivateMessage = () =>
+    navigation.navigate('messagePrivateLetter', privateChatWith({ ...account, ID: id }));
 
   if (!isFollowed) {
     return (
@@ -90,7 +91,7 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
   }
   return (
     <View style={styles.buttons}>
-      <PressView style={[styles.button, styles.light]} onPress={writeTo}>
+      <PressView style={[styles.button, styles.light]} onPress={handleSendPrivateMessage}>
         <Text style={[styles.label, styles.red]}>發私信</Text>
       </PressView>
       <PressView style={[styles.button, styles.clear]} onPress={toggleFollow}>

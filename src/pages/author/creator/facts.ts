@@ -1,7 +1,7 @@
 import { handleCountFormat } from '#/features/sysConfig';
 import type { CreatorAccount } from '../getAccount';
 
-export const nameOf = ({ NickName, UserName }: CreatorAccount) => NickName || UserName || '';
+export const getSelfMediaTitle = ({ NickName, UserName }: CreatorAccount) => NickName || UserName || '';
 
 const count = (value = 0) => handleCountFormat({ count: value }) || 0;
 

@@ -1,5 +1,5 @@
 import type { NewsCategory } from '#/net/contract/items';
-import { tabsOf } from './tabs';
+import { getTypeList } from './tabs';
 
 const category = (ID: number, Name: string, CategoryKind: number): NewsCategory => ({
   ...{ ID, Name, CategoryKind },
@@ -15,7 +15,7 @@ test.each([
   [2, undefined, '3 微頭條 posts'],
   [undefined, [], '3 微頭條 posts'],
 ])('an account of type %s has its tabs', (accountType, categories, tabs) => {
-  const shown = tabsOf(accountType, categories).map(({ title, shows, category: { CategoryID } }) =>
+  const shown = getTypeList(accountType, categories).map(({ title, shows, category: { CategoryID } }) =>
     [CategoryID, title, shows].join(' '),
   );
   expect(shown.join(', ')).toBe(tabs);

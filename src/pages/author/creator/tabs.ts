@@ -27,7 +27,7 @@ const posts = (ID: number) => tabOf({ ID, Name: '微頭條', CategoryType: 1, Ca
 const videos = tabOf({ ID: 0, Name: '微視頻', CategoryType: 1, CategoryKind: VIDEO_KIND });
 
 /** One tab for each category of the creator's works; without any works, the default tabs of the account's type. */
-export function tabsOf(accountType: number | undefined, categories: readonly NewsCategory[] = []): CreatorTab[] {
+export function getTypeList(accountType: number | undefined, categories: readonly NewsCategory[] = []): CreatorTab[] {
   if (!categories.length) return accountType === ACCOUNT_OF_PERSON ? [posts(0), videos] : [posts(MICRO_HEADLINES)];
   const isMicro = ({ ID }: NewsCategory) => ID === MICRO_HEADLINES || ID === MICRO_VIDEOS;
   return categories.map((category) => tabOf(category, accountType === ACCOUNT_OF_MEDIA || !isMicro(category)));

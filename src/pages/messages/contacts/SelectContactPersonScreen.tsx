@@ -16,7 +16,7 @@ export default function SelectContactPersonScreen() {
   const isFocused = useIsFocused();
   const [search, setSearch] = useState('');
   const picker = usePicker(search.trim());
-  const { canConfirm, confirm } = useConfirm(picker);
+  const { canConfirm, handleConfirmSelect } = useConfirm(picker);
   const { isLoading, hasFailed, value, reload } = picker.source;
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export default function SelectContactPersonScreen() {
     <Content
       onBack={() => (picker.mode === 'create' || picker.group.isThere()) && navigation.goBack()}
       rightComponent={
-        <PressView hitSlop={10} onPress={confirm}>
+        <PressView hitSlop={10} onPress={handleConfirmSelect}>
           <Text style={[styles.confirm, !canConfirm && styles.waiting]}>完成</Text>
         </PressView>
       }

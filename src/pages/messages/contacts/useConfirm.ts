@@ -81,11 +81,11 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 
-  async function confirm() {
+  async function handleConfirmSelect() {
     if (mode !== 'create' && !group.isThere()) return;
     if (!canConfirm) return;
     if (mode === 'kick' && memberCount - selected.length < FEWEST) askToDissolve();
     else await Toast.showLoadingWhile<unknown>({ kick, invite, create }[mode]);
   }
-  return { canConfirm, confirm };
+  return { canConfirm, handleConfirmSelect };
 }

@@ -8,13 +8,13 @@ import { useNotices } from './useNotices';
 export default function FansScreen() {
   const [FansName, setFansName] = useState('');
   const fans = useNotices('fans', { pageSize: 20, FansName });
-  const search = (name: string) => (name === FansName ? fans.refresh() : setFansName(name));
+  const handleSearch = (name: string) => (name === FansName ? fans.refresh() : setFansName(name));
   // Pull-to-refresh during a search clears the search and shows all fans.
   const onRefresh = () => (FansName ? setFansName('') : fans.refresh());
 
   return (
     <Content>
-      <SearchBar onSearch={search} />
+      <SearchBar onSearch={handleSearch} />
       <FlatList
         {...fans.listProps}
         endsWhenEmpty

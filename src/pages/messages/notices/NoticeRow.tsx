@@ -4,7 +4,7 @@ import { Avatar, Icon, Image, PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
-import { openItem, openProfile } from './openItem';
+import { goPreviewDetail, openProfile } from './goPreviewDetail';
 
 interface NoticeRowProps {
   notice: Notice;
@@ -26,7 +26,7 @@ export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
     <View style={styles.body}>
       <NoticeHeading title={notice.Title} time={formatChatTime(notice.CreatedAt)} />
       {comment !== undefined && <Text style={styles.comment}>{comment}</Text>}
-      <PressView bounce={false} style={styles.item} onPress={() => openItem(notice)}>
+      <PressView bounce={false} style={styles.item} onPress={() => goPreviewDetail(notice)}>
         <View style={styles.picture}>
           {!!notice.Images && <Image src={notice.Images} resizeMode="cover" style={StyleSheet.absoluteFill} />}
           {notice.Source === 'video' && <Icon name="play" size={moderateScale(20)} color="#fff" />}

@@ -6,7 +6,7 @@ import type {
   PublishOption,
   VisibilityScope,
 } from '#/features/publishing';
-import type { SelfMediaBlock } from '#/net/contract/items';
+import type { ContentBlock } from '#/net/contract/items';
 
 /** A block of the article. The ID stays the same when the block moves. */
 export type EditorBlock = MediaBlock & { id: number };
@@ -97,7 +97,7 @@ export function followBlocks<Choices extends ChosenCovers>(
   return isOpenAgain ? { ...choices, imgMode: undefined } : choices;
 }
 
-function toPublished(block: MediaBlock): SelfMediaBlock {
+function toPublished(block: MediaBlock): ContentBlock {
   const { type, content = '' } = block;
   if (block.type === 'TEXT') return { type, content };
   if (block.type === 'IMAGE') {

@@ -8,7 +8,7 @@ const ARTICLE = 1;
 const VIDEO = 2;
 
 /** Opens the article or video that a notice is about. */
-export async function openItem({ SourceID, UserID }: Notice) {
+export async function goPreviewDetail({ SourceID, UserID }: Notice) {
   if (!SourceID) return;
   const screen = frontRoute()?.key;
   const found = await attempt(async () => (await getItemByID({ body: { ID: SourceID } })).Item, '加載失敗，請稍後再試');
