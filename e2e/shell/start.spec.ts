@@ -58,6 +58,8 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
 
   await app.signIn();
   await expect.poll(() => paths).toContain('/c/stats/my');
+  // Only then does the service know whose notifications this device gets.
+  await expect.poll(() => paths.filter((path) => path === '/UserHandler/UpdateJgID')).toHaveLength(2);
   await page.goto('about:blank');
   paths.length = 0;
   await app.start();

@@ -4,6 +4,7 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import type { PushNotification } from '#/platform/connections/push';
+import { useIsLogin } from '#/store/logins';
 import { toNavigate } from '#/navigation';
 import {
   getJPushRegistrationID,
@@ -37,13 +38,15 @@ const removeJPushNotificationListener = () => onRemoveNotificationListener({ cal
 export function usePushMessages() {
   const appState = useAppState();
   const networkType = useNetworkType();
+  const isLogin = useIsLogin();
 
   useEffect(() => {
     addJPushNotificationListener();
     return removeJPushNotificationListener;
   }, []);
 
+  // Repeated after each sign-in and sign-out, since the service sends notifications to the user who has registered.
   useEffect(() => {
     if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(ignoreError);
-  }, [appState, networkType]);
+  }, [appState, networkType, isLogin]);
 }
