@@ -1,13 +1,20 @@
 import { Asset } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { requestPermission } from '../device/permissions';
+import { type Permission, requestPermission } from '../device/permissions';
 
 const ANDROID_11 = 30;
 
+/** The permission that has to be granted beforehand; from Android 11 on, the app's own files need none. */
+const needed = (): Permission | undefined => {
+  if (Platform.OS === 'ios') return 'addToPhotoLibrary';
+  return Number(Platform.Version) < ANDROID_11 ? 'writeExternalStorage' : undefined;
+};
+
 /** Saves a photo or video file to the phone's album; resolves with its id there. */
 export async function saveToAlbum(address: string) {
-  // The library needs the permission to be granted beforehand; from Android 11 on, the app's own files need none.
-  if (Platform.OS === 'ios') await requestPermission('addToPhotoLibrary');
-  else if (Number(Platform.Version) < ANDROID_11) await requestPermission('writeExternalStorage');
+  const permission = needed();
+  const status = permission && (await requestPermission(permission));
+  // The library's own message is English.
+  if (status === 'denied' || status === 'blocked') throw new Error('授權失敗');
   return (await Asset.create(address)).id;
 }
