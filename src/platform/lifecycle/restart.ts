@@ -34,14 +34,12 @@ export async function takeLeft(key: string) {
 const OPENING_TAKES_AT_MOST = 3000;
 
 /**
- * Leaves a link or notification for the next start if the app restarts before opening it, as after a long time in the
- * background.
+ * Leaves a link or notification for the next start, in case the app restarts before opening it, as after a long time in
+ * the background.
  */
 export function leaveOpening(key: string, text: string) {
-  setTimeout(
-    beforeRestart(() => leave(key, text)),
-    OPENING_TAKES_AT_MOST,
-  );
+  void leave(key, text);
+  setTimeout(() => storage.removeItem(key).catch(ignoreError), OPENING_TAKES_AT_MOST);
 }
 
 const RESTARTED = 'restarted';
