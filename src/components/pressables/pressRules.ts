@@ -15,7 +15,7 @@ import type { TouchableProps } from '#/platform/views/Touchable';
  * | waits while its button is disabled or its screen left     | an earlier press has been the answer        |
  * | comes in the first moments of a `noEarlyPress` button     | nobody has read the button yet              |
  * | begins what another button has begun, with `useLocked`    | two buttons order, send or save one thing   |
- * | takes back what a double tap has just done, `useToggle`   | the first tap was meant                     |
+ * | takes back what the first tap has done, with `useToggle`  | only the first tap was meant                |
  *
  * A button that changes from one action to another, as from "編輯" to "全選", needs a new `key` to count as new.
  */

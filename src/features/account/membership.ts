@@ -15,5 +15,4 @@ const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
 export const useShopUserId = () => useShopUser()?.id;
 
 /** The user's level in the shop service; without one the user counts as an ordinary member. */
-export const useShopLevel = () =>
-  useAppSelector(({ userReducer: { userData } }) => (userData && userData.level) || MEMBER_LEVEL);
+export const useShopLevel = () => useShopUser()?.level || MEMBER_LEVEL;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ShelfButton, useShelf } from '#/features/liveRoom';
-import { useAppSelector } from '#/store/store';
+import { useShopUser } from '#/store/selectors';
 import { useParams } from '#/navigation';
 import { PushRoom } from './room/PushRoom';
 import { PinnedStrip } from './shelf/PinnedStrip';
@@ -8,7 +8,7 @@ import { PinSheet } from './shelf/PinSheet';
 
 export default function LivePusherScreen() {
   const { liveId, isContinue } = useParams('livePusher');
-  const profile = useAppSelector(({ userReducer }) => userReducer.userData);
+  const profile = useShopUser();
   const shelf = useShelf(liveId);
   const [isStripShown, setStripShown] = useState(true);
 

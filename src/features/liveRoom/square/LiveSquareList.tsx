@@ -1,9 +1,9 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { FlatList, type ListHandle } from '#/components';
+import { useShopUserId } from '#/features/account';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
-import { useAppSelector } from '#/store/store';
 import { useInfinityList } from '#/loading';
 import { LiveRoomCard } from '../cards/LiveRoomCard';
 import { filterOf, type SquareTab } from './squareQuery';
@@ -25,7 +25,7 @@ interface LiveSquareListProps extends ScrollListeners {
 const renderRoom = ({ item }: { item: LivePlayerRoom }) => <LiveRoomCard item={item} />;
 
 export function LiveSquareList({ type, categoryId, header, ref, ...listeners }: LiveSquareListProps) {
-  const viewerId = useAppSelector(({ userReducer: { userData } }) => userData && userData.id);
+  const viewerId = useShopUserId();
   const filter = filterOf(type, categoryId);
   const rooms = useInfinityList(
     async ({ query }) =>

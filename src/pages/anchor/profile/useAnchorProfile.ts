@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { postGetHeadlineUserInfo, postGetUserInfo } from '#/net/endpoints/account';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
-import { useAppSelector } from '#/store/store';
+import { useShopUser } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { ageOf } from './age';
 
 /** An anchor's profile from both services. The shop service returns other anchors' profiles only as part of a live. */
 export function useAnchorProfile(liveId: number | string | undefined, userId: number | undefined) {
   const isFocused = useIsFocused();
-  const own = useAppSelector(({ userReducer: { userData } }) => (userData && userData.id === userId ? userData : null));
-  const isOwn = !!own;
+  const profile = useShopUser();
+  const isOwn = !!profile && profile.id === userId;
 
   const record = useRequest(
     async () => {
@@ -33,6 +33,6 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
     retry: record.hasFailed && !user ? record.reload : undefined,
     anchorId: live?.userId || userId,
     name: user?.NickName || live?.userName,
-    age: ageOf((live ?? own)?.liveAuthentication?.info),
+    age: ageOf((live ?? (isOwn ? profile : undefined))?.liveAuthentication?.info),
   };
 }

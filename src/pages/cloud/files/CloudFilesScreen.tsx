@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, getDelayering, previewFile } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { useCloudFiles, useCloudInfo } from '#/store/selectors';
 import { openCloudFolder } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useBackKey } from '#/utils/hooks/useBackKey';
@@ -16,7 +17,9 @@ export default function CloudFilesScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const params = useParams('CloudFiles');
-  const { cloudFiles, cloudInfo, cloudPageId } = useAppSelector(({ omuReducer }) => omuReducer);
+  const cloudFiles = useCloudFiles();
+  const cloudInfo = useCloudInfo();
+  const cloudPageId = useAppSelector(({ omuReducer }) => omuReducer.cloudPageId);
   const show = (id: number) => dispatch(openCloudFolder(id));
   useEffect(() => {
     if (params?.id !== undefined) dispatch(openCloudFolder(params.id));

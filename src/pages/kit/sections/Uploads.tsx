@@ -3,8 +3,9 @@ import { Text } from 'react-native';
 import { Image, ImageGroup } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { ignoreError } from '#/platform/ignoreError';
+import { useCloudFiles, useCloudInfo } from '#/store/selectors';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useAppDispatch } from '#/store/store';
 import { chooseMedia } from '#/utils/files/chooseMedia';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { useStackNavigation } from '#/navigation';
@@ -65,7 +66,8 @@ async function pick(mediaType: 'photo' | 'video') {
 function CloudFiles() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { cloudFiles, cloudInfo } = useAppSelector(({ omuReducer }) => omuReducer);
+  const cloudFiles = useCloudFiles();
+  const cloudInfo = useCloudInfo();
   useEffect(() => {
     dispatch(reduxCloudFiles()).catch(ignoreError);
   }, [dispatch]);
