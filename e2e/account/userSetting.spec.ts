@@ -154,7 +154,7 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   const { authReducer, omuReducer, userReducer, walletReducer, messageReducer } = await stateOf(page);
   expect(authReducer).toMatchObject({ tokenObj: '', isLogin: false, chatUserData: {} });
   expect(omuReducer.userInfo).toEqual({});
-  expect(userReducer).toMatchObject({ isLogin: false, userData: '', isVip: '' });
+  expect(userReducer).toMatchObject({ isLogin: false, userData: '' });
   expect(walletReducer).toMatchObject({ userBanks: [], userWalletAddress: [] });
   expect(messageReducer).toMatchObject({ c2cMessageList: {}, userMessageCount: 0 });
   const stored = await page.evaluate(() => JSON.stringify(localStorage));

@@ -35,6 +35,8 @@ shop('GET /c/stats/my/data', ({ user, world }) => {
 shop('GET /c/home/honey', ({ user }) => ({ allConsumed: user.shopStats.honey }));
 
 acknowledge(
+  'GET /c/gameAreas',
+  'GET /c/giftKinds',
   'POST /c/auth/wechat/app',
   'POST /c/code/sms',
   'GET /c/guides',
@@ -57,6 +59,4 @@ acknowledge(
   'POST /c/wxlite/qr',
 );
 
-shop('GET /c/giftKinds', () => []);
-shop('GET /c/gameAreas', () => []);
 shop('GET /c/updates', () => ({}));

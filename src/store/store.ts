@@ -2,7 +2,6 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { restorable } from './restored';
 import { authReducer } from './slices/authReducer';
-import { demoReducer } from './slices/demoReducer';
 import { hallReducer } from './slices/hallReducer';
 import { liveReducer } from './slices/liveReducer';
 import { mainReducer } from './slices/mainReducer';
@@ -20,7 +19,6 @@ import { walletReducer } from './slices/walletReducer';
 
 export const reducer = combineReducers({
   mainReducer,
-  demoReducer,
   persistReducer: restorable('persistReducer', persistReducer),
   productReducer,
   userReducer,

@@ -1,4 +1,4 @@
-import { isShopOwner, vip } from '#/utils/figures/shopLevel';
+import { isShopOwner } from '#/utils/figures/shopLevel';
 import { isValidVip } from './membership';
 
 const mockState = {
@@ -13,6 +13,5 @@ test('a membership ends with its date, a level counts from its step', () => {
   };
   expect([isVip(2, 9000), isVip('2'), isVip(2, -1000), isVip(1, 9000)]).toEqual([true, true, false, false]);
 
-  expect([undefined, 11, 21].map((level) => vip({ level }))).toEqual([false, false, true]);
   expect([11, 20, 21, 32].map(isShopOwner)).toEqual([false, false, true, true]);
 });

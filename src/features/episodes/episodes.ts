@@ -31,7 +31,6 @@ export const getShortReduxItem = ({ sourceId, videos, poster, item }: ChosenEpis
   likeType: item.LikeType,
   commentCount: item.CommentStat,
   playStat: item.PlayStat,
-  publishTime: item.PublicAt,
   poster: item.Cover || poster,
   videos,
 });

@@ -16,7 +16,6 @@ interface Video {
   keywords?: string;
   videoView?: number;
   playStat?: number;
-  publishTime?: number;
   userId: number;
   userName: string;
   userPortrait?: string;
@@ -64,7 +63,6 @@ export const getAppointAttrData = (items: ContentItem[]) =>
     keywords: item.Keywrods,
     videoView: item.VideoView || VIDEO_VIEW.portrait,
     playStat: item.PlayStat || item.ReadCount,
-    publishTime: item.PublishTime,
     userId: item.UserID,
     userName: item.UserName,
     userPortrait: item.UserPortrait,

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { NewsCategory } from '#/net/contract/items';
-import { merge, set } from '../changes';
+import { set } from '../changes';
 
 export interface AreaCodeSection {
   /** The first letter that the section's regions share. */
@@ -18,22 +18,18 @@ const slice = createSlice({
     /** A code update is offered, so players pause. */
     isCodePushStatus: false,
     homeMenuTabList: [] as NewsCategory[],
-    hallMenuTabList: [] as HallClassifyEntry[],
     hallMenuTabListPro: [] as HallClassifyEntry[],
     /** The selected category of short videos; 2 is "recommended". */
     shortVideoTabCategory: 2,
     areaCodeList: [] as AreaCodeSection[],
-    selfMediaTabList: {} as Record<string, NewsCategory[]>,
   },
   reducers: {
     setAppBgStopActiveStatus: set('appBackgroundStatus'),
     setCodePushStatus: set('isCodePushStatus'),
     setHomeMenuTabList: set('homeMenuTabList'),
-    setHallMenuTabList: set('hallMenuTabList'),
     setHallMenuTabListPro: set('hallMenuTabListPro'),
     setShortVideoTabCategory: set('shortVideoTabCategory'),
     saveAreaCodeList: set('areaCodeList'),
-    saveSelfMediaTabList: merge('selfMediaTabList'),
   },
 });
 
@@ -41,10 +37,8 @@ export const {
   setAppBgStopActiveStatus,
   setCodePushStatus,
   setHomeMenuTabList,
-  setHallMenuTabList,
   setHallMenuTabListPro,
   setShortVideoTabCategory,
   saveAreaCodeList,
-  saveSelfMediaTabList,
 } = slice.actions;
 export const mainReducer = slice.reducer;

@@ -22,7 +22,6 @@ export interface EpisodeSelection {
   likeType: number;
   commentCount: number;
   playStat: number;
-  publishTime: number;
   poster: string;
   videos: VideoEpisode[];
   /** Stream address; undefined until loaded. */

@@ -3,7 +3,6 @@ import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/con
 import { getMyInfo, getMyStats, getShopConfig, getStats } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
-import { vip } from '#/utils/figures/shopLevel';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';
@@ -17,8 +16,6 @@ type ShopUserData = Partial<ShopProfile & ShopStats>;
 interface UserState {
   isLogin: boolean;
   userData: ShopUserData | '';
-  isVip: boolean | '';
-  fetching: boolean;
   accountStats: AccountStats | '';
   sysconfigs: ShopConfig | '';
 }
@@ -26,8 +23,6 @@ interface UserState {
 const initialState: UserState = {
   isLogin: false,
   userData: '',
-  isVip: '',
-  fetching: false,
   accountStats: '',
   sysconfigs: '',
 };
@@ -50,30 +45,17 @@ const slice = createSlice({
       state.isLogin = true;
     },
     updatePollen: (state, { payload }: PayloadAction<number>) => addToProfile(state, { pollen: payload }),
-    updateHoney: (state, { payload }: PayloadAction<number>) => addToProfile(state, { honey: payload }),
-    updateMoney: (state, { payload }: PayloadAction<number>) => addToProfile(state, { money: payload }),
-    updateFan: (state, { payload }: PayloadAction<number>) => addToProfile(state, { fan: payload }),
   },
   extraReducers: (builder) =>
     builder
       .addCase(reduxLogout, ({ sysconfigs }) => ({ ...initialState, sysconfigs }))
-      .addCase(loadProfile.pending, (state) => {
-        state.fetching = true;
-      })
-      .addCase(loadProfile.rejected, (state) => {
-        state.fetching = false;
-      })
-      .addCase(loadProfile.fulfilled, (state, { payload }) => {
-        addToProfile(state, payload);
-        state.isVip = vip(payload);
-        state.fetching = false;
-      })
+      .addCase(loadProfile.fulfilled, (state, { payload }) => addToProfile(state, payload))
       .addCase(loadStats.fulfilled, (state, { payload }) => addToProfile(state, payload))
       .addCase(getSysconfigs.fulfilled, set('sysconfigs', ''))
       .addCase(getAccountStats.fulfilled, set('accountStats', '')),
 });
 
-export const { updatePollen, updateHoney, updateMoney, updateFan } = slice.actions;
+export const { updatePollen } = slice.actions;
 export const userReducer = slice.reducer;
 
 /** Stores the token of the shop service; without one the shop login has failed. */

@@ -1,7 +1,6 @@
 import { createSlice, type Dispatch } from '@reduxjs/toolkit';
 import type {
   WalletBankCard,
-  Bill,
   CoinBill,
   CoinRechargeInfo,
   CoinTotal,
@@ -15,7 +14,6 @@ const initialState = {
   userBanks: [] as WalletBankCard[],
   userWalletAddress: [] as WalletAddress[],
   yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 } as YuebaoTotal,
-  goldCoinList: [] as Bill[],
   coinTotal: {
     BalanceBNB: '0',
     BalanceBNBCny: '0',
@@ -38,7 +36,6 @@ const slice = createSlice({
     saveBanks: set('userBanks'),
     saveAddresses: set('userWalletAddress'),
     toSaveUserYueBao: merge('yuebao'),
-    toSaveGoldCoinList: set('goldCoinList'),
     toSaveCoinStat: merge('coinTotal'),
     toSaveCoinRechargeInfo: set('coinRechargeInfo'),
     saveTokenSecondItems: set('tokenSecondItems'),
@@ -47,8 +44,7 @@ const slice = createSlice({
 });
 
 const { saveBanks, saveAddresses } = slice.actions;
-export const { toSaveUserYueBao, toSaveGoldCoinList, toSaveCoinStat, toSaveCoinRechargeInfo, saveTokenSecondItems } =
-  slice.actions;
+export const { toSaveUserYueBao, toSaveCoinStat, toSaveCoinRechargeInfo, saveTokenSecondItems } = slice.actions;
 export const walletReducer = slice.reducer;
 
 export const handleUserBanksAction = (dispatch: Dispatch, banks: WalletState['userBanks']) =>

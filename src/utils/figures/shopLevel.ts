@@ -1,8 +1,6 @@
 /** Level of an ordinary member in the shop service. */
 export const MEMBER_LEVEL = 11;
 
-export const vip = ({ level }: { level?: number }) => !!level && level !== MEMBER_LEVEL;
-
 export const isShopOwner = (level: number) => level >= 21;
 /** Level of a chain owner in the shop service. */
 export const isLianSuoShopOwner = (level: number) => level === 31;
