@@ -15,11 +15,14 @@ export const brightness: Level = {
   set: setBrightnessAsync,
 };
 
+let hasLoaded = Platform.OS !== 'ios';
+
 export const volume: Level = {
   async get() {
     const { volume: level } = await getVolume();
     // When the volume package loads, it lets the silent switch of iPhones mute the playing video.
-    if (Platform.OS === 'ios') await setAudioModeAsync({ playsInSilentMode: true });
+    if (!hasLoaded) await setAudioModeAsync({ playsInSilentMode: true });
+    hasLoaded = true;
     return level;
   },
   set: (level) => setVolume(level, { showUI: false }),
