@@ -131,7 +131,8 @@ test('an episode for VIP leads a visitor to the login and a member to the member
   await expect(currentPage(page)).toContainText('第5集');
 
   await pressOnPage(page, '10集全');
-  await expect.poll(() => app.route()).toEqual({ name: 'ShortPlayWatchAll', params: { resourceId: PLAY, count: 4 } });
+  const opened = { name: 'ShortPlayWatchAll', params: { resourceId: PLAY, count: 4 } };
+  await expect.poll(() => app.route()).toMatchObject(opened);
   await expectPlaying(page, episode(5));
   await windToEnd(page);
   await pressOnPage(page, '開通VIP');

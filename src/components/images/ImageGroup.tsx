@@ -69,7 +69,7 @@ function SinglePicture({ address, isWide, onPress }: SinglePictureProps) {
   const width = scalePx(isWide ? 473.3333 : 345);
   const height = Math.min(width / ratio, 2 * width);
   return (
-    <PressView accessibilityLabel="圖片" onPress={onPress}>
+    <PressView accessibilityLabel="圖片" style={styles.tile} onPress={onPress}>
       <Image src={resizeImg50(address)} resizeMode="contain" style={[styles.single, { width, height }]} />
     </PressView>
   );

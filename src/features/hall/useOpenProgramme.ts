@@ -13,10 +13,12 @@ export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
   const lastAsked = useRef<number>(undefined);
 
-  async function open({ ID, Classify }: Resource) {
+  async function open({ ID, Classify, Preview }: Resource) {
     const id = Number(ID);
     lastAsked.current = id;
-    if (Classify?.ID === SHORT_PLAYS) return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id });
+    if (Classify?.ID === SHORT_PLAYS) {
+      return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
+    }
     if (!id) return;
     const answer = await postHallJudgePlay({ body: playCheckBody(id) }).catch(ignoreError);
     // The user may have tapped another card or left the screen during the check.

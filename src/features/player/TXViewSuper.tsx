@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Image } from '#/components';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useOverrides } from '#/platform/views/useOverrides';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -16,7 +15,7 @@ import { useAutoHide } from './controls/useAutoHide';
 import { VideoLockScreen } from './controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen } from './fullScreen';
 import { useIsSilenced } from './SoundLayer';
-import { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
+import { type PictureProps, TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 import { usePlayback } from './usePlayback';
 import { useRetry } from './useRetry';
 
@@ -49,10 +48,8 @@ interface Settings {
   controlsBottom?: number;
 }
 
-interface TXViewSuperProps extends Settings {
+interface TXViewSuperProps extends Settings, Pick<PictureProps, 'poster'> {
   ref?: Ref<TXViewSuperHandle>;
-  /** Picture shown until the first frame of the video, with the same scaling. */
-  poster?: string;
   style?: StyleProp<ViewStyle>;
   /** Called once for each source, and again after `startSuper`. */
   onTXViewSuperPlayStart?: () => void;
@@ -146,19 +143,12 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
 
   return (
     <View style={[styles.box, style, isFull && [styles.full, landscape]]}>
-      {poster ? (
-        <Image
-          src={poster}
-          resizeMode={setRenderMode === 0 ? 'cover' : 'contain'}
-          backgroundColor="#000"
-          style={StyleSheet.absoluteFill}
-        />
-      ) : null}
       <TencentVodPlayerView
         key={connections}
         {...events}
         ref={view}
         source={{ url: address }}
+        poster={poster}
         paused={isPaused}
         renderMode={setRenderMode}
         style={StyleSheet.absoluteFill}

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '#/components';
 import { Video, type VideoEvents, type VideoHandle } from '#/platform/media/Video';
 import { getPlayMediaType } from './playAddress';
 import { useIsSilenced } from './SoundLayer';
@@ -31,6 +32,8 @@ export interface VodSource {
 
 /** Props that the full player also accepts and passes on. */
 export interface PictureProps {
+  /** Picture shown until the video plays, with the same scaling. */
+  poster?: string;
   /** Type of the source: 1 file, 2 HLS playlist; otherwise it is derived from the address. */
   mediaType?: number;
   mirror?: boolean;
@@ -72,6 +75,7 @@ export function TencentVodPlayerView({
   source: { url = '', startTime = 0, autoPlay = true },
   paused = false,
   rate = 1,
+  poster,
   mediaType,
   mirror,
   rotation,
@@ -86,11 +90,10 @@ export function TencentVodPlayerView({
 }: VodViewProps) {
   const video = useRef<VideoHandle>(null);
   const isSilenced = useIsSilenced();
-  const [hasBegun, setBegun] = useState(false);
   const [reloads, setReloads] = useState(0);
 
   const given = { url, startTime, paused };
-  const atStart = { given, position: startTime, isPaused: paused || !autoPlay, isFreed: false };
+  const atStart = { given, position: startTime, isPaused: paused || !autoPlay, isFreed: false, hasBegun: false };
   const [state, setState] = useState(atStart);
   const set = (change: Partial<typeof state>) => setState((now) => ({ ...now, ...change }));
   if (state.given.url !== url || state.given.startTime !== startTime) setState(atStart);
@@ -127,9 +130,17 @@ export function TencentVodPlayerView({
     },
   }));
 
-  const megabytesAhead = hasBegun ? maxBufferSize : maxPreloadSize;
+  const megabytesAhead = state.hasBegun ? maxBufferSize : maxPreloadSize;
   return (
     <View style={[styles.view, style]}>
+      {poster && !state.hasBegun ? (
+        <Image
+          src={poster}
+          resizeMode={renderMode === 0 ? 'cover' : 'contain'}
+          backgroundColor="#000"
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
       {url !== '' && !state.isFreed && (
         <TurnedPicture mirror={mirror} rotation={rotation}>
           <Video
@@ -146,12 +157,8 @@ export function TencentVodPlayerView({
             fit={renderMode === 0 ? 'cover' : 'contain'}
             bufferAhead={megabytesAhead && megabytesAhead * SECONDS_PER_MEGABYTE}
             bitrateIndex={bitrateIndex}
-            onVodPlayBegin={() => {
-              setBegun(true);
-              on.onVodPlayBegin?.();
-            }}
             onVodPlayProgress={(event) => {
-              set({ position: event.progress });
+              set({ position: event.progress, hasBegun: true });
               on.onVodPlayProgress?.(event);
             }}
             onVodPlayError={(event) => {

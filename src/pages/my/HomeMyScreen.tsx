@@ -23,8 +23,6 @@ export default function HomeMyScreen() {
   const isFocused = useIsFocused();
   const networkType = useNetworkType();
   const isConnected = networkType !== 'unknown' && networkType !== 'none';
-  const plays = useRecentPlays();
-  const hasArrived = useHaveArrived([plays, { isLoading: !useHasSysConfig() }]);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   useEffect(() => {
@@ -50,13 +48,22 @@ export default function HomeMyScreen() {
         <MyHeader />
         {isLogin && <VipCard onPress={() => open('vip')} />}
         <Counts />
-        {hasArrived && (
-          <>
-            <RecentPlays plays={plays.value ?? []} onOpenAll={() => open('videoHistory')} />
-            <MoreServices />
-          </>
-        )}
+        {/* The key hides the blocks again after a login, until the user's plays are known. */}
+        <LateBlocks key={String(isLogin)} onOpenPlays={() => open('videoHistory')} />
       </ScrollView>
     </PageView>
+  );
+}
+
+function LateBlocks({ onOpenPlays }: { onOpenPlays: () => void }) {
+  const plays = useRecentPlays();
+  const hasArrived = useHaveArrived([plays, { isLoading: !useHasSysConfig() }]);
+  return (
+    hasArrived && (
+      <>
+        <RecentPlays plays={plays.value ?? []} onOpenAll={onOpenPlays} />
+        <MoreServices />
+      </>
+    )
   );
 }

@@ -25,9 +25,10 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
 
 /** Resumes a recently watched programme at the same episode. */
 export function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
-  const { ResourceID, SerialNO } = record.Video;
-  if (record.Resource.ClassifyID === SHORT_PLAYS) {
-    navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });
+  const { Video, Resource } = record;
+  if (Resource.ClassifyID === SHORT_PLAYS) {
+    const count = (Video.SerialNO || 1) - 1;
+    navigation.navigate('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
   } else {
     // Refusals are already shown to the user by the HTTP client; without a response, nothing opens.
     shareOpening(record.ID, () => openProgramme(navigation, record)).catch(ignoreError);

@@ -12,7 +12,7 @@ import { useParams } from '#/navigation';
 
 /** The short videos of one author, starting with the selected one. */
 export default function MicroVideoPlayProScreen() {
-  const { userId, index, body, isRecommend, recommendPageSize = 8 } = useParams('MicroVideoPlayPro');
+  const { userId, index, body, isRecommend, recommendPageSize = 8, poster } = useParams('MicroVideoPlayPro');
   const [callerPages, Limit] = [body.Offset || 1, body.Limit || 10];
   const isRefreshed = useRef(false);
 
@@ -33,5 +33,5 @@ export default function MicroVideoPlayProScreen() {
     list.onRefresh();
   }
 
-  return <PagerScreen list={{ ...list, start: index, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />;
+  return <PagerScreen list={{ ...list, poster, start: index, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />;
 }

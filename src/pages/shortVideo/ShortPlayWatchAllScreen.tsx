@@ -10,7 +10,7 @@ import { useParams } from '#/navigation';
 /** The episodes of a short drama, swiped vertically. */
 export default function ShortPlayWatchAllScreen() {
   const dispatch = useAppDispatch();
-  const { resourceId, count } = useParams('ShortPlayWatchAll');
+  const { resourceId, count, poster } = useParams('ShortPlayWatchAll');
 
   async function getListData() {
     const { data, videos } = await getShortCompleteData({ resourceId });
@@ -25,5 +25,5 @@ export default function ShortPlayWatchAllScreen() {
   }, [isVip]);
 
   const list = useFeedList<FeedItem>(getListData, { keyOf: feedKey, key: [resourceId, count] });
-  return <PagerScreen list={{ ...list, start: count }} />;
+  return <PagerScreen list={{ ...list, poster, start: count }} />;
 }

@@ -3,6 +3,7 @@ import type { MainPage } from '#/net/contract/call';
 import type { ItemConditions } from '#/net/contract/items';
 import type { Routes } from '../route';
 
+/** `poster` is the cover of the first video, shown until the list has loaded. */
 export type ShortVideoParams = {
   ShortVideoPreview: { videoUrl: string };
   MicroVideoPlayPro: {
@@ -15,10 +16,11 @@ export type ShortVideoParams = {
     /** Loads further pages from the recommendations. */
     isRecommend?: boolean;
     recommendPageSize?: number;
+    poster?: string;
   };
   MicroVideoAnimatePlay: MicroVideoPlayOptions;
   /** `count` is the index of the first episode to play. */
-  ShortPlayWatchAll: { resourceId: number; count?: number };
+  ShortPlayWatchAll: { resourceId: number; count?: number; poster?: string };
 };
 
 export const shortVideoRoutes: Routes<ShortVideoParams> = {

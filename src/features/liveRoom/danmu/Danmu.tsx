@@ -28,7 +28,7 @@ const KEPT_LINES = 50;
 const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = Math.round(scalePx(10));
 
-/** The total height of the newest messages that fit, so that none is cut off at the top. */
+/** The height of the newest messages that fit, so that none is cut off at the top; undefined while all of them fit. */
 function heightOfWhole(lines: readonly number[]) {
   let height = 0;
   for (const line of [...lines].reverse()) {
@@ -36,7 +36,7 @@ function heightOfWhole(lines: readonly number[]) {
     if (taller > MAX_HEIGHT) return height || MAX_HEIGHT;
     height = taller;
   }
-  return MAX_HEIGHT;
+  return undefined;
 }
 
 /** The chat over a live video, with banners for entries and gifts above it. */
@@ -47,7 +47,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const lastId = useRef(0);
   const list = useRef<ScrollView>(null);
   const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
-  const maxHeight = heightOfWhole(rows.map(({ id }) => heights[id] ?? 0));
+  const fullHeight = heightOfWhole(rows.map(({ id }) => heights[id] ?? 0));
 
   useImperativeHandle(ref, () => {
     const push = (lines: DanmuLine[]) => append(lines.map((line) => ({ id: (lastId.current += 1), line })));
@@ -62,17 +62,17 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
 
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
   // `onContentSizeChange` is not called when a new message replaces the oldest one in a full list.
-  useEffect(showNewest, [rows, maxHeight]);
+  useEffect(showNewest, [rows, fullHeight]);
 
   return (
-    <View pointerEvents="box-none" style={styles.danmu}>
+    <View pointerEvents="box-none" style={[styles.danmu, fullHeight !== undefined && styles.full]}>
       <Banners guestName={guest?.name} gift={gift} />
       <ScrollView
         ref={list}
         role="log"
         accessibilityLabel="彈幕"
         showsVerticalScrollIndicator={false}
-        style={{ maxHeight }}
+        style={{ maxHeight: fullHeight ?? MAX_HEIGHT }}
         contentContainerStyle={styles.rows}
         onContentSizeChange={showNewest}
       >
@@ -90,6 +90,8 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
 }
 
 const styles = StyleSheet.create({
-  danmu: { flexShrink: 1 },
+  danmu: { flexShrink: 1, justifyContent: 'flex-end' },
+  /** Keeps the banners in place while the list shows a few points more or less with each message. */
+  full: { height: MAX_HEIGHT },
   rows: { alignItems: 'flex-start', gap: GAP },
 });

@@ -138,6 +138,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         renderMode={settings.fills ? 0 : 1}
         mute={settings.mute}
         loop={settings.loop}
+        poster={props.poster}
         mediaType={props.mediaType}
         mirror={props.mirror}
         rotation={props.rotation}

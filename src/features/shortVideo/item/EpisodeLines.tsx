@@ -10,8 +10,9 @@ import { overVideo } from './overVideo';
 
 /** Buttons on the page of a whole play: one opens the episode picker, the other one the pager of all episodes. */
 export function PlayLines({ play, onPick }: { play: ShortPlay; onPick: () => void }) {
-  const { id, describe, title, serialNo, videos } = play;
-  const handleWatchAll = () => toNavigate('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id });
+  const { id, describe, title, serialNo, videos, poster } = play;
+  const handleWatchAll = () =>
+    toNavigate('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id, poster });
   return (
     <>
       {!!describe && (

@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, Loading, StatusView } from '#/components';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { type Size, useSize } from '#/utils/hooks/useSize';
+import { CoverPicture } from '../item/CoverPicture';
 import { PagerFooter } from './PagerFooter';
 import { Pages, type PagesProps } from './Pages';
 
 export interface VideoPagerProps<Row> extends PagesProps<Row> {
   /** Shows a spinner instead of the pages. Afterwards the pager starts again at `start`. */
   isLoading?: boolean;
+  /** The picture behind that spinner. */
+  poster?: string;
   hasFailed?: boolean;
   isEnd?: boolean;
   onRetry?: () => void;
@@ -25,12 +28,20 @@ export function VideoPager<Row>(props: VideoPagerProps<Row>) {
 
 function Content<Row>({
   isLoading,
+  poster,
   hasFailed,
   isEnd = true,
   onRetry,
   ...pages
 }: VideoPagerProps<Row> & { size: Size }) {
-  if (isLoading) return <Loading color="#fff" size="large" style={styles.fill} />;
+  if (isLoading) {
+    return (
+      <>
+        {poster && <CoverPicture picture={poster} isFilled />}
+        <Loading color="#fff" size="large" style={styles.fill} />
+      </>
+    );
+  }
   if (pages.rows.length) {
     return <Pages {...pages} footer={<PagerFooter isEnd={isEnd} onRetry={hasFailed ? onRetry : undefined} />} />;
   }

@@ -11,6 +11,7 @@ import {
   isVideo,
   microNewsParams,
   showOwnItemMenu,
+  videoCover,
 } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
@@ -79,6 +80,7 @@ function VideoRow({ videos, first, works }: VideoRowProps) {
               body: works.request,
               userId: video.UserID,
               isRecommend: false,
+              poster: videoCover(video),
             })
           }
         />

@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
+import { wideCoverOf } from '#/features/hall';
 import { VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useIsAboutToRestart } from '#/store/selectors';
@@ -58,6 +59,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         ref={player}
         id={String(ID)}
         source={{ url: source.url, startTime: startTimeOf(resource, episode) }}
+        poster={episode.Cover || wideCoverOf(resource)}
         quality={source.quality}
         subtitleSource={source.subtitleSource}
         videos={Videos}

@@ -67,7 +67,7 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
   const navigation = useStackNavigation();
   const open = () =>
     item.classifyId === SHORT_PLAYS
-      ? navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: item.id })
+      ? navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: item.id, poster: item.poster })
       : navigation.navigate('HallDetailScreen', { CurrentID: item.id });
   return (
     <PressView accessibilityLabel={item.title} style={styles.play} onPress={open}>

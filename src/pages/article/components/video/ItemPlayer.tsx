@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { videoCover } from '#/features/contentCards';
 import { decipherAddress, onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
@@ -37,6 +38,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
         ref={player}
         id={`${ID}_`}
         source={{ url: item && addressOf(item), startTime: progress }}
+        poster={item && videoCover(item)}
         quality={item && onSetVideoQuality(item)}
         loop
         showSubtitleSwitch={false}
