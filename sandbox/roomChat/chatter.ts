@@ -11,7 +11,10 @@ export function startChatter(getWorld: () => World) {
   const timer = setInterval(() => {
     const world = getWorld();
     for (const topic of new Set([...world.connections].flatMap(({ topics }) => [...topics])))
-      if (dice.chance(0.25)) publish(world, topic, JSON.stringify(remark(world.users, world.now(), dice)));
+      if (dice.chance(0.25)) {
+        const earlier = world.roomMessages.get(topic) ?? [];
+        publish(world, topic, JSON.stringify(remark(topic, earlier, world.users, world.now(), dice)));
+      }
   }, BEAT);
   return () => clearInterval(timer);
 }
