@@ -128,6 +128,46 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
   /** A newsreader in the studio. */
   studio: ({ int }: Random, time: number) =>
     `<rect width="800" height="450" fill="#16233f"/><svg x="40" y="30" width="720" height="300" viewBox="0 40 800 333">${scene(int(1, 9999), 'city')}</svg><rect x="40" y="30" width="720" height="300" fill="#16233f" opacity=".35"/><g transform="translate(260 78) scale(1.4)">${person(10028, time)}</g><path d="M90 346h620l60 104H30z" fill="#c9302c"/><path d="M90 346h620l8 14H82z" fill="#fff" opacity=".8"/><rect x="560" y="52" width="170" height="38" rx="6" fill="#c9302c"/><path d="M580 71h${(60 + 50 * lap(time)).toFixed(0)}" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`,
+
+  /** Coins beside which plants grow. */
+  savings({ pick, int }: Random, time: number) {
+    const [wall, table] = pick([
+      ['#fdf1d9', '#d9a441'],
+      ['#e3f1ea', '#6cb8a5'],
+      ['#e8ecf8', '#8d97d6'],
+    ]);
+    const coin = (y: number) =>
+      `<path d="M-46 ${y}v12a46 13 0 0 0 92 0v-12z" fill="#d99a2b"/><ellipse cy="${y}" rx="46" ry="13" fill="#f7cf5b"/><ellipse cy="${y}" rx="30" ry="7" fill="#e9b53f"/>`;
+    const stack = (at: number) => {
+      const height = 2 + at * 2 + int(0, 1);
+      const top = 372 - height * 13;
+      const leaf = turned(
+        5 * swing(time + at / 4),
+        0,
+        top,
+        `<path d="M0 ${top}v-${30 + at * 12}" stroke="#3f8f5c" stroke-width="6"/><path d="M0 ${top - 22 - at * 12}q-40 4-44-30 40-4 44 30zq34 0 42-34-38-4-42 34z" fill="#4fae72"/>`,
+      );
+      return `<g transform="translate(${190 + at * 140} 0)"><ellipse cy="390" rx="58" ry="12" opacity=".15"/>${list(height, (coins) => coin(372 - (coins + 1) * 13 + 13))}${leaf}</g>`;
+    };
+    return `<rect width="800" height="450" fill="${wall}"/><circle cx="${int(560, 700)}" cy="96" r="44" fill="#fff" opacity=".8"/><rect y="372" width="800" height="78" fill="${table}"/>${list(4, stack)}`;
+  },
+
+  /** A report with columns and a curve. */
+  figures({ pick, int }: Random, time: number) {
+    const [paper, column, curve] = pick([
+      ['#eef4fb', '#8db6e3', '#f2836b'],
+      ['#f7f1ea', '#e7b98a', '#2f9484'],
+      ['#f2eef8', '#b9a5dc', '#3d74b8'],
+    ]);
+    const heights = Array.from({ length: 7 }, () => int(90, 230));
+    const line = heights
+      .map(
+        (height, at) =>
+          `${at ? 'L' : 'M'}${150 + at * 84} ${(330 - height * 0.8 + 8 * swing(time + at / 7)).toFixed(1)}`,
+      )
+      .join('');
+    return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${list(4, (at) => `<path d="M104 ${130 + at * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, at) => `<rect x="${126 + at * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="${line}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
+  },
 };
 
 export type Subject = keyof typeof SUBJECTS;

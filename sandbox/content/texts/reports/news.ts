@@ -48,7 +48,7 @@ export const NEWS_REPORTS: Reports = {
       ],
     },
     {
-      shows: 'market',
+      shows: 'figures',
       title: '{0}{1}　最新數字一次看清',
       text: [
         '最新公佈的{0}較去年同期{1}，變幅略高於市場預期，當中以九龍東和新界西北最明顯。',
