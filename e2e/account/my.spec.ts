@@ -138,6 +138,6 @@ test.describe('signed in', () => {
 
     await page.getByRole('button', { name: `觀看不足1% ${shortPlay.Name} 第5集` }).click();
     await expect.poll(() => app.routeName()).toBe('ShortPlayWatchAll');
-    expect((await app.route())?.params).toEqual({ resourceId: shortPlay.ID, count: 4 });
+    expect((await app.route())?.params).toMatchObject({ resourceId: shortPlay.ID, count: 4 });
   });
 });

@@ -26,10 +26,10 @@ export function liveShow({ face, shows, thing }: Show, number: number, time = 0)
   const screen = shows
     ? subject(shows, number, time)
     : `${backdrop(number, 800, 450)}<g transform="translate(236 74) scale(.88)">${thingAlone(thing, paintOf(number + 2))}</g>`;
-  const onTable = `<g transform="translate(190 556) scale(.85)">${moved(0, -10 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)))}${thing === 'pot' ? steam(time, 200, 110) : ''}</g><g transform="translate(6 562) scale(.5)">${thingAlone(shows ? 'mug' : thing, paintOf(number + 5))}</g>`;
+  const onTable = `<g transform="translate(190 602) scale(.85)">${moved(0, -10 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)))}${thing === 'pot' ? steam(time, 200, 110) : ''}</g><g transform="translate(6 612) scale(.5)">${thingAlone(shows ? 'mug' : thing, paintOf(number + 5))}</g>`;
   // The anchor sits at the left, above the app's chat, so that the middle of the screen is free beside the head.
   return `<rect width="540" height="960" fill="${wall}"/>
-<rect x="22" y="34" width="496" height="286" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="266" viewBox="20 64 552 310" preserveAspectRatio="xMidYMid slice">${screen}</svg>
-<g transform="translate(-30 156) scale(2.2)">${person(face, time)}</g>
-<path d="M0 590h540v370H0z" fill="${table}"/><path d="M0 590h540v14H0z" fill="#fff" opacity=".3"/>${onTable}`;
+<rect x="22" y="34" width="496" height="326" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="306" viewBox="20 50 552 354" preserveAspectRatio="xMidYMid slice">${screen}</svg>
+<g transform="translate(-30 206) scale(2.2)">${person(face, time)}</g>
+<path d="M0 640h540v320H0z" fill="${table}"/><path d="M0 640h540v14H0z" fill="#fff" opacity=".3"/>${onTable}`;
 }

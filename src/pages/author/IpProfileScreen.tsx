@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Empty, FlatList, PageView, PressView, TabContainer } from '#/components';
+import { Empty, FlatList, PageView, PressView, StateLoad, TabContainer } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useParams, useStackNavigation } from '#/navigation';
-import { type PageRequest, useInfinityList } from '#/loading';
+import { type PageRequest, useHaveArrived, useInfinityList } from '#/loading';
 import { themeMap } from '#/theme';
 import { Profile } from './ip/Profile';
 import { useAuthor } from './ip/useAuthor';
@@ -25,6 +25,7 @@ export default function IpProfileScreen() {
   const params = useParams('Ip') ?? {};
   const id = Number(params.id) || 0;
   const author = useAuthor(id);
+  const hasArrived = useHaveArrived([author]);
   const account = author.value ?? { NickName: params.userName, Portrait: params.portrait };
   const [tab, setTab] = useState(NEWS_TAB);
   const works = useInfinityList((page) => getWorks(id, tab, page), {
@@ -39,7 +40,7 @@ export default function IpProfileScreen() {
   }
 
   return (
-    <PageView isWhite title={account.NickName ?? ''}>
+    <PageView isWhite title={account.NickName ?? ''} statusObj={!hasArrived && { status: StateLoad }}>
       <FlatList
         {...works.listProps}
         keepsPlace

@@ -59,7 +59,7 @@ const styles = scaleStyle({
   rewards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 21 },
   name: { fontSize: 28, lineHeight: 39.2, fontWeight: '$Medium', color: '#1A1920' },
   describe: { minHeight: 106, marginTop: 19 },
-  describeText: { fontSize: 24, lineHeight: 40, color: '#6A6A6A' },
+  describeText: { paddingRight: 100, fontSize: 24, lineHeight: 40, color: '#6A6A6A' },
   reason: { position: 'absolute', top: 0, right: 0, width: 84, height: 84, pointerEvents: 'none' },
   origin: { paddingVertical: 20, fontSize: 24, color: '#6A6A6A' },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PageView, Toast } from '#/components';
+import { PageView, StateLoad, Toast } from '#/components';
 import { defaultShopWay, shopPaymentStatus } from '#/features/payment';
 import { changeCart, REMOVAL } from '#/features/products';
 import { getOrderFreight } from '#/net/endpoints/mall';
@@ -8,7 +8,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import type { PaymentWay } from '#/utils/constants';
 import { calcPrice, toCents } from '#/utils/figures/money';
-import { useRequest } from '#/loading';
+import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import { OrderProductRow } from './OrderProductRow';
 import { AmountRow, MissingAmountRow, NoteRow, SumRow } from './OrderRows';
@@ -25,6 +25,7 @@ export default function SelfProductOrderCartScreen() {
   const skus = carts.map(({ id, number }) => ({ id, num: number }));
   const freight = useRequest(() => getOrderFreight({ query: { skus: JSON.stringify(skus) } }));
   const recipient = useRecipient();
+  const hasArrived = useHaveArrived([freight, recipient]);
   const [note, setNote] = useState('');
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const checkOut = useCheckout({
@@ -42,7 +43,7 @@ export default function SelfProductOrderCartScreen() {
   }
 
   return (
-    <PageView reachesEdge statusObj={shopPaymentStatus}>
+    <PageView reachesEdge statusObj={shopPaymentStatus || (!hasArrived && { status: StateLoad })}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
         <RecipientInfo {...recipient} />
         <View style={panelStyles.panel}>

@@ -1,7 +1,7 @@
-import { PageView, StateEmpty, statusOf } from '#/components';
+import { PageView, StateEmpty, StateLoad, statusOf } from '#/components';
 import { shopPaymentStatus } from '#/features/payment';
 import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
-import { useRequest } from '#/loading';
+import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import { ProductOrder } from './ProductOrder';
 import { useRecipient } from './useRecipient';
@@ -13,6 +13,7 @@ export default function SelfProductOrderScreen() {
   const product = useRequest(() => getSelfDetail({ params: { id: spuId } }), { key: spuId, enabled: !!spuId });
   const deduction = useRequest(() => getDeduction());
   const recipient = useRecipient();
+  const hasArrived = useHaveArrived([product, deduction, recipient]);
 
   const { Skus = [], Gather } = product.value ?? {};
   const sku = Skus.find(({ id }) => String(id) === skuId) ?? Skus[0];
@@ -22,8 +23,9 @@ export default function SelfProductOrderScreen() {
     deduction.reload();
   }
 
+  const status = shopPaymentStatus || statusOf(product) || (!sku && NOTHING_TO_SELL);
   return (
-    <PageView reachesEdge statusObj={shopPaymentStatus || statusOf(product) || (!sku && NOTHING_TO_SELL)}>
+    <PageView reachesEdge statusObj={hasArrived ? status : { status: StateLoad }}>
       {sku && (
         <ProductOrder
           sku={sku}

@@ -4,6 +4,7 @@ import { useAddresses } from '../addresses/useAddresses';
 
 export interface Recipient {
   recipientInfo: Receiver | undefined;
+  isLoading: boolean;
   /** True until the addresses have loaded. */
   isUnknown: boolean;
   /** Reloads the addresses; only defined after a failure. */
@@ -14,10 +15,11 @@ export interface Recipient {
 
 /** The delivery address: the one that the buyer has selected, if it still exists, or else the first. */
 export function useRecipient(): Recipient {
-  const { value: addresses, hasFailed, reload } = useAddresses();
+  const { value: addresses, isLoading, hasFailed, reload } = useAddresses();
   const [pickedId, setPickedId] = useState<number>();
   return {
     recipientInfo: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
+    isLoading,
     isUnknown: !addresses,
     retry: !addresses && hasFailed ? reload : undefined,
     routerParams: { selectCallback: ({ id }) => setPickedId(id) },
