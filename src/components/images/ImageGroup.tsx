@@ -77,7 +77,7 @@ function SinglePicture({ address, isWide, onPress }: SinglePictureProps) {
 
 const styles = scaleStyle({
   frame: { minWidth: 690, marginVertical: 15, borderRadius: 10, overflow: 'hidden' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', margin: -2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', margin: -scalePx(2) },
   tile: { margin: 2 },
   small: { width: 227, height: 227 },
   large: { width: 250, height: 250 },

@@ -108,7 +108,7 @@ export function ImageUpload({
   const [first] = addresses;
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !children && styles.tiles]}>
       {showImage &&
         !complex &&
         addresses.map((address, index) => (
@@ -159,6 +159,8 @@ export function ImageUpload({
 
 const styles = scaleStyle({
   row: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
+  /** Lines the tiles up with their parent, as each has a margin. */
+  tiles: { margin: -scalePx(6) },
   tile: { margin: 6 },
   add: {
     alignItems: 'center',

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Button, PageView, statusOf, TextInput, Toast } from '#/components';
 import { type CreateDraft, getCreateParams, PublishOptions, useLeavingEditor } from '#/features/publishing';
 import { ImageUpload } from '#/features/upload';
@@ -107,18 +106,16 @@ function Composer({ initial, draft }: ComposerProps) {
           style={styles.text}
           onChangeText={setContent}
         />
-        <View style={styles.pictures}>
-          <ImageUpload
-            multiple
-            preview
-            complex={false}
-            count={MOST_PICTURES}
-            value={initial.Resources}
-            placeholderText="展示圖"
-            style={{ width: TILE, height: TILE }}
-            getUploadedSource={setResources}
-          />
-        </View>
+        <ImageUpload
+          multiple
+          preview
+          complex={false}
+          count={MOST_PICTURES}
+          value={initial.Resources}
+          placeholderText="展示圖"
+          style={{ width: TILE, height: TILE }}
+          getUploadedSource={setResources}
+        />
         <PublishOptions {...settings} />
       </KeyboardAwareScrollView>
     </PageView>
@@ -130,7 +127,5 @@ const styles = scaleStyle({
   waiting: { backgroundColor: '#CCC' },
   publishText: { fontSize: 26 },
   form: { gap: 24, padding: 30 },
-  // Each tile has a margin of its own.
-  pictures: { marginHorizontal: -6 },
   text: { minHeight: 200, maxHeight: 500, fontSize: 30, lineHeight: 46, textAlignVertical: 'top' },
 });
