@@ -22,7 +22,7 @@ test('guests get all channels and begin on the mixed one; users get their own, a
   sandbox.world.users[0]!.categoryIDs = [1, 2, 14, 3];
   await app.signIn();
   await expect.poll(names).toEqual(['要聞', '推薦', '科技', '微頭條']);
-  await expect(page.getByText('今早在碼頭遇到的彩虹')).toBeInViewport();
+  await expect(page.getByText('今早在碼頭遇到的朝霞')).toBeInViewport();
   await showChannel(page, '科技');
   await page.getByRole('link', { name: '摺疊屏幕進入第三代' }).click();
   await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: 1004, CategoryID: 14 } });
@@ -287,7 +287,7 @@ test('a like and a follow show on the card, the page and in the player of a vide
 test('users delete their own posts and report those of others', async ({ app, page, sandbox }) => {
   await app.signIn();
   await showChannel(page, '微頭條');
-  const own = page.getByText('今早在碼頭遇到的彩虹');
+  const own = page.getByText('今早在碼頭遇到的朝霞');
   let isRefused = true;
   sandbox.answer('/Item/ItemHandler/DeleteItems', ({ usual }) => (isRefused ? { Code: 1002 } : usual()));
   for (const told of ['刪除失敗', '刪除成功']) {

@@ -115,16 +115,16 @@ test('each kind loads when it is first shown and keeps its place; only what is i
   page,
   sandbox,
 }) => {
-  const [first, second] = microVideos(sandbox);
+  const [newest, first, second] = microVideos(sandbox);
   await openFeed(page);
   await expectPlaying(page, first!.ID);
   expect(bodies(sandbox, '/Recommend/GetBlendedVideo')).toEqual([{ Limit: 5, Offset: 1, VideoView: 0 }]);
   expect(microPages(sandbox)).toEqual([]);
-  await swipeTo(page, sandbox, 0, 1);
+  await swipeTo(page, sandbox, 1, 2);
 
   await drag(page, [330, 200], [60, 200]);
   await expect(page.getByRole('tab', { name: '微視頻' })).toHaveAttribute('aria-selected', 'true');
-  await expectPlaying(page, first!.ID);
+  await expectPlaying(page, newest!.ID);
   expect((await videos(page)).length).toBeLessThanOrEqual(3);
   await selectKind(page, '關注');
   await expect(page.getByText('空空如也').first()).toBeInViewport();
@@ -183,7 +183,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   sandbox,
 }) => {
   const user = sandbox.world.users[0]!;
-  const video = microVideos(sandbox)[0]!;
+  const video = microVideos(sandbox)[1]!;
   Object.assign(video, { LikeNum: 7, UserID: sandbox.world.users.at(-1)!.info.ID });
   user.likes.clear();
   await openFeed(page);
@@ -222,7 +222,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
   page,
   sandbox,
 }) => {
-  const { ID } = microVideos(sandbox)[0]!;
+  const { ID } = microVideos(sandbox)[1]!;
   await app.signIn();
   await slowVideos(page);
   await openFeed(page);
@@ -296,7 +296,7 @@ test('the tasks: two follows on any pages, comments that open by themselves, the
   await app.signIn();
   await openWith({ isTaskFollow2Users: true });
   await pressOnPage(page, '關註');
-  await swipeTo(page, sandbox, 0, 1);
+  await swipeTo(page, sandbox, 1, 2);
   await pressOnPage(page, '關註');
   await expect(page.getByText('今日已完成关注2个用户任务')).toBeVisible();
   await press(page, '知道了');

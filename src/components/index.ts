@@ -57,7 +57,7 @@ export { PageView, type PageViewProps } from './page/PageView';
 export { RedPage } from './page/RedPage';
 export { ScreenTitle } from './page/ScreenTitle';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
-export { LOAD_FAILED, statusOf } from './page/statusOf';
+export { LOAD_FAILED, statusOf, statusUntil } from './page/statusOf';
 export { cardStyles, TitledCard } from './page/TitledCard';
 export { ModalDate } from './pickers/ModalDate';
 export { ModalDateTime } from './pickers/ModalDateTime';

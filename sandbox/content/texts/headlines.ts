@@ -2,7 +2,7 @@ import type { Subject } from '../../pictures/subject';
 
 /** The sample headlines. IDs follow the order, so add new ones at the end. `author` is the index of a sample user. */
 export const HEADLINES: [shows: Subject, author: number, pictures: number, text: string][] = [
-  ['ferry', 0, 1, '今早在碼頭遇到的彩虹，船長特意把船停了一分鐘，全船的人都沒有說話。'],
+  ['ferry', 0, 1, '今早在碼頭遇到的朝霞，船長特意把船停了一分鐘，全船的人都沒有說話。'],
   [
     'market',
     1,

@@ -18,3 +18,6 @@ export function statusOf({ value, isLoading, hasFailed, reason, reload }: Loaded
     ? { status: StateLoad }
     : { status: StateEmpty, tips: '空空如也', style: { justifyContent: 'center' } };
 }
+
+/** Shows a page of several requests as loading until all of them have arrived, see `useHaveArrived`. */
+export const statusUntil = (haveArrived: boolean) => !haveArrived && ({ status: StateLoad } as const);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Empty, FlatList, PageView, PressView, StateLoad, TabContainer } from '#/components';
+import { Empty, FlatList, PageView, PressView, statusUntil, TabContainer } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
@@ -40,7 +40,7 @@ export default function IpProfileScreen() {
   }
 
   return (
-    <PageView isWhite title={account.NickName ?? ''} statusObj={!hasArrived && { status: StateLoad }}>
+    <PageView isWhite title={account.NickName ?? ''} statusObj={statusUntil(hasArrived)}>
       <FlatList
         {...works.listProps}
         keepsPlace

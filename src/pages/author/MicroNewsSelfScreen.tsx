@@ -45,7 +45,12 @@ export default function MicroNewsSelfScreen() {
         keepsPlace
         onRefresh={refresh}
         ListHeaderComponent={
-          <HeadlineProfile author={{ ...account.value, ...given, ID: id }} isMe={isMe} reload={account.reload} />
+          <HeadlineProfile
+            author={{ ...account.value, ...given, ID: id }}
+            isMe={isMe}
+            isLoading={account.isLoading && !account.value}
+            reload={account.reload}
+          />
         }
         ListEmptyComponent={<Empty style={styles.empty} />}
         renderItem={({ item }) => <CardMicroNews dataItem={item} onDeleted={() => removeWork(item.ID)} />}

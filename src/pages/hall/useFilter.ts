@@ -36,7 +36,8 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
   return {
     classifies,
     areas: areas.value?.Areas ?? [],
-    categories: categories.value?.Categorys ?? [],
+    /** Undefined until they have loaded. */
+    categories: categories.isLoading ? undefined : (categories.value?.Categorys ?? []),
     chosen: Conditon,
     results,
     chooseClassify(ID = ClassiFyID) {

@@ -21,7 +21,7 @@ export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>
       <View style={[styles.more, following]}>
         <Icon name="more" size={scalePx(30)} color={themeMap.$White} />
       </View>
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={2} style={styles.text}>
         Ta們購買了此商品
       </Text>
       <EarningsTag award={award} style={styles.earnings} />
@@ -46,6 +46,6 @@ const styles = scaleStyle({
     borderRadius: 22,
     backgroundColor: '$BlackXL',
   },
-  text: { flex: 1, marginHorizontal: 8, fontSize: 21, color: '$BlackL' },
+  text: { flex: 1, marginHorizontal: 8, fontSize: 21, lineHeight: 26, color: '$BlackL' },
   earnings: { flexShrink: 0 },
 });

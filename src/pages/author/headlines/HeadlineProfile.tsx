@@ -10,12 +10,13 @@ import { FollowAuthor } from './FollowAuthor';
 interface HeadlineProfileProps {
   author: CreatorAccount & { ID: number };
   isMe: boolean;
+  isLoading: boolean;
   /** Reloads the account. */
   reload: () => void;
 }
 
 /** The author of the headlines, with buttons to follow them or to publish. */
-export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) {
+export function HeadlineProfile({ author, isMe, isLoading, reload }: HeadlineProfileProps) {
   const creation = useRef<CreationCenterHandle>(null);
   return (
     <View style={styles.profile}>
@@ -41,7 +42,7 @@ export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) 
       <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
         {author.NickName}
       </Text>
-      <View style={styles.counts}>
+      <View style={[styles.counts, isLoading && styles.unknown]}>
         <Count label="頭條" value={author.HeadLineCount} />
         <Count label="獲贊" value={author.GetlikeCount} />
         <Count label="關註" value={author.Attentions} />
@@ -82,6 +83,7 @@ const styles = scaleStyle({
     paddingHorizontal: 30,
     paddingVertical: 24,
   },
+  unknown: { opacity: 0 },
   label: { fontSize: 26, color: '$BlackL' },
   value: { fontWeight: '600', color: '$BlackS' },
 });

@@ -75,7 +75,7 @@ const styles = scaleStyle({
     paddingTop: 30,
     paddingBottom: 12,
   },
-  empty: { height: 600 },
+  empty: { minHeight: 600 },
   title: { fontSize: 28, fontWeight: '600', color: '#333' },
   clear: { fontSize: 26, color: '#2695FF' },
 });

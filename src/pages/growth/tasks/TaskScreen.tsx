@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
-import { PageView, RControl } from '#/components';
+import { PageView, RControl, statusUntil } from '#/components';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { getIntegrationStat } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/loading';
+import { useHaveArrived, useRequest } from '#/loading';
 import { parseObj } from '#/utils/text/json';
 import { scaleStyle } from '#/theme';
 import { computingPower } from './figures';
@@ -29,6 +29,7 @@ export default function TaskScreen() {
   const enabled = useIsFocused();
   const rewards = useRequest(getTaskRewards, { enabled });
   const points = useRequest(getIntegration, { enabled });
+  const hasArrived = useHaveArrived([rewards, points]);
   const knowsRewards = useHasSysConfig();
   const firstRewards = parseObj(useSysConfigValue('firstTaskRewardConfig'));
   const dailyReward = useSysConfigValue('dailyTaskRewardConfig') ?? '';
@@ -42,7 +43,7 @@ export default function TaskScreen() {
   const rewardText = (hundredths: unknown) => (knowsRewards ? computingPower(hundredths) : undefined);
   const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
   return (
-    <PageView>
+    <PageView statusObj={statusUntil(hasArrived)}>
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={<RControl refreshing={false} onRefresh={handleRefresh} />}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlatList, PageView } from '#/components';
+import { FlatList, PageView, statusUntil } from '#/components';
 import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
-import { useInfinityList, useRequest } from '#/loading';
+import { useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { ItemCell } from './ItemCell';
 import { TeamHeader } from './TeamHeader';
 
@@ -17,13 +17,14 @@ export default function Team() {
     },
     { enabled, pageSize: 20, keyOf: ({ ID }) => ID },
   );
+  const hasArrived = useHaveArrived([stat, fans]);
   const andStat = (load: () => unknown) => () => {
     stat.reload();
     load();
   };
 
   return (
-    <PageView isWhite>
+    <PageView isWhite statusObj={statusUntil(hasArrived)}>
       <FlatList
         {...fans.listProps}
         keepsPlace

@@ -20,7 +20,7 @@ export function FilterRows({
   filter: Filter;
 }) {
   const tabs = classifies.value ?? [];
-  const row = (field: 'AreaID' | 'Year' | 'CategoryID', all: TextKey, choices: readonly Category[]) => (
+  const row = (field: 'AreaID' | 'Year' | 'CategoryID', all: TextKey, choices: readonly Category[] = []) => (
     <ChipRow
       choices={[{ ID: 0, Name: i18n(all) }, ...choices]}
       value={chosen[field]}
@@ -38,7 +38,7 @@ export function FilterRows({
       />
       {row('AreaID', 'allArea', areas)}
       {row('Year', 'allYear', recentYears())}
-      {categories.length > 0 && row('CategoryID', 'allType', categories)}
+      {categories?.length !== 0 && row('CategoryID', 'allType', categories)}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PageView, StateLoad, Toast } from '#/components';
+import { PageView, statusUntil, Toast } from '#/components';
 import { defaultShopWay, shopPaymentStatus } from '#/features/payment';
 import { changeCart, REMOVAL } from '#/features/products';
 import { getOrderFreight } from '#/net/endpoints/mall';
@@ -43,7 +43,7 @@ export default function SelfProductOrderCartScreen() {
   }
 
   return (
-    <PageView reachesEdge statusObj={shopPaymentStatus || (!hasArrived && { status: StateLoad })}>
+    <PageView reachesEdge statusObj={shopPaymentStatus || statusUntil(hasArrived)}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
         <RecipientInfo {...recipient} />
         <View style={panelStyles.panel}>

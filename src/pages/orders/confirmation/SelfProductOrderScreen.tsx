@@ -1,4 +1,4 @@
-import { PageView, StateEmpty, StateLoad, statusOf } from '#/components';
+import { PageView, StateEmpty, statusOf, statusUntil } from '#/components';
 import { shopPaymentStatus } from '#/features/payment';
 import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
 import { useHaveArrived, useRequest } from '#/loading';
@@ -23,9 +23,10 @@ export default function SelfProductOrderScreen() {
     deduction.reload();
   }
 
-  const status = shopPaymentStatus || statusOf(product) || (!sku && NOTHING_TO_SELL);
+  const status =
+    shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
   return (
-    <PageView reachesEdge statusObj={hasArrived ? status : { status: StateLoad }}>
+    <PageView reachesEdge statusObj={status}>
       {sku && (
         <ProductOrder
           sku={sku}
