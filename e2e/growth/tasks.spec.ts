@@ -22,10 +22,10 @@ test('two follows complete the task that led to the short videos, and earn compu
   await expect(task).toContainText('(0/2)');
   await task.getByRole('button', { name: '去完成' }).click();
 
-  await expectPlaying(page, videos[0]!.ID);
+  await expectPlaying(page, videos[1]!.ID);
   await pressOnPage(page, '關註');
   await swipeUp(page);
-  await expectPlaying(page, videos[1]!.ID);
+  await expectPlaying(page, videos[2]!.ID);
   await pressOnPage(page, '關註');
   await press(page, '查看任務');
 
