@@ -33,5 +33,7 @@ export default function MicroVideoPlayProScreen() {
     list.onRefresh();
   }
 
-  return <PagerScreen list={{ ...list, poster, start: index, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />;
+  return (
+    <PagerScreen list={{ ...list, poster, start: index, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />
+  );
 }

@@ -23,8 +23,7 @@ export default function SelfProductOrderScreen() {
     deduction.reload();
   }
 
-  const status =
-    shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
+  const status = shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
   return (
     <PageView reachesEdge statusObj={status}>
       {sku && (
