@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Avatar, Icon } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { Sitem } from '#/net/contract/mall';
+import { FittingText } from '#/platform/views/FittingText';
 import { isLianSuoShopOwner, isShopOwner } from '#/utils/figures/shopLevel';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { EarningsTag } from '../EarningsTag';
@@ -21,9 +22,7 @@ export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>
       <View style={[styles.more, following]}>
         <Icon name="more" size={scalePx(30)} color={themeMap.$White} />
       </View>
-      <Text numberOfLines={2} style={styles.text}>
-        Ta們購買了此商品
-      </Text>
+      <FittingText style={styles.text}>Ta們購買了此商品</FittingText>
       <EarningsTag award={award} style={styles.earnings} />
     </View>
   );
@@ -46,6 +45,6 @@ const styles = scaleStyle({
     borderRadius: 22,
     backgroundColor: '$BlackXL',
   },
-  text: { flex: 1, marginHorizontal: 8, fontSize: 21, lineHeight: 26, color: '$BlackL' },
+  text: { flex: 1, marginHorizontal: 8, fontSize: 21, color: '$BlackL' },
   earnings: { flexShrink: 0 },
 });
