@@ -3,7 +3,14 @@ import { decipher, decrypt_with_aes, encrypt_with_aes } from '../files/aes';
 import { formatHtml } from './formatHtml';
 import { isValidJSON, parseArray, parseObj } from './json';
 import { toArraySection } from '../lists';
-import { formatAttrText, isImage, isVideo, limitSpecialString, phoneValid, urlValid } from './validators';
+import {
+  formatAttrText,
+  isImage,
+  isValidChinesePhoneNumber,
+  isVideo,
+  limitSpecialString,
+  urlValid,
+} from './validators';
 
 describe('enciphering', () => {
   const key = '0123456789abcdef';
@@ -140,7 +147,7 @@ test('lists and texts are cut into chunks', () => {
 });
 
 test.each([
-  [phoneValid, ['13800000000'], ['12800000000', '1380000000', '138000000000', ' 13800000000']],
+  [isValidChinesePhoneNumber, ['13800000000'], ['12800000000', '1380000000', '138000000000', ' 13800000000']],
   [urlValid, ['見 https://a.com/x。', 'ftp://a_b.c'], ['http://localhost/', 'HTTP://a.com', 'a.com']],
   [isImage, ['a.PNG', 'http://a/b.jpeg'], ['a.gif', 'a.png?x=1', '.png']],
   [isVideo, ['a.m3u8', 'a.MP4'], ['mp4', 'a.mp4.txt']],

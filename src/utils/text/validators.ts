@@ -1,5 +1,4 @@
-export const phoneValid = (text: string) => /^1[3-9]\d{9}$/.test(text);
-export const isValidChinesePhoneNumber = phoneValid;
+export const isValidChinesePhoneNumber = (text: string) => /^1[3-9]\d{9}$/.test(text);
 
 /** Whether a text contains a web address. */
 export const urlValid = (text: string) => /(https?|ftp):\/\/[\w-]+(\.[\w-]+)+/.test(text);
