@@ -25,7 +25,6 @@ export default function IpProfileScreen() {
   const params = useParams('Ip') ?? {};
   const id = Number(params.id) || 0;
   const author = useAuthor(id);
-  const hasArrived = useHaveArrived([author]);
   const account = author.value ?? { NickName: params.userName, Portrait: params.portrait };
   const [tab, setTab] = useState(NEWS_TAB);
   const works = useInfinityList((page) => getWorks(id, tab, page), {
@@ -33,6 +32,7 @@ export default function IpProfileScreen() {
     enabled: !!id,
     keyOf: ({ ID }) => ID,
   });
+  const hasArrived = useHaveArrived([author, works]);
 
   function selectPage(index: number) {
     if (index !== tab) setTab(index);
