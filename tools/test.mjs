@@ -1,5 +1,5 @@
-// Runs every check of the project. The quick ones run in parallel with the build, and the phones' tests, which are one
-// long process for each system, beside the browser's.
+// Runs every check of the project. The browser tests begin as soon as the app is built; all other checks run beside
+// them, the phones' tests as one long process for each system.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { checkFirstCode } from './firstCode.mjs';
@@ -9,7 +9,7 @@ installPackages();
 const CHROMIUM_PATH = findBrowser();
 const jest = (...projects) => runBeside('npm', ['run', '-s', 'unit', '--', '--ci', '--selectProjects', ...projects]);
 const phoneTests = { 'Phone tests': jest('android', 'ios') };
-const building = buildWeb(builds.lean);
+const building = buildWeb(builds.quick);
 
 /** Ends this process when a check has failed. */
 async function report(checks) {
@@ -24,7 +24,7 @@ async function report(checks) {
   if (failed) process.exit(1);
 }
 
-await report({
+const quickChecks = report({
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
   Formatting: runBeside('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
@@ -34,11 +34,15 @@ await report({
 const APP_BUILD = await building;
 checkFirstCode(APP_BUILD);
 // By itself Playwright would leave half of the processors to others.
-const browserTests = spawn('npx', ['playwright', 'test', '--workers=100%'], {
+const browserTests = spawn(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', '--workers=100%'], {
   cwd: root,
   stdio: 'inherit',
   env: { ...process.env, CHROMIUM_PATH, APP_BUILD },
 });
-const [status] = await once(browserTests, 'exit');
+const browserTestsEnd = once(browserTests, 'exit');
+// A quick check that fails ends this process, and the browser tests with it.
+process.on('exit', () => browserTests.kill());
+await quickChecks;
+const [status] = await browserTestsEnd;
 await report(phoneTests);
 process.exit(status ?? 1);
