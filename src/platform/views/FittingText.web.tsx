@@ -10,8 +10,9 @@ export function FittingText({ children, style }: FittingTextProps) {
     const line = text.parentElement!;
     function fit() {
       text.style.fontSize = '1em';
-      const share = line.clientWidth / text.offsetWidth;
-      if (share < 1) text.style.fontSize = `${share}em`;
+      // `clientWidth` and `offsetWidth` are rounded, which could leave the text a fraction too wide and cut it off.
+      const share = line.getBoundingClientRect().width / text.getBoundingClientRect().width;
+      if (share < 1) text.style.fontSize = `${share * 0.99}em`;
     }
     fit();
     const observer = new ResizeObserver(fit);

@@ -90,7 +90,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
 }
 
 const styles = StyleSheet.create({
-  danmu: { flexShrink: 1, justifyContent: 'flex-end' },
+  danmu: { flexShrink: 1, justifyContent: 'space-between' },
   /** Keeps the banners in place while the list shows a few points more or less with each message. */
   full: { height: MAX_HEIGHT },
   rows: { alignItems: 'flex-start', gap: GAP },
