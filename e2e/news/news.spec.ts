@@ -80,6 +80,16 @@ test('without channels the tab says so and asks again', async ({ app, page, sand
   await expect(page.getByText('維港渡輪新航線')).toBeInViewport();
 });
 
+test('a service without channels can be asked again', async ({ app, page, sandbox }) => {
+  await page.goto('about:blank');
+  sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000, SelectedList: [] });
+  await app.start();
+  await expect(page.getByText('暫無頻道')).toBeVisible();
+  sandbox.answer('/UserHandler/GetItemsCategory', ({ usual }) => usual());
+  await press(page, '重新加載');
+  await expect(channel(page, '推薦')).toBeVisible();
+});
+
 test('the next page comes ahead of the thumb; a failed one is asked for again', async ({ app, page, sandbox }) => {
   const failing = new Set([3]);
   const asked = serveStories(sandbox, { pages: 3, failing });

@@ -12,10 +12,7 @@ export function findFlaw() {
   const texts = inSight.filter((element) => !element.childElementCount).map((element) => element.textContent);
   if (texts.includes('頁面加載失敗')) return 'it has crashed';
   if (texts.includes('KestroKestrovia')) return 'it is still loading';
-  // The emptied news tab keeps showing the app's name.
-  const isIndicator = (element: Element) =>
-    element.matches('[role=progressbar]:not([aria-valuenow])') && element.textContent !== 'Kestrovia';
-  if (inSight.some(isIndicator)) return 'an indicator runs';
+  if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
   const garbled = texts.find((text) => /undefined(?! error)|NaN|\[object Object\]|Invalid Date/.test(text));
   if (garbled) return `it shows "${garbled}"`;
   const cut = inSight.find((element) => {

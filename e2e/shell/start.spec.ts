@@ -152,6 +152,7 @@ test('a screen whose code cannot be fetched says so and loads when it can', asyn
   await app.open('CountryPage');
   await expect(page.getByText('頁面加載失敗')).toBeVisible();
   await page.unroute(code);
-  await page.getByRole('button', { name: '重新加載' }).click();
+  // The news tab below has a button of the same name.
+  await page.getByRole('button', { name: '重新加載' }).last().click();
   await expect(page.getByText('+853')).toBeVisible();
 });

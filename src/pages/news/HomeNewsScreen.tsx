@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '#/navigation';
 import { themeMap } from '#/theme';
-import { LOAD_FAILED, StatusView } from '#/components';
+import { LOAD_FAILED, StateEmpty, StatusView } from '#/components';
 import { SplashAD } from './adverts/SplashAD';
 import { useLaunchAdvert } from './adverts/useLaunchAdvert';
 import { ChannelPager } from './channels/ChannelPager';
@@ -11,11 +11,13 @@ import { MainTitle } from './components/MainTitle';
 import { NewsLoading } from './components/NewsLoading';
 import { PlayerWarmUp } from './components/PlayerWarmUp';
 
+const NO_CHANNELS = { status: StateEmpty, tips: '暫無頻道', button: '重新加載' } as const;
+
 /** The news tab of the home screen, with one page for each channel. */
 export default function HomeNewsScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const { channels, hasFailed, reload } = useChannels();
+  const { channels, isLoading, hasFailed, reload } = useChannels();
   const splash = useLaunchAdvert();
   return (
     <View style={styles.page}>
@@ -25,10 +27,10 @@ export default function HomeNewsScreen() {
           <ChannelPager channels={channels} onChannelsEdited={reload} />
           <PlayerWarmUp />
         </>
-      ) : hasFailed ? (
-        <StatusView {...LOAD_FAILED} style={styles.failed} onPress={reload} />
-      ) : (
+      ) : isLoading ? (
         <NewsLoading />
+      ) : (
+        <StatusView {...(hasFailed ? LOAD_FAILED : NO_CHANNELS)} style={styles.status} onPress={reload} />
       )}
       <SplashAD ref={splash} />
     </View>
@@ -37,5 +39,5 @@ export default function HomeNewsScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeMap.$White },
-  failed: { minHeight: 0 },
+  status: { minHeight: 0, justifyContent: 'center' },
 });

@@ -20,7 +20,7 @@ export default function TVDetailScreen() {
   const [chatRound, setChatRound] = useState(0);
 
   function whyNoPicture(): PlayerNotice | undefined {
-    if (hasFailed) return { ...LOAD_FAILED, onPress: reload };
+    if (hasFailed || (!channel && !isLoading)) return { ...LOAD_FAILED, onPress: reload };
     if (channel) return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
   }
 

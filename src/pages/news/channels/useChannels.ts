@@ -28,7 +28,7 @@ export function useChannels() {
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
   const networkType = useNetworkType();
 
-  const { value, hasFailed, reload } = useRequest(
+  const { value, isLoading, hasFailed, reload } = useRequest(
     () => {
       if (isLogin) dispatch(reduxGetAttentions()).catch(ignoreError);
       return requestNewsCategory(isLogin);
@@ -38,5 +38,5 @@ export function useChannels() {
   const [loaded, setLoaded] = useState(value);
   if (value?.length && value !== loaded) setLoaded(value);
 
-  return { channels: loaded ?? fromStart, hasFailed: hasFailed || networkType === 'none', reload };
+  return { channels: loaded ?? fromStart, isLoading, hasFailed: hasFailed || networkType === 'none', reload };
 }
