@@ -12,7 +12,7 @@ import { keepFile, restoreLists, storeLists } from './uploadLists';
 /** A file as the upload sheet sends it. Encryption and storage time are sent before, in separate events. */
 export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folderId'>;
 
-/** Milliseconds to wait, so that restoring uploads does not slow down the app's start. */
+/** Milliseconds to wait, so that restoring uploads does not slow down the app's start. The first picked file ends it. */
 const RESTORE_AFTER = 5000;
 
 /** Restores the user's unfinished uploads and adds the files picked from now on. Returns the function that stops it. */
@@ -20,8 +20,10 @@ export function runUploads(engine: UploadEngine, userId: number) {
   let isStopped = false;
   let choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };
 
+  let endWait = () => {};
+
   async function restore() {
-    await pause(RESTORE_AFTER);
+    await Promise.race([pause(RESTORE_AFTER), new Promise<void>((resolve) => (endWait = resolve))]);
     if (isStopped) return;
     const lists = await restoreLists(userId);
     if (isStopped) return;
@@ -51,6 +53,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (picked) => {
       const folderId = store.getState().omuReducer.cloudPageId;
       const files = picked.map((file) => ({ ...choice, folderId, ...(file as PickedFile) }));
+      endWait();
       lastTask = lastTask.then(() => add(files)).catch(ignoreError);
     }),
     beforeLoginEnds(stop),

@@ -16,6 +16,8 @@ import { TaskCard } from './TaskCard';
 import { dailyTasks, FIRST_TASKS } from './tasks';
 
 async function getTaskRewards() {
+  // Follows count from the beginning while there is no answer, not from where another user stood.
+  noteFollowTask();
   const { Data } = expectSuccess(await getTaskReward({ body: {} }));
   noteFollowTask(Data?.DailyTaskReward);
   noteLiveTask(Data?.DailyTaskReward);

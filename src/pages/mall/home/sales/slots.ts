@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
 import type { ActivitySlot } from '#/net/contract/mall';
 import { formatDate } from '#/utils/time/dates';
+import { readTime } from '#/utils/time/time';
 
 export type SlotDay = 'past' | 'today' | 'future';
 
 export function dayOfSlot(startAt: string, now = dayjs()): SlotDay {
-  if (now.isAfter(startAt, 'day')) return 'past';
-  return now.isBefore(startAt, 'day') ? 'future' : 'today';
+  const start = readTime(startAt);
+  if (now.isAfter(start, 'day')) return 'past';
+  return now.isBefore(start, 'day') ? 'future' : 'today';
 }
 
 export type SeckillStatus = 'past' | 'started' | 'selling' | 'upcoming';
