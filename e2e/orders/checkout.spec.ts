@@ -53,11 +53,15 @@ test('an order whose payment was given up is paid with the next press, not place
   page,
   sandbox,
 }) => {
-  await confirmTwo(app, sandbox);
+  const sku = await confirmTwo(app, sandbox);
+  await expect(page.getByText('合計：HK$60')).toBeVisible();
+  sku.price = 3000;
   await press(page, '去支付');
+  await cashier(page).getByText('HK$ 70.00').waitFor();
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
   await expectMessage(page, '沒有完成支付');
   expect(await app.routeName()).toBe('selfProductOrder');
+  await expect(page.getByText('合計：HK$70')).toBeVisible();
 
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '確認支付' }).click();

@@ -105,6 +105,19 @@ test('a balance below a tier is told before anything is ordered; a lost answer i
   await expect(page.getByText('充值成功')).toBeHidden();
 });
 
+test('nobody is refused for a balance that did not load', async ({ app, page, sandbox }) => {
+  sandbox.answer('/UserHandler/AmountStat', { Code: 1001 });
+  await app.signIn();
+  await app.open('purchaseHoney');
+  await choose(page, '68元');
+  await choose(page, '余額支付');
+  await expect.poll(() => sandbox.requests('/UserHandler/AmountStat').length).toBeGreaterThan(0);
+  sandbox.answer('/UserHandler/AmountStat', ({ usual }) => usual());
+  await press(page, '立即支付');
+  await expect(page.getByText('充值成功')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
+});
+
 test('who came for a task returns to it once the coins are paid', async ({ app, page }) => {
   await app.signIn();
   await app.open('about');

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
 import { growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
 import { themeMap } from '#/theme';
+import { normalizeAmount } from '#/utils/figures/money';
 
 export interface TextInputHandle {
   /** The entered text, trimmed. */
@@ -18,7 +19,10 @@ export interface TextInputProps extends FieldProps {
   ref?: Ref<TextInputHandle>;
 }
 
-/** An uncontrolled text field; when a `value` is given, it is controlled. */
+/**
+ * An uncontrolled text field; when a `value` is given, it is controlled. With the keyboard "decimal-pad" it writes
+ * amounts in the form that the services and our sums read.
+ */
 export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest }: TextInputProps) {
   const [text, setText] = useState(defaultValue);
   const field = useRef<Field>(null);
@@ -43,7 +47,8 @@ export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest
       underlineColorAndroid="transparent"
       {...rest}
       style={[styles.field, rest.multiline && growsWithText, style]}
-      onChangeText={(next) => {
+      onChangeText={(typed) => {
+        const next = rest.keyboardType === 'decimal-pad' ? normalizeAmount(typed) : typed;
         setText(next);
         onChangeText?.(next);
       }}

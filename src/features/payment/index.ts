@@ -1,4 +1,5 @@
 export { ActionSheetPay, askShopWay } from './ActionSheetPay';
+export { canAfford } from './canAfford';
 export { ModalPayPassword } from './ModalPayPassword';
 export { type PaymentOptions, type PaymentOutcome, spend, spendAtMain } from './outcome';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';

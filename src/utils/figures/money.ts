@@ -31,6 +31,17 @@ export function handleMoneyConversion({ value, digit = 2, retain }: Conversion &
   return retain ? text : Number(text);
 }
 
+const GROUPED = /^\d{1,3}(,\d{3})+(\.\d*)?$/;
+
+/**
+ * Writes a typed or pasted amount with plain digits and a point. Depending on the region, the keypad of iPhones has a
+ * comma in its place.
+ */
+export function normalizeAmount(text: string) {
+  const plain = text.normalize('NFKC').replace(/\s/g, '');
+  return GROUPED.test(plain) ? plain.replaceAll(',', '') : plain.replace(/[,。]/, '.');
+}
+
 const PLAIN_DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
 const DECIMAL = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
@@ -50,8 +61,8 @@ export const subtract = (amount: number | string, other: number | string) =>
 
 /** Converts a typed amount to cents. */
 export const toCents = (amount: string) => multiply(amount, 100);
-/** Converts a typed amount to cents, rounded to whole ones. */
-export const toWholeCents = (amount: string) => Math.round(toCents(amount));
+/** Converts a typed amount to whole cents, rounded down so that nobody pays more than they have typed. */
+export const toWholeCents = (amount: string) => Math.floor(toCents(amount));
 
 type Amounts = Record<string, number | string>;
 

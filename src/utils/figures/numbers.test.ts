@@ -10,6 +10,7 @@ import {
   subtract,
   toCents,
   toWholeCents,
+  normalizeAmount,
 } from './money';
 
 describe('amounts', () => {
@@ -38,7 +39,11 @@ describe('amounts', () => {
     [() => toCents('19.99'), 1999],
     [() => toCents('12.'), 1200],
     [() => toCents('0.005'), 0.5],
-    [() => toWholeCents('0.005'), 1],
+    [() => toWholeCents('100.999'), 10_099],
+    [
+      () => ['12,5', '1,234,567.8', '1,000', ' 200 ', '１２．５', '1.5', '-5', 'x'].map(normalizeAmount).join(' '),
+      '12.5 1234567.8 1000 200 12.5 1.5 -5 x',
+    ],
     [() => multiply('8.2', 10), 82],
     [() => toCents('.5'), 50],
     [() => subtract(0.3, 0.1), '0.2'],

@@ -1,9 +1,9 @@
 import { Alert, Toast } from '#/components';
-import { getUserWalletBalance, spendAtMain } from '#/features/payment';
+import { canAfford, getUserWalletBalance, spendAtMain } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
-import { useUserInfo, useWalletBalance } from '#/store/selectors';
+import { useUserInfo } from '#/store/selectors';
 import { store } from '#/store/store';
 import { toNavigate } from '#/navigation';
 import { findObstacle, type Obstacle } from './findObstacle';
@@ -11,12 +11,13 @@ import { findObstacle, type Obstacle } from './findObstacle';
 /** Milliseconds between the press and the payment. */
 const DELAY = 2000;
 
+const offerCoins = () =>
+  Alert.alert('溫馨提示', '金幣余額不足以升級', [
+    { text: '取消', style: 'cancel' },
+    { text: '購買金幣', onPress: () => toNavigate('purchaseHoney') },
+  ]);
+
 const showObstacle: Record<Obstacle, () => void> = {
-  gold: () =>
-    Alert.alert('溫馨提示', '金幣余額不足以升級', [
-      { text: '取消', style: 'cancel' },
-      { text: '購買金幣', onPress: () => toNavigate('purchaseHoney') },
-    ]),
   order: () => Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]),
   inviter: () =>
     Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
@@ -51,11 +52,11 @@ async function payOnce() {
 /** Buys a partner level, or tells the user why they cannot. */
 export function useUpgrade(onUpgraded: (level: number) => void) {
   const { BeeLevel: userLevel = 0, RecommendInviteCode } = useUserInfo();
-  const gold = useWalletBalance().TotalGold;
 
   return async (level: number, fee = 0) => {
     if (level <= userLevel) return;
-    const obstacle = findObstacle({ level, fee, gold, userLevel, inviterCode: RecommendInviteCode });
+    if (!(await canAfford(() => store.getState().microReducer.walletBalance.TotalGold >= fee, offerCoins))) return;
+    const obstacle = findObstacle({ level, userLevel, inviterCode: RecommendInviteCode });
     if (obstacle) return showObstacle[obstacle]();
     if (await payOnce()) onUpgraded(level);
   };

@@ -1,5 +1,5 @@
 import { Alert, Toast } from '#/components';
-import { getUserWalletBalance, spend } from '#/features/payment';
+import { canAfford, getUserWalletBalance, spend } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
@@ -26,7 +26,8 @@ function offerCoins() {
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');
-  if (store.getState().microReducer.walletBalance.TotalHoney < (gift.price ?? 0)) return offerCoins();
+  const isEnough = () => store.getState().microReducer.walletBalance.TotalHoney >= (gift.price ?? 0);
+  if (!(await canAfford(isEnough, offerCoins))) return;
 
   const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };
   const order = await attempt(async () => (await postGiftOrder({ body })).orderId, '贈送失敗，請稍後再試');

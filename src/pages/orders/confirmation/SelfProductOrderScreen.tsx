@@ -3,6 +3,7 @@ import { shopPaymentStatus } from '#/features/payment';
 import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { useOrderChanges } from '../order/useOrderChanges';
 import { ProductOrder } from './ProductOrder';
 import { useRecipient } from './useRecipient';
 
@@ -14,6 +15,8 @@ export default function SelfProductOrderScreen() {
   const deduction = useRequest(() => getDeduction());
   const recipient = useRecipient();
   const hasArrived = useHaveArrived([product, deduction, recipient]);
+  // The payment app shows the order's price, which may differ from the one loaded here.
+  useOrderChanges(product.reload);
 
   const { Skus = [], Gather } = product.value ?? {};
   const sku = Skus.find(({ id }) => String(id) === skuId) ?? Skus[0];

@@ -18,7 +18,7 @@ export const AmountInput = ({ sign, amount, onChange, children }: AmountInputPro
     <TextInput
       accessibilityLabel="提現金額"
       placeholder="0.00"
-      keyboardType="numeric"
+      keyboardType="decimal-pad"
       maxLength={12}
       value={amount}
       style={styles.field}

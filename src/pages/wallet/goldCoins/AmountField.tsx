@@ -24,7 +24,7 @@ export function AmountField({ amount, onChange }: AmountFieldProps) {
           ref={field}
           accessibilityLabel="充值金額"
           placeholder="0.00"
-          keyboardType="numeric"
+          keyboardType="decimal-pad"
           maxLength={10}
           value={amount}
           style={styles.field}

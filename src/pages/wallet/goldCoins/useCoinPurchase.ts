@@ -1,5 +1,5 @@
 import { Alert, Toast } from '#/components';
-import { getUserWalletBalance, handlePay, payByPaypal, whileBooked } from '#/features/payment';
+import { canAfford, getUserWalletBalance, handlePay, payByPaypal, whileBooked } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -11,15 +11,16 @@ const BOOKING_TIME = 1000;
 
 const showWallet = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
-/** Whether the balance is too low for a package, with an alert. For other amounts, the service decides. */
-function isShort({ tier }: CoinOrder) {
-  const { TotalAmount } = store.getState().microReducer.walletBalance;
-  if (!tier || TotalAmount >= tier.Amount) return false;
-  const balance = handleMoneyConversion({ value: TotalAmount });
-  const cancel = { text: '取消', style: 'cancel' } as const;
-  Alert.alert('溫馨提示', `当前账户余额为${balance}，不能继续支付。`, [cancel, showWallet]);
-  return true;
-}
+const balance = () => store.getState().microReducer.walletBalance.TotalAmount;
+
+const tellBalance = () =>
+  Alert.alert('溫馨提示', `当前账户余额为${handleMoneyConversion({ value: balance() })}，不能继续支付。`, [
+    { text: '取消', style: 'cancel' },
+    showWallet,
+  ]);
+
+/** Checks the balance for a package. For other amounts, the service decides. */
+const isCovered = ({ tier }: CoinOrder) => canAfford(() => !tier || balance() >= tier.Amount, tellBalance);
 
 /** Returns a function that buys gold coins. `onPaid` is not called for buyers who return to a daily task. */
 export function useCoinPurchase(onPaid: () => void) {
@@ -28,7 +29,7 @@ export function useCoinPurchase(onPaid: () => void) {
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
 
   return async (way: PaymentWay, order: CoinOrder) => {
-    if (way === BALANCE && isShort(order)) return;
+    if (way === BALANCE && !(await isCovered(order))) return;
     const purchase = { Kind: 11, ...toPurchase(order) } as const;
     if (way === PAYPAL) return payByPaypal(purchase);
 

@@ -2,9 +2,10 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
-import { getYueBaoData, useFreshWallet } from '#/features/payment';
+import { canAfford, getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
-import { useTreasure, useWalletBalance } from '#/store/selectors';
+import { useTreasure } from '#/store/selectors';
+import { store } from '#/store/store';
 import { multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -15,18 +16,31 @@ const tellYesterday = () =>
     { text: '知道了' },
   ]);
 
+/** What a transfer takes its money from, by direction. */
+const sources: Record<0 | 1, { total: () => number; load?: () => Promise<unknown>; refusal: string }> = {
+  0: {
+    total: () => store.getState().walletReducer.yuebao.YuebaoTotal,
+    load: () => getYueBaoData(store.dispatch),
+    refusal: '妳的余額寶資金不足，暫不支持轉出',
+  },
+  1: {
+    total: () => store.getState().microReducer.walletBalance.TotalAmount,
+    refusal: '妳的余額資金不足，暫不支持轉入',
+  },
+};
+
 /** The balance treasure, a savings account with daily interest. */
 export default function WalletBalanceScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
-  const balance = useWalletBalance().TotalAmount;
   const rate = useSysConfigValue('yuebaoIncomeRate');
   useFreshWallet(getYueBaoData);
 
-  function transfer(value: 0 | 1, source: number, refusal: string) {
-    if (Number(source)) navigation.push('WalletTransfer', { value });
-    else Alert.alert('系統提示', refusal, [{ text: '知道了' }]);
+  async function transfer(value: 0 | 1) {
+    const { total, load, refusal } = sources[value];
+    const refuse = () => Alert.alert('系統提示', refusal, [{ text: '知道了' }]);
+    if (await canAfford(() => Number(total()) !== 0, refuse, load)) navigation.push('WalletTransfer', { value });
   }
   return (
     <RedPage reachesEdge>
@@ -62,11 +76,11 @@ export default function WalletBalanceScreen() {
               text="轉出"
               buttonStyle={styles.light}
               textStyle={styles.red}
-              onPress={() => transfer(0, YuebaoTotal, '妳的余額寶資金不足，暫不支持轉出')}
+              onPress={() => transfer(0)}
             />
           </View>
           <View style={styles.button}>
-            <SubmitButton isPure text="轉入" onPress={() => transfer(1, balance, '妳的余額資金不足，暫不支持轉入')} />
+            <SubmitButton isPure text="轉入" onPress={() => transfer(1)} />
           </View>
         </View>
       </View>

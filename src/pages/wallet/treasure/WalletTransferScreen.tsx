@@ -69,7 +69,7 @@ export default function WalletTransferScreen() {
             accessibilityLabel={`${word}金額`}
             value={text}
             placeholder="請輸入金額"
-            keyboardType="numeric"
+            keyboardType="decimal-pad"
             returnKeyType="send"
             maxLength={12}
             style={[styles.field, styles.red]}

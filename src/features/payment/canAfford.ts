@@ -1,0 +1,21 @@
+import { currentLogin } from '#/net/session';
+import { ignoreError } from '#/platform/ignoreError';
+import { store } from '#/store/store';
+import { notices } from '#/utils/notices';
+import { getUserWalletBalance } from './wallet';
+
+const loadBalance = (): Promise<unknown> => getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+
+/**
+ * Whether the stored balance is enough. A low one is loaded again before `refuse` tells the user, because it may not have
+ * loaded yet or have changed on another device. If that fails, the service decides.
+ */
+export async function canAfford(isEnough: () => boolean, refuse: () => void, load = loadBalance) {
+  if (isEnough()) return true;
+  const login = currentLogin();
+  const isLoaded = await notices.showLoadingWhile(() => load().then(() => true, ignoreError));
+  if (!login.isCurrent()) return false;
+  if (!isLoaded || isEnough()) return true;
+  refuse();
+  return false;
+}
