@@ -1,4 +1,4 @@
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 import { isUnanswered } from './RequestError';
 
 const ATTEMPTS = 3;

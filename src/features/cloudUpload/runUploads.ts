@@ -5,7 +5,7 @@ import { onEvent } from '#/utils/appEvents';
 import { beforeLoginEnds } from '#/store/logins';
 import { forgetUploads } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 import type { UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists } from './uploadLists';
 

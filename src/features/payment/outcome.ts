@@ -6,7 +6,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 import { getUserWalletBalance } from './wallet';
 
 /** The result of a payment. Except for a success, the user has already seen a message, so callers show none. */

@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { currentLogin } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 
 /**
  * Shows a loading toast while the services process a payment and until `next` has settled. Resolves with whether the

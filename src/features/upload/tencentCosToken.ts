@@ -1,6 +1,6 @@
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import type { ClientError, ServiceError, SessionCredential, Upload } from '#/platform/vendors/objectStorage';
+import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
@@ -57,70 +57,50 @@ async function fetchOptions() {
   return isSuccess(answer) && answer.Data ? toOptions(answer.Data) : undefined;
 }
 
-const loadKit = async () => (await import('#/platform/vendors/objectStorage')).objectStorage;
+const loadStorage = () => import('#/platform/vendors/objectStorage');
+
+/** Address of the bucket at the object storage. */
+const addressOf = ({ Bucket, Region }: TokenOptions) =>
+  buildConfig.COS_URL.replace('{bucket}', Bucket).replace('{region}', Region);
 
 /** Uploads files to the object storage, with temporary credentials from the main service. */
 export const TencentCosToken = {
   tokenOptions: defaultOptions,
 
-  /** Deletes the credentials; new ones are requested by the next transfer. */
+  /** Deletes the credentials; new ones are requested by the next upload. */
   async initToken() {
-    await this.forceInvalidationCredential();
-    await this.initCosCredential();
-  },
-
-  async initCosCredential() {
-    await this.initWithSessionCredential();
-    await this.registerServer();
-    await this.registerManger();
-  },
-
-  async forceInvalidationCredential() {
     this.tokenOptions = defaultOptions;
-    (await loadKit()).forceInvalidationCredential();
+    (await loadStorage()).forgetCredentials();
   },
 
-  async initWithSessionCredential() {
-    (await loadKit()).initWithSessionCredential(async (): Promise<SessionCredential | undefined> => {
-      const options = await fetchOptions().catch(ignoreError);
-      if (!options) return undefined;
-      this.tokenOptions = options;
-      return {
-        tmpSecretId: options.SecretId,
-        tmpSecretKey: options.SecretKey,
-        startTime: options.StartTime,
-        expiredTime: options.ExpiredTime,
-        sessionToken: options.SecurityToken,
-      };
-    });
-  },
-
-  async registerServer() {
-    (await loadKit()).registerService(this.tokenOptions.Region, buildConfig.COS_URL);
-  },
-
-  async registerManger() {
-    const settings = { multipartAbove: 2 * 1024 ** 2, partSize: 1024 ** 2 };
-    (await loadKit()).registerTransferManager(this.tokenOptions.Region, settings);
-  },
-
-  async getManger() {
-    const { Region } = this.tokenOptions;
-    return (await loadKit()).getTransferManager(Region);
+  async provideCredentials() {
+    const options = await fetchOptions().catch(ignoreError);
+    if (!options) return undefined;
+    this.tokenOptions = options;
+    return {
+      tmpSecretId: options.SecretId,
+      tmpSecretKey: options.SecretKey,
+      startTime: options.StartTime,
+      expiredTime: options.ExpiredTime,
+      sessionToken: options.SecurityToken,
+    };
   },
 
   /** Starts an upload to the current bucket, which stays the same if the credentials are renewed meanwhile. */
-  async upload(options: Omit<Upload, 'bucket'>) {
+  async upload(options: Omit<Upload, 'bucket' | 'provideCredentials'>) {
     const credentials = this.tokenOptions;
-    const { Bucket: bucket } = credentials;
     const stateCallback: Upload['stateCallback'] = (state) => {
       if (state === 'FAILED' && isExpired(credentials)) this.offerRenewal();
       options.stateCallback?.(state);
     };
     try {
-      // Initialised here if that has failed before, for example without a network when the screen opened.
-      if (!(await this.getManger())) await this.initCosCredential();
-      return (await this.getManger())!.upload({ ...options, bucket, stateCallback });
+      const { uploadObject } = await loadStorage();
+      return uploadObject({
+        ...options,
+        bucket: addressOf(credentials),
+        provideCredentials: () => this.provideCredentials(),
+        stateCallback,
+      });
     } catch (error) {
       const { name, message } = error as Error;
       options.failCallBack?.({ name, message });

@@ -1,4 +1,4 @@
-import type { ClientError, ServiceError, TransferCallbacks } from '#/platform/vendors/objectStorage';
+import type { ClientError, ServiceError } from '#/platform/vendors/objectStorage';
 import { TencentCosToken } from './tencentCosToken';
 import { getLocalPath } from '#/platform/files/localPath';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
@@ -22,7 +22,7 @@ export function logUploadFailure(failure: UploadFailure) {
   if (details) console.warn(details);
 }
 
-interface UploadRequest extends Pick<TransferCallbacks, 'stateCallback'> {
+interface UploadRequest {
   path: string;
   folder: string;
   /** Called with the uploaded share, from 0 to 1. */
@@ -31,7 +31,7 @@ interface UploadRequest extends Pick<TransferCallbacks, 'stateCallback'> {
 }
 
 /** Uploads a local file under a new name; resolves with its public address. */
-export function uploadFile({ path, folder, stateCallback, onProgress, signal }: UploadRequest) {
+export function uploadFile({ path, folder, onProgress, signal }: UploadRequest) {
   const cosPath = `${folder}/${getFileNameByPath(path)}`;
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
   return new Promise<string>((resolve, reject) => {
@@ -39,7 +39,6 @@ export function uploadFile({ path, folder, stateCallback, onProgress, signal }: 
     const transfer = TencentCosToken.upload({
       srcPath: getLocalPath(path),
       cosPath,
-      stateCallback,
       progressCallback: (done, total) => !signal?.aborted && onProgress?.(total ? done / total : 0),
       successCallBack: () => resolve(address),
       failCallBack: (clientError, serviceError) => reject({ clientError, serviceError }),

@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { WechatCharge } from '#/net/contract/orders';
 import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 
 /** Milliseconds to wait after registering, since the SDK does not report when it is ready. */
 const REGISTRATION_TIME = 100;

@@ -1,13 +1,11 @@
 import axios from 'axios';
 import { Image, Platform } from 'react-native';
+import { getLocalPath } from '../files/localPath';
 import type { ChatDownload, ImMessage } from './chatProtocol';
-
-/** Adds "file://" to paths on the device. */
-export const addressOf = (path: string) => (path.includes(':') ? path : `file://${path}`);
 
 export const measurePicture = (path: string) =>
   new Promise<{ width: number; height: number }>((resolve, reject) => {
-    Image.getSize(addressOf(path), (width, height) => resolve({ width, height }), reject);
+    Image.getSize(getLocalPath(path), (width, height) => resolve({ width, height }), reject);
   });
 
 function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {

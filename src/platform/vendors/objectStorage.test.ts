@@ -35,27 +35,32 @@ class PhoneRequest extends EventTarget {
 
 // Set before axios is loaded, which looks for it only then.
 Object.assign(globalThis, { XMLHttpRequest: PhoneRequest });
-const { objectStorage } = jest.requireActual<typeof real>('./objectStorage');
+const { uploadObject } = jest.requireActual<typeof real>('./objectStorage');
+
+const MiB = 1024 ** 2;
 
 test('a phone uploads the bytes of its files, large ones in parts', async () => {
   const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
-  objectStorage.initWithSessionCredential(async () => credentials);
-  objectStorage.registerService('here', 'https://{bucket}.test');
-  objectStorage.registerTransferManager('here', { multipartAbove: 8, partSize: 6 });
   const upload = async (text: string) => {
     disk.files.set('file:///cache/a.txt', Buffer.from(text));
     await new Promise((successCallBack, failCallBack) =>
-      objectStorage
-        .getTransferManager('here')!
-        .upload({ bucket: 'b', cosPath: 'a.txt', srcPath: 'file:///cache/a.txt', successCallBack, failCallBack }),
+      uploadObject({
+        bucket: 'https://bucket.test',
+        provideCredentials: async () => credentials,
+        cosPath: 'a.txt',
+        srcPath: 'file:///cache/a.txt',
+        successCallBack,
+        failCallBack,
+      }),
     );
     return sent.splice(0);
   };
   expect(await upload('短片')).toEqual([{ address: '', text: '短片' }]);
-  expect(await upload('一段短片')).toMatchObject([
-    { address: '?uploads=' },
-    { address: expect.stringContaining('partNumber=1'), text: '一段' },
-    { address: expect.stringContaining('partNumber=2'), text: '短片' },
-    { text: expect.stringContaining('<PartNumber>2</PartNumber>') },
-  ]);
+
+  const text = 'a'.repeat(MiB) + 'b'.repeat(MiB) + '短片';
+  const [begin, first, second, third, end] = await upload(text);
+  expect(begin?.address).toBe('?uploads=');
+  expect(first?.address).toContain('partNumber=1');
+  expect([first, second, third].map((part) => part?.text).join('') === text).toBe(true);
+  expect(end?.text).toContain('<PartNumber>3</PartNumber>');
 });

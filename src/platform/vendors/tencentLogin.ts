@@ -1,6 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import TencentCloudChat from '@tencentcloud/chat';
 import { ignoreError } from '../ignoreError';
+import { pause } from '../pause';
 import { ChatLoginStatus, type ChatResult } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';
 
@@ -51,7 +52,7 @@ export async function patiently<Answer>(ask: () => Promise<Answer>): Promise<Ans
     return await ask();
   } catch (error) {
     if ((error as { code?: number }).code !== TOO_OFTEN) throw error;
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await pause(1000);
     return patiently(ask);
   }
 }
@@ -76,7 +77,7 @@ export function signOut() {
 /** Signs in and waits until the SDK is ready, which is a moment after its answer. */
 async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
   await chats.login(login);
-  while (chats.getLoginUser() && !chats.isReady()) await new Promise((resolve) => setTimeout(resolve, 10));
+  while (chats.getLoginUser() && !chats.isReady()) await pause(10);
 }
 
 /** Signs the user in. While offline, this waits until the connection is back. */

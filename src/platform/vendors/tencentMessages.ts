@@ -1,9 +1,10 @@
 import type { Message } from '@tencentcloud/chat';
 import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
+import { getLocalPath } from '../files/localPath';
 import { ignoreError } from '../ignoreError';
 import { emit } from './chatListeners';
-import { addressOf, fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
+import { fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
 import type { ChatDownload, ChatKit, ChatTarget, CreatedMessage, ImMessage } from './chatProtocol';
 import { answer, patiently, type Sdk, settled } from './tencentLogin';
 import { toMessage } from './tencentRecords';
@@ -66,7 +67,7 @@ async function create(
  * voice messages.
  */
 async function fileOf(path: string, extension: string, about: object) {
-  const uri = addressOf(path);
+  const uri = getLocalPath(path);
   const { size } = await openFile(uri);
   return { uri, fileName: uri.split('/').pop(), fileSize: size, type: getFileType(extension), ...about };
 }

@@ -19,7 +19,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { PageRequest } from '#/loading';
 import { processData } from '#/utils/text/pinyin';
 import { scalePx, scaleStyle, windowHeight } from '#/theme';
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 import { Example, Tries } from '../components/Example';
 
 const lists = {

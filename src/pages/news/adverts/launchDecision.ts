@@ -1,4 +1,4 @@
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 
 /** Milliseconds to wait for the launch advert. A later one would cover a page that the user is already reading. */
 const PATIENCE = 3000;

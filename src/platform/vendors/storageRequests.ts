@@ -1,0 +1,125 @@
+import { hmac } from '@noble/hashes/hmac.js';
+import { sha1 } from '@noble/hashes/legacy.js';
+import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
+import axios, { isAxiosError, type Method } from 'axios';
+import { Platform } from 'react-native';
+import { toBase64 } from '../files/base64';
+import { getFileType } from '../files/fileTypes';
+import { pause } from '../pause';
+
+export interface SessionCredential {
+  tmpSecretId: string;
+  tmpSecretKey: string;
+  sessionToken: string;
+  /** Start and expiry in epoch seconds. */
+  startTime: number;
+  expiredTime: number;
+}
+
+export interface StorageRequest {
+  method: Method;
+  /** Address of the bucket. */
+  bucket: string;
+  key: string;
+  query?: Record<string, string>;
+  body?: Uint8Array<ArrayBuffer> | string;
+  /** MD5 hash of the body, with which the storage checks what it has received. */
+  digest?: string;
+  signal?: AbortSignal;
+  onSent?: (bytes: number) => void;
+  /** Requests new credentials; they are shared by all requests until they expire. */
+  provideCredentials: () => Promise<SessionCredential | undefined>;
+}
+
+const ATTEMPTS = 4;
+
+export const objectAddress = (bucket: string, key: string) =>
+  `${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
+
+let held: SessionCredential | undefined;
+let asked: Promise<SessionCredential | undefined> | undefined;
+
+export function forgetCredentials() {
+  held = undefined;
+}
+
+async function getCredentials(provide: StorageRequest['provideCredentials']) {
+  if (!held || held.expiredTime <= Date.now() / 1000) {
+    // Parallel transfers share one request for credentials.
+    asked ??= provide().finally(() => (asked = undefined));
+    held = await asked;
+  }
+  if (!held) throw new Error('no credentials');
+  return held;
+}
+
+/** Sends a signed request. It is repeated after a lost connection, and once with new credentials if these were refused. */
+export async function sendToStorage(request: StorageRequest) {
+  let isRenewed = false;
+  for (let attempt = 1; ; attempt++) {
+    const credentials = await getCredentials(request.provideCredentials);
+    try {
+      return await sendOnce(request, credentials);
+    } catch (error) {
+      if (!isAxiosError(error) || request.signal?.aborted || attempt === ATTEMPTS) throw error;
+      if (!error.response) {
+        await pause(500 * 2 ** attempt);
+      } else if (error.response.status === 403 && !isRenewed) {
+        isRenewed = true;
+        // Refused credentials are dropped, unless another transfer has already renewed them.
+        if (held === credentials) held = undefined;
+      } else {
+        throw error;
+      }
+    }
+  }
+}
+
+/** Bytes as a phone's network module takes them. React Native's own conversion would block the app several times as long. */
+const toBody = (data: StorageRequest['body']) =>
+  Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
+
+async function sendOnce(
+  { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
+  credentials: SessionCredential,
+) {
+  const { data } = await axios.request<string>({
+    method,
+    url: objectAddress(bucket, key),
+    params: query,
+    data: toBody(body),
+    transformRequest: (data) => data,
+    signal,
+    responseType: 'text',
+    // Long enough for one part on a slow network, but not endless on a broken connection.
+    timeout: 120_000,
+    headers: {
+      Authorization: sign(method, key, query, credentials),
+      'x-cos-security-token': credentials.sessionToken,
+      'Content-Type': getFileType(key),
+      ...(digest && { 'Content-MD5': toBase64(hexToBytes(digest)) }),
+    },
+    onUploadProgress: ({ loaded }) => onSent?.(loaded),
+  });
+  return data;
+}
+
+const hmacSha1 = (key: string, text: string) => bytesToHex(hmac(sha1, utf8ToBytes(key), utf8ToBytes(text)));
+
+function sign(method: Method, key: string, query: Record<string, string>, credentials: SessionCredential) {
+  const time = `${Math.floor(credentials.startTime)};${Math.floor(credentials.expiredTime)}`;
+  const names = Object.keys(query).sort();
+  const fields = names.map((name) => `${name.toLowerCase()}=${encodeURIComponent(query[name]!)}`);
+  const request = `${method.toLowerCase()}\n/${key}\n${fields.join('&')}\n\n`;
+  const signKey = hmacSha1(credentials.tmpSecretKey, time);
+  const signature = hmacSha1(signKey, `sha1\n${time}\n${bytesToHex(sha1(utf8ToBytes(request)))}\n`);
+  return [
+    'q-sign-algorithm=sha1',
+    `q-ak=${credentials.tmpSecretId}`,
+    `q-sign-time=${time}`,
+    `q-key-time=${time}`,
+    'q-header-list=',
+    `q-url-param-list=${names.join(';').toLowerCase()}`,
+    `q-signature=${signature}`,
+  ].join('&');
+}
