@@ -10,7 +10,7 @@ export type InstalledSchemes = string[];
  * Answer of GET /hot-update/check?version=INSTALLED&running=NAME; GET /hot-update/package/NAME returns the package
  * itself.
  */
-export type { UpdateInfo } from '#/platform/lifecycle/hotUpdate';
+export type { UpdateInfo } from '#/platform/lifecycle/updatePackages';
 
 /** Message on the WebSocket /push?id=REGISTRATION, which delivers push notifications to one device. */
 export type { PushNotification } from '#/platform/connections/push';

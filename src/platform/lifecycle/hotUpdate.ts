@@ -2,17 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { device } from '../device/device';
 import * as packages from './updatePackages';
 
-export interface UpdateInfo {
-  /** Whether a newer code package is available; the other fields describe it. */
-  update: boolean;
-  name?: string;
-  description?: string;
-  /** Text that was entered when the package was published; a leading number above 0 makes the update mandatory. */
-  metaInfo?: string;
-}
-
 interface HotUpdateState {
-  updateInfo?: UpdateInfo;
+  updateInfo?: packages.UpdateInfo;
   lastError?: Error;
   /** Downloaded and total bytes while a download is running. */
   progress?: { received: number; total: number };

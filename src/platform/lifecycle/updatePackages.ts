@@ -1,6 +1,14 @@
 import * as Updates from 'expo-updates';
-import type { UpdateInfo } from './hotUpdate';
 import { prepareRestart } from './restart';
+
+export interface UpdateInfo {
+  /** Whether a newer code package is available; the other fields describe it. */
+  update: boolean;
+  name?: string;
+  description?: string;
+  /** Text that was entered when the package was published; a leading number above 0 makes the update mandatory. */
+  metaInfo?: string;
+}
 
 // Reads the description that was entered when the package was published.
 const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo => ({

@@ -1,8 +1,8 @@
 import { device } from '../device/device';
 import { downloadFile, measureFile, readBlob, writeText } from '../files/files.web';
-import type { UpdateInfo } from './hotUpdate';
-import { killApp } from './killApp';
 import { sandboxAddress } from '../connections/sandboxAddress';
+import { killApp } from './killApp';
+import type { UpdateInfo } from './updatePackages';
 
 const PACKAGE_FILE = 'file:///updates/package';
 const RUNNING_FILE = 'file:///updates/running.json';
