@@ -48,6 +48,6 @@ export function checkFirstCode(folder) {
   const size = scripts.reduce((sum, file) => sum + brotliCompressSync(readFileSync(file)).length, 0);
   console.log(`\nCode before the first tab: ${Math.round(size / 1000)} KB (at most ${MOST / 1000})`);
   if (scripts.length > 0 && size <= MOST) return;
-  console.error('`npm run bench -- start` and CONTRIBUTING.md tell what counts.');
+  console.error('`npm run bench -- start` and docs/start.md tell what counts.');
   process.exit(1);
 }

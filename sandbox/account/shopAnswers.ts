@@ -35,8 +35,6 @@ shop('GET /c/stats/my/data', ({ user, world }) => {
 shop('GET /c/home/honey', ({ user }) => ({ allConsumed: user.shopStats.honey }));
 
 acknowledge(
-  'GET /c/gameAreas',
-  'GET /c/giftKinds',
   'POST /c/auth/wechat/app',
   'POST /c/code/sms',
   'GET /c/guides',

@@ -31,7 +31,7 @@ export function toNavigate<Name extends keyof RootParams>(name: Name, ...[params
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
-/** Like `toRoute`, but always pushes a new screen, even when the current one has the same name. */
+/** Like `toNavigate`, but always pushes a new screen, even when the current one has the same name. */
 export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: ParamsOf<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }

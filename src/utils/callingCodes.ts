@@ -1,4 +1,4 @@
 import rows from './tables/callingCodes.json';
 
-/** Calling codes for phone numbers in display order; `i18n` is the key of the region's name. */
+/** Calling codes for phone numbers in display order; `i18n(code)` is the name of the region. */
 export const phoneAreaCode = rows.map(([code]) => code as `${number}`);

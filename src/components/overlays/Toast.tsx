@@ -37,7 +37,6 @@ let lastMessage: OverlayNode | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** A message replaces the loading toast, while a loading toast leaves a visible message in place. */
-
 function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) {
   clearTimeout(timer);
   if (type === 'loading') return cover.show(<Container message={message} />);

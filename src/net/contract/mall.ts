@@ -174,8 +174,6 @@ export interface MallCalls {
     { data?: TaobaoItem[]; minId?: number }
   >;
   'GET /c/comparison/brands': UnusedCall;
-  'GET /c/giftKinds': UnusedCall;
-  'GET /c/gameAreas': UnusedCall;
 
   'GET /c/shopCar/query': QueryCall<undefined, Cart>;
   /** `num` is the change in pieces; -9999 removes the SKU. */

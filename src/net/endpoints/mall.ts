@@ -11,9 +11,6 @@ export const getSelfDetail = shop('GET /c/items/self/one/:id');
 export const getSearchSelfProduct = shopList('GET /c/items/search');
 export const getProductHome = shop('GET /c/items/top');
 
-export const getGiftKinds = shop('GET /c/giftKinds');
-export const getGameAreas = shop('GET /c/gameAreas');
-
 export const getCarts = shop('GET /c/shopCar/query');
 export const getCartProList = shop('POST /c/skus/self');
 export const updateCartNumber = shop('PUT /c/shopCar/update');

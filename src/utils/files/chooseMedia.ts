@@ -6,16 +6,17 @@ import {
   type PickedMedia,
   pickMedia,
 } from '#/platform/media/mediaPicker';
-import { type Permission, requestPermission } from '#/platform/device/permissions';
+import { requestPermission } from '#/platform/device/permissions';
 import { pickerPermissions } from '#/platform/media/pickerPermissions';
 import { notices } from '../notices';
 
 /** Asks for the camera and storage permissions. Only the camera is required. */
 async function requestPickerPermissions() {
-  const results = new Map<Permission, string>();
   // Asked one after the other, as Android shows a single permission dialog at a time.
-  for (const permission of pickerPermissions) results.set(permission, await requestPermission(permission));
-  if ((results.get('camera') ?? 'granted') !== 'granted') throw new Error('camera refused');
+  for (const permission of pickerPermissions) {
+    const status = await requestPermission(permission);
+    if (permission === 'camera' && status !== 'granted') throw new Error('camera refused');
+  }
 }
 
 /**

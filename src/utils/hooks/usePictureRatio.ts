@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ignoreError } from '#/platform/ignoreError';
-import { getImageSize } from '../files/files';
+import { getImageSize } from '../files/getImageSize';
 import type { Size } from './useSize';
 
 /** Cache of measured picture sizes, so that rows scrolled back into view have their height at once. */

@@ -5,7 +5,7 @@ import { dueLaunchAdvert } from './launchAdvert';
 jest.mock('#/net/endpoints/system', () => ({ getADInfo: jest.fn() }));
 jest.mock('#/platform/lifecycle/appState', () => ({ getAppState: () => 'active' }));
 jest.mock('#/store/appStorage', () => ({ appStorage: { getItem: async () => new Date().toISOString() } }));
-jest.mock('#/utils/files/files', () => ({ getImageSize: jest.fn() }));
+jest.mock('#/utils/files/getImageSize', () => ({ getImageSize: jest.fn() }));
 jest.mock('#/navigation', () => ({ frontRoute: jest.fn() }));
 
 const advert = { ID: 100, Image: 'https://cdn.test/a.webp', Goto: '', Duration: 5, LaunchInterval: 30 };

@@ -3,7 +3,7 @@ import { getADInfo } from '#/net/endpoints/system';
 import { getAppState } from '#/platform/lifecycle/appState';
 import { appStorage } from '#/store/appStorage';
 import { KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
-import { getImageSize } from '#/utils/files/files';
+import { getImageSize } from '#/utils/files/getImageSize';
 import { frontRoute } from '#/navigation';
 
 /** Screens that a full-screen advert must not interrupt, such as login, payment and video. */
