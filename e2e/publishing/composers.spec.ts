@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { FileChooser, Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 
 const PICTURE = 'src/assets/app/icon.png';
@@ -11,7 +11,7 @@ async function begin(page: Page, kind: string) {
   await page.getByRole('button', { name: '創作' }).click();
   await page.getByRole('dialog').getByText(kind, { exact: true }).click();
 }
-async function choose(page: Page, file: string, open: () => Promise<void>) {
+async function choose(page: Page, file: Parameters<FileChooser['setFiles']>[0], open: () => Promise<void>) {
   const dialog = page.waitForEvent('filechooser');
   await open();
   await (await dialog).setFiles(file);
@@ -40,6 +40,13 @@ test('a video goes up while its title is typed, and is out once for two presses'
     expect((await page.request.get(address)).ok()).toBe(true);
   await page.getByText('去個人中心').click();
   await expect.poll(app.routeName.bind(app)).toBe('SelfMedia');
+});
+
+test('a video that cannot be read is told', async ({ app, page }) => {
+  const broken = { name: 'broken.mp4', mimeType: 'video/mp4', buffer: Buffer.from('no video') };
+  await choose(page, broken, () => begin(page, '微視頻'));
+  await expect(page.getByText('無法讀取這個視頻')).toBeVisible();
+  expect(await app.routeName()).toBe('HomeNews');
 });
 
 test('a headline is kept as a draft, written on, and gone from the box once it is out', async ({ page, sandbox }) => {

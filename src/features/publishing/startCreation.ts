@@ -1,8 +1,7 @@
 import { isValidVip } from '#/features/account';
-import { ignoreError } from '#/platform/ignoreError';
-import { pickMedia } from '#/platform/media/mediaPicker';
 import { getLocalPath } from '#/platform/files/localPath';
 import { toNavigate, toPush } from '#/navigation';
+import { pickSingle } from '#/utils/files/chooseMedia';
 import { showToast } from '#/utils/toasts';
 import type { VideoInfo } from './media';
 
@@ -10,7 +9,7 @@ const STILL_WIDTH = 720;
 
 /** Lets the user pick a video from the album; undefined when none was picked or it cannot be used. */
 export async function pickVideo(): Promise<VideoInfo | undefined> {
-  const [video] = (await pickMedia({ mediaType: 'video', screenshotWidth: STILL_WIDTH }).catch(ignoreError)) ?? [];
+  const video = await pickSingle({ mediaType: 'video', screenshotWidth: STILL_WIDTH });
   if (!video?.type.includes('video')) return undefined;
   const { uri, duration = 0, fileName, type, screenshotWidth, screenshotHeight } = video;
   return {

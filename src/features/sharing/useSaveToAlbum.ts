@@ -1,9 +1,8 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { Alert, Toast, useLocked } from '#/components';
-import { pickMedia } from '#/platform/media/mediaPicker';
-import { ignoreError } from '#/platform/ignoreError';
 import { captureView } from '#/platform/views/capture';
+import { pickSingle } from '#/utils/files/chooseMedia';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { useStackNavigation } from '#/navigation';
 import { onShareImage } from './share';
@@ -18,7 +17,7 @@ interface Outcomes {
 }
 
 async function onOpenAlbumToShare({ onShared = Toast.showSuccess, onNotShared = Toast.showInfo }: Outcomes) {
-  const [picture] = (await pickMedia({ mediaType: 'photo', quality: 1 }).catch(ignoreError)) ?? [];
+  const picture = await pickSingle({ mediaType: 'photo', quality: 1 });
   if (!picture) return;
   try {
     await onShareImage({ url: picture.uri });

@@ -6,9 +6,9 @@ import { Header, Icon, PressView } from '#/components';
 import { LocalBarcodeRecognizer } from '#/platform/media/barcodes';
 import { CodeScanner } from '#/platform/media/CodeScanner';
 import { ignoreError } from '#/platform/ignoreError';
-import { pickMedia } from '#/platform/media/mediaPicker';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
+import { pickSingle } from '#/utils/files/chooseMedia';
 import { ScanFrame } from './components/ScanFrame';
 
 /** The QR code scanner, which reads one code from the camera or from a picture. */
@@ -32,7 +32,7 @@ export default function ScanQRScreen() {
   }
 
   async function onOpenAlbumToSelect() {
-    const [picture] = await pickMedia({ mediaType: 'photo', quality: 1, includeBase64: true });
+    const picture = await pickSingle({ mediaType: 'photo', quality: 1, includeBase64: true });
     if (picture?.base64) finish(await LocalBarcodeRecognizer.decode(picture.base64, { codeTypes: ['ean13', 'qr'] }));
   }
 

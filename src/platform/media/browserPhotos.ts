@@ -1,3 +1,5 @@
+import { unreadable } from './unreadable';
+
 interface Choice {
   accept?: string;
   isMultiple?: boolean;
@@ -29,7 +31,7 @@ export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
 /** Returns the photo itself if it is small enough, otherwise a smaller JPEG. */
 export async function shrinkPhoto(photo: Blob, maxWidth = Infinity, maxHeight = Infinity, quality?: number) {
   const picture = await createImageBitmap(photo).catch(() => {
-    throw new Error('無法讀取這張圖片');
+    throw unreadable.photo();
   });
   const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
   const width = Math.round(picture.width * scale);

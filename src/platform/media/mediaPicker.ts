@@ -12,6 +12,7 @@ import { createVideoPlayer } from 'expo-video';
 import { Platform } from 'react-native';
 import { copyFile, folders, getFileName, measureFile } from '../files/files';
 import { requestPermission } from '../device/permissions';
+import { unreadable } from './unreadable';
 
 export interface MediaOptions {
   mediaType: 'photo' | 'video';
@@ -118,7 +119,7 @@ async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?
   return isPhoto ? { thumb: path } : { screenshotPath: path, screenshotWidth: width, screenshotHeight: height };
 }
 
-/** The picked items in the picker's order; empty when the user cancels. Rejects with the picker's own message. */
+/** The picked items in the picker's order; empty when the user cancels. Rejects with a message for the user. */
 export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   const isPhoto = options.mediaType === 'photo';
   // The library opens the camera only if the permission was granted beforehand, and its own message is English.
@@ -148,7 +149,9 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
       ...(await makeThumbnail(asset, isPhoto, options.screenshotWidth)),
     };
   };
-  return Promise.all((assets ?? []).map(toMedia));
+  return Promise.all((assets ?? []).map(toMedia)).catch(() => {
+    throw unreadable[options.mediaType]();
+  });
 }
 
 async function copyToCache({ uri, name }: DocumentPickerAsset) {

@@ -1,6 +1,7 @@
 import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
 import { addressOf, getFileName } from '../files/files.web';
 import type { DocumentOptions, MediaOptions, PickedDocument, PickedMedia } from './mediaPicker';
+import { unreadable } from './unreadable';
 
 const readBase64 = async (blob: Blob) => {
   const reader = new FileReader();
@@ -17,7 +18,7 @@ const loadVideo = (uri: string) =>
   new Promise<HTMLVideoElement>((resolve, reject) => {
     const video = document.createElement('video');
     video.onloadeddata = () => resolve(video);
-    video.onerror = () => reject(new Error(video.error?.message));
+    video.onerror = () => reject(unreadable.video());
     video.preload = 'auto';
     video.src = uri;
   });

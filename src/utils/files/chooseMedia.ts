@@ -7,6 +7,7 @@ import {
   pickMedia,
 } from '#/platform/media/mediaPicker';
 import { requestPermission } from '#/platform/device/permissions';
+import { ignoreError } from '#/platform/ignoreError';
 import { pickerPermissions } from '#/platform/media/pickerPermissions';
 import { notices } from '../notices';
 
@@ -50,6 +51,17 @@ async function chooseDocuments(options: DocumentOptions): Promise<PickedDocument
   }));
 }
 
+function tell(error: Error): never {
+  notices.showInfo(error.message);
+  throw error;
+}
+
+/** Lets the user pick one photo or video; undefined when the user cancels or has been told why it cannot be used. */
+export async function pickSingle(options: MediaOptions): Promise<PickedMedia | undefined> {
+  const [media] = (await pickMedia(options).catch(tell).catch(ignoreError)) ?? [];
+  return media;
+}
+
 /** Lets the user pick photos, videos or documents. Rejects when the user cancels or a permission is denied. */
 export function chooseMedia(options: ChooseOptions & { mediaType: 'photo' | 'video' }): Promise<PickedMedia[]>;
 export function chooseMedia(options: ChooseOptions & { mediaType: 'audio' | 'file' }): Promise<PickedDocument[]>;
@@ -64,12 +76,7 @@ export async function chooseMedia({
     throw new Error('授權失敗');
   }
   const isMedia = mediaType === 'photo' || mediaType === 'video';
-  const picked = await (isMedia ? pickMedia({ ...options, mediaType }) : chooseDocuments(options)).catch(
-    (error: Error) => {
-      notices.showInfo(error.message);
-      throw error;
-    },
-  );
+  const picked = await (isMedia ? pickMedia({ ...options, mediaType }) : chooseDocuments(options)).catch(tell);
   if (!picked.length) throw new Error('cancelled');
   return picked;
 }

@@ -1,8 +1,9 @@
 import { Alert } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { makeVideoThumbnail, type PickedMedia, pickMedia } from '#/platform/media/mediaPicker';
+import { makeVideoThumbnail, type PickedMedia } from '#/platform/media/mediaPicker';
 import { checkCamera, requestCamera } from '#/utils/app/deviceServices';
 import { bytesToMB } from '#/utils/figures/counts';
+import { pickSingle } from '#/utils/files/chooseMedia';
 
 const LARGEST_PICTURE = 28;
 
@@ -57,7 +58,7 @@ export async function handleToolBoxItemPress(source: 'photo' | 'camera', handler
   try {
     const isLaunchCamera = source === 'camera';
     if (isLaunchCamera && !(await checkCamera())) await requestCamera();
-    const [media] = await pickMedia({ mediaType: 'photo', quality: 1, isLaunchCamera });
+    const media = await pickSingle({ mediaType: 'photo', quality: 1, isLaunchCamera });
     if (!media) return;
     if (media.type.startsWith('video/')) handlers.onSendVideo(await prepareVideo(media));
     else handleSendImage(media, handlers);

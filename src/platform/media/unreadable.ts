@@ -1,0 +1,5 @@
+/** Errors that tell the user which kind of picked file is damaged or in an unknown format. */
+export const unreadable = {
+  photo: () => new Error('無法讀取這張圖片'),
+  video: () => new Error('無法讀取這個視頻'),
+};
