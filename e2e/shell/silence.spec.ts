@@ -1,0 +1,37 @@
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+import { expectMoving } from '../helpers/video';
+
+/** Longer than a request may take. In ms. */
+const SILENCE = 20_000;
+
+const players = [
+  { name: 'LiveDetail', params: { ID: 1 }, path: '/LiveHandler/GetLiveByID' },
+  { name: 'TVDetail', params: { index: 0 }, path: '/TVHandler/GetTV' },
+  { name: 'HallDetailScreen', params: { CurrentID: 7 }, path: '/Screen/ScreenHandler/DetailResource' },
+] as const;
+
+for (const { name, params, path } of players) {
+  test(`${name} says that it loads, then that nothing has come, and plays once asked again`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.clock.install();
+    await app.signIn();
+    const loading = page.getByRole('progressbar').first();
+    const retry = page.getByRole('button', { name: '重試' });
+    sandbox.answer(path, () => new Promise(() => {}));
+    await app.open(name, params);
+    await expect(loading).toBeVisible();
+    await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+    await expect(retry).toBeHidden();
+    await page.clock.fastForward(SILENCE);
+    await expect(retry).toBeVisible();
+    await expect(loading).toBeHidden();
+
+    sandbox.answer(path, ({ usual }) => usual());
+    await press(page, '重試');
+    await expectMoving(page);
+  });
+}
