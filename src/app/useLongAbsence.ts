@@ -14,7 +14,7 @@ const HALF_AN_HOUR = 1800000;
 
 /** On platforms where a restart does not stop the running code, the lines after it still matter. */
 async function toRestartApp(dispatch: AppDispatch) {
-  killApp.restart();
+  killApp.restart().catch(ignoreError);
   setDecorFitsSystemWindows(true);
   dispatch(setButtonBarBgColorAction({ isFocused: false }));
   void turnScreen(false);

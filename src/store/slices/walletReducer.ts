@@ -13,7 +13,7 @@ import { reduxLogout } from './authReducer';
 const initialState = {
   userBanks: [] as WalletBankCard[],
   userWalletAddress: [] as WalletAddress[],
-  yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 } as YuebaoTotal,
+  yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 } satisfies YuebaoTotal,
   coinTotal: {
     BalanceBNB: '0',
     BalanceBNBCny: '0',
@@ -21,7 +21,7 @@ const initialState = {
     BalanceMIRELCOINCny: '0',
     BalanceUSDT: '0',
     BalanceUSDTCny: '0',
-  } as CoinTotal,
+  } satisfies CoinTotal,
   coinRechargeInfo: { BscAddress: '', Chain: '' } as Partial<CoinRechargeInfo>,
   /** The token transaction open on the detail screen. */
   tokenSecondItems: {} as Partial<CoinBill>,

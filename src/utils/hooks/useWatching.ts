@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { ignoreError } from '#/platform/ignoreError';
 import { onKeepAlwaysBright } from '../app/screen';
 
 /** Number of mounted screens with a video; during a transition there may be two. */
@@ -6,7 +7,8 @@ let watchers = 0;
 
 function count(change: 1 | -1) {
   watchers += change;
-  onKeepAlwaysBright(watchers > 0);
+  // Android refuses while the app has no window.
+  onKeepAlwaysBright(watchers > 0).catch(ignoreError);
 }
 
 /** Keeps the display awake while a screen with a video has focus. */
