@@ -92,7 +92,9 @@ test.describe('the full player', () => {
     await drag(page, [80, 40], [80, 200]);
     await expect(page.locator('video')).toHaveCSS('filter', /brightness\(0\.5/);
 
-    await press(page, '暫停');
+    await app.setActive(false);
+    await app.setActive(true);
+    await expect(page.locator('video')).toHaveCSS('filter', 'none');
     await expectStill(page);
     const { time } = (await video(page))!;
     await drag(page, [100, 100], [260, 100]);

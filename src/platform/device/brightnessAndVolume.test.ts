@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { phone } from '../../../phones/audio';
 import { brightness, volume } from './brightnessAndVolume';
 
@@ -8,12 +9,38 @@ jest.mock('react-native-volume-manager', () => {
   return { getVolume: async () => ({ volume: 0.4 }) };
 });
 
-jest.mock('expo-brightness', () => ({
-  getBrightnessAsync: () => Promise.reject(new Error('screen_auto_brightness_adj')),
-}));
+/** The brightness of the phone and, on Android, the one that the app has set for its own window. */
+const mockScreen: { phone?: number; ofWindow?: number } = {};
+
+jest.mock('expo-brightness', () => {
+  const { Platform: system } = jest.requireActual<{ Platform: typeof Platform }>('react-native');
+  return {
+    async getBrightnessAsync() {
+      const level = mockScreen.ofWindow ?? mockScreen.phone;
+      if (level === undefined) throw new Error('screen_auto_brightness_adj');
+      return level;
+    },
+    async setBrightnessAsync(level: number) {
+      mockScreen[system.OS === 'ios' ? 'phone' : 'ofWindow'] = level;
+    },
+    async restoreSystemBrightnessAsync() {
+      if (system.OS === 'android') mockScreen.ofWindow = undefined;
+    },
+  };
+});
 
 test('an automatic brightness that was never adjusted counts as medium', async () => {
   expect(await brightness.get()).toBe(0.5);
+});
+
+test.each(['ios', 'android'] as const)('%s has its own brightness back after a film', async (system) => {
+  const os = jest.replaceProperty(Platform, 'OS', system);
+  mockScreen.phone = 0.8;
+  await Promise.all([brightness.set(0.3), brightness.set(0.2), brightness.restore()]);
+  expect(mockScreen).toEqual({ phone: 0.8 });
+  await brightness.restore();
+  expect(mockScreen).toEqual({ phone: 0.8 });
+  os.restore();
 });
 
 test('a change of the volume does not mute the film of a silenced iPhone', async () => {

@@ -1,5 +1,5 @@
 import { setAudioModeAsync } from 'expo-audio';
-import { getBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
+import { getBrightnessAsync, restoreSystemBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
 import { Platform } from 'react-native';
 import { getVolume, setVolume } from 'react-native-volume-manager';
 
@@ -9,10 +9,27 @@ export interface Level {
   set(level: number): Promise<void>;
 }
 
-export const brightness: Level = {
-  // Android throws when brightness is automatic and was never adjusted by the user.
-  get: () => getBrightnessAsync().catch(() => 0.5),
-  set: setBrightnessAsync,
+// Android throws when brightness is automatic and was never adjusted by the user.
+const getBrightness = () => getBrightnessAsync().catch(() => 0.5);
+
+/** The brightness before the app changed it. */
+let original: Promise<number> | undefined;
+
+export const brightness = {
+  get: getBrightness,
+  async set(level: number) {
+    original ??= getBrightness();
+    await original;
+    await setBrightnessAsync(level);
+  },
+  /** Reverts the app's changes, which iPhones would keep outside of the app too. */
+  async restore() {
+    if (!original) return;
+    const asked = original;
+    original = undefined;
+    const level = await asked;
+    await (Platform.OS === 'android' ? restoreSystemBrightnessAsync() : setBrightnessAsync(level));
+  },
 };
 
 let hasLoaded = Platform.OS !== 'ios';

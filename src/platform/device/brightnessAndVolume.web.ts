@@ -9,5 +9,7 @@ const level = (name: keyof typeof videoSettings): Level => ({
   },
 });
 
-export const brightness = level('brightness');
+const shade = level('brightness');
+
+export const brightness = { ...shade, restore: () => shade.set(1) };
 export const volume = level('volume');

@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { ignoreError } from '#/platform/ignoreError';
 import { brightness, volume } from '#/platform/device/brightnessAndVolume';
+import { useAppState } from '#/platform/lifecycle/appState';
 import type { Drag } from '#/platform/views/DragArea';
 import { TapLayer, type TapLayerProps } from '../controls/TapLayer';
 import { type GestureKind, onSlidingSetting, readDrag, type Size } from './gestures';
@@ -32,7 +34,7 @@ const levels = { brightness, volume };
 
 /**
  * Handles taps on the video, and drags: horizontal ones seek, vertical ones change the brightness (left half) or the
- * volume (right half).
+ * volume (right half). The brightness lasts until the screen or the app is left.
  */
 export function VideoGestureHandlerControl({
   size,
@@ -45,6 +47,12 @@ export function VideoGestureHandlerControl({
 }: GestureControlProps) {
   const gesture = useRef<Gesture>(undefined);
   const [level, setLevel] = useState<ShownLevel>();
+  const isInFront = useIsFocused();
+  const isActive = useAppState() === 'active';
+
+  useEffect(() => {
+    if (isInFront && isActive) return () => void brightness.restore().catch(ignoreError);
+  }, [isInFront, isActive]);
 
   function begin(drag: Drag) {
     const kind = readDrag(drag, size)?.kind;
