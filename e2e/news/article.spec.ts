@@ -240,7 +240,11 @@ test.describe('comments of a page', () => {
     await expect(rowOf(page, '第1樓').getByRole('button', { name: '取消點贊' })).toHaveText('4');
   });
 
-  test('lead to the sign-in when the account is used elsewhere, and keep the text', async ({ app, page, sandbox }) => {
+  test('lead to the sign-in when the account is used elsewhere, and keep the text for its writer', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     sandbox.answer(CREATE_COMMENT, { Code: 20202 });
     await app.signIn();
     await app.open('VideoDetail', { ID: newsOf(sandbox, 2)[0]!.ID });
@@ -255,6 +259,15 @@ test.describe('comments of a page', () => {
     await expect.poll(() => app.routeName()).toBe('Login');
     await app.pressBack();
     await expect(page.getByRole('textbox')).toHaveValue('新樓');
+    await app.signIn();
+    await expect(page.getByRole('textbox')).toHaveValue('新樓');
+
+    const release = holdAnswers(sandbox, '/UserHandler/GetUserInfo');
+    await app.signIn(sandbox.world.users[1]);
+    await expect(page.getByRole('textbox')).toBeHidden();
+    release();
+    await press(page, '寫評論...');
+    await expect(page.getByRole('textbox')).toHaveValue('');
   });
 
   test('lose a like that the service refuses, but not one whose answer is lost', async ({ app, page, sandbox }) => {

@@ -64,8 +64,10 @@ test('the words that somebody has searched for go with them', async ({ app, page
   await app.signIn();
   await page.evaluate(() => localStorage.setItem('historyKeyWord', '胃痛怎麼辦'));
   await app.open('Search');
-  await expect(page.getByText('胃痛怎麼辦')).toBeVisible();
+  await press(page, '胃痛怎麼辦');
+  await expect(page.getByPlaceholder('請輸入關鍵詞')).toHaveValue('胃痛怎麼辦');
   await signInElsewhere(app, sandbox);
+  await expect(page.getByPlaceholder('請輸入關鍵詞')).toHaveValue('');
   await expect(page.getByText('胃痛怎麼辦')).toBeHidden();
   await app.signIn(sandbox.world.users[1]);
   expect(await page.evaluate(() => localStorage.getItem('historyKeyWord'))).toBeNull();

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressView, TextInput, type TextInputHandle } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
+import { useIsLogin } from '#/store/logins';
+import { useUserInfo } from '#/store/selectors';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { scaleStyle } from '#/theme';
@@ -28,6 +30,12 @@ export interface CommentContainerProps {
   ref?: Ref<CommentContainerHandle>;
 }
 
+interface Draft {
+  text: string;
+  /** Id of the user; undefined for a guest. */
+  writer?: number;
+}
+
 /** The comment bar at the bottom of a page. A tap replaces it by a text field above the keyboard. */
 export function CommentContainer({
   onPublish,
@@ -41,20 +49,29 @@ export function CommentContainer({
 }: CommentContainerProps) {
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  /** State of publishing the current text, so that a second press cannot publish it again. */
-  const delivery = useRef<'underWay' | 'done'>(undefined);
+  /** The text that is being or has been published, so that a second press cannot publish it again. */
+  const sent = useRef<string>(undefined);
+  const { ID: user } = useUserInfo();
   /** The text being written; undefined while the field is closed. */
-  const [draft, setDraft] = useState<string>();
+  const [draft, setDraft] = useState<Draft>();
+
+  // After a logout the text waits for its writer to sign in again, and is hidden until it is known who has signed in.
+  if (draft?.writer && user && draft.writer !== user) setDraft(undefined);
+  const isHidden = useIsLogin() && !user && draft?.writer !== undefined;
 
   const isWriting = draft !== undefined;
   const report = useEffectEvent((value: boolean) => onWriting?.(value));
   useEffect(() => {
     if (!isWriting) return;
+    sent.current = undefined;
     report(true);
     return () => report(false);
   }, [isWriting]);
 
-  const open = () => setDraft((text) => text ?? '');
+  const close = () => setDraft(undefined);
+  const write = (text: string) => setDraft({ text, writer: user ?? draft?.writer });
+
+  const open = () => write(draft?.text ?? '');
   useImperativeHandle(ref, () => ({
     showContentInput() {
       open();
@@ -64,25 +81,20 @@ export function CommentContainer({
   // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
 
-  function write(text: string) {
-    if (delivery.current === 'done') delivery.current = undefined;
-    setDraft(text);
-  }
-
-  const close = () => setDraft(undefined);
-
   async function publish() {
-    if (draft && delivery.current) return;
-    if (!draft?.trim()) return showToast(emptyNotice);
-    delivery.current = 'underWay';
-    const isPublished = await onPublish(draft);
-    delivery.current = isPublished ? 'done' : undefined;
-    if (isPublished) close();
+    const { text = '' } = draft ?? {};
+    if (!text.trim()) return showToast(emptyNotice);
+    if (text === sent.current) return;
+    sent.current = text;
+    const isPublished = await onPublish(text);
+    if (!isPublished) sent.current = undefined;
+    // What was written in the meantime stays.
+    else setDraft((newest) => (newest?.text === text ? undefined : newest));
   }
 
   return (
     <KeyboardStickyView offset={{ opened: bottom }} style={[styles.edge, { paddingBottom: bottom }]}>
-      {draft === undefined ? (
+      {draft === undefined || isHidden ? (
         children(open)
       ) : (
         <View style={styles.row}>
@@ -91,15 +103,15 @@ export function CommentContainer({
               ref={field}
               autoFocus
               multiline={multiline}
-              value={draft}
+              value={draft.text}
               placeholder={placeholder}
               placeholderTextColor="#9E9E9E"
               style={styles.field}
               onChangeText={write}
-              onBlur={() => draft || close()}
+              onBlur={() => draft.text || close()}
             />
           </View>
-          {(!multiline || draft !== '') && (
+          {(!multiline || draft.text !== '') && (
             <PressView bounce={false} debounceTime={0} hideKeyboard={false} style={styles.button} onPress={publish}>
               <Text style={styles.label}>{publishLabel}</Text>
             </PressView>

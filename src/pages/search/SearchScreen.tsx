@@ -2,17 +2,25 @@ import { useState } from 'react';
 import { PageView, TabBarScrollable } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { useParams } from '#/navigation';
+import { useBeforeLoginEnds } from '#/store/logins';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
 import { recordWord } from './news/history';
 import { RESULT_TABS } from './news/resultLists';
 import { Suggestions } from './news/Suggestions';
 
+const NO_SEARCH = { keyWord: '', count: 0 };
+
 export default function SearchScreen() {
   const { selectIndex = 0 } = useParams('Search') ?? {};
   const [text, setText] = useState('');
   // The count makes searching for the same word again a new search.
-  const [{ keyWord, count }, setSearch] = useState({ keyWord: '', count: 0 });
+  const [{ keyWord, count }, setSearch] = useState(NO_SEARCH);
+
+  useBeforeLoginEnds(() => {
+    setText('');
+    setSearch(NO_SEARCH);
+  });
 
   function search(word: string) {
     if (!word) return;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PageView } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
+import { useBeforeLoginEnds } from '#/store/logins';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
 import { recordWord } from './shortVideo/history';
@@ -14,6 +15,11 @@ export default function ShortVideoSearchScreen() {
   // Undefined before the first search. An empty string is a valid search that finds everything.
   const [keyWord, setKeyWord] = useState<string>();
   usePanningKeyboard();
+
+  useBeforeLoginEnds(() => {
+    setText('');
+    setKeyWord(undefined);
+  });
 
   function search(word: string) {
     setText(word);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, Divider, Icon, PageView, PressView, Toast } from '#/components';
+import { useBeforeLoginEnds } from '#/store/logins';
 import { setHistorySearch } from '#/store/slices/persistReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
@@ -17,6 +18,7 @@ export default function BijiaSearchScreen() {
   const dispatch = useAppDispatch();
   const history = useAppSelector(({ persistReducer }) => persistReducer.historySearch);
   const [text, setText] = useState('');
+  useBeforeLoginEnds(() => setText(''));
 
   const showResults = (search: string) => navigation.push('bijiaSearchResult', { search });
 
