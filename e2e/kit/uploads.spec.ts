@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 
 const files = ['src/assets/app/icon.png', 'src/assets/app/splash.png', 'sandbox/public/cdn/kestro-logo/box.png'];
 
@@ -60,6 +61,18 @@ test('a refused upload tells why and keeps the picture that was there', async ({
   await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
   expect(await page.getByText(/errorCode/).count()).toBe(0);
   await expect(region.locator('img')).toHaveAttribute('src', String(address));
+});
+
+test('an upload without an answer can be cancelled, and the next one works', async ({ page, sandbox }) => {
+  const tile = ['ImageUpload, one picture', '封面'] as const;
+  const release = holdAnswers(sandbox, 'PUT /cos/*');
+  await add(page, ...tile, files.slice(0, 1));
+  await page.getByRole('button', { name: '取消' }).click();
+  await expect(page.getByLabel('請稍後...')).toHaveCount(0);
+  await expect(page.getByText('上傳失敗，請稍後再試')).toHaveCount(0);
+  release();
+  await add(page, ...tile, files.slice(1, 2));
+  await expect(page.getByRole('region', { name: tile[0] }).locator('img')).toBeVisible();
 });
 
 test('when old credentials cannot be renewed, the user may try again', async ({ page, sandbox }) => {

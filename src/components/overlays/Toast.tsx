@@ -1,17 +1,42 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale, scaleStyle, themeMap } from '#/theme';
+import { useDelayed } from '#/utils/hooks/hooks';
+import { PressView } from '../pressables/PressView';
 import { Loading } from './Loading';
 import { Modal } from './Modal';
 import { addOverlay, type OverlayNode, overlaySlot } from './overlayLayer';
 import { TransientMessage } from './TransientMessage';
 
+/** Milliseconds until the loading toast shows its cancel button. */
+const CANCELABLE_AFTER = 5000;
+
+interface ContainerProps {
+  message?: string;
+  /** Called by the cancel button or the back key; without it, the user has to wait. */
+  onCancel?: () => void;
+}
+
 /** The loading toast: it blocks the whole screen, without dimming it, until it is hidden. */
-export function Container({ message = '請稍後...' }) {
+export function Container({ message = '請稍後...', onCancel }: ContainerProps) {
+  const [isLong, setLong] = useState(false);
+  useDelayed(!!onCancel, CANCELABLE_AFTER, () => setLong(true));
   return (
-    <Modal isVisible animationIn="zoomIn" backdropOpacity={0} accessibilityLabel={message || '請稍後...'}>
+    <Modal
+      isVisible
+      animationIn="zoomIn"
+      backdropOpacity={0}
+      accessibilityLabel={message || '請稍後...'}
+      onBackButtonPress={onCancel}
+    >
       <View style={styles.box}>
         <Loading color={themeMap.$White} />
         {message !== '' && <Text style={styles.boxText}>{message}</Text>}
+        {isLong && (
+          <PressView hitSlop={12} style={styles.cancel} onPress={onCancel}>
+            <Text style={styles.cancelText}>取消</Text>
+          </PressView>
+        )}
       </View>
     </Modal>
   );
@@ -60,6 +85,13 @@ export const Toast = {
     const node = show('loading', message);
     return work().finally(node.destroy);
   },
+  /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
+  showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string) {
+    const stop = new AbortController();
+    clearTimeout(timer);
+    const node = cover.show(<Container message={message} onCancel={() => stop.abort()} />);
+    return work(stop.signal).finally(node.destroy);
+  },
   showSuccess: (message: string, options?: MessageOptions) => show('success', message, options),
   showInfo: (message: string, options?: MessageOptions) => show('info', message, options),
   showWarn: (message: string, options?: MessageOptions) => show('warning', message, options),
@@ -85,6 +117,14 @@ const styles = {
       ...shade,
     },
     boxText: { width: 240, marginTop: 30, fontSize: '$FontSizeL', textAlign: 'center', color: '$White' },
+    cancel: {
+      marginTop: 24,
+      paddingHorizontal: 32,
+      paddingVertical: 10,
+      borderRadius: 30,
+      backgroundColor: '#ffffff33',
+    },
+    cancelText: { fontSize: 26, color: '$White' },
   }),
   ...StyleSheet.create({
     message: { marginHorizontal: 20, padding: 12, borderRadius: 6, ...shade },

@@ -9,6 +9,8 @@ export interface UploadFailure {
   serviceError?: ServiceError;
 }
 
+export const isCancelled = ({ clientError, serviceError }: UploadFailure) => !clientError && !serviceError;
+
 export const UPLOAD_FAILED = '上傳失敗，請稍後再試';
 
 /** The object storage's error codes, for the message to the user and for support. */

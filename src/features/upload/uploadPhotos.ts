@@ -1,17 +1,24 @@
 import { TencentCosToken } from './tencentCosToken';
-import { logUploadFailure, UPLOAD_FAILED, uploadFile, type UploadFailure } from './uploadFile';
+import { isCancelled, logUploadFailure, UPLOAD_FAILED, uploadFile, type UploadFailure } from './uploadFile';
 import { Toast } from '#/components';
 
+/** Tells the user that an upload has failed, unless they have cancelled it. */
 export function showUploadFailure(failure: UploadFailure) {
+  if (isCancelled(failure)) return;
   logUploadFailure(failure);
   // If the credentials have expired, another message has already been shown.
   if (!TencentCosToken.hasExpired()) Toast.showError(UPLOAD_FAILED);
 }
 
-/** Uploads photos while showing a loading toast. Resolves with their addresses, or an empty list if one failed. */
+/**
+ * Uploads photos while showing a loading toast. Resolves with their addresses, or with an empty list if one failed or
+ * the user has cancelled.
+ */
 export async function uploadPhotos(paths: string[]) {
   try {
-    return await Toast.showLoadingWhile(() => Promise.all(paths.map((path) => uploadFile({ path, folder: 'images' }))));
+    return await Toast.showCancelableWhile((signal) =>
+      Promise.all(paths.map((path) => uploadFile({ path, folder: 'images', signal }))),
+    );
   } catch (failure) {
     showUploadFailure(failure as UploadFailure);
     return [];

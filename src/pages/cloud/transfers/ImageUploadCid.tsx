@@ -39,7 +39,7 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
     const picks = await pickers[type]().catch(ignoreError);
     if (!picks || !isShown.current) return;
     try {
-      const files = await Toast.showLoadingWhile(() => uploadAll(picks));
+      const files = await Toast.showCancelableWhile((signal) => uploadAll(picks, signal));
       if (isShown.current) onUploadedSource(files);
     } catch (failure) {
       if (failure instanceof Error) onError(failure);

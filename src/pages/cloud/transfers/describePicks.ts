@@ -6,15 +6,15 @@ import { deleteFiles, getFileMime, getFileSuffixByPathCid, getUnusedName } from 
 export type PickedItem = PickedMedia | PickedDocument;
 
 /** Uploads the thumbnail of a photo or video for the drive's lists. */
-async function uploadThumbnail(pick: PickedItem, type: PickedFile['type']) {
+async function uploadThumbnail(pick: PickedItem, type: PickedFile['type'], signal: AbortSignal) {
   const path = ('thumb' in pick && pick.thumb) || ('screenshotPath' in pick && pick.screenshotPath);
   if (!path || (type !== 'image' && type !== 'video')) return undefined;
-  const address = await uploadFile({ path, folder: `kestro_ipfs/${type}_thumbnail` });
+  const address = await uploadFile({ path, folder: `kestro_ipfs/${type}_thumbnail`, signal });
   void deleteFiles([path]);
   return address;
 }
 
-async function uploadSingle(pick: PickedItem): Promise<PickedFile> {
+async function uploadSingle(pick: PickedItem, signal: AbortSignal): Promise<PickedFile> {
   const { uri, fileName, fileSize } = pick;
   const type = getFileMime(pick.type);
   return {
@@ -24,9 +24,10 @@ async function uploadSingle(pick: PickedItem): Promise<PickedFile> {
     fileName,
     fileSize,
     fileSuffix: getFileSuffixByPathCid(uri),
-    preview: await uploadThumbnail(pick, type),
+    preview: await uploadThumbnail(pick, type, signal),
   };
 }
 
 /** Describes the picked files for the upload. */
-export const uploadAll = (picks: PickedItem[]) => Promise.all(picks.map(uploadSingle));
+export const uploadAll = (picks: PickedItem[], signal: AbortSignal) =>
+  Promise.all(picks.map((pick) => uploadSingle(pick, signal)));

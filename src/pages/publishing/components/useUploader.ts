@@ -45,19 +45,19 @@ export function useUploader() {
       }
       return address;
     } catch (failure) {
-      if (signal.aborted) return undefined;
+      if (signal.aborted || closing.signal.aborted) return undefined;
       if (label) show(`上傳${label}失敗`);
       showUploadFailure(failure as UploadFailure);
       return undefined;
     }
   }
 
-  /** Picks and uploads a photo; undefined if the user cancels or the upload fails. */
+  /** Picks and uploads a photo; undefined if the user cancels either or the upload fails. */
   async function sendPhoto() {
     const photo = await pickPhoto();
     if (!photo) return undefined;
-    const remotePreviewURL = await Toast.showLoadingWhile(
-      () => send({ path: photo.uri, folder: 'images' }),
+    const remotePreviewURL = await Toast.showCancelableWhile(
+      (signal) => send({ path: photo.uri, folder: 'images' }, signal),
       '上傳圖片中',
     );
     return remotePreviewURL ? { ...photo, remotePreviewURL } : undefined;

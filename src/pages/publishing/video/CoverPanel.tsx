@@ -11,7 +11,7 @@ interface CoverPanelProps {
   cover: VideoCover;
   /** The video's address; undefined until it is uploaded. */
   previewVideoURL?: string;
-  changeCover: (cover: VideoCover) => Promise<void>;
+  changeCover: (cover: VideoCover, signal: AbortSignal) => Promise<void>;
 }
 
 export function CoverPanel({ cover, previewVideoURL, changeCover }: CoverPanelProps) {
@@ -23,7 +23,7 @@ export function CoverPanel({ cover, previewVideoURL, changeCover }: CoverPanelPr
   async function uploadVideoPreview() {
     const photo = await pickPhoto();
     if (!photo) return;
-    await Toast.showLoadingWhile(() => changeCover(photo), '上傳預覽圖中');
+    await Toast.showCancelableWhile((signal) => changeCover(photo, signal), '上傳預覽圖中');
   }
   return (
     <View style={styles.panel}>

@@ -34,10 +34,10 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
   const [coversOnWay, setCoversOnWay] = useState(0);
   const lastCover = useRef({ asked: 0, shown: 0 });
 
-  async function sendCover(next: VideoCover) {
+  async function sendCover(next: VideoCover, signal?: AbortSignal) {
     const turn = ++lastCover.current.asked;
     setCoversOnWay((count) => count + 1);
-    const remoteVideoPreviewURL = await send({ path: next.uri, folder: 'images' });
+    const remoteVideoPreviewURL = await send({ path: next.uri, folder: 'images' }, signal);
     setCoversOnWay((count) => count - 1);
     // Ignores the automatic cover if the user has already picked another one.
     if (!remoteVideoPreviewURL || turn < lastCover.current.shown) return;
