@@ -38,7 +38,7 @@ test.describe('in the news tab', () => {
     await expect.poll(lastQuery).toEqual({ pageNo: '1', pageSize: '10', focus: '2', kind: '1' });
 
     await choose(page, '直播', '關註');
-    await expect(card(page, '離島黃昏散步')).toContainText('直播回放');
+    await expect(card(page, '《潮汐》不插電小型演唱會')).toContainText('直播回放');
     await expect(page.getByRole('tab', { name: '電商' })).toBeHidden();
     await choose(page, '直播', '推薦');
     await expect(page.getByRole('tab', { name: '電商' })).toHaveAttribute('aria-selected', 'true');

@@ -27,7 +27,7 @@ export function fillProfile(world: World) {
   user.info.RecommendInviteCode = others[0]?.info.InviteCode ?? '';
   user.tasks.first = { BecomeBee: 1, Recharge: 1 };
   // Without the author of the newest short video, so that the feed of followed authors begins with another one.
-  const followed = others.filter(({ info }) => info.NickName !== '小島日常').slice(0, 9);
+  const followed = others.slice(0, 9).filter(({ info }) => info.NickName !== '小島日常');
   user.following = followed.map(({ info }) => info.ID);
   user.info.Attentions = user.following.length;
   const fans = others.filter(({ following }) => following.includes(user.info.ID));
