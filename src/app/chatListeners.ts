@@ -13,7 +13,7 @@ import {
   type ChatMember,
   GroupTipsType,
   type ImMessage,
-} from '#/platform/vendors/chatProtocol';
+} from '#/platform/chat/chatProtocol';
 import {
   delGroupMessageList,
   progressC2CMessage,

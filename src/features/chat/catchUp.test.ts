@@ -1,4 +1,4 @@
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { reduxLogout } from '#/store/slices/authReducer';
 import { timeElemType } from '#/store/slices/messageLists';
 import { setC2CMessageList } from '#/store/slices/messageReducer';
@@ -16,7 +16,7 @@ const message = (number: number, status = 2): ImMessage => ({
 });
 
 const mockGetPage = jest.fn();
-jest.mock('#/platform/vendors/chat', () => ({
+jest.mock('#/platform/chat/chat', () => ({
   chat: { getC2CHistoryMessageList: (...query: unknown[]) => mockGetPage(...query) },
 }));
 jest.mock('#/navigation', () => ({ frontRoute: () => ({ params: { chatUserId: 'open' } }) }));

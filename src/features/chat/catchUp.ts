@@ -1,6 +1,6 @@
 import { frontRoute } from '#/navigation';
 import { ignoreError } from '#/platform/ignoreError';
-import type { ChatResult, ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
 import {
   delC2CMessageList,
   delGroupMessageList,

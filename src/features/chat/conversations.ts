@@ -1,6 +1,6 @@
 import { currentLogin } from '#/net/session';
-import { chat } from '#/platform/vendors/chat';
-import type { ChatResult } from '#/platform/vendors/chatProtocol';
+import { chat } from '#/platform/chat/chat';
+import type { ChatResult } from '#/platform/chat/chatProtocol';
 
 /** Rejects if the user has signed out before the answer arrived, as the other services' clients do. */
 export async function ofThisLogin<Result>(answer: Promise<Result>) {

@@ -1,10 +1,10 @@
-import { chat } from '#/platform/vendors/chat';
+import { chat } from '#/platform/chat/chat';
 import {
   type ChatResult,
   type GroupName,
   type NewGroup,
   V2TIM_GROUP_MEMBER_FILTER_ALL,
-} from '#/platform/vendors/chatProtocol';
+} from '#/platform/chat/chatProtocol';
 import { withSuccess, ofThisLogin } from './conversations';
 import { getGroupErrorCode } from './groupErrors';
 

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { isSuccess } from '#/net/returnCodes';
-import { chat } from '#/platform/vendors/chat';
-import { type ChatListener, ChatLoginStatus } from '#/platform/vendors/chatProtocol';
+import { chat } from '#/platform/chat/chat';
+import { type ChatListener, ChatLoginStatus } from '#/platform/chat/chatProtocol';
 import { ignoreError } from '#/platform/ignoreError';
 import { setUserMessageCount } from '#/store/slices/messageReducer';
 import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';

@@ -1,6 +1,6 @@
 import { currentLogin } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
-import { chat } from '#/platform/vendors/chat';
+import { chat } from '#/platform/chat/chat';
 import {
   type ChatResult,
   type ChatTarget,
@@ -9,7 +9,7 @@ import {
   type ImMessage,
   MessageElemType,
   MessageStatus,
-} from '#/platform/vendors/chatProtocol';
+} from '#/platform/chat/chatProtocol';
 import { updateC2CMessageList, updateGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { withSuccess, ofThisLogin } from './conversations';

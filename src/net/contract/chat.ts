@@ -7,5 +7,5 @@ export type {
   ImMessage,
   MessageElemType,
   NewGroup,
-} from '#/platform/vendors/chatProtocol';
-export type { ChatAnswer, ChatEvent, ChatRequest, ServiceCalls } from '#/platform/vendors/chatSocket';
+} from '#/platform/chat/chatProtocol';
+export type { ChatAnswer, ChatEvent, ChatRequest, ServiceCalls } from '#/platform/chat/chatSocket';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getGroupsInfo } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import type { GroupInfo } from '#/platform/vendors/chatProtocol';
+import type { GroupInfo } from '#/platform/chat/chatProtocol';
 import { setGroupNames, type GroupEnd } from '#/store/slices/messageReducer';
 import { useGroupNames } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';

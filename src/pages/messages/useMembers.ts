@@ -1,5 +1,5 @@
 import { getGroupMemberList, getGroupsInfo } from '#/features/chat';
-import type { ChatMember } from '#/platform/vendors/chatProtocol';
+import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 

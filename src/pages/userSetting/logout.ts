@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
 import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/features/chat';
-import { ChatLoginStatus } from '#/platform/vendors/chatProtocol';
+import { ChatLoginStatus } from '#/platform/chat/chatProtocol';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { isSignedIn } from '#/store/logins';

@@ -1,4 +1,4 @@
-import { type ImMessage, MessageStatus } from '#/platform/vendors/chatProtocol';
+import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 
 /** The `elemType` of time dividers, which the app itself adds between messages. */
 export const timeElemType = 11;

@@ -3,7 +3,7 @@ import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import type { Conversation, ImMessage } from '#/platform/vendors/chatProtocol';
+import type { Conversation, ImMessage } from '#/platform/chat/chatProtocol';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 import { addMessages, putMessage } from './messageLists';

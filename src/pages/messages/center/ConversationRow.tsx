@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '#/components';
-import type { Conversation } from '#/platform/vendors/chatProtocol';
+import type { Conversation } from '#/platform/chat/chatProtocol';
 import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';

@@ -1,4 +1,4 @@
-import { type Conversation, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { type Conversation, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
 import { lastMessageText } from './lastMessageText';
 import { pin, unpin } from './order';
 

@@ -1,4 +1,4 @@
-import { type Conversation, GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { type Conversation, GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
 import { readInvited } from '../readInvited';
 
 const quote = (text = '') => `"${text}"`;

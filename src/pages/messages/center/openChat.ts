@@ -1,5 +1,5 @@
 import { privateChatWith } from '#/features/chat';
-import type { Conversation } from '#/platform/vendors/chatProtocol';
+import type { Conversation } from '#/platform/chat/chatProtocol';
 import { toNavigate } from '#/navigation';
 import { accountOf } from '../accountOf';
 

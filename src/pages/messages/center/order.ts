@@ -1,4 +1,4 @@
-import type { Conversation } from '#/platform/vendors/chatProtocol';
+import type { Conversation } from '#/platform/chat/chatProtocol';
 
 type Conversations = readonly Conversation[];
 

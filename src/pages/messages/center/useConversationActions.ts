@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import type { ListHandle } from '#/components';
 import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinConversationRes } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import type { Conversation } from '#/platform/vendors/chatProtocol';
+import type { Conversation } from '#/platform/chat/chatProtocol';
 import { useDelayed } from '#/utils/hooks/hooks';
 import type { InfinityList } from '#/loading';
 import { ROW_HEIGHT } from './CenterRow';

@@ -1,5 +1,5 @@
 import type { ListedUser } from '#/net/contract/account';
-import type { ChatMember } from '#/platform/vendors/chatProtocol';
+import type { ChatMember } from '#/platform/chat/chatProtocol';
 import type { Person } from '#/store/slices/messageReducer';
 import { shownName } from '../texts';
 

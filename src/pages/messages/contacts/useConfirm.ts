@@ -1,7 +1,7 @@
 import { Alert, Toast } from '#/components';
 import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/vendors/chatProtocol';
+import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/chat/chatProtocol';
 import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
 import { NOT_IN_CHATS } from '../texts';

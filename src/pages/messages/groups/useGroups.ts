@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getGroupErrorCode, getGroupMemberList, getJoinedGroupList } from '#/features/chat';
-import type { JoinedGroup } from '#/platform/vendors/chatProtocol';
+import type { JoinedGroup } from '#/platform/chat/chatProtocol';
 import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
 import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';

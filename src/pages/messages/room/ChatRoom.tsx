@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
 import { Content } from '#/components';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { KeyboardDriver, StayingView } from '#/platform/views/KeyboardDriver';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useSize } from '#/utils/hooks/useSize';

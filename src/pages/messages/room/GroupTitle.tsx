@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { GroupInfo } from '#/platform/vendors/chatProtocol';
+import type { GroupInfo } from '#/platform/chat/chatProtocol';
 import { moderateScale, themeMap } from '#/theme';
 
 /** The header's title in a group chat. A long name is truncated, but never the number of members. */

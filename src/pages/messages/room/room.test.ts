@@ -1,4 +1,4 @@
-import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
 import { getSoundPathUri, mediaToFetch, picturePlaces } from './bubbles/MessageUtils';
 import { withoutLastCharacter } from './input/lastCharacter';
 import { readTip } from './list/tips';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, PressView } from '#/components';
-import type { GroupInfo } from '#/platform/vendors/chatProtocol';
+import type { GroupInfo } from '#/platform/chat/chatProtocol';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
 import { dissolveGroup } from '../leaveGroup';

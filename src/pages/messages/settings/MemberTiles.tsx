@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import type { ChatMember } from '#/platform/vendors/chatProtocol';
+import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { toNavigate } from '#/navigation';
 import { cellWidth, moderateScale, windowWidth } from '#/theme';
 import { KestroImage } from '../components/KestroImage';

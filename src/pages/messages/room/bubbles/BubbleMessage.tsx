@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, BounceTouchable } from '#/components';
-import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/vendors/chatProtocol';
+import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/chat/chatProtocol';
 import { timeElemType } from '#/store/slices/messageLists';
 import { toNavigate } from '#/navigation';
 import { moderateScale } from '#/theme';

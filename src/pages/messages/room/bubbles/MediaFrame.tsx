@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BounceTouchable } from '#/components';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { useAppSelector } from '#/store/store';
 import { AnimatedProgress } from './AnimatedProgress';
 

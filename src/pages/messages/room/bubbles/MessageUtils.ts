@@ -1,4 +1,4 @@
-import type { ImageElem, ImMessage, SoundElem, VideoElem } from '#/platform/vendors/chatProtocol';
+import type { ImageElem, ImMessage, SoundElem, VideoElem } from '#/platform/chat/chatProtocol';
 import { getLocalPath } from '#/platform/files/localPath';
 
 const IMAGE_TYPES = { Original: 0, Big: 1, Small: 2 };

@@ -1,5 +1,5 @@
 import { ImageZoomView } from '#/components';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { AutoImage } from './AutoImage';
 import { largePicturePlace, picturePlaces, pictureRatio } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';

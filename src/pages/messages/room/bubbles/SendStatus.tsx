@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Loading } from '#/components';
-import { MessageStatus } from '#/platform/vendors/chatProtocol';
+import { MessageStatus } from '#/platform/chat/chatProtocol';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { themeMap } from '#/theme';
 import { roomIcons } from '../icons';

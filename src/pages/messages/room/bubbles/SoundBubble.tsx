@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { BounceTouchable } from '#/components';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { moderateScale, windowWidth } from '#/theme';
 import { Block } from './Block';
 import { useMedia } from './useMedia';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { AutoImage } from './AutoImage';
 import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { downloadMessage, getMessageOnlineUrl } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { lacksAddress, mediaToFetch } from './MessageUtils';
 
 async function fetchMedia(message: ImMessage) {

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { FlatList, type ListHandle, LoadMoreView } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { isArrived, timeElemType } from '#/store/slices/messageLists';
 import { useUserInfo } from '#/store/selectors';
 import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';

@@ -1,4 +1,4 @@
-import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
 import { readInvited } from '../../readInvited';
 
 /** An event in a group chat, such as "A invited B", shown as centred text. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { addConversationListener, removeConversationListener } from '#/features/chat';
-import type { ChatResult, ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
 import { useRequest } from '#/loading';
 
 export const PAGE_SIZE = 20;

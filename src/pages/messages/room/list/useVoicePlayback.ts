@@ -3,7 +3,7 @@ import { getMessageOnlineUrl } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { AudioPlayer } from '#/platform/media/AudioPlayer';
-import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { getSoundPathUri } from '../bubbles/MessageUtils';
 
 /** The address of a voice message, from the message itself or else from the chat SDK. */
