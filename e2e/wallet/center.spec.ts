@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -44,6 +45,15 @@ for (const [fault, transport] of [
     await expect(page.getByText(/暫時無法確認提現結果/)).toBeVisible();
   });
 }
+
+test('no total is shown before it is known', async ({ app, page, sandbox }) => {
+  const answer = holdAnswers(sandbox, '/UserHandler/YuebaoStat');
+  await app.open('walletMax');
+  await expect(page.getByText('我的錢包')).toBeVisible();
+  await expect(page.getByText(/HK\$/)).toBeHidden();
+  answer();
+  await expect(page.getByText('500.00 HK$')).toBeVisible();
+});
 
 test('money moves into the treasure and out again', async ({ app, page }) => {
   await app.open('WalletBalance');

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { Icon, PageView, PressView } from '#/components';
+import { Icon, PageView, PressView, statusUntil } from '#/components';
 import { getCoinTotal, useFreshWallet } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
@@ -8,10 +8,11 @@ import { TokenPanel } from './TokenPanel';
 
 export default function TokenScreen() {
   const navigation = useStackNavigation();
-  useFreshWallet(getCoinTotal);
+  const isKnown = useFreshWallet(getCoinTotal);
 
   return (
     <PageView
+      statusObj={statusUntil(isKnown)}
       headerObj={{
         rightComponent: (
           <PressView accessibilityLabel="錢包設置" hitSlop={10} onPress={() => navigation.push('WalletSettings')}>

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { HeaderBarButton, PageView, RControl } from '#/components';
+import { HeaderBarButton, PageView, RControl, statusUntil } from '#/components';
 import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData, useFreshWallet } from '#/features/payment';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useCoinTotals, useTreasure, useWalletBalance } from '#/store/selectors';
@@ -26,10 +26,11 @@ export default function WalletMaxScreen() {
   const treasure = useTreasure();
   const coinTotal = useCoinTotals();
   const balance = useWalletBalance();
-  useFreshWallet(handleInit);
+  const isKnown = useFreshWallet(handleInit);
 
   return (
     <PageView
+      statusObj={statusUntil(isKnown)}
       headerObj={{
         rightComponent: <HeaderBarButton text="提現記錄" onPress={() => navigation.navigate('WithdrawalRecords')} />,
       }}

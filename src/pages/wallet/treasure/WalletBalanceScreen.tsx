@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
+import { Alert, Icon, PressView, RedPage, SubmitButton, statusUntil } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
 import { canAfford, getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
@@ -35,7 +35,7 @@ export default function WalletBalanceScreen() {
   const { bottom } = useSafeAreaInsets();
   const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
   const rate = useSysConfigValue('yuebaoIncomeRate');
-  useFreshWallet(getYueBaoData);
+  const isKnown = useFreshWallet(getYueBaoData);
 
   async function transfer(value: 0 | 1) {
     const { total, load, refusal } = sources[value];
@@ -43,7 +43,7 @@ export default function WalletBalanceScreen() {
     if (await canAfford(() => Number(total()) !== 0, refuse, load)) navigation.push('WalletTransfer', { value });
   }
   return (
-    <RedPage reachesEdge>
+    <RedPage reachesEdge statusObj={statusUntil(isKnown)}>
       <View style={[styles.card, { paddingBottom: bottom + scalePx(30) }]}>
         <Text style={styles.label}>總金額(HK$)</Text>
         <PressView
