@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { OrlvaneWithdrawal } from '#/net/contract/wallet';
 import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
 import { copyWithToast } from '#/utils/text/copyWithToast';
+import { formatDate } from '#/utils/time/dates';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { inOrlvane } from './orlvane';
 
@@ -15,7 +15,7 @@ const STATUS_LABELS: Partial<Record<number, string>> = {
 };
 const getStatusLabel = (status: number) => STATUS_LABELS[status] ?? '';
 
-const timeText = (seconds: number) => (seconds > 0 ? dayjs.unix(seconds).format('YYYY-MM-DD HH:mm:ss') : '-');
+const timeText = (time: number) => (time && formatDate(time)) || '-';
 
 const copy = (address: string) => copyWithToast(address, '復制成功');
 
