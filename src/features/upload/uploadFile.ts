@@ -27,14 +27,16 @@ export function logUploadFailure(failure: UploadFailure) {
 interface UploadRequest {
   path: string;
   folder: string;
+  /** The file's name in the storage; a new one by default. */
+  name?: string;
   /** Called with the uploaded share, from 0 to 1. */
   onProgress?: (share: number) => void;
   signal?: AbortSignal;
 }
 
-/** Uploads a local file under a new name; resolves with its public address. */
-export function uploadFile({ path, folder, onProgress, signal }: UploadRequest) {
-  const cosPath = `${folder}/${getFileNameByPath(path)}`;
+/** Uploads a local file; resolves with its public address. */
+export function uploadFile({ path, folder, name = getFileNameByPath(path), onProgress, signal }: UploadRequest) {
+  const cosPath = `${folder}/${name}`;
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
   return new Promise<string>((resolve, reject) => {
     signal?.addEventListener('abort', () => reject({}));

@@ -6,7 +6,7 @@ import { moderateScale, themeMap } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
 import { showToast } from '#/utils/toasts';
 import { NoticeHeading } from './NoticeRow';
-import { openProfile } from './goPreviewDetail';
+import { openProfile } from './noticeLinks';
 
 export function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationUser } }: { notice: Notice }) {
   const { isFollowed, toggleFollow } = useFollow(RelationUserID, {

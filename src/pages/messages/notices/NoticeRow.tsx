@@ -4,7 +4,7 @@ import { Avatar, Icon, Image, PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
-import { goPreviewDetail, openProfile } from './goPreviewDetail';
+import { goPreviewDetail, openProfile } from './noticeLinks';
 
 interface NoticeRowProps {
   notice: Notice;

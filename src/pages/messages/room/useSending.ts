@@ -7,7 +7,7 @@ import {
 } from '#/features/chat';
 import { toastShow } from '#/utils/toasts';
 import { moderateScale } from '#/theme';
-import type { PictureToSend, VideoToSend } from './input/handleToolBoxItemPress';
+import type { PictureToSend, VideoToSend } from './input/attachments';
 import type { Recording } from './input/useVoiceRecording';
 
 /** Sends messages to a person or group, even after the user has left the chat. `mayAct` can refuse, with an alert. */

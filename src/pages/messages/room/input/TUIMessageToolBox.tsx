@@ -3,7 +3,7 @@ import { BounceTouchable, Icon } from '#/components';
 import { moderateScale } from '#/theme';
 import { roomIcons } from '../icons';
 import { panelStyles } from './panelStyles';
-import { type PictureToSend, handleToolBoxItemPress, type VideoToSend } from './handleToolBoxItemPress';
+import { type PictureToSend, handleToolBoxItemPress, type VideoToSend } from './attachments';
 
 export const TOOLBOX_HEIGHT = 240;
 const TILE = 50;

@@ -11,7 +11,7 @@ jest.mock('#/utils/app/deviceServices', () => ({
   requestMicrophonePermission: async () => false,
   offerSettings: (device: string) => mockOfferSettings(device),
 }));
-jest.mock('./handleToolBoxItemPress', () => ({ toPath: (address: string) => address }));
+jest.mock('./attachments', () => ({ toPath: (address: string) => address }));
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
 

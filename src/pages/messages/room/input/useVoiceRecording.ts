@@ -3,7 +3,7 @@ import { Toast } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { useRecorder } from '#/platform/media/useRecorder';
 import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceServices';
-import { toPath } from './handleToolBoxItemPress';
+import { toPath } from './attachments';
 
 const LONGEST_RECORDING = 60_000;
 
