@@ -16,7 +16,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { pickDocuments } from '#/platform/media/mediaPicker';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
-import { pause } from '#/utils/time/pause';
+import { pause } from '#/platform/pause';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { newFileName, subtitleExtension, uploadKey } from './subtitleFile';
 

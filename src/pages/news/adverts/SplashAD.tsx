@@ -4,9 +4,10 @@ import { ignoreError } from '#/platform/ignoreError';
 import { afterPaint } from '#/platform/lifecycle/idle';
 import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT } from '#/utils/constants';
+import { inTime } from '#/platform/pause';
 import { lazyPart } from '#/components';
 import type { Question } from './launchAdvert';
-import { inTime, noteLaunchDecision } from './launchDecision';
+import { noteLaunchDecision, PATIENCE } from './launchDecision';
 
 const loadCover = () => import('./LaunchCover');
 const LaunchCover = lazyPart(loadCover);
@@ -33,7 +34,7 @@ export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
   useImperativeHandle(ref, () => ({
     async setInfo(options) {
       const question = ++lastQuestion.current;
-      const due = (await wasUsedBefore) && (await inTime(findDue(options)).catch(ignoreError));
+      const due = (await wasUsedBefore) && (await inTime(findDue(options), PATIENCE).catch(ignoreError));
       if (question !== lastQuestion.current) return;
       if (due) setAdvert((shown) => shown ?? due);
       else noteLaunchDecision();

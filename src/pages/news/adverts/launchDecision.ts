@@ -1,7 +1,7 @@
-import { pause } from '#/platform/pause';
+import { inTime } from '#/platform/pause';
 
 /** Milliseconds to wait for the launch advert. A later one would cover a page that the user is already reading. */
-const PATIENCE = 3000;
+export const PATIENCE = 3000;
 
 let settle = () => {};
 const settled = new Promise<void>((resolve) => (settle = resolve));
@@ -10,7 +10,4 @@ const settled = new Promise<void>((resolve) => (settle = resolve));
 export const noteLaunchDecision = () => settle();
 
 /** Resolves when the app's logo can be hidden, so that the launch advert does not replace a page already shown. */
-export const untilLaunchDecision = () => inTime(settled);
-
-/** Waits for a promise, but no longer than the launch advert may take. */
-export const inTime = <Value>(coming: Promise<Value>) => Promise.race([coming, pause(PATIENCE)]);
+export const untilLaunchDecision = () => inTime(settled, PATIENCE);

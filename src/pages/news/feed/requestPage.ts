@@ -4,6 +4,7 @@ import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoin
 import { getADInfo } from '#/net/endpoints/system';
 import { ignoreError } from '#/platform/ignoreError';
 import { sentLength } from '#/utils/text/sentLength';
+import { inTime } from '#/platform/pause';
 import { kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
 import { type Extras, extrasWanted, mixPage } from './entries';
@@ -33,18 +34,17 @@ const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 
 /** Milliseconds to wait for adverts and blocks. */
 const EXTRAS_TIMEOUT = 2500;
 
-const inTime = <Answer>(request: Promise<Answer>) =>
-  Promise.race([request.catch(ignoreError), new Promise<undefined>((resolve) => setTimeout(resolve, EXTRAS_TIMEOUT))]);
+const extra = <Answer>(request: Promise<Answer>) => inTime(request.catch(ignoreError), EXTRAS_TIMEOUT);
 
 /** Loads a page's adverts and blocks. Those that fail or time out are left out. */
 async function requestExtras(channel: NewsCategory, page: number, isTop: boolean): Promise<Extras> {
   if (kindOf(channel) !== 'mixed') return { hasFollowStrip: isTop && kindOf(channel) === 'followed' };
   const { microVideoPage, hasAdvert } = extrasWanted(page, isTop);
   const [microVideos, lives, pageant, adverts] = await Promise.all([
-    microVideoPage ? inTime(requestMicroVideos(microVideoPage)) : undefined,
-    isTop ? inTime(requestLives()) : undefined,
-    isTop ? inTime(requestPageant()) : undefined,
-    hasAdvert ? inTime(requestAdvert()) : undefined,
+    microVideoPage ? extra(requestMicroVideos(microVideoPage)) : undefined,
+    isTop ? extra(requestLives()) : undefined,
+    isTop ? extra(requestPageant()) : undefined,
+    hasAdvert ? extra(requestAdvert()) : undefined,
   ]);
   return { microVideos, lives: lives?.LiveRoomList, contestants: pageant?.Data, advert: adverts?.Data?.[0] };
 }
