@@ -6,5 +6,6 @@ export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';
 export { isForVip, mayWatch } from './permission';
 export { updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';
+export { useAuthRouter } from './useAuthRouter';
 export { useFreshAccount } from './useFreshAccount';
 export { useSendVerifyCode } from './useSendVerifyCode';

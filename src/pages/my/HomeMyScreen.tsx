@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PageView, RControl } from '#/components';
+import { useAuthRouter } from '#/features/account';
 import { useHasSysConfig } from '#/features/sysConfig';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { useNetworkType } from '#/platform/connections/network';
@@ -14,7 +15,6 @@ import { MoreServices } from './components/MoreServices';
 import { RecentPlays, useRecentPlays } from './components/RecentPlays';
 import { VipCard } from './components/VipCard';
 import { requestUserData } from './requestUserData';
-import { useAuthRouter } from './useAuthRouter';
 
 export default function HomeMyScreen() {
   const open = useAuthRouter();

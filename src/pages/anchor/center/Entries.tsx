@@ -3,7 +3,6 @@ import { GuideItem, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
 import { bundled } from '#/platform/vendors/bundled';
 import type { PictureSource } from '#/platform/views/Picture';
-import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { toPush } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -21,7 +20,6 @@ const handleNeedLiveAuthRouter: typeof toPush = (name, ...params) => {
 };
 
 export function Entries() {
-  const isLogin = useIsLogin();
   const userId = useUserInfo().ID;
 
   const tile = (content: string, source: PictureSource, open: () => void) => (
@@ -32,7 +30,7 @@ export function Entries() {
       contentFontSize={26}
       contentColor={themeMap.$BlackM}
       style={styles.tile}
-      onPress={() => (isLogin ? open() : toPush('Login'))}
+      onPress={open}
     />
   );
   return (

@@ -1,26 +1,23 @@
 import { Button, Toast } from '#/components';
+import { useAuthRouter } from '#/features/account';
 import { isUnderReview, PostHeader } from '#/features/contentCards';
 import { useFollow } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
-import { useIsLogin } from '#/store/logins';
-import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
 export function HeadlineAuthor({ item }: { item: ContentItem }) {
-  const navigation = useStackNavigation();
-  const isLogin = useIsLogin();
+  const open = useAuthRouter();
   const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
     onDone: (follow) => follow && Toast.showInfo('關註成功'),
   });
-  const openAuthor = () => (isLogin ? navigation.push('SelfMedia', { ID: item.UserID }) : navigation.navigate('Login'));
 
   return (
     <PostHeader
       item={item}
       facts={`${item.Fanscount ?? 0}粉絲`}
       isUnderReview={isUnderReview(item)}
-      onPortraitPress={item.UserID ? openAuthor : undefined}
+      onPortraitPress={item.UserID ? () => open('SelfMedia', { ID: item.UserID }) : undefined}
     >
       {!!item.UserID && !isSelf && (
         <Button

@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
 import { ImageGroup, PressView } from '#/components';
+import { useAuthRouter } from '#/features/account';
 import { isSelfMedia, isVideo, SelfMediaContent, selfMediaBlocks, VideoPoster } from '#/features/contentCards';
 import { useTrans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
-import { useIsLogin } from '#/store/logins';
-import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { textOf } from '#/utils/text/json';
 
@@ -25,10 +24,8 @@ export function HeadlineContent({ item }: { item: ContentItem }) {
 const Words = ({ text }: { text: string }) => <Text style={styles.text}>{useTrans(text)}</Text>;
 
 function HeadlineVideo({ item: { Title, CoverURL, Content = '' } }: { item: ContentItem }) {
-  const navigation = useStackNavigation();
-  const isLogin = useIsLogin();
-  const play = () =>
-    isLogin ? navigation.push('ShortVideoPreview', { videoUrl: Content }) : navigation.navigate('Login');
+  const open = useAuthRouter();
+  const play = () => open('ShortVideoPreview', { videoUrl: Content });
   return (
     <View style={styles.post}>
       <Words text={Title} />

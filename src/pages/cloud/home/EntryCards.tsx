@@ -3,9 +3,10 @@ import type { IconDrawing } from '#/assets/drawing';
 import { icons } from '#/assets/icons';
 import { Icon, LinearGradient, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
+import { toNavigate } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { tabIcons } from '../icons';
-import { useSignedInRoutes } from './useSignedInRoutes';
+import { useCloudTabs } from '../tabs';
 
 interface EntryCard {
   title: string;
@@ -15,27 +16,31 @@ interface EntryCard {
 }
 
 export function EntryCards({ remaining }: { remaining: string }) {
-  const open = useSignedInRoutes();
-  const toTab = (screen: 'CloudFiles' | 'CloudTransmit') => () => open('Cloud', { screen });
+  const tabs = useCloudTabs();
   const cards: EntryCard[] = [
     {
       title: '視頻',
       icon: icons['short-video'],
       colors: ['#6EA8FF', '#3D7BFF'],
-      open: () => open('cloudType', { label: '視頻', FileType: 'video' }),
+      open: () => toNavigate('cloudType', { label: '視頻', FileType: 'video' }),
     },
     {
       title: '圖片',
       icon: icons.image,
       colors: ['#FFB36B', '#FF8A3D'],
-      open: () => open('cloudType', { label: '圖片', FileType: 'image' }),
+      open: () => toNavigate('cloudType', { label: '圖片', FileType: 'image' }),
     },
-    { title: '雲傳輸', icon: tabIcons.transfers[0], colors: ['#5ED6B2', '#2FB98F'], open: toTab('CloudTransmit') },
-    { title: '雲分享', icon: icons.share, colors: ['#A795FF', '#7C66F5'], open: () => open('cloudShare') },
+    {
+      title: '雲傳輸',
+      icon: tabIcons.transfers[0],
+      colors: ['#5ED6B2', '#2FB98F'],
+      open: () => tabs.navigate('CloudTransmit'),
+    },
+    { title: '雲分享', icon: icons.share, colors: ['#A795FF', '#7C66F5'], open: () => toNavigate('cloudShare') },
   ];
   return (
     <>
-      <PressView onPress={toTab('CloudFiles')}>
+      <PressView onPress={() => tabs.navigate('CloudFiles')}>
         <LinearGradient colors={['#3AA0FF', '#2678FF']} style={styles.files}>
           <View style={styles.texts}>
             <Text style={styles.filesTitle}>我的文件</Text>
@@ -45,8 +50,8 @@ export function EntryCards({ remaining }: { remaining: string }) {
         </LinearGradient>
       </PressView>
       <View style={styles.cards}>
-        {cards.map(({ title, icon, colors, open: onPress }) => (
-          <PressView key={title} style={styles.place} onPress={onPress}>
+        {cards.map(({ title, icon, colors, open }) => (
+          <PressView key={title} style={styles.place} onPress={open}>
             <LinearGradient colors={colors} end={{ x: 1, y: 1 }} style={styles.card}>
               <Text style={styles.title}>{title}</Text>
               <Icon name={icon} size={scalePx(64)} color="#ffffffcc" />

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Avatar, LinearGradient, PressView } from '#/components';
 import { useUserInfo } from '#/store/selectors';
+import { toNavigate } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
-import { useSignedInRoutes } from './useSignedInRoutes';
 
 interface UserRowProps {
   isVip: boolean;
@@ -11,7 +11,6 @@ interface UserRowProps {
 
 export function UserRow({ isVip, vipQuota }: UserRowProps) {
   const { Portrait, NickName } = useUserInfo();
-  const open = useSignedInRoutes();
   return (
     <View style={styles.row}>
       <Avatar src={Portrait} size={scalePx(92)} />
@@ -23,7 +22,7 @@ export function UserRow({ isVip, vipQuota }: UserRowProps) {
           style={styles.tip}
         >{`${isVip ? '您已经是超级会员，尊享' : '空间不够？会员可享'}${vipQuota}超大空间`}</Text>
       </View>
-      <PressView onPress={() => open('vip')}>
+      <PressView onPress={() => toNavigate('vip')}>
         <LinearGradient colors={['#F9E3B4', '#E7BE76']} style={styles.button}>
           <Text style={styles.buttonText}>{isVip ? '續費會員' : '開通會員'}</Text>
         </LinearGradient>

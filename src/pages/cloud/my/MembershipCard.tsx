@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import { Avatar, Icon, LinearGradient, PressView } from '#/components';
-import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
-import { useStackNavigation } from '#/navigation';
+import { toNavigate } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { pageIcons } from '../icons';
 
@@ -15,8 +14,6 @@ interface MembershipCardProps {
 
 /** The benefits of VIPs in the cloud drive, with a button to become one. */
 export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
-  const navigation = useStackNavigation();
-  const isLogin = useIsLogin();
   const { Portrait, NickName } = useUserInfo();
   const benefits = [
     { label: `${vipQuota}容量`, icon: pageIcons.drive, written: vipQuota },
@@ -36,7 +33,7 @@ export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
           <Text style={styles.status}>{isVip ? '您已經是超級會員' : '您還不是會員'}</Text>
           <Text style={styles.status}>{isVip ? '您可以可享受以下特權' : '開通會員可享受以下特權'}</Text>
         </View>
-        <PressView onPress={() => navigation.push(isLogin ? 'vip' : 'Login')}>
+        <PressView onPress={() => toNavigate('vip')}>
           <LinearGradient colors={[GOLD, '#DDB26B']} style={styles.button}>
             <Text style={styles.buttonText}>{isVip ? '續費會員' : '開通會員'}</Text>
           </LinearGradient>

@@ -57,10 +57,7 @@ export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolea
           <Text style={styles.text}>返回放映廳</Text>
         </PressView>
         {!isVip && (
-          <PressView
-            style={[styles.button, styles.filled]}
-            onPress={() => navigation.navigate(isLogin ? 'vip' : 'Login')}
-          >
+          <PressView style={[styles.button, styles.filled]} onPress={() => navigation.navigate('vip')}>
             <Text style={styles.text}>{isLogin ? '充值VIP' : '立即登錄'}</Text>
           </PressView>
         )}

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { cardStyles, GuideItem } from '#/components';
+import { useAuthRouter } from '#/features/account';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
-import { useAuthRouter } from '../useAuthRouter';
 
 const none = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
 

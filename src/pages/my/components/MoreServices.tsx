@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cardStyles, GuideItem, TitledCard } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
+import { useAuthRouter } from '#/features/account';
 import type { PictureSource } from '#/platform/views/Picture';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
@@ -14,7 +15,6 @@ import order from '../assets/my_order.svg';
 import tarnel from '../assets/tarnel.svg';
 import pageant from '../assets/xuanmei.svg';
 import artist from '../assets/yiren.svg';
-import { useAuthRouter } from '../useAuthRouter';
 
 const blindBoxes = `${buildConfig.H5_PREFIX_TT}/blindbox/home`;
 

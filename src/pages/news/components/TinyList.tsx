@@ -1,10 +1,10 @@
+import { useAuthRouter } from '#/features/account';
 import { CardMicroNews, CardMicroVideo, isOwnItem } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
-import { useIsLogin, useViewer } from '#/store/logins';
+import { useViewer } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
-import { useStackNavigation } from '#/navigation';
 import { type PageRequest, useInfinityList } from '#/loading';
 import { windowWidth } from '#/theme';
 import { FlatList } from '#/components';
@@ -30,15 +30,13 @@ async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }
 
 /** The channel page of users' posts: headlines in a list, or short videos in a grid. */
 export default function TinyList({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
-  const navigation = useStackNavigation();
-  const isLogin = useIsLogin();
+  const open = useAuthRouter();
   const myID = useUserInfo().ID;
   const posts = useInfinityList((request) => fetchPosts(channel, request), { key: useViewer(), keyOf: ({ ID }) => ID });
   const page = useListPage(ref, posts.refresh);
   useRefreshReport(posts, onRequestFinish);
 
   const isGrid = kindOf(channel) === 'microVideos';
-  const openAuthor = (ID: number) => (isLogin ? navigation.push('SelfMedia', { ID }) : navigation.push('Login'));
 
   if (!isGrid && posts.isLoading && !posts.refreshing) return <NewsLoading />;
   return (
@@ -58,7 +56,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
           <CardMicroNews
             dataItem={item}
             isMe={isOwnItem(item, myID)}
-            onImage={item.UserID ? () => openAuthor(item.UserID) : undefined}
+            onImage={item.UserID ? () => open('SelfMedia', { ID: item.UserID }) : undefined}
             onDeleted={() => posts.removeRows(({ ID }) => ID === item.ID)}
           />
         )

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useIsShopLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { themeMap } from '#/theme';
@@ -14,12 +13,10 @@ const DISC = 60;
 /** A row of the accounts that the user follows: the first ten, or all of them after a change. */
 export function FollowList() {
   const navigation = useStackNavigation();
-  const isLogin = useIsShopLogin();
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
   const [atFirst] = useState(accounts);
   if (!accounts.length) return null;
   const shown = accounts === atFirst ? accounts.slice(0, SHOWN_FIRST) : accounts;
-  const openAll = () => (isLogin ? navigation.push('MySubscription', { type: 1 }) : navigation.push('Login'));
   return (
     <StripFrame>
       <ScrollView {...SIDEWAYS} contentContainerStyle={styles.entries}>
@@ -33,7 +30,7 @@ export function FollowList() {
             )}
           </Entry>
         ))}
-        <Entry name="全部關註" onPress={openAll}>
+        <Entry name="全部關註" onPress={() => navigation.push('MySubscription', { type: 1 })}>
           <View style={styles.all}>
             <Icon name="more" size={26} color={themeMap.$Primary} />
           </View>

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useIsLogin } from '#/store/logins';
 import { type RootParams, useStackNavigation } from '#/navigation';
 
-/** Opens a screen, or the login screen if the user is not signed in, even for public screens. */
+/** Opens public screens for signed-in users only; others see the login. Private routes need no such check. */
 export function useAuthRouter() {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
