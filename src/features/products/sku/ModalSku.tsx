@@ -7,7 +7,7 @@ import { parseArray } from '#/utils/text/json';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
 import { checkStock } from '../stock';
 import { QuantityRow } from './QuantityRow';
-import { getSkuResult, initSku, replaceSpace, type SkuAttribute, type SkuValueState } from './sku';
+import { getSkuResult, initSku, replaceSpace, type SkuAttribute } from './sku';
 import { SkuRow } from './SkuRow';
 
 interface ModalSkuProps {
@@ -83,45 +83,38 @@ export function ModalSku({
   );
 }
 
-interface SkuSelection {
-  attrs: SkuAttribute<SkuValueState>[];
-  /** What is selected, or still to be selected. */
-  text: string;
-  /** The key of the selected values. */
-  pair: string;
-}
-
 /** The product's attributes. Without values for each of them no selection could be complete. */
 function attributesOf(product: SelfProduct | undefined) {
   const attrs = parseArray<SkuAttribute>(product?.attrs);
   return attrs.every(({ values }) => values) ? attrs : [];
 }
 
+/** The selection, of which only the index of each attribute's selected value is kept; -1 stands for none. */
 function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean) {
+  const [made, setMade] = useState({ product, selected: [] as number[] });
+  if (made.product !== product) {
+    const isSame = made.product?.id === product?.id && made.product?.attrs === product?.attrs;
+    setMade({ product, selected: isSelecting && isSame ? made.selected : [] });
+  }
+
   const { newAttrs, attrText, newData, newSKUResult } = initSku(attributesOf(product), product?.Skus ?? []);
-  const nothing: SkuSelection = { attrs: newAttrs, text: attrText, pair: '' };
-  const [{ of, ...selection }, setSelection] = useState({ of: product, ...nothing });
+  const nothing = { itemInfo: newAttrs, attrText, attrPair: '' };
+  const withTap = ({ itemInfo: attrs }: typeof nothing, attrIndex: number, valueIndex: number) =>
+    getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
+  const resultOf = (selected: number[]) =>
+    selected.reduce((result, value, at) => (value < 0 ? result : withTap(result, at, value)), nothing);
 
-  function withTap({ attrs }: SkuSelection, attrIndex: number, valueIndex: number): SkuSelection {
-    const result = getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
-    return { attrs: result.itemInfo, text: result.attrText, pair: result.attrPair };
-  }
-  /** The same values, selected again from the new stock. */
-  const renewed = () =>
-    selection.attrs.reduce((now, { values }, at) => {
-      const selected = values.findIndex(({ isActive }) => isActive);
-      return selected < 0 ? now : withTap(now, at, selected);
-    }, nothing);
-
-  if (of !== product) {
-    const isSame = of?.id === product?.id && of?.attrs === product?.attrs;
-    setSelection({ of: product, ...(isSelecting && isSame ? renewed() : nothing) });
-  }
+  const { itemInfo, attrText: text, attrPair } = resultOf(made.selected);
   return {
-    ...selection,
-    sku: newData.get(selection.pair),
+    attrs: itemInfo,
+    /** What is selected, or still to be selected. */
+    text,
+    sku: newData.get(attrPair),
     select: (attrIndex: number, valueIndex: number) =>
-      setSelection((now) => ({ of: product, ...withTap(now, attrIndex, valueIndex) })),
+      setMade(({ selected }) => {
+        const tapped = withTap(resultOf(selected), attrIndex, valueIndex);
+        return { product, selected: tapped.itemInfo.map(({ values }) => values.findIndex(({ isActive }) => isActive)) };
+      }),
   };
 }
 
