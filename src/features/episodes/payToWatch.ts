@@ -1,10 +1,9 @@
-import { type PaymentOptions, type PaymentOutcome, spendAtMain } from '#/features/payment';
+import { type PaymentOptions, spendAtMain } from '#/features/payment';
 import { notices } from '#/utils/notices';
 import { getFirstVideoUri } from '#/features/player';
 import { postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { sharePending } from '#/loading';
 
 /** Asks a question; resolves with whether the user agrees. */
 const ask = (message: string, agree: string) =>
@@ -32,12 +31,7 @@ interface Purchase {
   ResourceID?: number;
 }
 
-const sharePurchase = sharePending<PaymentOutcome>();
-
-/**
- * Spends gold coins on an episode, a whole short play or both; the service determines the price. A repeated call for
- * the same purchase pays only once while no answer has arrived.
- */
+/** Spends gold coins on an episode, a whole short play or both; the service determines the price. */
 export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options?: PaymentOptions) {
   const body = {
     Kind: 12,
@@ -45,7 +39,7 @@ export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, opt
     ...(VideoID && { VideoID }),
     ...(ResourceID && { ResourceID }),
   } as const;
-  return sharePurchase(`${ResourceID}-${VideoID}`, () => spendAtMain(postPayment, body, options));
+  return spendAtMain(postPayment, body, options);
 }
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
