@@ -25,12 +25,10 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes = []
 
   /** Resolves with whether the text was published. */
   async function publish(Content: string) {
-    if (!isLogin) toNavigate('Login');
-    else return send(Content);
-    return false;
-  }
-
-  async function send(Content: string) {
+    if (!isLogin) {
+      toNavigate('Login');
+      return false;
+    }
     try {
       await handleCreateComment({ body: { Comment: { Content, Location: '', ...thread } }, showError: false });
     } catch (failure) {

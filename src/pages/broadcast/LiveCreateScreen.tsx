@@ -11,7 +11,7 @@ import { hasVendor } from '#/utils/app/hasVendor';
 import { scaleStyle } from '#/theme';
 import { Choices } from './create/Choices';
 import { createOnce } from './create/createOnce';
-import { formOf, isShop, type LiveForm, toNewLive, warningOf } from './create/liveForm';
+import { formOf, isShop, type LiveForm, toNewLive, faultOf } from './create/liveForm';
 import { TitleBlock } from './create/TitleBlock';
 import { useLeaving } from './create/useLeaving';
 import { useResumeOffer } from './create/useResumeOffer';
@@ -46,8 +46,8 @@ export default function LiveCreateScreen() {
   }
 
   async function submit() {
-    const warning = warningOf(form, categories);
-    if (warning) return void Toast.showWarn(warning);
+    const fault = faultOf(form, categories);
+    if (fault) return void Toast.showWarn(fault);
     if (!hasVendor('broadcasting')) return;
     setSending(true);
     await attempt(create, '網絡異常，請再試一次');

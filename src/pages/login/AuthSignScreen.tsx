@@ -8,7 +8,7 @@ import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
-import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
+import { faultOf, NewPasswordFields } from './components/NewPasswordFields';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
 
@@ -39,8 +39,8 @@ export default function AuthSignScreen() {
   });
 
   function handleSubmit() {
-    const complaint = complaintAbout(form);
-    if (complaint) return openToastShow(complaint);
+    const fault = faultOf(form);
+    if (fault) return openToastShow(fault);
     Toast.showLoading();
     void signUp();
   }

@@ -5,7 +5,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
-import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
+import { faultOf, NewPasswordFields } from './components/NewPasswordFields';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
 
@@ -25,8 +25,8 @@ export default function ForgetPasswordScreen() {
   });
 
   function handleSubmit() {
-    const complaint = complaintAbout(form);
-    if (complaint) return openToastShow(complaint);
+    const fault = faultOf(form);
+    if (fault) return openToastShow(fault);
     Toast.showLoading();
     void savePassword();
   }

@@ -47,7 +47,7 @@ export const editBoxes: Record<TextField, EditBox> = {
 };
 
 /** The error in the entered text, if any. */
-export function findFault(field: TextField, typed: string) {
+export function faultOf(field: TextField, typed: string) {
   const { title, missing = title, isValid, fault = title } = editBoxes[field];
   if (!typed) return missing;
   return isValid(typed) ? undefined : fault;

@@ -44,8 +44,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
     );
     if (own !== newest.current) return;
     setCreating(false);
-    if (!done) return;
-    setLink(done.answer.Data);
+    if (done) setLink(done.answer.Data);
   }
   function handleSelectExpireTime(days: number) {
     const next = inDays(days);

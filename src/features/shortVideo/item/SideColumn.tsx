@@ -36,29 +36,27 @@ export function SideColumn({
 }: SideColumnProps) {
   const commentTotal = useCommentTotal(itemKey(video), video.commentCount);
   return (
-    <>
-      <View pointerEvents="box-none" style={styles.column}>
-        <View style={styles.author}>
-          <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
-            <Avatar src={video.userPortrait} size={RING - 2 * RING_WIDTH} />
+    <View pointerEvents="box-none" style={styles.column}>
+      <View style={styles.author}>
+        <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
+          <Avatar src={video.userPortrait} size={RING - 2 * RING_WIDTH} />
+        </PressView>
+        {onFollow && (
+          <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
+            <Icon name="plus" size={moderateScale(14)} color="#fff" />
           </PressView>
-          {onFollow && (
-            <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
-              <Icon name="plus" size={moderateScale(14)} color="#fff" />
-            </PressView>
-          )}
-        </View>
-        <Entry name={isLiked ? '取消點贊' : '點贊'} text={handleCountFormat({ count: likeNum })} onPress={onLike}>
-          <Heart isLiked={isLiked} />
-        </Entry>
-        <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
-          <Icon name="chat-filled" size={ICON} color="#fff" />
-        </Entry>
-        <Entry name="分享" text={trans('分享')} onPress={onShare}>
-          <Icon name="share-filled" size={ICON} color="#fff" />
-        </Entry>
+        )}
       </View>
-    </>
+      <Entry name={isLiked ? '取消點贊' : '點贊'} text={handleCountFormat({ count: likeNum })} onPress={onLike}>
+        <Heart isLiked={isLiked} />
+      </Entry>
+      <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
+        <Icon name="chat-filled" size={ICON} color="#fff" />
+      </Entry>
+      <Entry name="分享" text={trans('分享')} onPress={onShare}>
+        <Icon name="share-filled" size={ICON} color="#fff" />
+      </Entry>
+    </View>
   );
 }
 

@@ -9,7 +9,7 @@ import { scaleStyle } from '#/theme';
 import hand from '../assets/hand.svg';
 import negative from '../assets/negative.svg';
 import positive from '../assets/positive.svg';
-import { type Application, applicationOf, type CertificationInfo, warningOf, STATUS, toBody } from './application';
+import { type Application, applicationOf, type CertificationInfo, faultOf, STATUS, toBody } from './application';
 import { BornRow, GenderView, TextRow } from './FormRows';
 import { IdentityBox, IdentityBoxPrompt } from './IdentityBox';
 
@@ -30,8 +30,8 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
   });
 
   async function submit() {
-    const warning = warningOf(application);
-    if (warning) return void Toast.showError(warning);
+    const fault = faultOf(application);
+    if (fault) return void Toast.showError(fault);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
     const submission = () => send({ body: toBody(application) }).then(onRefresh);
     const done = await Toast.showLoadingWhile(() => attempt(submission, '提交失敗，請稍後再試'));

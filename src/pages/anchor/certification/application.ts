@@ -45,8 +45,8 @@ const REQUIRED: [field: keyof Application, message: string][] = [
   ['handIDCardImage', '請上傳手持身份證照片'],
 ];
 
-/** The warning for the first required field that is empty. */
-export const warningOf = (application: Application) =>
+/** The first error in the form: a required field that is empty. */
+export const faultOf = (application: Application) =>
   REQUIRED.find(([field]) => !String(application[field] ?? '').trim())?.[1];
 
 export function toBody({ sex, name, identity, born, actualName, ...photos }: Application): CertificationForm {

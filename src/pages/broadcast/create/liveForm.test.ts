@@ -1,4 +1,4 @@
-import { formOf, isWorthSaving, type LiveDraft, type LiveForm, toDraft, toNewLive, warningOf } from './liveForm';
+import { formOf, isWorthSaving, type LiveDraft, type LiveForm, toDraft, toNewLive, faultOf } from './liveForm';
 
 const OFFERED = [3, 11].map((id) => ({ id, name: '', extra: '' }));
 const EMPTY = formOf(undefined);
@@ -24,7 +24,7 @@ test.each<[Partial<LiveForm>, string | undefined]>([
   [{ isNotice: true, predictTime: undefined }, '請選擇直播時間'],
   [{ kind: 1, commentType: undefined }, undefined],
 ])('a form with %j is warned with %s', (change, warning) => {
-  expect(warningOf({ ...FULL, ...change }, OFFERED)).toBe(warning);
+  expect(faultOf({ ...FULL, ...change }, OFFERED)).toBe(warning);
 });
 
 test("the other kind's choices and a time without a notice are neither sent nor saved", () => {

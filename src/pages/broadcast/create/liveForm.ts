@@ -67,8 +67,8 @@ export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
 const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[] = []) =>
   offered.find(({ id }) => id === categoryIds[kind]);
 
-/** The warning for the first required field that is empty. */
-export function warningOf(form: LiveForm, offered: LiveCategory[] | undefined) {
+/** The first error in the form: a required field that is empty. */
+export function faultOf(form: LiveForm, offered: LiveCategory[] | undefined) {
   const category = categoryOf(form, offered);
   if (!form.imageUrl) return '請上傳封面圖';
   if (!form.theme) return '請輸入直播標題~';

@@ -32,8 +32,8 @@ export function NewPasswordFields({ form, verify, passwordText, confirmationText
   );
 }
 
-/** The warning for the first field that is missing or wrong. */
-export function complaintAbout({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
+/** The first error in the form. */
+export function faultOf({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
   if (!account) return contactRequest;
   if (!verifyCode) return '請輸入驗證碼';
   if (!password) return '請輸入登錄密碼';

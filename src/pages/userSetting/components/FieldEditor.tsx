@@ -5,7 +5,7 @@ import { useUserInfo } from '#/store/selectors';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useTopToast } from '#/utils/hooks/useTopToast';
-import { editBoxes, findFault, type TextField } from '../editBoxes';
+import { editBoxes, faultOf, type TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';
 
 interface FieldEditorProps {
@@ -35,7 +35,7 @@ export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: 
   });
 
   async function confirm() {
-    const fault = findFault(field, text);
+    const fault = faultOf(field, text);
     if (fault) return openToastShow(fault);
     const value = toValue(text);
     if (isContact && value === stored) return dismissKeyboard();
