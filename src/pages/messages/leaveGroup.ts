@@ -10,7 +10,8 @@ import { goMessageCenter } from './goMessageCenter';
 
 /** Clears a group's messages. Returns whether it succeeded. */
 export async function clearGroupHistory(groupID: string) {
-  const cleared = await attemptInChats(() => clearGroupHistoryMessage(groupID), '清空失敗，請稍後再試');
+  const clear = () => clearGroupHistoryMessage(groupID);
+  const cleared = await Toast.showLoadingWhile(() => attemptInChats(clear, '清空失敗，請稍後再試'));
   if (cleared) store.dispatch(delGroupMessageList({ groupID }));
   return Boolean(cleared);
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import type { IconName } from '#/assets/icons';
-import { Alert, Avatar, Icon, PressView, Sheet } from '#/components';
+import { Alert, Avatar, Icon, PressView, Sheet, Toast } from '#/components';
 import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
 import { delC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
@@ -35,7 +35,8 @@ export function PrivateMenu({ isVisible, goMessageCenter, onClose }: PrivateMenu
   }
 
   async function cleanHistory() {
-    const cleared = await attemptInChats(() => clearC2CHistoryMessage(chatUserId), '清空失敗，請稍後再試');
+    const clear = () => clearC2CHistoryMessage(chatUserId);
+    const cleared = await Toast.showLoadingWhile(() => attemptInChats(clear, '清空失敗，請稍後再試'));
     if (!cleared) return;
     onClose();
     dispatch(delC2CMessageList({ chatUserId }));

@@ -22,7 +22,8 @@ export default function GroupNameScreen() {
 
   async function rename() {
     if (!isThere() || !isNew) return;
-    const renamed = await attemptInChats(() => setGroupInfo({ groupID, groupType, groupName }), '修改失敗，請稍後再試');
+    const change = () => setGroupInfo({ groupID, groupType, groupName });
+    const renamed = await Toast.showLoadingWhile(() => attemptInChats(change, '修改失敗，請稍後再試'));
     if (!renamed) return;
     dispatch(setGroupNames({ [groupID]: groupName }));
     navigation.goBack();
