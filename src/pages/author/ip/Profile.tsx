@@ -5,6 +5,7 @@ import { useFollow } from '#/features/marks';
 import type { UserInfo } from '#/net/contract/account';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
+import { FittingText } from '#/platform/views/FittingText';
 import { themeMap, windowWidth } from '#/theme';
 
 interface ProfileProps {
@@ -46,9 +47,7 @@ export function Profile({ id, account, onFollowChanged }: ProfileProps) {
 
 const Count = ({ value = 0, label }: { value?: number; label: string }) => (
   <View role="group" aria-label={label} style={styles.count}>
-    <Text numberOfLines={1} style={styles.value}>
-      {value}
-    </Text>
+    <FittingText style={styles.value}>{value}</FittingText>
     <Text style={styles.label}>{label}</Text>
   </View>
 );
@@ -58,7 +57,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   column: { width: windowWidth * 0.6, gap: 10 },
   counts: { flexDirection: 'row' },
-  count: { flex: 1, alignItems: 'center' },
+  count: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
   value: { fontSize: 16, fontWeight: '600', color: themeMap.$BlackS },
   label: { fontSize: 12, color: themeMap.$BlackL },
   button: {
