@@ -8,14 +8,20 @@ export interface IconProps {
   /** Width and height in points. */
   size?: number;
   color?: string;
+  /** Draws a thin dark edge around the icon's areas, so that white ones are visible on any video. */
+  hasEdge?: boolean;
 }
 
+const LINE = 1.8;
+const EDGE = 'rgba(0, 0, 0, 0.25)';
+
 /** Decoration only: the pressable or text beside it carries the name that screen readers tell. */
-export function Icon({ name, size = 24, color = '#333333' }: IconProps) {
+export function Icon({ name, size = 24, color = '#333333', hasEdge = false }: IconProps) {
   const { line, fill } = typeof name === 'string' ? icons[name] : name;
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
-      {line && <Path d={line} stroke={color} strokeWidth={1.8} strokeLinecap="round" strokeLinejoin="round" />}
+      {hasEdge && <Path d={fill} stroke={EDGE} strokeWidth={line ? LINE + 1.5 : 1.5} strokeLinejoin="round" />}
+      {line && <Path d={line} stroke={color} strokeWidth={LINE} strokeLinecap="round" strokeLinejoin="round" />}
       {fill && <Path d={fill} fill={color} fillRule="evenodd" />}
     </Svg>
   );

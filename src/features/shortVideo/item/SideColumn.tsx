@@ -51,10 +51,10 @@ export function SideColumn({
         <Heart isLiked={isLiked} />
       </Entry>
       <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
-        <Icon name="chat-filled" size={ICON} color="#fff" />
+        <Icon name="chat-filled" size={ICON} color="#fff" hasEdge />
       </Entry>
       <Entry name="分享" text={trans('分享')} onPress={onShare}>
-        <Icon name="share-filled" size={ICON} color="#fff" />
+        <Icon name="share-filled" size={ICON} color="#fff" hasEdge />
       </Entry>
     </View>
   );
@@ -82,7 +82,7 @@ function Heart({ isLiked }: { isLiked: boolean }) {
   const grown = useTiming(isLiked ? 1 : 0, POP);
   return (
     <View>
-      <Icon name="heart-filled" size={ICON} color="#fff" />
+      <Icon name="heart-filled" size={ICON} color="#fff" hasEdge />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: grown, transform: [{ scale: grown }] }]}>
         <Icon name="heart-filled" size={ICON} color={themeMap.$Primary} />
       </Animated.View>
