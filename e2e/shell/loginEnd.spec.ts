@@ -25,6 +25,16 @@ test('when a login ends elsewhere, its screens and their dialogs end with it', a
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
+test('what was asked over a public screen is not left for the next user', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('ShortPlayWatchAll', { resourceId: 501, count: 10 });
+  await press(page, '解鎖全集');
+  await expect(page.getByRole('button', { name: '確認消耗' })).toBeVisible();
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByRole('button', { name: '確認消耗' })).toBeHidden();
+  expect(await app.routeName()).toBe('ShortPlayWatchAll');
+});
+
 test('a sign-in over another one finds no screen of the former user', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('FavoritePage');

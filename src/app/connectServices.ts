@@ -1,13 +1,12 @@
-import { hideOverlaysOf, kitNotices } from '#/components';
+import { hideOverlays, kitNotices } from '#/components';
 import { beforeLoginEnds } from '#/store/logins';
 import { connectSession } from '#/store/session';
 import { connectNotices } from '#/utils/notices';
-import { publicRoutes } from './routes';
 
 /** Passes functions of the upper layers to the lower ones, which must not import them. */
 export function connectServices() {
   connectNotices(kitNotices);
-  beforeLoginEnds(() => hideOverlaysOf((screen) => !publicRoutes.has(screen)));
+  beforeLoginEnds(hideOverlays);
   connectSession({
     logoutOfChat: async () => (await import('./logoutOfChat')).logoutOfChat(),
     loginAtShop: async () => (await import('./loginAtShop')).loginAtShop(),

@@ -42,7 +42,7 @@ export { Loading } from './overlays/Loading';
 export { Modal } from './overlays/Modal';
 export { modalRootSiblings } from './overlays/modalRootSiblings';
 export { ModalView, type ModalViewHandle } from './overlays/ModalView';
-export { hideOverlaysOf, OverlayHost, overlaySlot } from './overlays/overlayLayer';
+export { hideOverlays, OverlayHost, overlaySlot } from './overlays/overlayLayer';
 export { Sheet } from './overlays/Sheet';
 export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';

@@ -2,7 +2,6 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { GestureRoot } from '#/platform/views/gestures';
-import { frontRoute } from '#/navigation';
 import { watchTaps } from '../pressables/pressRules';
 
 /** A handle to one element of the overlay layer above all screens. */
@@ -36,13 +35,10 @@ export function addOverlay(element: ReactNode): OverlayNode {
   };
 }
 
-/** For each slot in use: the function that hides its overlay, and the name of the screen that opened it. */
-const filledSlots = new Map<() => void, string | undefined>();
+/** For each slot in use, the function that hides its overlay. */
+const filledSlots = new Set<() => void>();
 
-/** Hides the overlays that were opened from screens whose name matches. */
-export function hideOverlaysOf(isSuchScreen: (name: string) => boolean) {
-  filledSlots.forEach((screen, hide) => screen && isSuchScreen(screen) && hide());
-}
+export const hideOverlays = () => filledSlots.forEach((hide) => hide());
 
 /** Creates a slot for an overlay of which only one may be visible: a new one replaces the current one at once. */
 export function overlaySlot() {
@@ -57,7 +53,7 @@ export function overlaySlot() {
     /** `onRemoved` is called when the element is hidden or replaced. */
     show(element: ReactNode, onRemoved?: () => void) {
       hide();
-      filledSlots.set(hide, frontRoute()?.name);
+      filledSlots.add(hide);
       current = { node: addOverlay(element), onRemoved };
       return current.node;
     },
