@@ -1,6 +1,7 @@
 import { devices } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { App, expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { CHAT_PROMPT, danmu, enterRoom, liveOf, LIVES, say } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 import { expectMoving, expectStill, videos } from '../helpers/video';
@@ -35,6 +36,15 @@ test('two viewers read each other; a refused line is told and shown to nobody', 
   await say(otherPage, '歡迎你');
   await expect(badges).toHaveCount(before + 1);
   await otherPage.close();
+});
+
+test('a room that still connects does not call its chat unavailable', async ({ app, page, sandbox }) => {
+  const release = holdAnswers(sandbox, 'GET /c/livePlayer/info/:id');
+  await app.open('livePlayer', { id: LIVES.shop });
+  const pill = page.getByRole('button', { name: CHAT_PROMPT });
+  await expect(pill).toBeDisabled();
+  release();
+  await expect(pill).toBeEnabled();
 });
 
 test('a flood keeps the newest fifty lines in view, and the counts follow', async ({ app, page, sandbox }) => {

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { themeMap } from '#/theme';
+import { scaleStyle } from '#/theme';
 import { Modal, type ModalProps } from './Modal';
 
 /** A modal at the lower edge. `style` is that of its white panel, whose content ends above the phone's own bar. */
@@ -13,7 +13,7 @@ export function Sheet({ style, children, ...rest }: ModalProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = scaleStyle({
   place: { justifyContent: 'flex-end' },
-  panel: { backgroundColor: themeMap.$White },
+  panel: { borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '$White' },
 });

@@ -76,7 +76,7 @@ export function SlidingUpPanel({
       slideDistance={contentHeight}
       animationInTiming={duration}
       backdropOpacity={backdropOpacity}
-      style={[styles.panel, showBorderRadius && styles.rounded, { height: contentHeight }]}
+      style={[styles.panel, showBorderRadius ? styles.rounded : styles.square, { height: contentHeight }]}
       onClose={askToClose}
       onModalShow={animatedOpenCallback}
       onModalHide={reportClosed}
@@ -95,6 +95,7 @@ export function SlidingUpPanel({
 const styles = StyleSheet.create({
   panel: { paddingBottom: 0, overflow: 'hidden' },
   rounded: { borderTopLeftRadius: moderateScale(6), borderTopRightRadius: moderateScale(6) },
+  square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   strip: { position: 'absolute', top: 0, left: 0, right: 0, height: moderateScale(35), alignItems: 'center' },
   line: {
     width: moderateScale(36),

@@ -16,7 +16,6 @@ export { ClosedCover } from './overlay/ClosedCover';
 export { DanmuArea } from './overlay/DanmuArea';
 export { KeyboardField } from './overlay/KeyboardField';
 export { RoomFrame } from './overlay/RoomFrame';
-export { RoomSheet } from './overlay/RoomSheet';
 export { shareLive } from './shareLive';
 export { ModalProduct } from './shelf/ModalProduct';
 export { PinnedTile } from './shelf/PinnedTile';

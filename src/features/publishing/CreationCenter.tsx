@@ -76,11 +76,7 @@ export function CreationCenter({
 const DISC = moderateScale(52);
 
 const styles = StyleSheet.create({
-  sheet: {
-    minHeight: moderateScale(200),
-    borderTopLeftRadius: moderateScale(6),
-    borderTopRightRadius: moderateScale(6),
-  },
+  sheet: { minHeight: moderateScale(200) },
   drafts: { alignSelf: 'flex-end', padding: moderateScale(14) },
   entries: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   entry: { width: '25%', alignItems: 'center', gap: moderateScale(8) },

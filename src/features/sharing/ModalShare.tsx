@@ -9,7 +9,7 @@ import { bundled } from '#/platform/vendors/bundled';
 import type { PictureSource } from '#/platform/views/Picture';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, scalePx } from '#/theme';
+import { moderateScale } from '#/theme';
 import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
 
 interface ShareOption {
@@ -51,13 +51,12 @@ export const ModalShare = {
   show(select: readonly string[] = targets, options = shareOptions) {
     const rows = chooseRows(select, options).filter(isServed);
     if (!rows.length && !hasVendor('wechat')) return Promise.reject<string>(undefined);
-    return askInSheet<string>(slot, (answers) => <Targets rows={rows} {...answers} />, styles.sheet);
+    return askInSheet<string>(slot, (answers) => <Targets rows={rows} {...answers} />);
   },
   hide: slot.hide,
 };
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: scalePx(20), borderTopRightRadius: scalePx(20) },
   row: { height: moderateScale(125), flexDirection: 'row', alignItems: 'center' },
   target: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: moderateScale(40), height: moderateScale(40) },

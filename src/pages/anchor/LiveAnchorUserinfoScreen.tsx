@@ -17,18 +17,15 @@ export default function LiveAnchorUserinfoScreen() {
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <ProfileCover name={name} user={user} />
       <ScrollView showsVerticalScrollIndicator={false} style={styles.body} contentContainerStyle={styles.content}>
-        {!!user?.Sex && user.Sex > 0 && <GenderBadge sex={user.Sex} age={age} />}
+        {!!user?.Sex && user.Sex > 0 && age !== undefined && <GenderBadge sex={user.Sex} age={age} />}
         <Text accessibilityRole="header" style={styles.title}>
           個人信息
         </Text>
         <AnchorId id={anchorId} />
         <Text style={styles.label}>個人簡介:</Text>
-        {retry ? (
-          <LoadMoreView onRetry={retry} />
-        ) : (
-          <Text style={styles.detail}>{user?.Detail || '這個人很懶，什麼都沒有留下'}</Text>
-        )}
-        {!isOwn && !!userId && <FollowButton userId={userId} />}
+        {retry && <LoadMoreView onRetry={retry} />}
+        {user && <Text style={styles.detail}>{user.Detail || '這個人很懶，什麼都沒有留下'}</Text>}
+        {(user || retry) && !isOwn && !!userId && <FollowButton userId={userId} />}
       </ScrollView>
     </View>
   );

@@ -20,7 +20,7 @@ export default function ReplyScreen() {
           <>
             <CommentItem isLouZhu item={root} />
             <Text style={styles.count}>
-              {i18n('reply')} {replies.list.total ?? 0}
+              {i18n('reply')} {replies.list.total}
             </Text>
           </>
         }

@@ -14,7 +14,7 @@ export default function LiveNoticeInfoMeScreen() {
   const navigation = useStackNavigation();
   const { id, callBackRefresh } = useParams('liveNoticeInfoMe');
   const detail = useRequest(() => getLiveDetail({ params: { id } }), { key: id });
-  const { products } = useShelf(id);
+  const { products, hasLoaded } = useShelf(id);
   const { theme, imageUrl, predictTime, kind = LIVE_KIND.shop } = detail.value ?? {};
 
   const share = {
@@ -41,7 +41,7 @@ export default function LiveNoticeInfoMeScreen() {
         <Countdown predictTime={predictTime} />
         <View style={styles.products}>
           <Text style={styles.label}>添加寶貝</Text>
-          <Text style={styles.text}>{products.length}件宝贝</Text>
+          <Text style={styles.text}>{hasLoaded && `${products.length}件宝贝`}</Text>
         </View>
       </ScrollView>
       <View style={styles.buttons}>

@@ -1,4 +1,4 @@
-import { LOAD_FAILED, PageView, TabPager } from '#/components';
+import { PageView, statusOf, TabPager } from '#/components';
 import { DataAssistantTabBar } from './analytics/DataAssistantTabBar';
 import { FansAnalyticsTab } from './analytics/FansAnalyticsTab';
 import { useStatistics } from './analytics/useStatistics';
@@ -6,8 +6,8 @@ import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
 
 /** The creator's statistics: one tab for works, one for fans. */
 export default function DataAssistantScreen() {
-  const { statistics, range, hasFailed, reload } = useStatistics();
-  if (hasFailed) return <PageView statusObj={{ ...LOAD_FAILED, onPress: reload }} />;
+  const { statistics, range, record } = useStatistics();
+  if (!record.value) return <PageView statusObj={statusOf(record)} />;
   return (
     <PageView headerHide style={{ backgroundColor: '#F1F1F1' }}>
       <TabPager

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { Sheet } from '#/components';
 import { scaleStyle } from '#/theme';
 
@@ -10,7 +10,7 @@ export interface SheetProps {
 }
 
 export const CloudSheet = ({ title, children, ...sheet }: SheetProps & { title?: string; children: ReactNode }) => (
-  <Sheet {...sheet} coverScreen animationOut="none" accessibilityLabel={title} style={styles.sheet}>
+  <Sheet {...sheet} coverScreen animationOut="none" accessibilityLabel={title}>
     {title !== undefined && (
       <Text accessibilityRole="header" style={styles.title}>
         {title}
@@ -20,9 +20,6 @@ export const CloudSheet = ({ title, children, ...sheet }: SheetProps & { title?:
   </Sheet>
 );
 
-const styles = {
-  ...scaleStyle({
-    title: { paddingTop: 36, paddingBottom: 20, fontSize: 32, fontWeight: '600', textAlign: 'center', color: '#333' },
-  }),
-  ...StyleSheet.create({ sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' } }),
-};
+const styles = scaleStyle({
+  title: { paddingTop: 36, paddingBottom: 20, fontSize: 32, fontWeight: '600', textAlign: 'center', color: '#333' },
+});

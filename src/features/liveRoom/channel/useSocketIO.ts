@@ -14,14 +14,15 @@ interface Options {
 type Listeners<Events> = { [Event in keyof Events]?: (payload: Partial<Events[Event]>, socket: EventSocket) => void };
 
 /**
- * A Socket.IO connection that closes with its component. Returns whether it is connected, and the socket while it is.
+ * A Socket.IO connection that closes with its component. Returns whether it is connected (undefined until the first
+ * attempt has ended), and the socket while it is.
  */
 export function useSocketIO<Events>(
   address: string,
   { autoConnect = true, key, path, query }: Options,
   listeners: Listeners<Events>,
 ) {
-  const [connected, setConnected] = useState<EventSocket>();
+  const [connected, setConnected] = useState<EventSocket | false>();
 
   const hear = useEffectEvent((event: string, payload: unknown, socket: EventSocket) =>
     listeners[event as keyof Events]?.(payload ?? {}, socket),
@@ -31,7 +32,7 @@ export function useSocketIO<Events>(
       address,
       { path, query: query() },
       {
-        onConnection: (isConnected) => setConnected(isConnected ? socket : undefined),
+        onConnection: (isConnected) => setConnected(isConnected && socket),
         events: Object.keys(listeners),
         onEvent: (event, payload) => hear(event, payload, socket),
       },
@@ -46,5 +47,5 @@ export function useSocketIO<Events>(
     if (autoConnect) return open();
   }, [autoConnect, key]);
 
-  return [!!connected, connected] as const;
+  return [connected && true, connected || undefined] as const;
 }

@@ -1,16 +1,15 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { Icon, PressView } from '#/components';
+import { Icon, PressView, Sheet } from '#/components';
 import type { Sitem } from '#/net/contract/mall';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { RoomSheet } from '../overlay/RoomSheet';
 import type { Shelf } from './useShelf';
 
 /** The sheet with a live's products; `children` renders the card of each one. */
 export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (product: Sitem) => ReactNode }) {
   const { isSheetOpen, closeSheet, count, products } = shelf;
   return (
-    <RoomSheet label="商品列表" isVisible={isSheetOpen} style={styles.sheet} onClose={closeSheet}>
+    <Sheet accessibilityLabel="商品列表" isVisible={isSheetOpen} style={styles.sheet} onClose={closeSheet}>
       <View style={styles.header}>
         <Text style={styles.count}>全部{count}个商品</Text>
         <PressView accessibilityLabel="關閉" hitSlop={12} onPress={closeSheet}>
@@ -22,7 +21,7 @@ export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (pro
           <Fragment key={at}>{children(product)}</Fragment>
         ))}
       </ScrollView>
-    </RoomSheet>
+    </Sheet>
   );
 }
 

@@ -18,6 +18,7 @@ export function useShelf(liveId: number | string) {
   const productOf = (id: number) => products.find((product) => product.id === id);
 
   return {
+    hasLoaded: !!shelf,
     count: shelf?.count ?? 0,
     products,
     productOf,

@@ -48,7 +48,6 @@ export function ModalSku({
       isVisible={isVisible}
       backdropOpacity={backdropOpacity}
       accessibilityLabel="選擇規格"
-      style={styles.sheet}
       onClose={onClose}
     >
       <View style={styles.header}>
@@ -119,7 +118,6 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
 }
 
 const styles = scaleStyle({
-  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   header: { flexDirection: 'row', gap: 24, paddingHorizontal: 24, paddingTop: 30, paddingBottom: 20 },
   picture: { width: 160, height: 160, borderWidth: 1, borderColor: '#ededed', borderRadius: 16 },
   summary: { flex: 1, justifyContent: 'flex-end', gap: 8 },

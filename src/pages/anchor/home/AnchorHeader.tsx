@@ -41,9 +41,15 @@ export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; is
       {failed.length ? (
         <LoadMoreView fontColor={themeMap.$White} onRetry={() => failed.forEach(({ reload }) => void reload())} />
       ) : (
-        <Text style={styles.small}>粉絲 {handleCountFormat({ count: Number(profile?.Fans) || 0 })} 人</Text>
+        <Text style={[styles.small, styles.fans]}>
+          {profile && `粉絲 ${handleCountFormat({ count: Number(profile.Fans) || 0 })} 人`}
+        </Text>
       )}
-      {!isOwn && userId !== undefined && <FollowPill userId={userId} attentionStatus={profile?.AttentionStatus} />}
+      {!isOwn && userId !== undefined && (
+        <View style={styles.follow}>
+          {!mainRecord.isLoading && <FollowPill userId={userId} attentionStatus={profile?.AttentionStatus} />}
+        </View>
+      )}
       {isOwn && (
         <PressView bounce={false} style={styles.market} onPress={goLiveGather}>
           <Text style={styles.small}>前往生活超市</Text>
@@ -63,6 +69,8 @@ const styles = scaleStyle({
   badgeText: { fontSize: 20, lineHeight: 32, color: '$White' },
   name: { height: 48, marginTop: 20, fontSize: 34, lineHeight: 48, fontWeight: 'bold', color: '$White' },
   small: { fontSize: 24, lineHeight: 40, color: '$White' },
+  fans: { height: 40 },
+  follow: { height: 56, marginTop: 16 },
   market: {
     position: 'absolute',
     top: 80,

@@ -7,7 +7,7 @@ interface FollowPillProps {
   attentionStatus: number | undefined;
 }
 
-/** The follow button; shows "followed" until the anchor's profile has loaded. */
+/** The follow button; shows "followed" if the anchor's profile has failed to load. */
 export function FollowPill({ userId, attentionStatus = FOLLOWED }: FollowPillProps) {
   const { isFollowed, toggleFollow } = useFollow(userId, {
     attentionStatus,
@@ -25,7 +25,7 @@ export function FollowPill({ userId, attentionStatus = FOLLOWED }: FollowPillPro
 }
 
 const styles = scaleStyle({
-  pill: { width: 180, height: 56, marginTop: 16, paddingHorizontal: 0, borderRadius: 28 },
+  pill: { width: 180, height: 56, paddingHorizontal: 0, borderRadius: 28 },
   outlined: { borderWidth: 1, borderColor: '$White', backgroundColor: 'transparent' },
   label: { fontSize: 26 },
 });

@@ -27,8 +27,12 @@ export function ProfileCover({ name, user }: ProfileCoverProps) {
           {name}
         </Text>
         <View style={styles.counts}>
-          <Text style={styles.count}>關註&nbsp;{handleCountFormat({ count: user?.Attentions ?? 0 })}</Text>
-          <Text style={styles.count}>粉絲&nbsp;{handleCountFormat({ count: user?.Fans ?? 0 })}</Text>
+          {user && (
+            <>
+              <Text style={styles.count}>關註&nbsp;{handleCountFormat({ count: user.Attentions ?? 0 })}</Text>
+              <Text style={styles.count}>粉絲&nbsp;{handleCountFormat({ count: user.Fans ?? 0 })}</Text>
+            </>
+          )}
         </View>
       </LinearGradient>
     </ImageBackground>
@@ -41,6 +45,6 @@ const styles = scaleStyle({
   topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: 140 },
   caption: { height: 250, justifyContent: 'flex-end', gap: 24, paddingHorizontal: 30, paddingBottom: 40 },
   name: { fontSize: 36, fontWeight: '$Medium', color: '$White' },
-  counts: { flexDirection: 'row', gap: 40 },
+  counts: { height: 34, flexDirection: 'row', alignItems: 'center', gap: 40 },
   count: { fontSize: 24, color: '$White' },
 });

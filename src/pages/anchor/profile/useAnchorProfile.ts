@@ -21,7 +21,7 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
     { key: [userId, isOwn], enabled: isFocused },
   );
   const user = record.value;
-  const { value: live } = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
+  const { value: live, isLoading } = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
     key: liveId,
     enabled: !!liveId,
   });
@@ -33,6 +33,6 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
     retry: record.hasFailed && !user ? record.reload : undefined,
     anchorId: live?.userId || userId,
     name: user?.NickName || live?.userName,
-    age: ageOf((live ?? (isOwn ? profile : undefined))?.liveAuthentication?.info),
+    age: isLoading ? undefined : ageOf((live ?? (isOwn ? profile : undefined))?.liveAuthentication?.info),
   };
 }

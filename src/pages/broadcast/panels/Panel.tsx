@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Icon, PressView } from '#/components';
-import { RoomSheet } from '#/features/liveRoom';
+import { Icon, PressView, Sheet } from '#/components';
 import type { PushProperties } from '#/platform/media/pusher';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
@@ -19,9 +18,9 @@ interface FrameProps extends Pick<PanelProps, 'isVisible' | 'onClose'> {
 }
 
 /** A sheet without a backdrop, so that the anchor can see the effect of a setting. */
-export function Panel({ title, children, ...sheet }: FrameProps) {
+export function Panel({ label, title, children, ...sheet }: FrameProps) {
   return (
-    <RoomSheet {...sheet} backdropOpacity={0}>
+    <Sheet {...sheet} accessibilityLabel={label} backdropOpacity={0}>
       <View style={styles.header}>
         {title}
         <PressView accessibilityLabel="關閉" hitSlop={12} style={styles.close} onPress={sheet.onClose}>
@@ -29,7 +28,7 @@ export function Panel({ title, children, ...sheet }: FrameProps) {
         </PressView>
       </View>
       {children}
-    </RoomSheet>
+    </Sheet>
   );
 }
 

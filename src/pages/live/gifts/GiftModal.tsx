@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon, Image, PressView, Toast } from '#/components';
-import { KeyboardField, RoomSheet } from '#/features/liveRoom';
+import { Icon, Image, PressView, Sheet, Toast } from '#/components';
+import { KeyboardField } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
@@ -54,7 +54,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   }
 
   return (
-    <RoomSheet label="禮物" isVisible={isVisible && !!gifts} style={styles.sheet} onClose={onClose}>
+    <Sheet accessibilityLabel="禮物" isVisible={isVisible && !!gifts} style={styles.sheet} onClose={onClose}>
       <GiftPager gifts={gifts ?? []} chosenId={giftId} onChoose={setChosenId} />
       <View style={styles.row}>
         <Balance onPress={buyCoins} />
@@ -69,7 +69,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
           onClose={() => setTyping(false)}
         />
       )}
-    </RoomSheet>
+    </Sheet>
   );
 }
 

@@ -22,10 +22,16 @@ export function BottomBar({ isHidden, children }: { isHidden?: boolean; children
   );
 }
 
-export function ChatPill({ isConnected, onPress }: { isConnected: boolean; onPress: () => void }) {
+interface ChatPillProps {
+  /** Undefined while the room connects for the first time. */
+  isConnected: boolean | undefined;
+  onPress: () => void;
+}
+
+export function ChatPill({ isConnected, onPress }: ChatPillProps) {
   return (
     <PressView bounce={false} disable={!isConnected} style={styles.chat} onPress={onPress}>
-      <Text style={styles.chatText}>{isConnected ? CHAT_PROMPT : '暫時無法聊天'}</Text>
+      <Text style={styles.chatText}>{isConnected === false ? '暫時無法聊天' : CHAT_PROMPT}</Text>
     </PressView>
   );
 }

@@ -77,7 +77,7 @@ export function LiveRoom({
       <DanmuArea ref={danmu} userName={room?.userName} userId={room?.userId} />
       <BottomBar isHidden={isTyping}>
         {room && firstInBar}
-        <ChatPill isConnected={isConnected} onPress={() => setPanel('chat')} />
+        <ChatPill isConnected={room && source === undefined ? false : isConnected} onPress={() => setPanel('chat')} />
         {isGiftLive && <ShareButton room={room} />}
         {takesGifts && <GiftButton onPress={() => setPanel('gifts')} />}
         {!isGiftLive && <ShareButton room={room} />}

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Avatar, PressView } from '#/components';
-import { RoomSheet } from '#/features/liveRoom';
+import { Avatar, PressView, Sheet } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import { toPush } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
@@ -16,7 +15,7 @@ export function UserInfoModalGift(props: AnchorCardProps) {
   }
 
   return (
-    <RoomSheet label="主播名片" isVisible={isVisible} onClose={onClose}>
+    <Sheet accessibilityLabel="主播名片" isVisible={isVisible} onClose={onClose}>
       <Avatar src={avatar} size={scalePx(120)} style={styles.avatar} />
       <Text numberOfLines={1} style={styles.name}>
         {name}
@@ -31,7 +30,7 @@ export function UserInfoModalGift(props: AnchorCardProps) {
           <Text style={styles.text}>TA的主頁</Text>
         </PressView>
       </View>
-    </RoomSheet>
+    </Sheet>
   );
 }
 

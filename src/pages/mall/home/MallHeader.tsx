@@ -23,12 +23,12 @@ export function MallHeader() {
         </PressView>
         {canPayShop && (
           <PressView
-            accessibilityLabel={cartCount > 0 ? `購物車，${cartCount}件` : '購物車'}
+            accessibilityLabel={cartCount ? `購物車，${cartCount}件` : '購物車'}
             style={styles.entry}
             onPress={() => navigation.navigate('cart')}
           >
             <Icon name="cart" {...ICON} />
-            {cartCount > 0 && (
+            {!!cartCount && (
               <View style={styles.badge}>
                 <Text style={styles.count}>{cartCount}</Text>
               </View>

@@ -14,8 +14,12 @@ export function VipCard({ onPress }: { onPress: () => void }) {
   return (
     <PressView bounce={false} onPress={onPress}>
       <ImageBackground src={background} style={styles.card}>
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.detail}>{detail}</Text>
+        {userInfo.ID && (
+          <>
+            <Text style={styles.title}>{title}</Text>
+            <Text style={styles.detail}>{detail}</Text>
+          </>
+        )}
       </ImageBackground>
     </PressView>
   );

@@ -24,9 +24,10 @@ const digits = (date: string) => date.replaceAll('-', '');
 export function useStatistics() {
   const [dateSelect, setDateSelect] = useState(1);
   const [range, setRange] = useState(() => presetRange(1));
-  const { value, hasFailed, reload } = useRequest(() =>
+  const record = useRequest(() =>
     getDataCenter({ body: { DayStart: digits(range.startDate), DayEnd: digits(range.endDate) } }),
   );
+  const { value, reload } = record;
   useUpdateEffect(() => void reload(), [range]);
 
   async function onSelected(choice: number) {
@@ -46,8 +47,7 @@ export function useStatistics() {
   return {
     statistics: { yesterday: value?.Yesterday, dataList: value?.List ?? [] },
     range: { dateLabel: range.label, dateSelect, onSelected },
-    hasFailed: hasFailed && !value,
-    reload,
+    record,
   };
 }
 

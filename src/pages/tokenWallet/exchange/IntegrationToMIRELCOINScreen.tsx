@@ -66,7 +66,7 @@ export default function IntegrationToMIRELCOINScreen() {
           </View>
         </View>
         <Text style={styles.rate}>
-          {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? ''}，最低兌換為200積分)`}
+          {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? '--'}，最低兌換為200積分)`}
         </Text>
         <FormCard title={`兌換 MIRELCOIN 數量 ${rate ? multiply(points, rate.value) : ''}`}>
           <FieldBox onClear={isFilled ? handleCleanInput : undefined}>

@@ -9,7 +9,7 @@ import { inOrlvane } from './orlvane';
 
 interface IncomeListProps {
   /** Called with today's income, which is part of each page's response. */
-  incomeCallback: (today: number | undefined) => void;
+  incomeCallback: (today: number) => void;
 }
 
 interface RecordsProps extends IncomeListProps {
@@ -24,7 +24,7 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
   const records = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
       const { List, today } = await request({ Offset: pageNo, Limit: pageSize });
-      incomeCallback(today);
+      incomeCallback(today ?? 0);
       return List;
     },
     { keyOf: () => undefined },

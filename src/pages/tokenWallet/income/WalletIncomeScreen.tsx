@@ -14,6 +14,7 @@ export default function WalletIncomeScreen() {
   const [isOrlvane, setIsOrlvane] = useState(false);
   const [todayPoints, setTodayPoints] = useState<number>();
   const [todayOrlvane, setTodayOrlvane] = useState<number>();
+  const today = isOrlvane ? todayOrlvane : todayPoints;
 
   return (
     <PageView isWhite>
@@ -21,7 +22,7 @@ export default function WalletIncomeScreen() {
         label={isOrlvane ? 'Orlvane收益' : '積分收益'}
         total={isOrlvane ? inOrlvane(Orlvane) : plainDecimal(Integral)}
         // Today's income needs no conversion, unlike the totals: the service sends it in whole coins.
-        today={plainDecimal(isOrlvane ? todayOrlvane : todayPoints)}
+        today={today === undefined ? '--' : plainDecimal(today)}
         onExplain={() => explanation.current?.handleVisible(true)}
       />
       <TabPager

@@ -65,7 +65,7 @@ export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelPr
 }
 
 const styles = scaleStyle({
-  sheet: { paddingBottom: 0, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  sheet: { paddingBottom: 0 },
   header: { height: 108, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
   close: {

@@ -35,7 +35,7 @@ export function FormSheet({ isVisible, title, onClose, children }: FormSheetProp
 }
 
 const styles = scaleStyle({
-  sheet: { paddingHorizontal: 30, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  sheet: { paddingHorizontal: 30 },
   title: { paddingVertical: 32, fontSize: 32, fontWeight: '600', textAlign: 'center', color: '$BlackS' },
   close: { position: 'absolute', top: 32, right: 30 },
 });

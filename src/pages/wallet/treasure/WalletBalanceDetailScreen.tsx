@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
+import { BillPanel, HeaderBarButton, RedPage, statusUntil, TabPager } from '#/components';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useTreasure } from '#/store/selectors';
 import { useParams } from '#/navigation';
@@ -16,11 +16,12 @@ export default function WalletBalanceDetailScreen() {
   const [shown, setShown] = useState(first);
   const funds = useRef<BillFlatListHandle>(null);
   const income = useRef<BillFlatListHandle>(null);
-  useFreshWallet(getYueBaoData);
+  const isKnown = useFreshWallet(getYueBaoData);
   const totals = useTreasure();
 
   return (
     <RedPage
+      statusObj={statusUntil(isKnown)}
       rightComponent={
         <HeaderBarButton
           text="刷新"

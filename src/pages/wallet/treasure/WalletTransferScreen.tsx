@@ -1,6 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import {
+  Alert,
+  HeaderBarButton,
+  Icon,
+  PageView,
+  PressView,
+  statusUntil,
+  SubmitButton,
+  TextInput,
+  Toast,
+} from '#/components';
 import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
 import { ignoreErrors } from '#/platform/ignoreError';
@@ -25,7 +35,7 @@ export default function WalletTransferScreen() {
   const balance = useWalletBalance().TotalAmount;
   const available = value === 1 ? balance : treasure;
   const [text, setText] = useState('');
-  useFreshWallet(loadAmounts);
+  const isKnown = useFreshWallet(loadAmounts);
 
   function confirm() {
     const { cents, fault } = readAmount(text, available, tooMuch);
@@ -50,6 +60,7 @@ export default function WalletTransferScreen() {
   return (
     <PageView
       title={word}
+      statusObj={statusUntil(isKnown)}
       headerObj={{
         rightComponent: <HeaderBarButton text="交易規則" onPress={() => navigation.push('TradingRules')} />,
       }}

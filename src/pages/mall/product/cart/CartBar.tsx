@@ -19,14 +19,16 @@ export function CartBar({ scale = 1 }: CartBarProps) {
   return (
     <View style={[styles.place, { marginBottom: bottom }]}>
       <PressView
-        accessibilityLabel={`購物車，${count}件`}
+        accessibilityLabel={count === undefined ? '購物車' : `購物車，${count}件`}
         style={styles.button}
         onPress={() => navigation.navigate('cart')}
       >
         <Icon name="cart" size={scalePx(52)} color={themeMap.$BlackS} />
-        <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
-          <Animated.Text style={styles.count}>{count}</Animated.Text>
-        </Animated.View>
+        {count !== undefined && (
+          <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
+            <Animated.Text style={styles.count}>{count}</Animated.Text>
+          </Animated.View>
+        )}
       </PressView>
     </View>
   );
