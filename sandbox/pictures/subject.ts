@@ -152,7 +152,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
     return `<rect width="800" height="450" fill="${wall}"/><circle cx="${int(560, 700)}" cy="96" r="44" fill="#fff" opacity=".8"/><rect y="372" width="800" height="78" fill="${table}"/>${list(4, stack)}`;
   },
 
-  /** A report with columns and a curve. */
+  /** A printed report with a bar chart and a line chart. */
   figures({ pick, int }: Random, time: number) {
     const [paper, column, curve] = pick([
       ['#eef4fb', '#8db6e3', '#f2836b'],
