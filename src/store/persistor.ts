@@ -1,6 +1,7 @@
 import { ignoreError } from '#/platform/ignoreError';
 import { secureStorage } from '#/platform/files/secureStorage';
 import { type KeyValueStorage, storage } from '#/platform/files/storage';
+import { inTime } from '#/platform/pause';
 import { LOGIN_KEY } from './appStorage';
 import { restored } from './restored';
 import type { createAppStore, RootState } from './store';
@@ -62,16 +63,11 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
 }
 
 /** Restores the persisted slices and keeps them stored. Resolves when the app may render. */
-export function persistStore(store: Store) {
-  const reads = [
-    persist(store, 'persistReducer', 'root', storage),
-    persist(store, 'authReducer', LOGIN_KEY, secureStorage),
-  ];
-  return new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, READ_TIMEOUT);
-    Promise.all(reads).then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
-}
+export const persistStore = (store: Store) =>
+  inTime(
+    Promise.all([
+      persist(store, 'persistReducer', 'root', storage),
+      persist(store, 'authReducer', LOGIN_KEY, secureStorage),
+    ]),
+    READ_TIMEOUT,
+  );
