@@ -1,5 +1,5 @@
 import { appStorage } from '#/store/appStorage';
-import { disk } from '../../../phones/fileSystem';
+import { disk, File } from '../../../phones/fileSystem';
 import { type CreateDraft, getCreateDraft, removeDrafts, saveCreateDraft } from './createDrafts';
 import { deleteFiles } from '#/utils/files/mediaFiles';
 import type { VideoInfo } from './media';
@@ -78,6 +78,18 @@ test('a draft keeps its video when the system empties the cache, and when an upd
   expect(String(disk.files.get(uri))).toBe('film');
   await removeDrafts(5, [1]);
   expect(disk.files.size).toBe(0);
+});
+
+test('a draft saved again after the phone was full has its whole video', async () => {
+  const Resources = ['file:///cache/ImagePicker/w.mp4'];
+  disk.files.set(Resources[0]!, Buffer.from('film'));
+  jest.spyOn(File.prototype, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
+  await saveCreateDraft(4, { ...draft(1), Resources } as CreateDraft);
+  expect(await getCreateDraft(4)).toMatchObject([{ Resources }]);
+  await saveCreateDraft(4, { ...draft(1), Resources } as CreateDraft);
+  const [{ Resources: kept }] = (await getCreateDraft(4)) as [{ Resources: string[] }];
+  expect(kept).not.toEqual(Resources);
+  expect(String(disk.files.get(kept[0]!))).toBe('film');
 });
 
 test('each publish option needs the one before it', () => {

@@ -15,8 +15,10 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
   for (const address of filesIn(text)) {
     const copy = FOLDER + getFileName(address);
     if (copy === address) continue;
-    const isKept =
-      (await measureFile(copy)) !== undefined || (await copyFile(address, copy).then(() => true, ignoreError));
+    const [size, copied] = [await measureFile(address), await measureFile(copy)];
+    // A copy is incomplete if the app was closed while copying.
+    const isWhole = copied !== undefined && (size === undefined || size === copied);
+    const isKept = isWhole || (await copyFile(address, copy).then(() => true, ignoreError));
     if (isKept) text = text.replaceAll(address, copy);
   }
   return JSON.parse(text);

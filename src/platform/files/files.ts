@@ -83,31 +83,30 @@ export async function appendBase64(address: string, base64: string) {
   }
 }
 
-/** Copies a file to `target`; the source may belong to another app. */
-export async function copyFile(address: string, target: string) {
-  await new File(address).copy(createFile(target), { overwrite: true });
-}
-
-/** Replaces the file at `target`, if any. On Android this fails when that file belongs to another app. */
-export async function moveFile(address: string, target: string) {
-  await new File(address).move(createFile(target), { overwrite: true });
-}
-
-export const getFreeDiskSpace = async () => Paths.availableDiskSpace;
-
-/** Downloads a file; deletes the partial file after an error. */
-export async function downloadFile(
-  url: string,
-  target: string,
-  onProgress?: (received: number, total: number) => void,
-) {
+/** Creates or replaces a file; deletes the partial file after an error, for example on a full disk. */
+async function fill(address: string, write: (file: File) => Promise<unknown>) {
   try {
-    await File.downloadFileAsync(toHttps(url), createFile(target), {
-      idempotent: true,
-      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
-    });
+    await write(createFile(address));
   } catch (error) {
-    await deleteFile(target);
+    await deleteFile(address);
     throw error;
   }
 }
+
+/** Copies a file to `target`; the source may belong to another app. */
+export const copyFile = (address: string, target: string) =>
+  fill(target, (file) => new File(address).copy(file, { overwrite: true }));
+
+/** Replaces the file at `target`, if any. On Android this fails when that file belongs to another app. */
+export const moveFile = (address: string, target: string) =>
+  fill(target, (file) => new File(address).move(file, { overwrite: true }));
+
+export const getFreeDiskSpace = async () => Paths.availableDiskSpace;
+
+export const downloadFile = (url: string, target: string, onProgress?: (received: number, total: number) => void) =>
+  fill(target, (file) =>
+    File.downloadFileAsync(toHttps(url), file, {
+      idempotent: true,
+      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
+    }),
+  );
