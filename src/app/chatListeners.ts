@@ -18,6 +18,7 @@ import {
   delGroupMessageList,
   progressC2CMessage,
   progressGroupMessage,
+  removeMessage,
   setC2CMessageList,
   setGroupMessageList,
   setGroupNames,
@@ -98,6 +99,8 @@ export const conversationListener: ChatListener = {
 
 export const advancedMsgListener: ChatListener = {
   onRecvNewMessage: batched(storeMessages),
+  // Also batched, so that a message that was withdrawn at once is removed after it was added.
+  onRecvMessageRevoked: batched((ids) => ids.forEach((msgID) => dispatch(removeMessage(msgID)))),
   onSendMessageProgress(message, progress) {
     const { groupID, userID } = message;
     if (groupID) dispatch(progressGroupMessage({ groupID, message, progress }));

@@ -35,8 +35,8 @@ function serve(last: number, answers = Infinity) {
 const hold = (chatUserId: string, held: ImMessage[]) =>
   store.dispatch(setC2CMessageList({ chatUserId, message: held }));
 
-function getHeld() {
-  const messages = store.getState().messageReducer.c2cMessageList.open ?? [];
+function getHeld(chat = 'open') {
+  const messages = store.getState().messageReducer.c2cMessageList[chat] ?? [];
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ msgID }) => Number(msgID));
 }
 
@@ -81,6 +81,16 @@ test('a message that arrives meanwhile stays, however long the gap is', async ()
   hold('open', [message(901)]);
   await end;
   expect(getHeld()).toEqual(range(901, 391));
+});
+
+test('a message that arrives before the turn of its chat hides no gap', async () => {
+  serve(130);
+  hold('open', [message(130)]);
+  hold('another', [message(10)]);
+  const end = catchUp();
+  hold('another', [message(130)]);
+  await end;
+  expect(getHeld('another')).toEqual(range(130, 1));
 });
 
 test('the open chat is the first, and the others follow one by one', async () => {

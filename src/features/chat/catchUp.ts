@@ -19,6 +19,8 @@ const MOST = 500;
 /** A chat whose messages are in the store. */
 interface HeldChat {
   id: string;
+  /** The messages that had arrived when catching up began; newer ones may follow a gap. */
+  known: Set<string>;
   /** Returns the messages that the chat has now, newest first. */
   getMessages(): ImMessage[];
   load(lastMsgID: string | null): Promise<ChatResult<ImMessage[]>>;
@@ -28,8 +30,11 @@ interface HeldChat {
 
 const { dispatch, getState } = store;
 
+const idsOf = (messages: ImMessage[] = []) => new Set(messages.filter(isArrived).map(({ msgID }) => msgID));
+
 const chatWith = (chatUserId: string): HeldChat => ({
   id: chatUserId,
+  known: idsOf(getState().messageReducer.c2cMessageList[chatUserId]),
   getMessages: () => getState().messageReducer.c2cMessageList[chatUserId] ?? [],
   load: (lastMsgID) => getC2CHistoryMessageList({ userID: chatUserId, count: PAGE, lastMsgID }),
   add: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
@@ -38,6 +43,7 @@ const chatWith = (chatUserId: string): HeldChat => ({
 
 const chatOf = (groupID: string): HeldChat => ({
   id: groupID,
+  known: idsOf(getState().messageReducer.groupMessageList[groupID]),
   getMessages: () => getState().messageReducer.groupMessageList[groupID] ?? [],
   load: (lastMsgID) => getGroupHistoryMessageList({ groupID, count: PAGE, lastMsgID }),
   add: (message) => dispatch(setGroupMessageList({ groupID, message })),
@@ -56,20 +62,17 @@ function getHeldChats() {
  * Loads the messages that a chat has missed. If there are too many, only the newest and the unsent ones are kept, and
  * the others load again when the user scrolls up.
  */
-async function fillGap({ getMessages, load, add, empty }: HeldChat) {
-  const known = getMessages().filter(isArrived);
-  const lastKnown = known[0]?.msgID;
+async function fillGap({ known, getMessages, load, add, empty }: HeldChat) {
   const missed: ImMessage[] = [];
-  let isWhole = !lastKnown;
+  let isWhole = !known.size;
   while (!isWhole && missed.length < MOST) {
     const { code, data = [] } = await load(missed.at(-1)?.msgID ?? null);
     if (code !== 0) return;
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));
-    isWhole = !data.length || data.some(({ msgID }) => msgID === lastKnown);
+    isWhole = !data.length || data.some(({ msgID }) => known.has(msgID));
   }
   if (!isWhole) {
-    const old = new Set(known.map(({ msgID }) => msgID));
-    missed.push(...getMessages().filter(({ msgID, elemType }) => elemType !== timeElemType && !old.has(msgID)));
+    missed.push(...getMessages().filter(({ msgID, elemType }) => elemType !== timeElemType && !known.has(msgID)));
     empty();
   }
   if (missed.length) add(missed);

@@ -87,9 +87,10 @@ test('a draft saved again after the phone was full has its whole video', async (
   await saveCreateDraft(4, { ...draft(1), Resources } as CreateDraft);
   expect(await getCreateDraft(4)).toMatchObject([{ Resources }]);
   await saveCreateDraft(4, { ...draft(1), Resources } as CreateDraft);
-  const [{ Resources: kept }] = (await getCreateDraft(4)) as [{ Resources: string[] }];
-  expect(kept).not.toEqual(Resources);
-  expect(String(disk.files.get(kept[0]!))).toBe('film');
+  const [saved] = await getCreateDraft(4);
+  const [kept] = (saved as { Resources: string[] }).Resources;
+  expect(kept).not.toBe(Resources[0]);
+  expect(String(disk.files.get(kept!))).toBe('film');
 });
 
 test('each publish option needs the one before it', () => {

@@ -88,6 +88,20 @@ test('an own message is the same one after a new sign-in', async () => {
   expect(data).toMatchObject([{ msgID: sent!.msgID, textElem: { text: '早' } }]);
 });
 
+test('a withdrawn message is gone, also from the history and the list of chats', async () => {
+  const onRecvMessageRevoked = jest.fn();
+  chat.addListener({ onRecvMessageRevoked });
+  service.say('peer-4', 'me-1', '早');
+  service.say('peer-4', 'me-1', '說錯了');
+  await jest.advanceTimersByTimeAsync(1000);
+  service.withdraw('peer-4', 'me-1');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(onRecvMessageRevoked.mock.calls).toEqual([[heard[1]!.msgID]]);
+  expect(texts((await soon(getPage('peer-4', null))).data)).toEqual(['早']);
+  const { data } = await soon(chat.getConversation('c2c_peer-4'));
+  expect(data).toMatchObject({ userID: 'peer-4', lastMessage: undefined });
+});
+
 test('the newest page has what came while the line was dead, however much it is', async () => {
   service.group('group-2', ['me-1', 'peer-1']);
   service.say('peer-1', 'group-2', 'first');

@@ -91,6 +91,8 @@ export interface ChatEvents {
   onConversationChanged(conversations: Conversation[]): void;
 
   onRecvNewMessage(message: ImMessage): void;
+  /** A message was withdrawn and is no longer in the history. */
+  onRecvMessageRevoked(msgID: string): void;
   /** Upload progress of a message's file, in percent. */
   onSendMessageProgress(message: ImMessage, progress: number): void;
   onMessageDownloadProgressCallback(download: ChatDownload): void;

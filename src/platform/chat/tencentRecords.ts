@@ -109,8 +109,9 @@ function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partia
   }
 }
 
+/** Converts a message; undefined for one without content, for example because it was withdrawn. */
 export function toMessage(message: Message | undefined) {
-  if (!message?.payload) return undefined;
+  if (!message?.payload || message.isRevoked) return undefined;
   const isGroup = String(message.conversationType) === 'GROUP';
   return readMessage({
     msgID: message.ID,

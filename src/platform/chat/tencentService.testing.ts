@@ -35,6 +35,8 @@ interface Held {
   MsgBody: unknown;
   /** 4 for a group notice. */
   Event?: number;
+  /** 8 for a withdrawn message. */
+  MsgFlagBits?: number;
 }
 
 /** Time in ms between request and answer. */
@@ -223,6 +225,14 @@ class UploadRequest {
 }
 
 export const service = {
+  /** Withdraws the last message that one user has sent to another. */
+  withdraw(from: string, to: string) {
+    const message = chatOf(pair(from, to)).at(-1)!;
+    message.MsgFlagBits = 8;
+    const C2cWithdrawInfoArray = [{ ...message, To_Account: to }];
+    const notice = { WithdrawC2cMsgNotify: { C2cWithdrawInfoArray } };
+    tell([to], 'im_open_push.msg_push', { Event: 10, C2cNotifyMsgArray: [notice] });
+  },
   /** Fields of each uploaded form. */
   uploads: [] as Record<string, string | undefined>[],
   /** The last message of a one-to-one chat, as it was sent. */

@@ -48,14 +48,20 @@ export const isArrived = (message: ImMessage) =>
 /** Adds messages to a chat. Those already in the chat keep their state, unless they have been delivered since. */
 export function addMessages(known: ImMessage[], messages: ImMessage[]) {
   const held = new Map(known.map((message) => [message.msgID, message]));
-  const fresh = messages.filter((message) => {
+  const isFresh = (message: ImMessage) => {
     const old = held.get(message.msgID);
     return !old || (isArrived(message) && !isArrived(old));
-  });
-  if (!fresh.length) return known;
-  const replaced = new Set(fresh.map(({ msgID }) => msgID));
-  return arrange([...fresh, ...known.filter(({ msgID }) => !replaced.has(msgID))]);
+  };
+  // By id, since the service may send a message twice.
+  const fresh = new Map(messages.filter(isFresh).map((message) => [message.msgID, message]));
+  if (!fresh.size) return known;
+  return arrange([...fresh.values(), ...known.filter(({ msgID }) => !fresh.has(msgID))]);
 }
+
+export const withoutMessage = (known: ImMessage[], msgID: string) =>
+  known.some((message) => message.msgID === msgID)
+    ? arrange(known.filter((message) => message.msgID !== msgID))
+    : known;
 
 /** Replaces the message with the same id, or adds the message. */
 export function putMessage(known: ImMessage[], message: ImMessage, replace: (old: ImMessage) => ImMessage) {

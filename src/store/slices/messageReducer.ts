@@ -6,7 +6,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import type { Conversation, ImMessage } from '#/platform/chat/chatProtocol';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
-import { addMessages, putMessage } from './messageLists';
+import { addMessages, putMessage, withoutMessage } from './messageLists';
 
 /** The latest notice of one kind, and the number of unread ones. */
 export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
@@ -124,6 +124,11 @@ const slice = createSlice({
     delGroupMessageList({ groupMessageList }, { payload }: OfGroup<object>) {
       groupMessageList[payload.groupID] = [];
     },
+    /** Removes a withdrawn message from its chat. */
+    removeMessage({ c2cMessageList, groupMessageList }, { payload }: PayloadAction<string>) {
+      for (const chats of [c2cMessageList, groupMessageList])
+        Object.keys(chats).forEach((chat) => change(chats, chat, (known) => withoutMessage(known, payload)));
+    },
     setGroupNames: merge('groupNames'),
     deleteGroupName({ groupNames }, { payload }: PayloadAction<string>) {
       delete groupNames[payload];
@@ -160,6 +165,7 @@ export const {
   updateGroupMessageList,
   progressGroupMessage,
   delGroupMessageList,
+  removeMessage,
   setGroupNames,
   deleteGroupName,
   setGroupOperationStatus,

@@ -4,6 +4,7 @@ import { getADInfo } from '#/net/endpoints/system';
 import { reduxLogout } from './authReducer';
 import {
   progressC2CMessage,
+  removeMessage,
   setC2CMessageList,
   setSelectedPerson,
   updateC2CMessageList,
@@ -44,6 +45,14 @@ test.each([
   ['what had failed here may have arrived', [message('a', 1000, { status: 3 }), message('a', 1400)], 'a-'],
 ])('%s', (_, messages, ids) => {
   expect(chat(...messages).ids).toBe(ids);
+});
+
+test('a message that comes twice at once is held once, and a withdrawn one leaves nothing', () => {
+  const twice = ['a', 'b', 'a'].map((id) => message(id, 1000));
+  const state = messageReducer(undefined, setC2CMessageList({ chatUserId: 'peer', message: twice }));
+  expect(state.c2cMessageList.peer).toHaveLength(3);
+  const left = ['a', 'b'].map(removeMessage).reduce(messageReducer, state);
+  expect(left.c2cMessageList.peer).toEqual([]);
 });
 
 test('the progress of a message takes its place', () => {
