@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const UPDATE = 'PUT /c/shopCar/update';
@@ -145,8 +146,14 @@ test('the chosen lines become one order and leave the cart', async ({ app, page,
 
   await expect(page.getByText('共1件 小計：HK$24.60')).toBeVisible();
   await expect(page.getByText('合計：HK$54.6')).toBeVisible();
+  mug.price = 1500;
   await press(page, '去支付');
-  await page.frameLocator('iframe[title="wechat/pay"]').getByRole('button', { name: '確認支付' }).click();
+  const cashier = page.frameLocator('iframe[title="wechat/pay"]');
+  await cashier.getByRole('button', { name: '放棄支付' }).click();
+  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('合計：HK$60')).toBeVisible();
+  await press(page, '去支付');
+  await cashier.getByRole('button', { name: '確認支付' }).click();
   await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
   expect(sandbox.requests('POST /c/orders/self').map(({ body }) => body)).toEqual([
     { skus: [{ id: mug.id, num: 2 }], receiverId: 1, note: '' },

@@ -87,6 +87,24 @@ test('an order that is changed after its payment was given up replaces the first
   expect(sku.stock).toBe(1);
 });
 
+test('an order that was paid although the payment app says otherwise is not paid again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await confirmTwo(app, sandbox);
+  await press(page, '去支付');
+  await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
+  sandbox.world.payments.at(-1)!.deliver();
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
+  await expectMessage(page, '沒有完成支付');
+  await page.getByLabel('訂單備註').fill('放在門口');
+  await press(page, '去支付');
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect.poll(() => app.routeName()).toBe('userOrder');
+  expect(sandbox.requests(ORDER)).toHaveLength(1);
+});
+
 test('an order that can no longer be paid makes way for a new one', async ({ app, page, sandbox }) => {
   const sku = await confirmTwo(app, sandbox);
   sku.stock = 4;
@@ -144,7 +162,9 @@ test('only regions that are served can order; the picked address stays', async (
 test('addresses and freight that did not load come at a tap', async ({ app, page, sandbox }) => {
   const [addresses, freight] = ['GET /c/receivers', 'GET /c/freight/query'] as const;
   for (const path of [addresses, freight]) sandbox.answer(path, undefined, { drop: true });
-  const line = { ...sandbox.world.products[0]!.Skus[0]!, price: 1000, number: 1, checked: true };
+  const sku = sandbox.world.products[0]!.Skus[0]!;
+  sku.price = 1000;
+  const line = { ...sku, number: 1, checked: true };
   await app.open('selfProductOrderCart', { carts: [line], amount: '10.00', pieces: 1 });
   await expect(page.getByText('添加收貨地址')).toBeHidden();
   await expect(page.getByText('未含運費', { exact: true })).toBeVisible();

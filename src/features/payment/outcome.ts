@@ -29,6 +29,9 @@ export interface PaymentOptions {
 
 const PAYMENT = '支付';
 
+/** Milliseconds after which a service knows about a payment. The payment company may inform the phone earlier. */
+export const UNTIL_SERVICE_KNOWS = 3000;
+
 /** Ends a payment that has certainly failed without spending money. */
 export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<never> {
   tellFailure(reason, `${deed}失敗`);

@@ -27,13 +27,16 @@ function install(...schemes: string[]) {
 
 async function statusOf(payment: Promise<PaymentOutcome>) {
   await jest.runAllTimersAsync();
-  return (await payment).status;
+  const { status } = await payment;
+  await jest.runAllTimersAsync();
+  return status;
 }
 
 jest.useFakeTimers();
 
 beforeEach(() => {
   jest.resetAllMocks();
+  jest.clearAllTimers();
   install();
   connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showWarn: jest.fn() });
 });
@@ -70,7 +73,11 @@ test.each([
   jest.mocked(wechat.pay).mockResolvedValue({ errCode });
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials }) });
   expect(await statusOf(handlePay('wechat', { Kind: 1, VipConfigID: 3 }))).toBe(status);
-  expect(sent()).toEqual([['/UserHandler/Payment', { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 }]]);
+  expect(sent()).toEqual([
+    ['/UserHandler/Payment', { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 }],
+    // The payment app may be wrong, so the balances tell.
+    ...(status === 'cancelled' ? [['/UserHandler/AmountStat', {}]] : []),
+  ]);
   expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', package: 'Sign=WXPay' }));
   expect(wechat.registerApp).toHaveBeenCalledWith(buildConfig.WX_PAY_APPID, expect.anything());
   expect(jest.mocked(notices.showWarn).mock.calls).toEqual(warnings);

@@ -8,7 +8,15 @@ import { currentLogin } from '#/net/session';
 import { emitEvent } from '#/utils/appEvents';
 import { BALANCE, type PaymentWay } from '#/utils/constants';
 import { notices } from '#/utils/notices';
-import { endAsRefused, endAsUnknown, type PaymentOptions, type PaymentOutcome, spend } from './outcome';
+import {
+  endAsRefused,
+  endAsUnknown,
+  loadEvidence,
+  type PaymentOptions,
+  type PaymentOutcome,
+  spend,
+  UNTIL_SERVICE_KNOWS,
+} from './outcome';
 import { getChannel, payInApp } from './paymentApps';
 
 interface Checkout<Answer> extends PaymentOptions {
@@ -34,7 +42,10 @@ async function checkOut<Answer>(
     // Another user may be signed in now, so no message is shown.
     if (!login.isCurrent()) return { status: 'unknown' };
     if (status === 'unknown') return endAsUnknown(options);
-    return status === 'paid' ? { status, answer } : { status };
+    if (status === 'paid') return { status, answer };
+    // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
+    setTimeout(() => login.isCurrent() && loadEvidence(options.reload), UNTIL_SERVICE_KNOWS);
+    return { status };
   } catch (failure) {
     // No payment app was opened, so no money was spent even if the answer was lost.
     return endAsRefused(failure);
@@ -61,9 +72,6 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
   });
 }
 
-/** Milliseconds after which the shop should know about a payment: the payment company may inform the phone earlier. */
-const UNTIL_SERVICE_KNOWS = 3000;
-
 /** Pays mall orders. Screens that show orders are notified whatever the result. */
 export async function handlePayProduct(way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) {
   const outcome = await checkOut(way, {
@@ -72,7 +80,7 @@ export async function handlePayProduct(way: PaymentWay, body: { orderIds: number
     chargeOf: ({ charge }) => charge,
   });
   emitEvent('ORDERS_CHANGED');
-  if (outcome.status === 'paid') setTimeout(() => emitEvent('ORDERS_CHANGED'), UNTIL_SERVICE_KNOWS);
+  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED'), UNTIL_SERVICE_KNOWS);
   return outcome;
 }
 

@@ -4,16 +4,13 @@ import { currentLogin } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { PAYPAL } from '#/utils/constants';
 import { navigationRef, toNavigate } from '#/navigation';
-import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
+import { loadEvidence, type PaymentOptions, type PaymentOutcome, UNTIL_SERVICE_KNOWS } from './outcome';
 import { handlePaypal } from './payment';
 
 interface PageOptions extends Pick<PaymentOptions, 'reload'> {
   /** Called when the user closes the page, whether or not the payment was made. */
   onClose?: () => void;
 }
-
-/** Milliseconds after which the service should know about a payment that was pending when the page closed. */
-const UNTIL_SERVICE_KNOWS = 3000;
 
 /** Opens the PayPal page; the result is read from the addresses to which it navigates. */
 function payOnPage(uri: string, { onClose, reload }: PageOptions) {

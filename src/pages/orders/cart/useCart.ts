@@ -4,19 +4,17 @@ import { Toast } from '#/components';
 import { type CartChange, changeCart, REMOVAL } from '#/features/products';
 import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
-import { getCartProList } from '#/net/endpoints/mall';
 import { getCartsRedux } from '#/store/slices/productReducer';
 import { store, useAppSelector } from '#/store/store';
 import { type CartLine, type Counts, getSkuIds } from './cartLine';
+import { getProList } from './getProList';
 
 const MAX_QUANTITY = 9999;
 
-/** Reloads the cart and returns those of its SKUs that are still on sale. */
-async function getProList() {
+/** Reloads the cart and its products. */
+async function loadCart() {
   const { value: cart } = await store.dispatch(getCartsRedux());
-  const { sitem, skuObj } = await getCartProList({ body: { skuIds: getSkuIds(cart) } });
-  if (!sitem || !skuObj) throw new Error('The service sent no products');
-  return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id }) => id in skuObj);
+  return getProList(getSkuIds(cart));
 }
 
 /**
@@ -30,7 +28,7 @@ export function useCart() {
   const [ticked, setTicked] = useState<readonly number[]>([]);
 
   async function load() {
-    const skus = await getProList();
+    const skus = await loadCart();
     // What has been ticked since the request began stays ticked.
     setTicked((now) => now.filter((id) => !ticked.includes(id)));
     return skus;

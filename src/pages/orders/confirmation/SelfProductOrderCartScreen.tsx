@@ -10,26 +10,33 @@ import type { PaymentWay } from '#/utils/constants';
 import { calcPrice, toCents } from '#/utils/figures/money';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderProductRow } from './OrderProductRow';
 import { AmountRow, MissingAmountRow, NoteRow, SumRow } from './OrderRows';
 import { panelStyles } from './panelStyles';
 import { PayBar } from './PayBar';
 import { PaymentWaySelector } from './PaymentWaySelector';
 import { RecipientInfo } from './RecipientInfo';
+import { useCartLines } from './useCartLines';
 import { useCheckout } from './useCheckout';
 import { useRecipient } from './useRecipient';
 
 /** The order confirmation for the products selected in the cart. */
 export default function SelfProductOrderCartScreen() {
-  const { carts = [], amount = '0.00', pieces = 0 } = useParams('selfProductOrderCart') ?? {};
-  const skus = carts.map(({ id, number }) => ({ id, num: number }));
+  const { carts: selected = [], pieces = 0, ...params } = useParams('selfProductOrderCart') ?? {};
+  const skus = selected.map(({ id, number }) => ({ id, num: number }));
+  const lines = useCartLines({ carts: selected, amount: params.amount ?? '0.00' });
+  const { carts, amount } = lines.value!;
   const freight = useRequest(() => getOrderFreight({ query: { skus: JSON.stringify(skus) } }));
   const recipient = useRecipient();
-  const hasArrived = useHaveArrived([freight, recipient]);
+  const hasArrived = useHaveArrived([lines, freight, recipient]);
+  // The payment app shows the order's price, which may differ from the one loaded here.
+  useOrderChanges(lines.reload);
   const [note, setNote] = useState('');
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const checkOut = useCheckout({
     onOrdered: () => void changeCart(skus.map(({ id }) => ({ skuId: id, num: REMOVAL }))).catch(ignoreError),
+    onFailed: lines.reload,
   });
 
   const goods = toCents(amount);

@@ -27,6 +27,11 @@ test.each([
     [70, 0, 49, 29951, 70],
   ],
   ['a gather that doubles the limit', { gather: { id: 1, deductionDivisor: 2 } }, [5000, 1000, 2000, 28000, 6000]],
+  [
+    'a limit above the price',
+    { gather: { id: 1, deductionDivisor: 8 }, isDeducting: true },
+    [5000, 1000, 5000, 25000, 1000],
+  ],
   ['a gather without a factor', { gather: { id: 1 } }, [5000, 1000, 0, 30000, 6000]],
   ['no configuration', { deductionScale: undefined }, [5000, 1000, 0, 30000, 6000]],
   ['no gather', { gather: undefined }, [5000, 1000, 0, 30000, 6000]],

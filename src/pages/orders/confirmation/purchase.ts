@@ -22,7 +22,7 @@ export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, 
   const goods = price * quantity;
   const delivery = freightType === ONCE_FOR_AN_ORDER ? freight : freight * quantity;
   const limit = new BigNumber(goods).times(deductionScale).times(gather?.deductionDivisor ?? 0);
-  const deductible = BigNumber.min(limit, balance);
+  const deductible = BigNumber.min(limit, goods, balance);
   const deduction = isDeducting ? deductible : new BigNumber(0);
   return {
     goods,

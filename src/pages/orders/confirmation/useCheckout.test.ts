@@ -8,7 +8,10 @@ const mockPay = jest.fn(async () => ({ status: 'cancelled' }));
 
 jest.mock('#/features/payment/paymentApps', () => ({ getChannel: () => mockGetChannel() }));
 jest.mock('#/features/payment/payment', () => ({ handlePayProduct: () => mockPay() }));
-jest.mock('#/net/endpoints/orders', () => ({ submitOrder: () => mockSubmitOrder() }));
+jest.mock('#/net/endpoints/orders', () => ({
+  submitOrder: () => mockSubmitOrder(),
+  getOrderDetail: async () => ({ data: {} }),
+}));
 jest.mock('#/navigation/navigation', () => ({ useStackNavigation: () => ({}) }));
 jest.mock('#/components/overlays/Toast', () => ({ Toast: { showLoadingWhile: (work: () => unknown) => work() } }));
 

@@ -3,7 +3,7 @@ import { Toast } from '#/components';
 import { getChannel, handlePayProduct, whileBooked } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
-import { submitOrder } from '#/net/endpoints/orders';
+import { getOrderDetail, submitOrder } from '#/net/endpoints/orders';
 import { isRefusal } from '#/net/RequestError';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { ignoreErrors } from '#/platform/ignoreError';
@@ -34,6 +34,24 @@ async function create(order: Order, replaced: number[]) {
   return done?.answer;
 }
 
+async function isPaid(id: number) {
+  try {
+    const { data } = await getOrderDetail({ params: { id }, showError: false });
+    return !!data?.payAt;
+  } catch (failure) {
+    // The order no longer exists.
+    if (isRefusal(failure)) return false;
+    throw failure;
+  }
+}
+
+/** Whether any of the orders has been paid; undefined if that cannot be found out now. */
+async function arePaid(ids: number[]) {
+  const request = () => Promise.all(ids.map(isPaid));
+  const done = await Toast.showLoadingWhile(() => attempt(request, '暫時無法確認訂單狀態，請稍後再試'));
+  return done?.answer.includes(true);
+}
+
 /** Creates an order, pays for it and opens the list of orders. After a cancelled payment, the buyer can try again. */
 export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
@@ -54,16 +72,24 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
   }
 
   const showOrders = () => navigation.replace('userOrder');
+  function showPaid() {
+    showOrders();
+    Toast.showSuccess('支付成功');
+  }
 
   return async (way: PaymentWay, order: Order) => {
     dismissKeyboard();
     if (!(await getChannel(way))) return;
+    // Payment apps can report a payment as cancelled although it went through.
+    const wasPaid = unpaid.current ? await arePaid(unpaid.current.ids) : false;
+    if (wasPaid) return showPaid();
+    if (wasPaid === undefined) return;
     const orderIds = await orderOnce(order);
     if (!orderIds) return;
     const outcome = await handlePayProduct(way, { orderIds });
     if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, showOrders))) Toast.showSuccess('支付成功');
     if (outcome.status === 'unknown') showOrders();
-    // A refused order can no longer be paid: it has expired, or was paid or cancelled on another device.
-    if (outcome.status === 'refused' && isRefusal(outcome.reason)) unpaid.current = undefined;
+    // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
+    if (outcome.status === 'refused' && isRefusal(outcome.reason)) unpaid.current = { content: '', ids: orderIds };
   };
 }

@@ -1,0 +1,8 @@
+import { getCartProList } from '#/net/endpoints/mall';
+
+/** Loads those SKUs that are still on sale. */
+export async function getProList(skuIds: number[]) {
+  const { sitem, skuObj } = await getCartProList({ body: { skuIds } });
+  if (!sitem || !skuObj) throw new Error('The service sent no products');
+  return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id }) => id in skuObj);
+}
