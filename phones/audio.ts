@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 interface Mode {
   playsInSilentMode: boolean;
   allowsRecording: boolean;
+  interruptionMode?: 'doNotMix';
 }
 
 /** State of the fake phone: playing sounds and granted permissions. */
@@ -16,6 +17,10 @@ export const phone = {
   /** Players that were not removed; the real package keeps them alive, too. */
   listed: new Set<AudioPlayer>(),
   isRecording: false,
+  /** The app is allowed to play sounds. */
+  isActive: true,
+  /** Another app plays music. */
+  hasMusic: true,
 };
 
 function refuse(reason: string): never {
@@ -36,7 +41,7 @@ export class AudioPlayer {
   private listeners: ((status: Status) => void)[] = [];
   private isReleased = false;
   constructor(
-    readonly source: { uri: string },
+    readonly source: { uri: string } = { uri: '' },
     readonly options: { keepAudioSessionActive?: boolean } = {},
   ) {
     phone.listed.add(this);
@@ -50,7 +55,9 @@ export class AudioPlayer {
   }
   play() {
     this.use();
-    phone.heard.push(this.source.uri);
+    if (!phone.isActive) return;
+    if (phone.mode.interruptionMode === 'doNotMix') phone.hasMusic = false;
+    if (this.source.uri) phone.heard.push(this.source.uri);
   }
   pause() {
     this.use();
@@ -77,6 +84,12 @@ export const createAudioPlayer = (...args: ConstructorParameters<typeof AudioPla
 export async function setAudioModeAsync(mode: Partial<Mode>) {
   phone.mode = { playsInSilentMode: false, allowsRecording: false, ...mode };
   if (Platform.OS === 'ios' && !phone.mode.allowsRecording) phone.isRecording = false;
+}
+
+/** Other apps resume their music only when this app gives up its audio session. */
+export async function setIsAudioActiveAsync(isActive: boolean) {
+  if (!isActive) Object.assign(phone, { hasMusic: true, heard: [], isRecording: false });
+  phone.isActive = isActive;
 }
 
 const permission = async () => ({ granted: phone.mayUseMicrophone, canAskAgain: true });
@@ -107,6 +120,8 @@ export class AudioRecorder {
     this.check();
     if (phone.isMicrophoneBusy) refuse('start failed');
     if (Platform.OS === 'ios' && !phone.mode.allowsRecording) refuse('Recording is disabled');
+    // Android leaves other apps alone while recording.
+    if (Platform.OS === 'ios' && phone.mode.interruptionMode === 'doNotMix') phone.hasMusic = false;
     phone.isRecording = true;
   }
   async stop() {

@@ -25,6 +25,8 @@ export interface Notices {
   showLoading(message?: string): void;
   showLongLoading(message?: string): void;
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string): Promise<Result>;
+  /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
+  showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string): Promise<Result>;
   showSuccess(message: string): void;
   showInfo(message: string): void;
   showWarn(message: string): void;
@@ -47,6 +49,7 @@ export const notices: Notices = {
   showLoading: silent,
   showLongLoading: silent,
   showLoadingWhile: (work) => work(),
+  showCancelableWhile: (work) => work(new AbortController().signal),
   showSuccess: silent,
   showInfo: silent,
   showWarn: silent,

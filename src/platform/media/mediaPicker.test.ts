@@ -15,18 +15,29 @@ jest.mock('expo-document-picker', () => ({ getDocumentAsync: (options: object) =
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async ({ mediaTypes, shouldDownloadFromNetwork }: ImagePickerOptions) => {
     if (mediaTypes === 'videos' && !shouldDownloadFromNetwork) throw new Error('network access required');
-    return { assets: [mockPick()] };
+    return { assets: [mockPick()].flat() };
   },
   UIImagePickerControllerQualityType: {},
 }));
+let mockBitmaps = 0;
+/** A cheap phone, whose memory holds one photo: its original and its smaller copy. */
+const mockBitmap = <Members extends object>(members: Members) => {
+  mockBitmaps += 1;
+  if (mockBitmaps > 2) throw new Error('out of memory');
+  return { ...members, release: () => void (mockBitmaps -= 1) };
+};
 jest.mock('expo-image-manipulator', () => ({
-  SaveFormat: { JPEG: 'jpeg' },
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
   ImageManipulator: {
-    manipulate: () => ({
-      resize: ({ width }: { width: number }) => ({
-        renderAsync: async () => ({ saveAsync: async () => ({ uri: 'file:///new.jpg', width, height: width / 2 }) }),
+    manipulate: () =>
+      mockBitmap({
+        resize: ({ width }: { width: number }) => ({
+          renderAsync: async () =>
+            mockBitmap({
+              saveAsync: async ({ format }: { format: string }) => ({ uri: `file:///new.${format}`, width, height: 1 }),
+            }),
+        }),
       }),
-    }),
   },
 }));
 jest.mock('../files/files', () => ({ ...jest.requireActual('../files/files'), measureFile: async () => 5 }));
@@ -35,14 +46,22 @@ jest.mock('../device/permissions', () => ({ requestPermission: async () => 'bloc
 const photo = { uri: 'file:///a', width: 400, height: 200, fileSize: 9 };
 
 test.each([
-  ['an iPhone’s photo becomes a JPEG', { fileName: 'IMG_1.HEIC', mimeType: 'image/heic' }, {}, 'IMG_1.jpg', 400],
-  ['a photo that is too large does too', { fileName: 'a.png', mimeType: 'image/png' }, { maxWidth: 40 }, 'a.jpg', 40],
-  ['any other stays as it is', { fileName: 'a.png', mimeType: 'image/png' }, { maxWidth: 400 }, 'a.png', 400],
-])('%s', async (_, about, limits, fileName, width) => {
-  mockPick.mockReturnValue({ ...photo, ...about });
-  const [picked] = await pickMedia({ mediaType: 'photo', quality: 1, ...limits });
+  ['an iPhone’s photo becomes a JPEG', 'IMG_1.HEIC', 'image/heic', {}, 'IMG_1.jpg', 'file:///new.jpeg'],
+  ['so does a photo that is too large', 'a.jpg', 'image/jpeg', { maxWidth: 40 }, 'a.jpg', 'file:///new.jpeg'],
+  ['one that may be transparent stays so', 'a.webp', 'image/webp', { maxWidth: 40 }, 'a.png', 'file:///new.png'],
+  ['any other stays as it is', 'a.png', 'image/png', { maxWidth: 400 }, 'a.png', 'file:///a'],
+])('%s', async (_, picked, mimeType, limits, fileName, uri) => {
+  mockPick.mockReturnValue({ ...photo, fileName: picked, mimeType });
   const type = fileName.endsWith('png') ? 'image/png' : 'image/jpeg';
-  expect(picked).toMatchObject({ fileName, width, type, fileSize: type === 'image/png' ? 9 : 5 });
+  const fileSize = uri === photo.uri ? photo.fileSize : 5;
+  expect(await pickMedia({ mediaType: 'photo', quality: 1, ...limits })).toMatchObject([
+    { fileName, uri, type, fileSize },
+  ]);
+});
+
+test('a phone holds one large photo at a time in its memory', async () => {
+  mockPick.mockReturnValue([photo, photo, photo]);
+  await expect(pickMedia({ mediaType: 'photo', maxWidth: 40, screenshotWidth: 20 })).resolves.toHaveLength(3);
 });
 
 test('a video that an iPhone has moved to iCloud can be picked', async () => {
@@ -58,10 +77,14 @@ test('a refused camera says so in the language of the app', async () => {
 test("another app's document is copied, for Android lends it for a moment only", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   disk.files.set('content://drive/7', Buffer.from('report'));
-  const onCopy = jest.fn();
-  const [picked] = await pickDocuments({ copyTo: 'cachesDirectory', onCopy });
+  const [picked] = await pickDocuments({ copyTo: 'cachesDirectory' });
   expect(picked).toMatchObject({ fileName: '報告.pdf', uri: expect.stringMatching(/^file:\/\/\/cache\/.*\.pdf$/) });
   expect(String(disk.files.get(picked!.uri))).toBe('report');
   expect(disk.files.has('content://drive/7')).toBe(true);
-  expect(onCopy).toHaveBeenCalledTimes(1);
+});
+
+test('whoever does not want to wait for a long copy picks nothing', async () => {
+  const whileCopying = async () => undefined;
+  expect(await pickMedia({ mediaType: 'video', whileCopying })).toEqual([]);
+  expect(await pickDocuments({ copyTo: 'cachesDirectory', whileCopying })).toEqual([]);
 });

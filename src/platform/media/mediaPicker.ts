@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, SaveFormat, type SaveOptions } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -14,7 +14,15 @@ import { copyFile, folders, getFileName, measureFile } from '../files/files';
 import { requestPermission } from '../device/permissions';
 import { unreadable } from './unreadable';
 
-export interface MediaOptions {
+interface PickOptions {
+  /**
+   * Wraps the work of a phone's picker, which copies the picked files or downloads them first and may take minutes.
+   * Resolves with undefined when the user does not want to wait.
+   */
+  whileCopying?: <Result>(work: () => Promise<Result>) => Promise<Result | undefined>;
+}
+
+export interface MediaOptions extends PickOptions {
   mediaType: 'photo' | 'video';
   /** Opens the camera instead of the media library. */
   isLaunchCamera?: boolean;
@@ -51,13 +59,11 @@ export interface PickedMedia {
   screenshotHeight?: number;
 }
 
-export interface DocumentOptions {
+export interface DocumentOptions extends PickOptions {
   /** Accepted MIME types; defaults to all. */
   type?: string | string[];
   /** Copies the files to the app's cache, since Android grants access to other apps' files only for a short time. */
   copyTo?: 'cachesDirectory';
-  /** Called before files are copied, which may take long. */
-  onCopy?: () => void;
   /** Whether several files can be picked; defaults to true. */
   multiple?: boolean;
 }
@@ -81,15 +87,33 @@ const videoQualities = {
  */
 const isHeif = ({ mimeType = '' }: ImagePickerAsset) => /hei[cf]/i.test(mimeType);
 
+/** The format for copies of a picture: a JPEG would turn transparent parts black. */
+const formatOf = ({ mimeType = '' }: ImagePickerAsset) =>
+  /png|webp|gif/i.test(mimeType) ? SaveFormat.PNG : SaveFormat.JPEG;
+
+type Picture = Parameters<typeof ImageManipulator.manipulate>[0];
+
+/** Saves a copy of a picture, by default as a JPEG. */
+async function savePicture(source: Picture, { width, ...options }: SaveOptions & { width?: number } = {}) {
+  const editor = ImageManipulator.manipulate(source);
+  const picture = await (width ? editor.resize({ width }) : editor).renderAsync();
+  try {
+    return await picture.saveAsync(options);
+  } finally {
+    // The garbage collector would free the bitmaps too late for several photos.
+    picture.release();
+    editor.release();
+  }
+}
+
 async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight = Infinity, quality }: MediaOptions) {
   const scale = Math.min(1, maxWidth / asset.width, maxHeight / asset.height);
   if (scale === 1 && !isHeif(asset)) return asset;
-  const picture = await ImageManipulator.manipulate(asset.uri)
-    .resize({ width: asset.width * scale })
-    .renderAsync();
-  const small = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG, base64: !!asset.base64 });
-  const fileName = asset.fileName?.replace(/\.\w+$/, '.jpg');
-  return { ...asset, ...small, fileName, fileSize: await measureFile(small.uri), mimeType: 'image/jpeg' };
+  const format = formatOf(asset);
+  const options = { width: asset.width * scale, compress: quality, format, base64: !!asset.base64 };
+  const small = await savePicture(asset.uri, options);
+  const fileName = asset.fileName?.replace(/\.\w+$/, format === SaveFormat.PNG ? '.png' : '.jpg');
+  return { ...asset, ...small, fileName, fileSize: await measureFile(small.uri), mimeType: `image/${format}` };
 }
 
 /** Saves the first frame of a video as a picture file. */
@@ -103,29 +127,40 @@ export async function makeVideoThumbnail(address: string) {
     });
     const [still] = await player.generateThumbnailsAsync(0);
     if (!still) throw new Error('The video has no picture.');
-    const picture = await ImageManipulator.manipulate(still).renderAsync();
-    const { uri: path, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG });
+    const { uri: path, width, height } = await savePicture(still);
     return { path, width, height };
   } finally {
     player.release();
   }
 }
 
-async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?: number) {
+async function makeThumbnail(asset: ImagePickerAsset, isPhoto: boolean, width?: number) {
   if (!width) return undefined;
-  const source = isPhoto ? uri : (await makeVideoThumbnail(uri)).path;
-  const picture = await ImageManipulator.manipulate(source).resize({ width }).renderAsync();
-  const { uri: path, height } = await picture.saveAsync({ format: SaveFormat.JPEG });
+  const source = isPhoto ? asset.uri : (await makeVideoThumbnail(asset.uri)).path;
+  const { uri: path, height } = await savePicture(source, { width, format: formatOf(asset) });
   return isPhoto ? { thumb: path } : { screenshotPath: path, screenshotWidth: width, screenshotHeight: height };
 }
 
-/** The picked items in the picker's order; empty when the user cancels. Rejects with a message for the user. */
-export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
+async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<PickedMedia> {
   const isPhoto = options.mediaType === 'photo';
-  // The library opens the camera only if the permission was granted beforehand, and its own message is English.
-  if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
+  const item = isPhoto ? await shrink(asset, options) : asset;
+  return {
+    uri: item.uri,
+    fileName: item.fileName ?? getFileName(item.uri),
+    // Android does not know the size of files from a cloud.
+    fileSize: item.fileSize ?? (await measureFile(item.uri)) ?? 0,
+    type: item.mimeType ?? (isPhoto ? 'image/jpeg' : 'video/mp4'),
+    width: item.width,
+    height: item.height,
+    duration: item.duration ?? undefined,
+    base64: item.base64 ?? undefined,
+    ...(await makeThumbnail(asset, isPhoto, options.screenshotWidth)),
+  };
+}
+
+async function openPicker(options: MediaOptions) {
   const settings: ImagePickerOptions = {
-    mediaTypes: isPhoto ? 'images' : 'videos',
+    mediaTypes: options.mediaType === 'photo' ? 'images' : 'videos',
     quality: options.quality,
     videoQuality: options.videoQuality && videoQualities[options.videoQuality],
     base64: options.includeBase64,
@@ -135,23 +170,21 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
     shouldDownloadFromNetwork: true,
   };
   const { assets } = await (options.isLaunchCamera ? launchCameraAsync(settings) : launchImageLibraryAsync(settings));
-  const toMedia = async (asset: ImagePickerAsset): Promise<PickedMedia> => {
-    const item = isPhoto ? await shrink(asset, options) : asset;
-    return {
-      uri: item.uri,
-      fileName: item.fileName ?? getFileName(item.uri),
-      fileSize: item.fileSize ?? 0,
-      type: item.mimeType ?? (isPhoto ? 'image/jpeg' : 'video/mp4'),
-      width: item.width,
-      height: item.height,
-      duration: item.duration ?? undefined,
-      base64: item.base64 ?? undefined,
-      ...(await makeThumbnail(asset, isPhoto, options.screenshotWidth)),
-    };
-  };
-  return Promise.all((assets ?? []).map(toMedia)).catch(() => {
+  const media: PickedMedia[] = [];
+  try {
+    // One after the other, as several large photos at once would not fit into the memory of a cheap phone.
+    for (const asset of assets ?? []) media.push(await toMedia(asset, options));
+  } catch {
     throw unreadable[options.mediaType]();
-  });
+  }
+  return media;
+}
+
+/** The picked items in the picker's order; empty when the user cancels. Rejects with a message for the user. */
+export async function pickMedia({ whileCopying = (work) => work(), ...options }: MediaOptions): Promise<PickedMedia[]> {
+  // The library opens the camera only if the permission was granted beforehand, and its own message is English.
+  if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
+  return (await whileCopying(() => openPicker(options))) ?? [];
 }
 
 async function copyToCache({ uri, name }: DocumentPickerAsset) {
@@ -164,16 +197,19 @@ async function copyToCache({ uri, name }: DocumentPickerAsset) {
 export async function pickDocuments({
   type,
   copyTo,
-  onCopy,
+  whileCopying = (work) => work(),
   multiple = true,
 }: DocumentOptions): Promise<PickedDocument[]> {
   // The picker's own copying would block the whole app on Android; on iPhones it always provides copies.
   const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false, multiple });
-  const needsCopies = copyTo && assets && Platform.OS === 'android';
-  if (needsCopies) onCopy?.();
-  const addresses = needsCopies ? await Promise.all(assets.map(copyToCache)) : undefined;
-  return (assets ?? []).map((asset, at) => ({
-    uri: addresses?.[at] ?? asset.uri,
+  if (!assets) return [];
+  const needsCopies = copyTo && Platform.OS === 'android';
+  const addresses = needsCopies
+    ? await whileCopying(() => Promise.all(assets.map(copyToCache)))
+    : assets.map(({ uri }) => uri);
+  if (!addresses) return [];
+  return assets.map((asset, at) => ({
+    uri: addresses[at]!,
     type: asset.mimeType ?? '',
     fileSize: asset.size ?? 0,
     fileName: asset.name,

@@ -53,6 +53,16 @@ test('nothing that the app plays gets into a recording, or ends it', async () =>
   expect(phone.heard).toEqual(['tip.m4a']);
 });
 
+test.each(['ios', 'android'] as const)('%s: other apps pause their music for a recording only', async (system) => {
+  const os = jest.replaceProperty(Platform, 'OS', system);
+  const { start, stop } = recorder();
+  await start();
+  expect(phone).toMatchObject({ isRecording: true, hasMusic: false });
+  await stop();
+  expect(phone).toMatchObject({ hasMusic: true, isActive: true, mode: { interruptionMode: undefined } });
+  os.restore();
+});
+
 test.each(['ios', 'android'] as const)('%s: after a start that failed the next one works', async (system) => {
   const os = jest.replaceProperty(Platform, 'OS', system);
   const { start, stop } = recorder();

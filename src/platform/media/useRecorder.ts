@@ -1,4 +1,13 @@
-import { AudioQuality, IOSOutputFormat, type RecordingOptions, setAudioModeAsync, useAudioRecorder } from 'expo-audio';
+import {
+  AudioQuality,
+  createAudioPlayer,
+  IOSOutputFormat,
+  type RecordingOptions,
+  setAudioModeAsync,
+  setIsAudioActiveAsync,
+  useAudioRecorder,
+} from 'expo-audio';
+import { Platform } from 'react-native';
 import { ignoreError } from '../ignoreError';
 import { AudioPlayer } from './AudioPlayer';
 
@@ -20,9 +29,23 @@ const options: RecordingOptions = {
   web: { mimeType: 'audio/mp4' },
 };
 
+/** Android pauses other apps' music only for a player, so an empty one is started. */
+function pauseOtherApps() {
+  const player = createAudioPlayer();
+  player.play();
+  player.remove();
+  player.release();
+}
+
+/** Switches to or from recording; meanwhile other apps' music pauses. */
 async function setMicrophoneOn(isOn: boolean) {
   AudioPlayer.setMicrophoneOn(isOn);
-  await setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: true });
+  // Other apps resume their music when this app's audio has ended.
+  if (!isOn) await setIsAudioActiveAsync(false).catch(ignoreError);
+  const interruptionMode = isOn ? 'doNotMix' : undefined;
+  await setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: true, interruptionMode });
+  if (!isOn) await setIsAudioActiveAsync(true);
+  else if (Platform.OS === 'android') pauseOtherApps();
 }
 
 /** Records with the microphone, each time into a new file. */

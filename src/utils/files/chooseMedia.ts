@@ -41,8 +41,15 @@ interface PickedDocument extends PlainDocument {
 
 type ChooseOptions = Omit<MediaOptions, 'mediaType'> & DocumentOptions;
 
+/** Covers the screen behind the picker until the files are there, or until the user no longer wants to wait. */
+const whileCopying = <Result>(work: () => Promise<Result>) =>
+  notices.showCancelableWhile((signal) => {
+    const cancelled = new Promise<undefined>((resolve) => signal.addEventListener('abort', () => resolve(undefined)));
+    return Promise.race([work(), cancelled]);
+  });
+
 async function chooseDocuments(options: DocumentOptions): Promise<PickedDocument[]> {
-  const documents = await pickDocuments({ ...options, onCopy: notices.showLongLoading }).finally(notices.hideLoading);
+  const documents = await pickDocuments({ ...options, whileCopying });
   return documents.map((document) => ({
     ...document,
     thumb: '',
@@ -58,7 +65,10 @@ function tell(error: Error): never {
 
 /** Lets the user pick one photo or video; undefined when the user cancels or has been told why it cannot be used. */
 export async function pickSingle(options: MediaOptions): Promise<PickedMedia | undefined> {
-  const [media] = (await pickMedia(options).catch(tell).catch(ignoreError)) ?? [];
+  const [media] =
+    (await pickMedia({ ...options, whileCopying })
+      .catch(tell)
+      .catch(ignoreError)) ?? [];
   return media;
 }
 
@@ -76,7 +86,9 @@ export async function chooseMedia({
     throw new Error('授權失敗');
   }
   const isMedia = mediaType === 'photo' || mediaType === 'video';
-  const picked = await (isMedia ? pickMedia({ ...options, mediaType }) : chooseDocuments(options)).catch(tell);
+  const picked = await (isMedia ? pickMedia({ ...options, mediaType, whileCopying }) : chooseDocuments(options)).catch(
+    tell,
+  );
   if (!picked.length) throw new Error('cancelled');
   return picked;
 }
