@@ -132,7 +132,7 @@ function listParts(id: string, world: World) {
     .sort(([a], [b]) => a - b)
     .map(
       ([number, content]) =>
-        `<Part><PartNumber>${number}</PartNumber><ETag>"${md5(content)}"</ETag><Size>${content.length}</Size></Part>`,
+        `<Part><PartNumber>${number}</PartNumber><LastModified>${new Date().toISOString()}</LastModified><ETag>"${md5(content)}"</ETag><Size>${content.length}</Size></Part>`,
     );
   return xml(`<ListPartsResult><UploadId>${id}</UploadId>${parts.join('')}</ListPartsResult>`);
 }

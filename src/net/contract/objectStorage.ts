@@ -29,7 +29,7 @@ export interface ObjectStorageCalls {
  * | DELETE /KEY | 204 |
  * | POST /KEY?uploads | <InitiateMultipartUploadResult> with <UploadId> |
  * | PUT /KEY?partNumber=N&uploadId=ID | header ETag, as above; parts count from 1 |
- * | GET /KEY?uploadId=ID | <ListPartsResult> with a <Part> of <PartNumber>, <ETag> and <Size> for each stored part |
+ * | GET /KEY?uploadId=ID | <ListPartsResult> with a <Part> of <PartNumber>, <LastModified>, <ETag> and <Size> for each stored part |
  * | POST /KEY?uploadId=ID, <CompleteMultipartUpload> with a <Part> of <PartNumber> and <ETag> each | <CompleteMultipartUploadResult> with <ETag> |
  *
  * A refusal is <Error> with <Code>, <Message> and <RequestId>: 403 AccessDenied (wrong signature), 403 ExpiredToken,

@@ -1,6 +1,7 @@
 import type { MqttClient } from 'mqtt';
 import { ignoreError } from '../ignoreError';
 import { withoutMarks } from './directionMarks';
+import { toHttps } from './toHttps';
 
 interface BrokerEvents {
   onConnect: () => void;
@@ -14,7 +15,7 @@ export type Broker = Pick<MqttClient, 'connected' | 'publish' | 'subscribe' | 'u
 /** Connects to an MQTT 5 broker over WebSocket, with a clean start and QoS 0 for all messages. */
 export async function connectBroker(address: string, clientId: string, events: BrokerEvents): Promise<Broker> {
   const { connect } = await import('mqtt');
-  const client = connect(address, {
+  const client = connect(toHttps(address), {
     clientId,
     protocolVersion: 5,
     reconnectPeriod: 5000,

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { disk } from '../../../phones/fileSystem';
 import type * as real from './objectStorage';
 
@@ -7,6 +8,15 @@ interface Sent {
 }
 
 const sent: Sent[] = [];
+
+const mockMd5 = (data: string | Uint8Array) => createHash('md5').update(data).digest();
+jest.mock('expo-crypto', () => ({
+  CryptoDigestAlgorithm: {},
+  digest: async (_: string, data: Uint8Array) => Uint8Array.from(mockMd5(data)).buffer,
+}));
+
+/** The storage's answers, by the address's query. */
+const answers: Record<string, string> = {};
 
 /** React Native's own conversion for the network module. */
 const { default: convertRequestBody } = jest.requireActual<{
@@ -18,7 +28,7 @@ class PhoneRequest extends EventTarget {
   upload = new EventTarget();
   status = 200;
   readyState = 4;
-  responseText = '<UploadId>u1</UploadId>';
+  responseText = '';
   address = '';
   onloadend = () => {};
   open(_method: string, address: string) {
@@ -29,6 +39,7 @@ class PhoneRequest extends EventTarget {
   send(body?: object) {
     const { base64, string } = body ? convertRequestBody(body) : {};
     sent.push({ address: this.address, text: base64 ? Buffer.from(base64, 'base64').toString() : string });
+    this.responseText = answers[this.address] ?? '';
     this.onloadend();
   }
 }
@@ -37,30 +48,59 @@ class PhoneRequest extends EventTarget {
 Object.assign(globalThis, { XMLHttpRequest: PhoneRequest });
 const { uploadObject } = jest.requireActual<typeof real>('./objectStorage');
 
+const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
+
+/** Uploads a text file; resolves with the requests. */
+async function upload(text: string, uploadId?: string) {
+  disk.files.set('file:///cache/a.txt', Buffer.from(text));
+  await new Promise((successCallBack, failCallBack) =>
+    uploadObject({
+      bucket: 'https://bucket.test',
+      provideCredentials: async () => credentials,
+      cosPath: 'a.txt',
+      srcPath: 'file:///cache/a.txt',
+      uploadId,
+      successCallBack,
+      failCallBack,
+    }),
+  );
+  return sent.splice(0);
+}
+
 const MiB = 1024 ** 2;
+const PARTS = ['a'.repeat(MiB), 'b'.repeat(MiB), '短片'];
+const LARGE = PARTS.join('');
+
+beforeEach(() => {
+  sent.length = 0;
+  Object.assign(answers, { '?uploads=': '<UploadId>u1</UploadId>', '?uploadId=u1': '<ETag>"joined"</ETag>' });
+});
 
 test('a phone uploads the bytes of its files, large ones in parts', async () => {
-  const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
-  const upload = async (text: string) => {
-    disk.files.set('file:///cache/a.txt', Buffer.from(text));
-    await new Promise((successCallBack, failCallBack) =>
-      uploadObject({
-        bucket: 'https://bucket.test',
-        provideCredentials: async () => credentials,
-        cosPath: 'a.txt',
-        srcPath: 'file:///cache/a.txt',
-        successCallBack,
-        failCallBack,
-      }),
-    );
-    return sent.splice(0);
-  };
   expect(await upload('短片')).toEqual([{ address: '', text: '短片' }]);
 
-  const text = 'a'.repeat(MiB) + 'b'.repeat(MiB) + '短片';
-  const [begin, first, second, third, end] = await upload(text);
+  const [begin, first, second, third, end] = await upload(LARGE);
   expect(begin?.address).toBe('?uploads=');
   expect(first?.address).toContain('partNumber=1');
-  expect([first, second, third].map((part) => part?.text).join('') === text).toBe(true);
+  expect([first, second, third].map((part) => part?.text).join('') === LARGE).toBe(true);
   expect(end?.text).toContain('<PartNumber>3</PartNumber>');
+});
+
+test('an upload that was interrupted leaves out the parts that are stored', async () => {
+  const stored = [1, 2].map(
+    (number) => `<Part>
+      <PartNumber>${number}</PartNumber>
+      <LastModified>2026-01-01T00:00:00.000Z</LastModified>
+      <ETag>&quot;${mockMd5(PARTS[number - 1]!).toString('hex')}&quot;</ETag>
+    </Part>`,
+  );
+  answers['?uploadId=u1'] += stored.join('');
+  const [, third, end] = await upload(LARGE, 'u1');
+  expect(third?.address).toBe('?partNumber=3&uploadId=u1');
+  expect(end?.text).toContain('<PartNumber>3</PartNumber>');
+});
+
+test('a file whose parts the storage could not join has not been uploaded', async () => {
+  answers['?uploadId=u1'] = '<Error><Code>InternalError</Code><Message>Please try again</Message></Error>';
+  await expect(upload(LARGE)).rejects.toMatchObject({ message: 'Please try again' });
 });

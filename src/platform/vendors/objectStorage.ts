@@ -88,7 +88,9 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
     parts += `<Part><PartNumber>${number}</PartNumber><ETag>"${digest}"</ETag></Part>`;
   }
   const body = `<CompleteMultipartUpload>${parts}</CompleteMultipartUpload>`;
-  await sendToStorage({ ...request, method: 'POST', query: { uploadId }, body });
+  const answer = await sendToStorage({ ...request, method: 'POST', query: { uploadId }, body });
+  // Joining large files takes long, so the storage answers with status 200 before it knows the outcome.
+  if (!readTag(answer, 'ETag')) throw new Error(readTag(answer, 'Message') ?? 'The parts were not joined');
 }
 
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];
@@ -100,7 +102,7 @@ const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag
 async function findParts(request: Omit<StorageRequest, 'method'>, uploadId?: string) {
   if (!uploadId) return undefined;
   const xml = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(ignoreError);
-  const parts = xml?.matchAll(/<PartNumber>(\d+)<\/PartNumber>\s*<ETag>"?(\w+)/g);
+  const parts = xml?.matchAll(/<PartNumber>(\d+)<\/PartNumber>.*?<ETag>(?:"|&quot;)?(\w+)/gs);
   return parts && new Map(Array.from(parts, ([, number, digest]) => [Number(number), digest]));
 }
 
