@@ -126,6 +126,22 @@ test('a request that comes before the shop login is sent again with it', async (
   expect(forceLogout).not.toHaveBeenCalled();
 });
 
+test('requests that meet an expired shop login are sent again with one new login', async () => {
+  shopAuth.token = 'expired';
+  const send = global.fetch;
+  const fetch = jest.spyOn(global, 'fetch').mockImplementation((target, init) => {
+    const { Authorization } = init?.headers as Record<string, string>;
+    answer = Authorization === 'Bearer new' ? { body: { id: 1 } } : { status: 401, body: {} };
+    return send(target, init);
+  });
+  const loginAtShop = jest.fn(async () => void (shopAuth.token = 'new'));
+  connectClient({ loginAtShop });
+  const orders = Array.from({ length: 10 }, () => apiClient.post('/c/order'));
+  expect(await Promise.all(orders)).toEqual(Array(10).fill({ id: 1 }));
+  expect(loginAtShop).toHaveBeenCalledTimes(1);
+  fetch.mockRestore();
+});
+
 test('it is not sent again for somebody who has signed in meanwhile', async () => {
   answer = { status: 401, body: { Code: 401 } };
   async function loginAtShop() {

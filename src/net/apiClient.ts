@@ -60,15 +60,17 @@ function errorFetch(failure: unknown, showError: boolean, login: Login): never {
 }
 
 /**
- * The shop login completes shortly after the main login. A request that is refused with 401 before that is repeated
- * after it.
+ * The shop login completes shortly after the main login, and expires earlier. A request that is refused with 401 is
+ * repeated after a new shop login.
  */
 async function sendToShop(send: () => Promise<unknown>, login: Login) {
-  const isEarly = session.getToken() && !shopAuth.token;
+  const used = shopAuth.token;
   try {
     return await send();
   } catch (error) {
-    if (!isEarly || !(error instanceof RequestError) || error.status !== 401) throw error;
+    if (!session.getToken() || !(error instanceof RequestError) || error.status !== 401) throw error;
+    // Another refused request may have renewed it already.
+    if (shopAuth.token === used) shopAuth.token = undefined;
     if (!shopAuth.token) await session.loginAtShop();
     // Must not be repeated with the shop login of another user who has signed in meanwhile.
     login.expectCurrent();

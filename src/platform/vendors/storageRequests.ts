@@ -37,6 +37,8 @@ export const objectAddress = (bucket: string, key: string) =>
   `${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
 
 let held: SessionCredential | undefined;
+/** When the held credentials expire, by this phone's clock; it may differ from the storage's. */
+let heldUntil = 0;
 let asked: Promise<SessionCredential | undefined> | undefined;
 
 export function forgetCredentials() {
@@ -44,10 +46,11 @@ export function forgetCredentials() {
 }
 
 async function getCredentials(provide: StorageRequest['provideCredentials']) {
-  if (!held || held.expiredTime <= Date.now() / 1000) {
+  if (!held || heldUntil <= Date.now()) {
     // Parallel transfers share one request for credentials.
     asked ??= provide().finally(() => (asked = undefined));
     held = await asked;
+    if (held) heldUntil = Date.now() + (held.expiredTime - held.startTime) * 1000;
   }
   if (!held) throw new Error('no credentials');
   return held;
