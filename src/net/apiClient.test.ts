@@ -20,7 +20,9 @@ global.fetch = async (target, init) => {
   const request = new Request(typeof target === 'string' ? new URL(target, baseURL) : target, init);
   const { method, url, headers } = request;
   seen = { method, url, headers: Object.fromEntries(headers.entries()), body: await request.text() };
-  return new Response(typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body), answer);
+  const content = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body);
+  // Phones keep the byte order mark, which Node removes.
+  return Object.assign(new Response(content, answer), { text: async () => content });
 };
 
 beforeEach(() => {
@@ -42,6 +44,13 @@ test.each([{ body: [{ id: 1 }] }, { body: { token: 'x' } }, { body: { Code: 0 } 
     expect(notices.showError).not.toHaveBeenCalled();
   },
 );
+
+test('marks and line breaks around an answer do no harm', async () => {
+  answer = { body: '\ufeff{"Code":1000}\r\n' };
+  await expect(ask()).resolves.toEqual({ Code: 1000 });
+  answer = { body: '\n' };
+  await expect(ask()).resolves.toBeUndefined();
+});
 
 test.each([
   [{ Code: 1203, Msg: 'from Msg', message: 'other' }, 'from Msg'],

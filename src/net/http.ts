@@ -20,8 +20,10 @@ function searchOf(query: object = {}) {
 }
 
 function read(text: string): { isJson: boolean; body?: unknown } {
+  // Also removes a byte order mark, which phones keep.
+  const content = text.trim();
   try {
-    return { isJson: true, body: text ? parseAnswer(text) : undefined };
+    return { isJson: true, body: content ? parseAnswer(content) : undefined };
   } catch {
     return { isJson: false };
   }
