@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { expectMessage } from '../helpers/messages';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
@@ -35,6 +35,16 @@ test('gifts that did not load at the start load with the sheet', async ({ app, p
   sandbox.answer('GET /c/liveGifts', ({ usual }) => usual());
   await press(page, '禮物');
   await expect(page.getByRole('radio', { name: '小熊' })).toBeVisible();
+});
+
+test('no balance shows before it has loaded', async ({ app, page, sandbox }) => {
+  const release = holdAnswers(sandbox, '/UserHandler/AmountStat');
+  await app.start();
+  await enterRoom(app, page, 'gift');
+  await press(page, '禮物');
+  await expect(page.getByRole('button', { name: '金幣 --' })).toBeVisible();
+  release();
+  await expect(page.getByRole('button', { name: '金幣 674' })).toBeVisible();
 });
 
 test('one gift for one press, however slowly the payment answers', async ({ page, sandbox }) => {

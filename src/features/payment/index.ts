@@ -1,7 +1,7 @@
 export { ActionSheetPay, askShopWay } from './ActionSheetPay';
 export { canAfford } from './canAfford';
 export { ModalPayPassword } from './ModalPayPassword';
-export { type PaymentOptions, spend, spendAtMain } from './outcome';
+export { loadEvidence, type PaymentOptions, spend, spendAtMain } from './outcome';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';
 export { getChannel } from './paymentApps';
 export { payByPaypal } from './paypal';

@@ -1,8 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView, Sheet, Toast } from '#/components';
 import { KeyboardField } from '#/features/liveRoom';
+import { getUserWalletBalance } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
@@ -10,10 +11,11 @@ import { useWalletBalance } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { toNavigate } from '#/navigation';
+import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import coin from '#/assets/pictures/coin.svg';
 import { GiftPager } from './GiftPager';
-import { loadBalance, sendGift } from './sendGift';
+import { sendGift } from './sendGift';
 import { SendPill } from './SendPill';
 
 interface GiftModalProps {
@@ -31,7 +33,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   const [count, setCount] = useState(1);
   const [isTyping, setTyping] = useState(false);
   if (isTyping && !isVisible) setTyping(false);
-  useFocusEffect(loadBalance);
+  const balance = useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { enabled: useIsFocused() });
 
   // Retries loading the gifts, because the request at the app's start may have failed.
   const isWaiting = isVisible && !gifts;
@@ -57,7 +59,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
     <Sheet accessibilityLabel="禮物" isVisible={isVisible && !!gifts} style={styles.sheet} onClose={onClose}>
       <GiftPager gifts={gifts ?? []} chosenId={giftId} onChoose={setChosenId} />
       <View style={styles.row}>
-        <Balance onPress={buyCoins} />
+        <Balance isKnown={!!balance.value} onPress={buyCoins} />
         <SendPill count={count} onChange={setCount} onType={() => setTyping(true)} onSend={handlePay} />
       </View>
       {isTyping && (
@@ -73,9 +75,9 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   );
 }
 
-function Balance({ onPress }: { onPress: () => void }) {
+function Balance({ isKnown, onPress }: { isKnown: boolean; onPress: () => void }) {
   const value = useWalletBalance().TotalHoney;
-  const coins = handleMoneyConversion({ value });
+  const coins = isKnown ? handleMoneyConversion({ value }) : '--';
   return (
     <PressView accessibilityLabel={`金幣 ${coins}`} style={styles.balance} onPress={onPress}>
       <Image src={coin} style={styles.coin} />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { LiveGiftRecord } from '#/net/contract/liveRooms';
@@ -16,15 +16,27 @@ interface GiftPagerProps {
 
 export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
   const pages = toArraySection<LiveGiftRecord[]>(gifts, GIFTS_A_PAGE);
-  const [shown, setShown] = useState(0);
+  const pager = useRef<ScrollView>(null);
+  // Starts at the selected gift, so that no other one seems to be sent.
+  const [start] = useState(
+    Math.floor(
+      Math.max(
+        gifts.findIndex(({ id }) => id === chosenId),
+        0,
+      ) / GIFTS_A_PAGE,
+    ),
+  );
+  const [shown, setShown] = useState(start);
   return (
     <View style={styles.pager}>
       <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
         accessibilityRole="radiogroup"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
+        onContentSizeChange={() => pager.current?.scrollTo({ x: start * windowWidth, animated: false })}
         onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / windowWidth))}
       >
         {pages.map((page, at) => (

@@ -1,17 +1,12 @@
 import { Alert, Toast } from '#/components';
-import { canAfford, getUserWalletBalance, spend } from '#/features/payment';
+import { canAfford, loadEvidence, spend } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
-import { ignoreError } from '#/platform/ignoreError';
-import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { toNavigate } from '#/navigation';
 
 const PAID = 1;
-
-export const loadBalance = () =>
-  void getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
 
 function offerCoins() {
   Alert.alert('溫馨提示', '您賬戶金幣余額不足', [
@@ -37,9 +32,7 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
 
   const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
   if (outcome.status !== 'paid') return;
-  if (outcome.answer?.payState === PAID) {
-    store.dispatch(getAccountStats()).catch(ignoreError);
-    loadBalance();
-  } else Toast.showError('支付異常，請稍後再試');
+  if (outcome.answer?.payState === PAID) loadEvidence();
+  else Toast.showError('支付異常，請稍後再試');
   return true;
 }
