@@ -5,7 +5,6 @@ import { FOLLOWED, NOT_FOLLOWED, useFollow } from '#/features/marks';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { putLiveFollow } from '#/net/endpoints/live';
-import { useIsShopLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
 import { store, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
@@ -15,12 +14,10 @@ import { FollowPill } from '../room/RoomHeader';
 export function NoticeCover({ room }: { room: LivePlayerRoom }) {
   const { userId, userName, avatarUrl, imageUrl } = room;
   const navigation = useStackNavigation();
-  const hasShopLogin = useIsShopLogin();
   const isOwn = useAppSelector((state) => isOwnRoom(state, room));
   const { isFollowed } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
 
   async function handleFollow() {
-    if (!hasShopLogin) return navigation.push('Login');
     const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false });
     if (!(await attempt(request, '關註失敗，請稍後再試'))) return;
     Toast.showSuccess('關註成功');
