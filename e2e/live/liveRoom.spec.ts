@@ -1,7 +1,7 @@
 import { devices } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { App, expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { gate } from '../helpers/gate';
 import { CHAT_PROMPT, danmu, enterRoom, liveOf, LIVES, say } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 import { expectMoving, expectStill, videos } from '../helpers/video';
@@ -38,12 +38,16 @@ test('two viewers read each other; a refused line is told and shown to nobody', 
   await otherPage.close();
 });
 
-test('a room that still connects does not call its chat unavailable', async ({ app, page, sandbox }) => {
-  const release = holdAnswers(sandbox, 'GET /c/livePlayer/info/:id');
+test('a room that still connects does not call its chat unavailable', async ({ app, page }) => {
+  const line = gate();
+  await page.routeWebSocket(/\/im\//, async (socket) => {
+    await line.opened;
+    socket.connectToServer();
+  });
   await app.open('livePlayer', { id: LIVES.shop });
   const pill = page.getByRole('button', { name: CHAT_PROMPT });
   await expect(pill).toBeDisabled();
-  release();
+  line.open();
   await expect(pill).toBeEnabled();
 });
 
@@ -194,7 +198,7 @@ test('a room closes for good; one that is over never connects', async ({ app, pa
 
   liveOf(sandbox, LIVES.gift).status = 3;
   await app.open('livePlayerGift', { id: LIVES.gift });
-  await expect(page.getByRole('button', { name: '貓咪郵局', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^貓咪郵局/ })).toBeVisible();
   await expect(page.getByText('直播間已關閉')).toBeVisible();
   await expect(page.getByRole('button', { name: '暫時無法聊天' })).toBeDisabled();
 });

@@ -8,17 +8,19 @@ function createThrottle<Value>(value: Value, show: (value: Value) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function flush() {
-    timer = undefined;
-    if (value === shown) return;
+    if (timer || value === shown) return;
     shown = value;
     show(value);
-    timer = setTimeout(flush, PACE);
+    timer = setTimeout(() => {
+      timer = undefined;
+      flush();
+    }, PACE);
   }
 
   return {
     update(change: (value: Value) => Value) {
       value = change(value);
-      if (!timer) flush();
+      queueMicrotask(flush);
     },
     stop() {
       clearTimeout(timer);
@@ -29,7 +31,7 @@ function createThrottle<Value>(value: Value, show: (value: Value) => void) {
 
 /**
  * Throttled state for busy rooms, which may change it a hundred times a second. The first change is rendered at once,
- * later ones at most every 200 ms.
+ * with all others of the same event, later ones at most every 200 ms.
  */
 export function useThrottledState<Value>(initial: Value) {
   const [value, setValue] = useState(initial);

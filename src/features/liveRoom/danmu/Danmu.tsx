@@ -46,8 +46,9 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
   const list = useRef<ScrollView>(null);
-  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
-  const fullHeight = heightOfWhole(rows.map(({ id }) => heights[id] ?? 0));
+  const [heights, setHeights] = useState<ReadonlyMap<number, number>>(new Map());
+  const fullHeight = heightOfWhole(rows.map(({ id }) => heights.get(id) ?? 0));
+  const isMeasured = rows.every(({ id }) => heights.has(id));
 
   useImperativeHandle(ref, () => {
     const push = (lines: DanmuLine[]) => append(lines.map((line) => ({ id: (lastId.current += 1), line })));
@@ -60,9 +61,12 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
     };
   });
 
-  const showNewest = () => list.current?.scrollToEnd({ animated: false });
+  /** Waits for the height of a new message, or the list would begin with half a line for a moment. */
+  function showNewest() {
+    if (isMeasured) list.current?.scrollToEnd({ animated: false });
+  }
   // `onContentSizeChange` is not called when a new message replaces the oldest one in a full list.
-  useEffect(showNewest, [rows, fullHeight]);
+  useEffect(showNewest, [rows, fullHeight, isMeasured]);
 
   return (
     <View pointerEvents="box-none" style={[styles.danmu, fullHeight !== undefined && styles.full]}>
@@ -81,7 +85,9 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
             key={id}
             line={line}
             isAnchor={line.userId === userId}
-            onHeight={(height) => setHeights((known) => ({ ...known, [id]: height }))}
+            onHeight={(height) =>
+              setHeights((known) => new Map([...known, [id, height] as const].slice(-2 * KEPT_LINES)))
+            }
           />
         ))}
       </ScrollView>

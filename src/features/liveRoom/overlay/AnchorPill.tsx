@@ -43,5 +43,5 @@ const styles = scaleStyle({
   anchor: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   words: { flexShrink: 1, marginHorizontal: 15 },
   name: { fontSize: 28, lineHeight: 34, color: '$White' },
-  count: { fontSize: 20, lineHeight: 26, opacity: 0.7, color: '$White' },
+  count: { minHeight: 26, fontSize: 20, lineHeight: 26, opacity: 0.7, color: '$White' },
 });

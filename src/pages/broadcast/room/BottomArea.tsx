@@ -20,7 +20,8 @@ export function StartButton({ isStarting, onPress }: { isStarting: boolean; onPr
 }
 
 interface EntriesProps {
-  likeNum: number;
+  /** Undefined until loaded. */
+  likeNum: number | undefined;
   onChat: () => void;
   onShare: () => void;
   onBeauty: () => void;
@@ -35,7 +36,7 @@ export function Entries({ likeNum, onChat, onShare, onBeauty, children }: Entrie
       <Entry icon="chat" label="對話" onPress={onChat} />
       <Entry icon="share" label="分享" onPress={onShare} />
       <Entry icon="star" label="美顏" onPress={onBeauty} />
-      <Entry icon="heart" label={`${likeNum}贊`} />
+      <Entry icon="heart" label={likeNum === undefined ? '贊數' : `${likeNum}贊`} />
     </View>
   );
 }

@@ -87,7 +87,7 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
           </TopArea>
           {isStarted ? (
             <Entries
-              likeNum={channel.likeNum ?? 0}
+              likeNum={channel.likeNum}
               onChat={() => whenConnected(() => setPanel('chat'))}
               onShare={() => navigation.push('liveShare', { id })}
               onBeauty={() => setPanel('beauty')}

@@ -44,12 +44,12 @@ export function GiftButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-export function ShareButton({ room }: { room: LivePlayerRoom | undefined }) {
+export function ShareButton({ room }: { room: LivePlayerRoom }) {
   return (
     <PressView
       accessibilityLabel="分享"
       style={styles.round}
-      onPress={() => room && shareLive(`/live/${room.id}`, room.theme, room.imageUrl)}
+      onPress={() => shareLive(`/live/${room.id}`, room.theme, room.imageUrl)}
     >
       <Icon name="share" size={scalePx(42)} color={themeMap.$White} />
     </PressView>

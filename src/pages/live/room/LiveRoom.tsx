@@ -41,13 +41,14 @@ export function LiveRoom({
   const takesGifts = isContains && !isOver(room, source, isClosed);
 
   const danmu = useRef<DanmuHandle>(null);
-  const { isConnected, likeNum, popularValue, sendChat, sendLikes } = useLiveChannel(danmu, {
+  const { isConnected, likeNum, sendChat, sendLikes, ...channel } = useLiveChannel(danmu, {
     liveId: id,
     autoConnect: source !== undefined,
     onPins,
     onReconnected,
     onClosed: () => setClosed(true),
   });
+  const popularValue = channel.popularValue ?? room?.popularValue;
 
   return (
     <RoomFrame record={record} picture={room && <LivePicture room={room} source={source} isClosed={isClosed} />}>
@@ -75,14 +76,16 @@ export function LiveRoom({
         </RoomHeader>
       )}
       <DanmuArea ref={danmu} userName={room?.userName} userId={room?.userId} />
-      <BottomBar isHidden={isTyping}>
-        {room && firstInBar}
-        <ChatPill isConnected={room && source === undefined ? false : isConnected} onPress={() => setPanel('chat')} />
-        {isGiftLive && <ShareButton room={room} />}
-        {takesGifts && <GiftButton onPress={() => setPanel('gifts')} />}
-        {!isGiftLive && <ShareButton room={room} />}
-        <AnimateStar starNum={likeNum} isGiftLive={isGiftLive} onStarPlusThrottle={sendLikes} />
-      </BottomBar>
+      {room && (
+        <BottomBar isHidden={isTyping}>
+          {firstInBar}
+          <ChatPill isConnected={source === undefined ? false : isConnected} onPress={() => setPanel('chat')} />
+          {isGiftLive && <ShareButton room={room} />}
+          {takesGifts && <GiftButton onPress={() => setPanel('gifts')} />}
+          {!isGiftLive && <ShareButton room={room} />}
+          <AnimateStar starNum={likeNum} isGiftLive={isGiftLive} onStarPlusThrottle={sendLikes} />
+        </BottomBar>
+      )}
       {isTyping && <ChatInput channel={{ isConnected, sendChat }} placeholder={CHAT_PROMPT} onClose={close('chat')} />}
       {room && (
         <>
@@ -92,7 +95,7 @@ export function LiveRoom({
             userId={room.userId}
             name={room.userName}
             avatar={anchor.profile?.Portrait || room.avatarUrl}
-            fansCount={anchor.profile?.Fans ?? (isGiftLive ? 0 : room.fanCount)}
+            fansCount={anchor.profile?.Fans ?? room.fanCount}
             popularValue={popularValue}
             isFollow={anchor.isFollowed}
             handleFollow={anchor.toggleFollow}
