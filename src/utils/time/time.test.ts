@@ -36,7 +36,8 @@ test('a record tells its time in seconds, in milliseconds or in words', () => {
   expect(new Set(told.map(readTime))).toEqual(new Set([local]));
   expect(readTime('2026-03-09')).toBe(new Date(2026, 2, 9).getTime());
   expect(readTime('2026-03-09T08:05:00+08:00')).toBe(Date.UTC(2026, 2, 9, 0, 5));
-  expect([undefined, '', 0, '0', 'soon'].map(readTime)).toEqual([NaN, NaN, NaN, NaN, NaN]);
+  const unset = [undefined, '', 0, '0', 'soon', '0001-01-01T00:00:00Z', '0001-01-01 00:00:00'];
+  expect(new Set(unset.map(readTime))).toEqual(new Set([NaN]));
 });
 
 test('durations as clock texts', () => {
