@@ -94,11 +94,13 @@ test.describe('an article', () => {
     await expect(page.getByText('內容無法顯示')).toBeVisible();
   });
 
-  test('that has been deleted says so', async ({ app, page, sandbox }) => {
+  test('that has been deleted says so once, even if a list still knows it', async ({ app, page, sandbox }) => {
     sandbox.answer(GET_ITEM, { Code: 1404, Msg: '內容不存在' });
-    for (const route of ['ArticleDetail', 'VideoDetail'] as const) {
-      await app.open(route, { ID: 1 });
-      await expect(page.getByText('內容不存在或已被刪除')).toBeVisible();
+    const dataItem = { ...sandbox.world.items[0]!, UserName: '林曉彤' };
+    for (const route of ['ArticleDetail', 'VideoDetail', 'microNewsDetail'] as const) {
+      await app.open(route, { ID: 1, dataItem });
+      await expect(page.getByText('內容不存在')).toBeVisible();
+      await expect(page.getByText(dataItem.Title)).toBeHidden();
       await app.pressBack();
     }
   });

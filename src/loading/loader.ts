@@ -5,8 +5,8 @@ interface LoaderState<Value> {
   /** A request is pending; `value` may still hold the previous answer. */
   isLoading: boolean;
   hasFailed: boolean;
-  /** The error's text for the user, if it has one. */
-  reason?: string;
+  /** Why the last request failed; kept until the next one has succeeded. */
+  failure?: unknown;
 }
 
 /** Loads a single record. Only the answer of the newest request counts. */
@@ -29,12 +29,11 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     show({ isLoading: true, hasFailed: false });
     try {
       const value = await request();
-      if (own === newest) show({ value, isLoading: false });
+      if (own === newest) show({ value, isLoading: false, failure: undefined });
       return value;
-    } catch (error) {
-      if (own === newest)
-        show({ isLoading: false, hasFailed: true, reason: (error as { text?: string } | undefined)?.text });
-      return ignoreError(error);
+    } catch (failure) {
+      if (own === newest) show({ isLoading: false, hasFailed: true, failure });
+      return ignoreError(failure);
     }
   }
 

@@ -47,10 +47,13 @@ export function useRequest<Value>(
   { key, enabled = true, initData }: QueryOptions & { initData?: Value } = {},
 ) {
   const [loader] = useSourcesFor(key, () => createLoader(request, initData));
-  const { value, isLoading, hasFailed, reason } = useSyncExternalStore(loader.subscribe, loader.getState);
+  const { value, isLoading, hasFailed, failure } = useSyncExternalStore(loader.subscribe, loader.getState);
   useEffect(() => loader.setRequest(request));
   useLoading(loader, enabled);
-  return { value, isLoading: enabled && isLoading, hasFailed, reason, reload: loader.reload, update: loader.update };
+  const { reload, update } = loader;
+  /** The error's text for the user, if it has one. */
+  const reason = (failure as { text?: string } | undefined)?.text;
+  return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, reload, update };
 }
 
 /** For how long a page waits for its slowest part. In ms. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { statusOf } from '#/components';
 import { UNKNOWN_USER } from '#/features/account';
 import { BHVStat } from '#/features/behaviour';
@@ -7,7 +7,7 @@ import { countNewComment } from '#/features/marks';
 import { trans } from '#/features/sysConfig';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
-import { codeOf } from '#/net/RequestError';
+import { isRefusal } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useViewer } from '#/store/logins';
 import { itemKey } from '#/store/slices/microReducer';
@@ -15,28 +15,19 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 import { type Subject, useItemActions } from './useItemActions';
 
-const GONE = '內容不存在或已被刪除';
-
 async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
-  const { Item } = expectSuccess(await getItemByID({ body: { ID } }));
+  const { Item } = expectSuccess(await getItemByID({ body: { ID }, showError: false }));
   return Item && { ...Item, Title: trans(Item.Title) };
 }
 
-/** An article's or video's page: the item, its actions and comments. `initData` is shown until the item has loaded. */
+/**
+ * An article's or video's page: the item, its actions and comments. `initData` is shown until the item has loaded, or
+ * until the service refuses it, for example because it was deleted.
+ */
 export function useItemPage(subject: Subject, initData?: ContentItem) {
   const { ID, ItemType } = subject;
-  const [isGone, setGone] = useState(false);
-  const record = useRequest(
-    () => {
-      setGone(false);
-      return loadItem(ID).catch((failure) => {
-        setGone(!!codeOf(failure));
-        throw failure;
-      });
-    },
-    { key: ID, initData },
-  );
-  const item = record.value;
+  const record = useRequest(() => loadItem(ID), { key: ID, initData });
+  const item = isRefusal(record.failure) ? undefined : record.value;
   /** An article counts as opened once it has loaded, a video at once. */
   const isOpen = !!item || ItemType === 'video';
 
@@ -60,8 +51,7 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
       countNewComment(itemKey({ id: Number(ID) }), item?.CommentCount);
     },
   });
-  const waiting = statusOf(record);
-  return { subject, record, status: waiting && isGone ? { ...waiting, tips: GONE } : waiting, item, actions, comments };
+  return { subject, record, status: statusOf({ ...record, value: item }), item, actions, comments };
 }
 
 export type ItemPage = ReturnType<typeof useItemPage>;
