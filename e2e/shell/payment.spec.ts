@@ -76,7 +76,7 @@ test('a lost answer is neither success nor failure, and the balance is loaded ag
   page,
   sandbox,
 }) => {
-  const balance = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalAmount);
+  const balance = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalAmount ?? 0);
   await app.signIn();
   await expect.poll(balance).toBeGreaterThan(0);
   const before = await balance();

@@ -49,8 +49,7 @@ for (const [fault, transport] of [
 test('no total is shown before it is known', async ({ app, page, sandbox }) => {
   const answer = holdAnswers(sandbox, '/UserHandler/YuebaoStat');
   await app.open('walletMax');
-  await expect(page.getByText('我的錢包')).toBeVisible();
-  await expect(page.getByText(/HK\$/)).toBeHidden();
+  await expect(page.getByText('-- HK$')).toBeVisible();
   answer();
   await expect(page.getByText('500.00 HK$')).toBeVisible();
 });

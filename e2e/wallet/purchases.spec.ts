@@ -57,7 +57,7 @@ test('who was sent to the membership by another screen returns to it from the Pa
 test('coins are paid from the balance, and the form is empty afterwards', async ({ app, page, sandbox }) => {
   await app.signIn();
   await expect.poll(async () => (await wallet(page)).TotalAmount).toBeGreaterThan(0);
-  const before = await wallet(page);
+  const { TotalHoney = 0, TotalAmount = 0 } = await wallet(page);
   await app.open('purchaseHoney');
   await choose(page, '128元');
   await page.getByRole('textbox', { name: '充值金額' }).fill('20.5');
@@ -67,8 +67,8 @@ test('coins are paid from the balance, and the form is empty afterwards', async 
   await choose(page, '余額支付');
   await press(page, '立即支付');
   await expect(page.getByText('充值成功')).toBeVisible();
-  await expect.poll(async () => (await wallet(page)).TotalHoney).toBe(before.TotalHoney + 20500);
-  expect((await wallet(page)).TotalAmount).toBe(before.TotalAmount - 2050);
+  await expect.poll(async () => (await wallet(page)).TotalHoney).toBe(TotalHoney + 20500);
+  expect((await wallet(page)).TotalAmount).toBe(TotalAmount - 2050);
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({
     ...{ Channel: 'balance', Kind: 11, Device: 1, HoneyPrice: 2050 },
   });

@@ -140,3 +140,13 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await expect(page.getByText('187.7', { exact: true })).toBeVisible();
   expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN').map(({ body }) => body)).toEqual([{ ToAmount: 51230 }]);
 });
+
+test('a balance that did not load is asked for again, not told as 0', async ({ app, page, sandbox }) => {
+  sandbox.answer('/Wallet/CoinStat', { Code: 1999 });
+  await app.signIn();
+  await app.open('Token');
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
+  sandbox.answer('/Wallet/CoinStat', ({ usual }) => usual());
+  await press(page, '重試');
+  await expect(page.getByText(sandbox.world.users[0]!.wallet.coins.BNB, { exact: true })).toBeVisible();
+});

@@ -9,16 +9,16 @@ export const useShopUser = () => useAppSelector(({ userReducer }) => userReducer
 /** Settings of the mall: product lists, rates and texts. */
 export const useShopSettings = () => useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined);
 
-/** The user's balances: money, gold coins, reward coins and points. */
+/** The user's balances: money, gold coins, reward coins and points; empty until loaded. */
 export const useWalletBalance = () => useAppSelector(({ microReducer }) => microReducer.walletBalance);
 
-/** The user's tokens, and the balances that can be exchanged for them. */
+/** The user's tokens, and the balances that can be exchanged for them; empty until loaded. */
 export const useCoinTotals = () => useAppSelector(({ walletReducer }) => walletReducer.coinTotal);
 
-/** The balance treasure (餘額寶), a savings account with its income. */
+/** The balance treasure (餘額寶), a savings account with its income; empty until loaded. */
 export const useTreasure = () => useAppSelector(({ walletReducer }) => walletReducer.yuebao);
 
-/** Network, address and fee for depositing tokens. */
+/** Network, address and fee for depositing tokens; empty until loaded. */
 export const useCoinRechargeInfo = () => useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo);
 
 /** Used space and limits of the cloud drive; undefined until loaded. */

@@ -1,3 +1,4 @@
+import type { WalletTotals } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
@@ -5,6 +6,9 @@ import { notices } from '#/utils/notices';
 import { getUserWalletBalance } from './wallet';
 
 const loadBalance = (): Promise<unknown> => getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+
+/** A balance as it was last loaded; 0 before. */
+export const storedBalance = (name: keyof WalletTotals) => store.getState().microReducer.walletBalance[name] ?? 0;
 
 /**
  * Whether the stored balance is enough. A low one is loaded again before `refuse` tells the user, because it may not have

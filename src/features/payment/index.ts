@@ -1,5 +1,5 @@
 export { ActionSheetPay, askShopWay } from './ActionSheetPay';
-export { canAfford } from './canAfford';
+export { canAfford, storedBalance } from './canAfford';
 export { ModalPayPassword } from './ModalPayPassword';
 export { loadEvidence, type PaymentOptions, spend, spendAtMain } from './outcome';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';

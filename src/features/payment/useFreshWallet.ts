@@ -1,13 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useHaveArrived, useRequest } from '#/loading';
+import { statusOf } from '#/components';
+import { useRequest } from '#/loading';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 /**
- * Reloads a part of the wallet whenever the screen gets focus. Returns whether the first load has ended; until then, the
- * stored balances may still be their default of 0.
+ * Reloads a part of the wallet whenever the screen gets focus. Returns the status to show in place of the page until it
+ * has loaded; `known` is a value from the store that earlier screens may have loaded already.
  */
-export function useFreshWallet(load: (dispatch: AppDispatch) => Promise<unknown>) {
+export function useFreshWallet(load: (dispatch: AppDispatch) => Promise<unknown>, known?: unknown) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  return useHaveArrived([useRequest(() => load(dispatch), { enabled: isFocused })]);
+  const request = useRequest(() => load(dispatch).then(() => true), { enabled: isFocused });
+  return statusOf({ ...request, isLoading: true, value: known ?? request.value });
 }

@@ -15,7 +15,7 @@ import {
   getWalletAddress,
   getYueBaoTotal,
 } from '#/net/endpoints/wallet';
-import { expectSuccess, isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 
 /** Loads the user's balances; with `isAction` they are also stored. */
 export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {
@@ -44,16 +44,13 @@ export async function getUserWalletAddressList({ Limit = 20, Offset = 1, dispatc
 }
 
 export async function getYueBaoData(dispatch: Dispatch) {
-  const answer = await getYueBaoTotal({ body: {} });
-  if (isSuccess(answer)) dispatch(toSaveUserYueBao(answer.Data ?? {}));
+  dispatch(toSaveUserYueBao(expectSuccess(await getYueBaoTotal({ body: {} })).Data ?? {}));
 }
 
 export async function getCoinTotal(dispatch: Dispatch) {
-  const answer = await getCoinStat({ body: {} });
-  if (isSuccess(answer)) dispatch(toSaveCoinStat(answer.Data ?? {}));
+  dispatch(toSaveCoinStat(expectSuccess(await getCoinStat({ body: {} })).Data ?? {}));
 }
 
 export async function getCoinInfo(dispatch: Dispatch) {
-  const answer = await getCoinRechargeInfo({ body: {} });
-  if (isSuccess(answer)) dispatch(toSaveCoinRechargeInfo(answer.Data ?? {}));
+  dispatch(toSaveCoinRechargeInfo(expectSuccess(await getCoinRechargeInfo({ body: {} })).Data ?? {}));
 }

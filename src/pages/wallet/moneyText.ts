@@ -4,5 +4,6 @@ import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 export const moneyText = (sign: 'HK$' | 'HK', cents: number | undefined) =>
   cents === undefined ? '--' : sign + calcPrice(cents);
 
-/** Formats cents as dollars with two decimals. */
-export const inDollars = (cents: number) => handleMoneyConversion({ value: cents, retain: true });
+/** Formats cents as dollars with two decimals; "--" while the amount is unknown. */
+export const inDollars = (cents: number | undefined) =>
+  cents === undefined ? '--' : handleMoneyConversion({ value: cents, retain: true });

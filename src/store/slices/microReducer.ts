@@ -38,6 +38,16 @@ export const itemKey = ({ id, videoId }: { id: number; videoId?: number }) =>
 /** The key of a whole programme, which keeps it apart from a video with the same id. */
 export const programmeKey = (resourceId: number) => `programme-${resourceId}`;
 
+const NO_BALANCE: WalletTotals = {
+  TotalAmount: 0,
+  TotalHashRate: 0,
+  TotalGold: 0,
+  TotalHoney: 0,
+  TotalIntegration: 0,
+  TotalPaymentAmount: 0,
+  TotalMIRELCOIN: 0,
+};
+
 const initialState = {
   /** The phone's battery level, a whole percentage as text; 0 until known. */
   batteryLevel: 0 as number | string,
@@ -47,15 +57,8 @@ const initialState = {
   microVideoPageFocused: false,
   /** Number of comments by item. */
   commentVideoItem: {} as ByItem<number>,
-  walletBalance: {
-    TotalAmount: 0,
-    TotalHashRate: 0,
-    TotalGold: 0,
-    TotalHoney: 0,
-    TotalIntegration: 0,
-    TotalPaymentAmount: 0,
-    TotalMIRELCOIN: 0,
-  } satisfies WalletTotals,
+  /** Empty until loaded. */
+  walletBalance: {} as Partial<WalletTotals>,
   /** Decrypted stream addresses of episodes; '' for a locked one. */
   shortPlayUrls: {} as ByItem<string>,
   shortSelectionItems: {} as Record<number, EpisodeSelection>,
@@ -81,10 +84,10 @@ const slice = createSlice({
     setSaveShortPlayUrls: merge('shortPlayUrls'),
     setShortSelectionItems: merge('shortSelectionItems'),
     saveCommentTotals: merge('commentVideoItem'),
-    saveWalletBalance({ walletBalance }, { payload }: PayloadAction<Partial<WalletTotals> | undefined>) {
-      Object.assign(walletBalance, payload);
+    saveWalletBalance(state, { payload }: PayloadAction<Partial<WalletTotals> | undefined>) {
+      state.walletBalance = { ...NO_BALANCE, ...state.walletBalance, ...payload };
       // The service names the total of gold coins `TotalHoney` or `TotalGold`.
-      if (payload?.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
+      if (payload?.TotalHoney !== undefined) state.walletBalance.TotalGold = payload.TotalHoney;
     },
   },
   extraReducers: (builder) =>

@@ -106,11 +106,8 @@ test('gold coins follow their other name, and a logout keeps only what is no one
   expect(state.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
 
   dispatch(reduxLogout());
-  expect(state).toMatchObject({
-    microVideoTabs: tabs,
-    commentVideoItem: { '57-903': 5 },
-    walletBalance: { TotalAmount: 0, TotalGold: 0 },
-  });
+  expect(state).toMatchObject({ microVideoTabs: tabs, commentVideoItem: { '57-903': 5 } });
+  expect(state.walletBalance).toEqual({});
 });
 
 test('calls and the actions that carry them bear the path without its method', () => {

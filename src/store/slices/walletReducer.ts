@@ -1,4 +1,4 @@
-import { createSlice, type Dispatch } from '@reduxjs/toolkit';
+import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 import type {
   WalletBankCard,
   CoinBill,
@@ -7,27 +7,31 @@ import type {
   WalletAddress,
   YuebaoTotal,
 } from '#/net/contract/wallet';
-import { merge, set } from '../changes';
+import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
 const initialState = {
   userBanks: [] as WalletBankCard[],
   userWalletAddress: [] as WalletAddress[],
-  yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 } satisfies YuebaoTotal,
-  coinTotal: {
-    BalanceBNB: '0',
-    BalanceBNBCny: '0',
-    BalanceMIRELCOIN: '0',
-    BalanceMIRELCOINCny: '0',
-    BalanceUSDT: '0',
-    BalanceUSDTCny: '0',
-  } satisfies CoinTotal,
-  coinRechargeInfo: { BscAddress: '', Chain: '' } as Partial<CoinRechargeInfo>,
+  // These three are empty until loaded.
+  yuebao: {} as Partial<YuebaoTotal>,
+  coinTotal: {} as Partial<CoinTotal>,
+  coinRechargeInfo: {} as Partial<CoinRechargeInfo>,
   /** The token transaction open on the detail screen. */
   tokenSecondItems: {} as Partial<CoinBill>,
 };
 
 type WalletState = typeof initialState;
+
+const NO_TREASURE: YuebaoTotal = { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 };
+const NO_COINS: CoinTotal = {
+  BalanceBNB: '0',
+  BalanceBNBCny: '0',
+  BalanceMIRELCOIN: '0',
+  BalanceMIRELCOINCny: '0',
+  BalanceUSDT: '0',
+  BalanceUSDTCny: '0',
+};
 
 const slice = createSlice({
   name: 'walletReducer',
@@ -35,8 +39,13 @@ const slice = createSlice({
   reducers: {
     saveBanks: set('userBanks'),
     saveAddresses: set('userWalletAddress'),
-    toSaveUserYueBao: merge('yuebao'),
-    toSaveCoinStat: merge('coinTotal'),
+    // What an answer leaves out keeps its last value.
+    toSaveUserYueBao(state, { payload }: PayloadAction<Partial<YuebaoTotal>>) {
+      state.yuebao = { ...NO_TREASURE, ...state.yuebao, ...payload };
+    },
+    toSaveCoinStat(state, { payload }: PayloadAction<Partial<CoinTotal>>) {
+      state.coinTotal = { ...NO_COINS, ...state.coinTotal, ...payload };
+    },
     toSaveCoinRechargeInfo: set('coinRechargeInfo'),
     saveTokenSecondItems: set('tokenSecondItems'),
   },

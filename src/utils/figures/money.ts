@@ -31,6 +31,10 @@ export function handleMoneyConversion({ value, digit = 2, retain }: Conversion &
   return retain ? text : Number(text);
 }
 
+/** Writes an amount given in hundredths; "--" while it is unknown. */
+export const amountText = (hundredths: number | undefined) =>
+  hundredths === undefined ? '--' : String(handleMoneyConversion({ value: hundredths }));
+
 const GROUPED = /^\d{1,3}(,\d{3})+(\.\d*)?$/;
 
 /**

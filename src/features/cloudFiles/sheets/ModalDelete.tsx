@@ -8,14 +8,15 @@ export const ModalDelete = ({ onConfirm, ...sheet }: SheetProps & { onConfirm: (
     <PressView style={styles.row} onPress={onConfirm}>
       <Text style={[styles.text, styles.danger]}>刪除</Text>
     </PressView>
-    <PressView style={styles.row} onPress={sheet.onClose}>
+    <PressView style={[styles.row, styles.line]} onPress={sheet.onClose}>
       <Text style={styles.text}>取消</Text>
     </PressView>
   </CloudSheet>
 );
 
 const styles = scaleStyle({
-  row: { height: 100, alignItems: 'center', justifyContent: 'center', borderTopWidth: 1, borderTopColor: '$Divider' },
+  row: { height: 100, alignItems: 'center', justifyContent: 'center' },
+  line: { borderTopWidth: 1, borderTopColor: '$Divider' },
   text: { fontSize: 32, color: '#999' },
   danger: { color: '$Primary' },
 });

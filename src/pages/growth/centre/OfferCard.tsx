@@ -37,7 +37,8 @@ export const OfferCard = ({ offer: { title, picture, details }, onPurchase }: Of
 );
 
 const styles = scaleStyle({
-  page: { gap: 32, paddingTop: 24, paddingBottom: 48 },
+  // The side padding keeps the edge of the next page out of sight.
+  page: { gap: 32, paddingTop: 24, paddingBottom: 48, paddingHorizontal: 4 },
   picture: { width: '100%' },
   card: { gap: 28, padding: 24 },
   title: { fontSize: 36, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Avatar } from '#/components';
 import { useUserInfo, useWalletBalance } from '#/store/selectors';
-import { handleMoneyConversion } from '#/utils/figures/money';
+import { amountText } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 
 /** The user's name and portrait with their gold coin balance. */
@@ -15,7 +15,7 @@ export function LevelBand() {
         <Text numberOfLines={1} style={styles.name}>
           {NickName}
         </Text>
-        <Text style={styles.gold}>剩余金幣 {handleMoneyConversion({ value: gold })}</Text>
+        <Text style={styles.gold}>剩余金幣 {amountText(gold)}</Text>
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { Alert, Toast } from '#/components';
-import { canAfford, getUserWalletBalance, spendAtMain } from '#/features/payment';
+import { canAfford, getUserWalletBalance, spendAtMain, storedBalance } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
@@ -55,7 +55,7 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
 
   return async (level: number, fee = 0) => {
     if (level <= userLevel) return;
-    if (!(await canAfford(() => store.getState().microReducer.walletBalance.TotalGold >= fee, offerCoins))) return;
+    if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
     const obstacle = findObstacle({ level, userLevel, inviterCode: RecommendInviteCode });
     if (obstacle) return showObstacle[obstacle]();
     if (await payOnce()) onUpgraded(level);

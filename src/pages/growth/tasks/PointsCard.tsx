@@ -4,10 +4,10 @@ import { scaleStyle } from '#/theme';
 import { getAnnularRatio, pointsText } from './figures';
 import { ProgressRing } from './ProgressRing';
 
-/** All points are in hundredths. */
+/** All points are in hundredths, and undefined until loaded. */
 interface PointsCardProps {
-  airdropped: number;
-  rewarded: number;
+  airdropped: number | undefined;
+  rewarded: number | undefined;
 }
 
 export const PointsCard = ({ airdropped, rewarded }: PointsCardProps) => (
@@ -18,17 +18,17 @@ export const PointsCard = ({ airdropped, rewarded }: PointsCardProps) => (
         <Figure label="活動獎勵積分" points={rewarded} />
       </View>
       <View style={styles.goal}>
-        <ProgressRing percent={getAnnularRatio(airdropped, rewarded)} />
+        <ProgressRing percent={airdropped === undefined ? undefined : getAnnularRatio(airdropped, rewarded ?? 0)} />
         <Text style={[styles.label, styles.caption]}>滿兩億積分，獎勵數字資產</Text>
       </View>
     </View>
   </LinearGradientItem>
 );
 
-const Figure = ({ label, points }: { label: string; points: number }) => (
+const Figure = ({ label, points }: { label: string; points: number | undefined }) => (
   <View style={styles.figure}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.points}>{pointsText(points)}</Text>
+    <Text style={styles.points}>{points === undefined ? '--' : pointsText(points)}</Text>
   </View>
 );
 

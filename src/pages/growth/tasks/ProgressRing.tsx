@@ -30,9 +30,12 @@ function useRunningNumber(target: number) {
   return shown;
 }
 
-/** An animated progress ring with the percentage in the middle. Above 100 percent the ring stays full. */
-export function ProgressRing({ percent }: { percent: number }) {
-  const shown = useRunningNumber(percent);
+/**
+ * An animated progress ring with the percentage in the middle, which is undefined until loaded. Above 100 percent the
+ * ring stays full.
+ */
+export function ProgressRing({ percent }: { percent: number | undefined }) {
+  const shown = useRunningNumber(percent ?? 0);
   const length = Math.min(shown / 100, 1) * LENGTH;
   return (
     <View style={styles.ring}>
@@ -43,7 +46,7 @@ export function ProgressRing({ percent }: { percent: number }) {
         )}
       </Svg>
       <View style={styles.middle}>
-        <FittingText style={styles.figure}>{Number(shown.toFixed(2))}%</FittingText>
+        <FittingText style={styles.figure}>{percent === undefined ? '--' : `${Number(shown.toFixed(2))}%`}</FittingText>
       </View>
     </View>
   );

@@ -8,6 +8,7 @@ interface TaskCardProps {
   title: string;
   subTitle?: string;
   tasks: readonly Task[];
+  /** Undefined until loaded. */
   counters: Partial<Record<string, number>> | undefined;
   rewardOf?: (task: Task) => string | undefined;
 }
@@ -16,7 +17,12 @@ export const TaskCard = ({ title, subTitle, tasks, counters, rewardOf }: TaskCar
   <LinearGradientItem isLinear={false} isBgWhite title={title} subTitle={subTitle}>
     <View role="list">
       {tasks.map((task) => (
-        <TaskRow key={task.name} task={task} {...progressOf(task, counters)} reward={rewardOf?.(task)} />
+        <TaskRow
+          key={task.name}
+          task={task}
+          progress={counters && progressOf(task, counters)}
+          reward={rewardOf?.(task)}
+        />
       ))}
     </View>
   </LinearGradientItem>

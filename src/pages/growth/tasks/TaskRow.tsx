@@ -5,13 +5,12 @@ import type { Task } from './tasks';
 
 interface TaskRowProps {
   task: Task;
-  done: number;
-  total: number;
+  progress: { done: number; total: number } | undefined;
   reward?: string;
 }
 
-export function TaskRow({ task: { title, icon, color, open }, done, total, reward }: TaskRowProps) {
-  const isComplete = done === total;
+export function TaskRow({ task: { title, icon, color, open }, progress, reward }: TaskRowProps) {
+  const isComplete = progress !== undefined && progress.done === progress.total;
   return (
     <View role="listitem" style={styles.row}>
       <View style={[styles.icon, { backgroundColor: `${color}1f` }]}>
@@ -19,7 +18,8 @@ export function TaskRow({ task: { title, icon, color, open }, done, total, rewar
       </View>
       <View style={styles.texts}>
         <Text style={styles.title}>
-          {title}({done}/{total})
+          {title}
+          {progress && `(${progress.done}/${progress.total})`}
         </Text>
         {!!reward && <Text style={styles.reward}>{reward}</Text>}
       </View>

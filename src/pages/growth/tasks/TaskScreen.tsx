@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
-import { PageView, RControl, statusUntil } from '#/components';
+import { PageView, RControl, statusOf, statusUntil } from '#/components';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { getIntegrationStat } from '#/net/endpoints/wallet';
@@ -24,7 +24,10 @@ async function getTaskRewards() {
   return Data ?? {};
 }
 
-const getIntegration = async () => expectSuccess(await getIntegrationStat({ body: {} })).Data;
+const getIntegration = async () => ({
+  ...{ TotalIntegration: 0, RewardTotalIntegration: 0 },
+  ...expectSuccess(await getIntegrationStat({ body: {} })).Data,
+});
 
 /** The user's daily tasks. They are completed on other screens, so their counts are reloaded on every focus. */
 export default function TaskScreen() {
@@ -45,16 +48,15 @@ export default function TaskScreen() {
   const rewardText = (hundredths: unknown) => (knowsRewards ? computingPower(hundredths) : undefined);
   const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
   return (
-    <PageView statusObj={statusUntil(hasArrived)}>
+    <PageView
+      statusObj={statusUntil(hasArrived) || (rewards.hasFailed && statusOf({ ...rewards, reload: handleRefresh }))}
+    >
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={<RControl refreshing={false} onRefresh={handleRefresh} />}
       >
         <LevelCard />
-        <PointsCard
-          airdropped={points.value?.TotalIntegration ?? 0}
-          rewarded={points.value?.RewardTotalIntegration ?? 0}
-        />
+        <PointsCard airdropped={points.value?.TotalIntegration} rewarded={points.value?.RewardTotalIntegration} />
         <TaskCard
           title="新手任務"
           tasks={FIRST_TASKS}

@@ -14,14 +14,14 @@ import { useUpgradeTips } from './useUpgradeTips';
 export default function QRCodePage() {
   const { code, link } = useInvitation();
   const poster = useRef<View>(null);
-  const showMessage = useTopToast();
+  const openToastShow = useTopToast();
   const onNoInviteCodeTips = useUpgradeTips('升級成為合夥人獲得邀請碼');
 
-  const copy = (text: string) => copyText(text).then(() => showMessage('復制成功'), ignoreError);
+  const copy = (text: string) => copyText(text).then(() => openToastShow('復制成功'), ignoreError);
   const onSaveToAlbum = useSaveToAlbum(poster, {
-    onNotSaved: showMessage,
-    onShared: showMessage,
-    onNotShared: showMessage,
+    onNotSaved: openToastShow,
+    onShared: openToastShow,
+    onNotShared: openToastShow,
   });
 
   return (

@@ -4,17 +4,18 @@ import { FittingText } from '#/platform/views/FittingText';
 import { moderateScale, themeMap } from '#/theme';
 import { InviteSquare } from './InviteSquare';
 
-/** The team's totals above the list of its members. */
-export function TeamHeader({ stat = {} }: { stat: Partial<BeeStat> | undefined }) {
-  const { TeamCount, RecommendCount, SlideCount, BeeLevel, RecommendUser, SlideUser } = stat;
+/** The team's totals above the list of its members; `stat` is undefined until loaded. */
+export function TeamHeader({ stat }: { stat: Partial<BeeStat> | undefined }) {
+  const { TeamCount, RecommendCount, SlideCount, BeeLevel, RecommendUser, SlideUser } = stat ?? {};
+  const onceKnown = (value: string | number) => (stat ? value : '--');
   const counts = [
-    ['團隊人數', TeamCount || 0],
-    ['推薦人數', RecommendCount || 0],
-    ['滑落人數', SlideCount || 0],
+    ['團隊人數', onceKnown(TeamCount || 0)],
+    ['推薦人數', onceKnown(RecommendCount || 0)],
+    ['滑落人數', onceKnown(SlideCount || 0)],
   ] as const;
   const lines = [
     ...counts,
-    ['當前等級', BeeLevel ? `${BeeLevel}级弘法者` : '普通用戶'],
+    ['當前等級', onceKnown(BeeLevel ? `${BeeLevel}级弘法者` : '普通用戶')],
     ['推 薦 人', RecommendUser?.NickName || '-'],
     ['滑落推薦人', SlideUser?.NickName || '-'],
   ] as const;

@@ -9,7 +9,7 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
 import { useWalletBalance } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { handleMoneyConversion } from '#/utils/figures/money';
+import { amountText } from '#/utils/figures/money';
 import { toNavigate } from '#/navigation';
 import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -33,7 +33,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   const [count, setCount] = useState(1);
   const [isTyping, setTyping] = useState(false);
   if (isTyping && !isVisible) setTyping(false);
-  const balance = useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { enabled: useIsFocused() });
+  useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { enabled: useIsFocused() });
 
   // Retries loading the gifts, because the request at the app's start may have failed.
   const isWaiting = isVisible && !gifts;
@@ -59,7 +59,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
     <Sheet accessibilityLabel="禮物" isVisible={isVisible && !!gifts} style={styles.sheet} onClose={onClose}>
       <GiftPager gifts={gifts ?? []} chosenId={giftId} onChoose={setChosenId} />
       <View style={styles.row}>
-        <Balance isKnown={!!balance.value} onPress={buyCoins} />
+        <Balance onPress={buyCoins} />
         <SendPill count={count} onChange={setCount} onType={() => setTyping(true)} onSend={handlePay} />
       </View>
       {isTyping && (
@@ -75,9 +75,8 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   );
 }
 
-function Balance({ isKnown, onPress }: { isKnown: boolean; onPress: () => void }) {
-  const value = useWalletBalance().TotalHoney;
-  const coins = isKnown ? handleMoneyConversion({ value }) : '--';
+function Balance({ onPress }: { onPress: () => void }) {
+  const coins = amountText(useWalletBalance().TotalHoney);
   return (
     <PressView accessibilityLabel={`金幣 ${coins}`} style={styles.balance} onPress={onPress}>
       <Image src={coin} style={styles.coin} />

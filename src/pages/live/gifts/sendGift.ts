@@ -1,9 +1,8 @@
 import { Alert, Toast } from '#/components';
-import { canAfford, loadEvidence, spend } from '#/features/payment';
+import { canAfford, loadEvidence, spend, storedBalance } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
-import { store } from '#/store/store';
 import { toNavigate } from '#/navigation';
 
 const PAID = 1;
@@ -21,7 +20,7 @@ function offerCoins() {
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');
-  const isEnough = () => store.getState().microReducer.walletBalance.TotalHoney >= (gift.price ?? 0);
+  const isEnough = () => storedBalance('TotalHoney') >= (gift.price ?? 0);
   if (!(await canAfford(isEnough, offerCoins))) return;
 
   const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };

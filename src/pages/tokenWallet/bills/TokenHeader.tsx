@@ -14,7 +14,7 @@ export function TokenHeader({ type, name }: { type: number; name: TokenName }) {
       </View>
       <View style={styles.row}>
         <Text style={styles.label}>資產余額</Text>
-        <Text style={styles.balance}>{balance || '0'}</Text>
+        <Text style={styles.balance}>{balance === undefined ? '--' : balance || '0'}</Text>
       </View>
     </View>
   );

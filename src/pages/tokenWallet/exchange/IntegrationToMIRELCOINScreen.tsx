@@ -8,20 +8,24 @@ import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useWalletBalance } from '#/store/selectors';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { faultOf, getCurrentRatio } from './rules';
 
+const loadRate = (dispatch: AppDispatch) =>
+  Promise.all([getUserWalletBalance({ isAction: true, dispatch }), getBeeLevelConfig(dispatch)]);
+
 /** Exchanges points for MIRELCOIN, the app's own token. */
 export default function IntegrationToMIRELCOINScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const total = useWalletBalance().TotalIntegration || 0;
+  const { TotalIntegration } = useWalletBalance();
+  const total = TotalIntegration ?? 0;
   const level = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig[omuReducer.userInfo.BeeLevel ?? 0]);
   const rate = getCurrentRatio(level);
-  useFreshWallet(getBeeLevelConfig);
+  const status = useFreshWallet(loadRate, TotalIntegration);
   const [points, setPoints] = useState('');
   const [quickAmount, setQuickAmount] = useState('');
   const isFilled = total > 0 && points !== '';
@@ -54,7 +58,7 @@ export default function IntegrationToMIRELCOINScreen() {
   }
 
   return (
-    <PageView>
+    <PageView statusObj={status}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View style={styles.head}>
           <View style={styles.picture}>

@@ -25,7 +25,7 @@ export function AssetCard() {
       <Image src={rings} style={[styles.rings, styles.top]} />
       <Image src={rings} style={[styles.rings, styles.bottom]} />
       <Text style={styles.label}>總資產</Text>
-      <FittingText style={styles.total}>{total || 0}</FittingText>
+      <FittingText style={styles.total}>{total ?? '--'}</FittingText>
       <View style={styles.operations}>
         <Operation label="掃碼" icon="scan" onPress={scan} />
         <Operation label="收款" icon={tokenWalletIcons.receive} onPress={() => navigation.push('ReceivePayment')} />

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
-import { Icon, PageView, PressView, statusUntil } from '#/components';
+import { Icon, PageView, PressView } from '#/components';
 import { getCoinTotal, useFreshWallet } from '#/features/payment';
+import { useCoinTotals } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { AssetCard } from './AssetCard';
@@ -8,11 +9,11 @@ import { TokenPanel } from './TokenPanel';
 
 export default function TokenScreen() {
   const navigation = useStackNavigation();
-  const isKnown = useFreshWallet(getCoinTotal);
+  const status = useFreshWallet(getCoinTotal, useCoinTotals().BalanceMIRELCOIN);
 
   return (
     <PageView
-      statusObj={statusUntil(isKnown)}
+      statusObj={status}
       headerObj={{
         rightComponent: (
           <PressView accessibilityLabel="錢包設置" hitSlop={10} onPress={() => navigation.push('WalletSettings')}>

@@ -12,14 +12,14 @@ import { tokenIcons } from '../tokens';
 
 /** The user's wallet address for receiving tokens, as text and as a QR code. */
 export default function ReceivePaymentScreen() {
-  const { BscAddress = '', Chain } = useCoinRechargeInfo();
+  const { BscAddress, Chain } = useCoinRechargeInfo();
   const { link } = useInvitation();
   const code = useRef<View>(null);
-  useFreshWallet(getCoinInfo);
+  const status = useFreshWallet(getCoinInfo, BscAddress);
   const handleLongSaveCode = useSaveToAlbum(code);
 
   return (
-    <PageView>
+    <PageView statusObj={status}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, styles.address]}>
           <Pressable accessibilityRole="button" accessibilityLabel="保存二維碼" onLongPress={handleLongSaveCode}>

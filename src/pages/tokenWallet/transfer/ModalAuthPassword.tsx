@@ -88,7 +88,7 @@ export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: M
 const styles = {
   ...scaleStyle({
     place: { justifyContent: 'flex-end' },
-    panel: { backgroundColor: '$White' },
+    panel: { borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '$White' },
     title: { fontSize: 32, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
     field: {
       height: 84,

@@ -24,7 +24,7 @@ export default function TransferAccountsScreen() {
   const hasPassword = useUserInfo().SetPayPassword;
   const totals = useCoinTotals();
   const config = useSysConfigValue('walletConfig');
-  useFreshWallet(getCoinTotal);
+  const status = useFreshWallet(getCoinTotal, totals.BalanceBNB);
   useFreshWallet(getCoinInfo);
 
   const [token, setToken] = useState<TokenName>();
@@ -66,7 +66,7 @@ export default function TransferAccountsScreen() {
   }
 
   return (
-    <PageView onBack={handleGoBack}>
+    <PageView statusObj={status} onBack={handleGoBack}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard>
           <TokenField

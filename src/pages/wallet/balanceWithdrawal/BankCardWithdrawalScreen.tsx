@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, FormCard, Icon, PageView, PressView, SubmitButton, Toast } from '#/components';
-import { QuickAmounts, spendAtMain, whileBooked } from '#/features/payment';
+import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet, whileBooked } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useWalletBalance } from '#/store/selectors';
-import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
+import { amountText, handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { AmountInput } from '../components/AmountInput';
@@ -23,6 +23,7 @@ export default function BankCardWithdrawalScreen() {
   const { bottom } = useSafeAreaInsets();
   const kind: TargetKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : 2;
   const balance = useWalletBalance().TotalAmount;
+  const status = useFreshWallet((dispatch) => getUserWalletBalance({ isAction: true, dispatch }), balance);
   const [target, setTarget] = useState<Target>();
   const [amount, setAmount] = useState('');
   const [isReading, setReading] = useState(false);
@@ -35,7 +36,13 @@ export default function BankCardWithdrawalScreen() {
     if (!isOpenAt(window, new Date())) {
       return Alert.alert('溫馨提示', `提现时间范围为: ${window}才可提现`, [{ text: '知道了' }]);
     }
-    const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum: Number(minimum) || 0, balance });
+    const fault = faultOf({
+      kind,
+      hasTarget: target !== undefined,
+      amount,
+      minimum: Number(minimum) || 0,
+      balance: balance ?? 0,
+    });
     return fault || !target ? Toast.showError(fault ?? '') : withdraw(target.ID);
   }
   async function withdraw(ID: number) {
@@ -55,6 +62,7 @@ export default function BankCardWithdrawalScreen() {
     <PageView
       reachesEdge
       title={`${words[kind].target}提现`}
+      statusObj={status}
       headerObj={{
         rightComponent: (
           <PressView
@@ -73,7 +81,7 @@ export default function BankCardWithdrawalScreen() {
         </FormCard>
         <FormCard>
           <Text style={styles.label}>錢包總余額</Text>
-          <Text style={styles.balance}>{`HK$${handleMoneyConversion({ value: balance })}`}</Text>
+          <Text style={styles.balance}>{`HK$${amountText(balance)}`}</Text>
         </FormCard>
         <FormCard title="提現金額">
           <AmountInput sign="HK$" amount={amount} onChange={setAmount} />

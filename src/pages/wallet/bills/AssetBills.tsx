@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { BillItem, BillPanel, ListAccountDetail } from '#/components';
-import { handleMoneyConversion } from '#/utils/figures/money';
+import { amountText } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 import { AssetActions } from './AssetActions';
@@ -17,19 +17,18 @@ interface AssetBillsProps {
 /** The balance of one asset, such as points, with its actions and transactions. */
 export function AssetBills({ type, name = '' }: AssetBillsProps) {
   const { totals, bills, refresh, ...filters } = useAsset(type);
-  const show = (value = 0) => (type === BALANCE ? inDollars(value) : String(handleMoneyConversion({ value })));
+  const show = type === BALANCE ? inDollars : amountText;
   const unit = type === BALANCE ? 'HK$' : '';
-  const showTotal = (value: number | undefined) => (value === undefined ? '--' : show(value));
 
   const header = (
     <View style={styles.header}>
       <Text style={styles.line}>
         {`當前${name}：`}
-        <Text style={styles.total}>{showTotal(totals?.total)}</Text>
+        <Text style={styles.total}>{show(totals?.total)}</Text>
         {` ${unit}`}
       </Text>
-      <Text style={styles.line}>{`今日所得：${showTotal(totals?.today)} ${unit}`}</Text>
-      <Text style={styles.line}>{`昨日所得：${showTotal(totals?.yesterday)} ${unit}`}</Text>
+      <Text style={styles.line}>{`今日所得：${show(totals?.today)} ${unit}`}</Text>
+      <Text style={styles.line}>{`昨日所得：${show(totals?.yesterday)} ${unit}`}</Text>
       <AssetActions type={type} isKnown={totals !== undefined} />
     </View>
   );

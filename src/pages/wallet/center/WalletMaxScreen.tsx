@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
-import { HeaderBarButton, PageView, RControl, statusUntil } from '#/components';
+import { HeaderBarButton, PageView, RControl } from '#/components';
 import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData, useFreshWallet } from '#/features/payment';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useCoinTotals, useTreasure, useWalletBalance } from '#/store/selectors';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { handleMoneyConversion } from '#/utils/figures/money';
+import { amountText } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
@@ -26,11 +26,11 @@ export default function WalletMaxScreen() {
   const treasure = useTreasure();
   const coinTotal = useCoinTotals();
   const balance = useWalletBalance();
-  const isKnown = useFreshWallet(handleInit);
+  const status = useFreshWallet(handleInit, balance.TotalAmount);
 
   return (
     <PageView
-      statusObj={statusUntil(isKnown)}
+      statusObj={status}
       headerObj={{
         rightComponent: <HeaderBarButton text="提現記錄" onPress={() => navigation.navigate('WithdrawalRecords')} />,
       }}
@@ -46,25 +46,25 @@ export default function WalletMaxScreen() {
           <CardItem
             title="收益余額"
             icon={centerIcons.income}
-            money={`${handleMoneyConversion({ value: balance.TotalAmount })} HK$`}
+            money={`${amountText(balance.TotalAmount)} HK$`}
             onPress={() => navigation.navigate('walletMaxDetail', { type: 1, name: '余額' })}
           />
           <CardItem
             title="我的金幣"
             icon={centerIcons.coins}
-            money={handleMoneyConversion({ value: balance.TotalGold })}
+            money={amountText(balance.TotalGold)}
             onPress={() => navigation.navigate('walletMaxDetail', { type: 2, name: '金幣' })}
           />
           <CardItem
             title="我的積分"
             icon={centerIcons.points}
-            money={handleMoneyConversion({ value: balance.TotalIntegration })}
+            money={amountText(balance.TotalIntegration)}
             onPress={() => navigation.push('WalletMaxDetailPro')}
           />
           <CardItem
             title="MIRELCOIN"
             icon={centerIcons.token}
-            money={balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN || 0}
+            money={(balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN) ?? '--'}
             onPress={() => navigation.push('Token')}
           />
         </View>

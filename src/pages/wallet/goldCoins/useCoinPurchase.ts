@@ -1,5 +1,12 @@
 import { Alert, Toast } from '#/components';
-import { canAfford, getUserWalletBalance, handlePay, payByPaypal, whileBooked } from '#/features/payment';
+import {
+  canAfford,
+  getUserWalletBalance,
+  handlePay,
+  payByPaypal,
+  storedBalance,
+  whileBooked,
+} from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -11,7 +18,7 @@ const BOOKING_TIME = 1000;
 
 const showWallet = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
-const balance = () => store.getState().microReducer.walletBalance.TotalAmount;
+const balance = () => storedBalance('TotalAmount');
 
 const tellBalance = () =>
   Alert.alert('溫馨提示', `当前账户余额为${handleMoneyConversion({ value: balance() })}，不能继续支付。`, [

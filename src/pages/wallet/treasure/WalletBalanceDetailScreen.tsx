@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { BillPanel, HeaderBarButton, RedPage, statusUntil, TabPager } from '#/components';
+import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useTreasure } from '#/store/selectors';
 import { useParams } from '#/navigation';
@@ -16,12 +16,12 @@ export default function WalletBalanceDetailScreen() {
   const [shown, setShown] = useState(first);
   const funds = useRef<BillFlatListHandle>(null);
   const income = useRef<BillFlatListHandle>(null);
-  const isKnown = useFreshWallet(getYueBaoData);
   const totals = useTreasure();
+  const status = useFreshWallet(getYueBaoData, totals.YuebaoTotal);
 
   return (
     <RedPage
-      statusObj={statusUntil(isKnown)}
+      statusObj={status}
       rightComponent={
         <HeaderBarButton
           text="刷新"

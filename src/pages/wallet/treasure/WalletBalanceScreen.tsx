@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, PressView, RedPage, SubmitButton, statusUntil } from '#/components';
+import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
-import { canAfford, getYueBaoData, useFreshWallet } from '#/features/payment';
+import { canAfford, getYueBaoData, storedBalance, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useTreasure } from '#/store/selectors';
 import { store } from '#/store/store';
@@ -19,12 +19,12 @@ const tellYesterday = () =>
 /** What a transfer takes its money from, by direction. */
 const sources: Record<0 | 1, { total: () => number; load?: () => Promise<unknown>; refusal: string }> = {
   0: {
-    total: () => store.getState().walletReducer.yuebao.YuebaoTotal,
+    total: () => store.getState().walletReducer.yuebao.YuebaoTotal ?? 0,
     load: () => getYueBaoData(store.dispatch),
     refusal: '妳的余額寶資金不足，暫不支持轉出',
   },
   1: {
-    total: () => store.getState().microReducer.walletBalance.TotalAmount,
+    total: () => storedBalance('TotalAmount'),
     refusal: '妳的余額資金不足，暫不支持轉入',
   },
 };
@@ -33,9 +33,9 @@ const sources: Record<0 | 1, { total: () => number; load?: () => Promise<unknown
 export default function WalletBalanceScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
+  const { YuebaoTotal = 0, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
   const rate = useSysConfigValue('yuebaoIncomeRate');
-  const isKnown = useFreshWallet(getYueBaoData);
+  const status = useFreshWallet(getYueBaoData, YuebaoYesterdayIncome);
 
   async function transfer(value: 0 | 1) {
     const { total, load, refusal } = sources[value];
@@ -43,7 +43,7 @@ export default function WalletBalanceScreen() {
     if (await canAfford(() => Number(total()) !== 0, refuse, load)) navigation.push('WalletTransfer', { value });
   }
   return (
-    <RedPage reachesEdge statusObj={statusUntil(isKnown)}>
+    <RedPage reachesEdge statusObj={status}>
       <View style={[styles.card, { paddingBottom: bottom + scalePx(30) }]}>
         <Text style={styles.label}>總金額(HK$)</Text>
         <PressView

@@ -1,16 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import {
-  Alert,
-  HeaderBarButton,
-  Icon,
-  PageView,
-  PressView,
-  statusUntil,
-  SubmitButton,
-  TextInput,
-  Toast,
-} from '#/components';
+import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
 import { ignoreErrors } from '#/platform/ignoreError';
@@ -35,10 +25,10 @@ export default function WalletTransferScreen() {
   const balance = useWalletBalance().TotalAmount;
   const available = value === 1 ? balance : treasure;
   const [text, setText] = useState('');
-  const isKnown = useFreshWallet(loadAmounts);
+  const status = useFreshWallet(loadAmounts, available);
 
   function confirm() {
-    const { cents, fault } = readAmount(text, available, tooMuch);
+    const { cents, fault } = readAmount(text, available ?? 0, tooMuch);
     return cents === undefined ? Toast.showInfo(fault) : transfer(cents);
   }
   async function transfer(cents: number) {
@@ -60,7 +50,7 @@ export default function WalletTransferScreen() {
   return (
     <PageView
       title={word}
-      statusObj={statusUntil(isKnown)}
+      statusObj={status}
       headerObj={{
         rightComponent: <HeaderBarButton text="交易規則" onPress={() => navigation.push('TradingRules')} />,
       }}
