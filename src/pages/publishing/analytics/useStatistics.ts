@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { ModalDate } from '#/components';
+import { ModalDate, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import { getDataCenter } from '#/net/endpoints/creator';
 import { ignoreError } from '#/platform/ignoreError';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 
 const FORMAT = 'YYYY-MM-DD';
@@ -19,20 +19,26 @@ const presetRange = (choice: number) => {
   return { label, startDate: daysAgo(days), endDate: daysAgo(1) };
 };
 const digits = (date: string) => date.replaceAll('-', '');
+const request = ({ startDate, endDate }: { startDate: string; endDate: string }) =>
+  getDataCenter({ body: { DayStart: digits(startDate), DayEnd: digits(endDate) } });
 
-/** The creator's statistics for a date range. The previous ones stay visible until the new range has loaded. */
+/** The creator's statistics for a date range. The former range stays visible until the new one has loaded. */
 export function useStatistics() {
   const [dateSelect, setDateSelect] = useState(1);
   const [range, setRange] = useState(() => presetRange(1));
-  const record = useRequest(() =>
-    getDataCenter({ body: { DayStart: digits(range.startDate), DayEnd: digits(range.endDate) } }),
-  );
-  const { value, reload } = record;
-  useUpdateEffect(() => void reload(), [range]);
+  const record = useRequest(() => request(range));
+  const { value, update } = record;
+
+  async function show(next: typeof range) {
+    const done = await Toast.showLoadingWhile(() => attempt(() => request(next), '加載失敗，請稍後再試'));
+    if (!done) return;
+    update(() => done.answer);
+    setRange(next);
+  }
 
   async function onSelected(choice: number) {
     setDateSelect(choice);
-    if (choice !== CUSTOM) return setRange(presetRange(choice));
+    if (choice !== CUSTOM) return show(presetRange(choice));
     const { startDate, endDate } = range;
     const picked = await ModalDate.picker({
       useTwoDate: true,
@@ -41,7 +47,7 @@ export function useStatistics() {
       startDate,
       endDate,
     }).catch(ignoreError);
-    if (picked) setRange({ ...picked, label: `${picked.startDate}~${picked.endDate}` });
+    if (picked) await show({ ...picked, label: `${picked.startDate}~${picked.endDate}` });
   }
 
   return {
