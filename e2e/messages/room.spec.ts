@@ -96,6 +96,19 @@ test('a group that is dissolved takes no more messages', async ({ app, page, san
   await expect.poll(() => app.routeName()).toBe('notification');
 });
 
+test('the time above a message stays true while the chat is open', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  await page.clock.install();
+  await app.signIn();
+  await enter(app, page, peer);
+  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  say(sandbox.world, room, peer.info.ChatUserID, textOf('在嗎'));
+  await expect(page.getByText('剛剛')).toBeVisible();
+  await page.clock.fastForward('07:00');
+  await expect(page.getByText(/^\d+分钟前$/)).toBeVisible();
+});
+
 test('a message that fails says so', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   await app.signIn();

@@ -31,9 +31,11 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
   expect(month?.DayEnd).toBe(week?.DayEnd);
 
   sandbox.answer('/UserHandler/DataCenter', {}, { status: 503 });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('button', { name: '近30天' }).click();
   await page.getByRole('button', { name: '近7天' }).click();
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: '近30天' })).toBeVisible();
 
   await page.getByRole('switch', { name: '展現量', exact: true }).click();

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
+import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
 import { dealTime } from '#/utils/time/time';
 import { Icon } from '#/components';
 
@@ -17,6 +18,7 @@ interface CardFactsProps {
 
 /** The bottom line of a card: author, number of reads and time. */
 export function CardFacts({ item, reads = item.ReadCount, isLight, children, style }: CardFactsProps) {
+  const time = useTimeAgo(dealTime, item.PublishTime);
   const fact = isLight ? styles.lightFact : styles.fact;
   return (
     <View style={[styles.line, style]}>
@@ -27,7 +29,7 @@ export function CardFacts({ item, reads = item.ReadCount, isLight, children, sty
         <Icon name="eye" size={scalePx(26)} color="#999999" />
         <Text style={fact}>{reads ?? 0}</Text>
       </View>
-      <Text style={[fact, styles.time]}>{dealTime(item.PublishTime)}</Text>
+      <Text style={[fact, styles.time]}>{time}</Text>
       {children}
     </View>
   );

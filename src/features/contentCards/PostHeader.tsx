@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
+import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
 import { dealTime } from '#/utils/time/time';
 import { Avatar, PressView } from '#/components';
 
@@ -16,13 +17,8 @@ interface PostHeaderProps {
 }
 
 /** The author and time of a post. */
-export function PostHeader({
-  item,
-  facts = dealTime(item.PublishTime),
-  isUnderReview,
-  onPortraitPress,
-  children,
-}: PostHeaderProps) {
+export function PostHeader({ item, facts, isUnderReview, onPortraitPress, children }: PostHeaderProps) {
+  const time = useTimeAgo(dealTime, item.PublishTime);
   const portrait = <Avatar src={item.UserPortrait} size={scalePx(72)} />;
   return (
     <View style={styles.row}>
@@ -38,7 +34,7 @@ export function PostHeader({
           {item.UserName}
         </Text>
         <Text style={styles.time}>
-          {facts}
+          {facts ?? time}
           {isUnderReview && <Text style={styles.review}>{'  審核中'}</Text>}
         </Text>
       </View>

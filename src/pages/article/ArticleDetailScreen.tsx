@@ -8,6 +8,7 @@ import { textOf } from '#/utils/text/json';
 import { i18n } from '#/utils/i18n';
 import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
 import { dealTime } from '#/utils/time/time';
 import { ActionRow } from './components/ActionRow';
 import { ArticleBody } from './components/article/ArticleBody';
@@ -38,7 +39,9 @@ function Article({ ID }: { ID: ItemID }) {
             <Text accessibilityRole="header" style={styles.title}>
               {item.Title}
             </Text>
-            <AuthorRow item={item}>{factsOf(item)}</AuthorRow>
+            <AuthorRow item={item}>
+              <Facts item={item} />
+            </AuthorRow>
           </View>
           <View role="article" style={styles.body}>
             <Body content={item.Content} />
@@ -56,6 +59,8 @@ function Article({ ID }: { ID: ItemID }) {
 
 const factsOf = ({ isOriginal, PublishTime }: ContentItem) =>
   [isOriginal === 1 && i18n('original'), PublishTime && dealTime(PublishTime)].filter(Boolean).join(' · ');
+
+const Facts = ({ item }: { item: ContentItem }) => useTimeAgo(factsOf, item);
 
 function Body({ content }: { content?: string }) {
   if (!isSelfMedia(content)) return <ArticleBody content={formatHtml(textOf(content))} />;

@@ -4,6 +4,7 @@ import type { Conversation } from '#/platform/chat/chatProtocol';
 import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';
+import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
 import { formatChatTime } from '#/utils/time/dates';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';
@@ -25,6 +26,7 @@ interface ConversationRowProps {
 
 export function ConversationRow({ conversation, isFocused, markRead, togglePin, remove }: ConversationRowProps) {
   const { groupID, showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
+  const time = useTimeAgo(formatChatTime, lastMessage?.timestamp);
   const ownID = useUserInfo().ChatUserID;
   const groupName = useGroupNames()[groupID ?? ''];
 
@@ -65,7 +67,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
         }}
       >
         <View style={styles.end}>
-          {!!lastMessage?.timestamp && <Text style={styles.time}>{formatChatTime(lastMessage.timestamp)}</Text>}
+          {time !== '' && <Text style={styles.time}>{time}</Text>}
           <UnreadBadge count={unreadCount} />
         </View>
       </CenterRow>

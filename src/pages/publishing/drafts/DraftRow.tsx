@@ -3,6 +3,7 @@ import { Icon, Image, PressView } from '#/components';
 import { type CreateDraft, getDraftCategoryLabel } from '#/features/publishing';
 import { getLocalPath } from '#/platform/files/localPath';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
 import { dealTime, formatDuration } from '#/utils/time/time';
 import { cardOf } from './draftCard';
 
@@ -15,6 +16,7 @@ interface DraftRowProps {
 
 export function DraftRow({ draft, isChecked, onPress }: DraftRowProps) {
   const { title, picture, duration } = cardOf(draft);
+  const time = useTimeAgo(dealTime, draft.createTime);
   const isTicking = isChecked !== undefined;
   return (
     <PressView
@@ -46,7 +48,7 @@ export function DraftRow({ draft, isChecked, onPress }: DraftRowProps) {
         <Text numberOfLines={2} style={styles.title}>
           {title || '[無標題]'}
         </Text>
-        <Text style={styles.label}>{`${dealTime(draft.createTime)} ${getDraftCategoryLabel(draft.category)}`}</Text>
+        <Text style={styles.label}>{`${time} ${getDraftCategoryLabel(draft.category)}`}</Text>
       </View>
     </PressView>
   );

@@ -3,6 +3,7 @@ import { Image, PressView } from '#/components';
 import { trans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/theme';
+import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
 import { dealTime } from '#/utils/time/time';
 import { openItem } from '../../openItem';
 import { Section } from '../Section';
@@ -12,6 +13,7 @@ const PICTURES_IN_A_ROW = 3;
 /** The summary of a trending item; pressing it opens the full article. */
 export function EventDetail({ item }: { item: ContentItem }) {
   const { Resources: pictures = [] } = item;
+  const time = useTimeAgo(dealTime, item.PublishTime);
   const hasRow = pictures.length >= PICTURES_IN_A_ROW;
   return (
     <Section title="事件詳情">
@@ -28,7 +30,7 @@ export function EventDetail({ item }: { item: ContentItem }) {
           </View>
         )}
         <Text numberOfLines={1} style={styles.facts}>
-          {[item.UserName, `${item.CommentCount ?? 0}评论`, dealTime(item.PublishTime)].join('\u2003')}
+          {[item.UserName, `${item.CommentCount ?? 0}评论`, time].join('\u2003')}
         </Text>
       </PressView>
     </Section>

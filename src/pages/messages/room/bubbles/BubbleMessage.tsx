@@ -5,6 +5,7 @@ import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/chat/
 import { timeElemType } from '#/store/slices/messageLists';
 import { toNavigate } from '#/navigation';
 import { moderateScale } from '#/theme';
+import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
 import { formatChatTime } from '#/utils/time/dates';
 import { Block } from './Block';
 import { PictureBubble } from './PictureBubble';
@@ -23,9 +24,7 @@ interface BubbleMessageProps {
 }
 
 export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleMessageProps) {
-  if (item.elemType === timeElemType) {
-    return <Text style={styles.time}>{formatChatTime(item.timestamp)}</Text>;
-  }
+  if (item.elemType === timeElemType) return <TimeDivider timestamp={item.timestamp} />;
   const { isSelf = false, faceUrl = '' } = item;
   return (
     <View style={[styles.row, isSelf && styles.mirrored]}>
@@ -41,6 +40,10 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
     </View>
   );
 }
+
+const TimeDivider = ({ timestamp }: { timestamp: number }) => (
+  <Text style={styles.time}>{useTimeAgo(formatChatTime, timestamp)}</Text>
+);
 
 /** The sender's account ID is the last part of their chat ID. */
 function handleClickUserAvatar({ sender }: ImMessage) {
