@@ -2,8 +2,8 @@ import type { Call, MainPage } from './call';
 
 /** A creator's statistics for one day. */
 export interface DataCenterDay {
-  /** The day as YYYYMMDD. */
-  Day: string;
+  /** The day as YYYYMMDD, as a text or a number. */
+  Day: string | number;
   BrowseCount: number;
   BrowsingCount: number;
   LikeCount: number;

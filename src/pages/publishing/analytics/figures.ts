@@ -39,7 +39,9 @@ export function linesOf(days: DataCenterDay[], trends: Trend[], chosen: number[]
 
 /** The chart's date labels. In long ranges, only every n-th day has one. */
 export function labelsOf(days: DataCenterDay[]) {
-  const dates = days.map(({ Day = '' }) => [Day.slice(0, 4), Day.slice(4, 6), Day.slice(6, 8)]);
+  const dates = days
+    .map(({ Day = '' }) => String(Day))
+    .map((day) => [day.slice(0, 4), day.slice(4, 6), day.slice(6, 8)]);
   const spansNewYear = dates[0]?.[0] !== dates.at(-1)?.[0];
   const room = spansNewYear ? 3 : 7;
   const step = Math.max(Math.floor(days.length / room), 1);
