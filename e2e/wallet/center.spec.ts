@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { expectMessage } from '../helpers/messages';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -27,6 +28,23 @@ test('balance is withdrawn once for any number of presses, and shows among the r
   await expect(page.getByText(((before - 20_000) / 100).toFixed(2))).toBeVisible();
   await app.open('WithdrawalRecords');
   await expect(page.getByText('200 HK$')).toBeVisible();
+});
+
+test('the newest balance decides about a withdrawal', async ({ app, page, sandbox }) => {
+  const { totals } = sandbox.world.users[0]!.wallet;
+  totals.TotalAmount = 10_000;
+  await app.open('BankCardWithdrawal', { kind: 2 });
+  await expect(page.getByText('HK$100', { exact: true }).first()).toBeVisible();
+  await page.getByText('請選擇銀行卡').click();
+  await page.getByRole('button', { name: /中國銀行/ }).click();
+  const amount = page.getByLabel('提現金額');
+  const submit = page.getByRole('button', { name: '立即提現' });
+  await amount.fill('100.01');
+  await submit.click();
+  await expectMessage(page, '提現金額不能大於總余額');
+  totals.TotalAmount = 10_001;
+  await submit.click();
+  await expect(page.getByText('提現成功')).toBeVisible();
 });
 
 for (const [fault, transport] of [
@@ -57,7 +75,7 @@ test('no total is shown before it is known', async ({ app, page, sandbox }) => {
 test('money moves into the treasure and out again', async ({ app, page }) => {
   await app.open('WalletBalance');
   await page.getByRole('button', { name: '轉入' }).click();
-  await page.getByLabel('轉入金額').fill('99999999');
+  await page.getByLabel('轉入金額').fill('2590.01');
   await page.getByRole('button', { name: '确认轉入' }).click();
   await expect(page.getByText('轉入金額不能大於總余額')).toBeVisible();
   await page.getByLabel('轉入金額').fill('19.99');

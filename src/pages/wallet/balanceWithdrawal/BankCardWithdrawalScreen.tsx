@@ -2,7 +2,15 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, FormCard, Icon, PageView, PressView, SubmitButton, Toast } from '#/components';
-import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet, whileBooked } from '#/features/payment';
+import {
+  canAfford,
+  getUserWalletBalance,
+  QuickAmounts,
+  spendAtMain,
+  storedBalance,
+  useFreshWallet,
+  whileBooked,
+} from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
@@ -36,19 +44,16 @@ export default function BankCardWithdrawalScreen() {
     if (!isOpenAt(window, new Date())) {
       return Alert.alert('溫馨提示', `提现时间范围为: ${window}才可提现`, [{ text: '知道了' }]);
     }
-    const fault = faultOf({
-      kind,
-      hasTarget: target !== undefined,
-      amount,
-      minimum: Number(minimum) || 0,
-      balance: balance ?? 0,
-    });
+    const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum: Number(minimum) || 0 });
     return fault || !target ? Toast.showError(fault ?? '') : withdraw(target.ID);
   }
   async function withdraw(ID: number) {
     const account =
       kind === TO_ADDRESS ? { Kind: 1 as const, UserAddressID: ID } : { Kind: 2 as const, UserBankID: ID };
-    const body = { Amount: toWholeCents(amount), ...account };
+    const Amount = toWholeCents(amount);
+    const isCovered = () => storedBalance('TotalAmount') >= Amount;
+    if (!(await canAfford(isCovered, () => Toast.showError('提現金額不能大於總余額')))) return;
+    const body = { Amount, ...account };
     const { status } = await Toast.showLoadingWhile(() =>
       spendAtMain(handleUserBalanceWithdraw, body, { deed: '提現' }),
     );

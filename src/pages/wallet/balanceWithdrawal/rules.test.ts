@@ -1,6 +1,6 @@
 import { faultOf, isOpenAt, netAmount } from './rules';
 
-const payout = { kind: 2, hasTarget: true, amount: '100', minimum: 10_000, balance: 50_000 } as const;
+const payout = { kind: 2, hasTarget: true, amount: '100', minimum: 10_000 } as const;
 
 test.each([
   [{ hasTarget: false }, '请选择銀行卡'],
@@ -10,8 +10,7 @@ test.each([
   [{ amount: 'abc' }, '提現金額不能為空'],
   [{ amount: '99.99' }, '提现金额不能小于HK$100'],
   [{ amount: '8.2', minimum: 820 }, undefined],
-  [{ amount: '500' }, undefined],
-  [{ amount: '500.01' }, '提現金額不能大於總余額'],
+  [{ amount: '100' }, undefined],
 ] as const)('%o is answered with %s', (change, fault) => {
   expect(faultOf({ ...payout, ...change })).toBe(fault);
 });

@@ -16,16 +16,14 @@ interface Withdrawal {
   amount: string;
   /** The minimum amount, in cents. */
   minimum: number;
-  balance: number;
 }
 
 /** The first error that prevents a withdrawal. */
-export function faultOf({ kind, hasTarget, amount, minimum, balance }: Withdrawal) {
+export function faultOf({ kind, hasTarget, amount, minimum }: Withdrawal) {
   const cents = toWholeCents(amount);
   if (!hasTarget) return `请选择${words[kind].target}`;
   if (cents <= 0) return '提現金額不能為空';
   if (cents < minimum) return `提现金额不能小于HK$${handleMoneyConversion({ value: minimum })}`;
-  if (cents > balance) return '提現金額不能大於總余額';
   return undefined;
 }
 

@@ -2,32 +2,19 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
-import { canAfford, getYueBaoData, storedBalance, useFreshWallet } from '#/features/payment';
+import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useTreasure } from '#/store/selectors';
-import { store } from '#/store/store';
 import { multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { inDollars } from '../moneyText';
+import { directions, holds } from './directions';
 
 const tellYesterday = () =>
   Alert.alert('昨日收益', '昨日收益=昨日已確定份額 / 10000\n若資金已轉出，或當日轉入金額部分不會產生昨日收益哦', [
     { text: '知道了' },
   ]);
-
-/** What a transfer takes its money from, by direction. */
-const sources: Record<0 | 1, { total: () => number; load?: () => Promise<unknown>; refusal: string }> = {
-  0: {
-    total: () => store.getState().walletReducer.yuebao.YuebaoTotal ?? 0,
-    load: () => getYueBaoData(store.dispatch),
-    refusal: '妳的余額寶資金不足，暫不支持轉出',
-  },
-  1: {
-    total: () => storedBalance('TotalAmount'),
-    refusal: '妳的余額資金不足，暫不支持轉入',
-  },
-};
 
 /** The balance treasure, a savings account with daily interest. */
 export default function WalletBalanceScreen() {
@@ -38,9 +25,9 @@ export default function WalletBalanceScreen() {
   const status = useFreshWallet(getYueBaoData, YuebaoYesterdayIncome);
 
   async function transfer(value: 0 | 1) {
-    const { total, load, refusal } = sources[value];
-    const refuse = () => Alert.alert('系統提示', refusal, [{ text: '知道了' }]);
-    if (await canAfford(() => Number(total()) !== 0, refuse, load)) navigation.push('WalletTransfer', { value });
+    const direction = directions[value];
+    const refuse = () => Alert.alert('系統提示', direction.empty, [{ text: '知道了' }]);
+    if (await holds(direction, 1, refuse)) navigation.push('WalletTransfer', { value });
   }
   return (
     <RedPage reachesEdge statusObj={status}>

@@ -1,16 +1,26 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import {
+  Alert,
+  HeaderBarButton,
+  Icon,
+  PageView,
+  PressView,
+  SubmitButton,
+  TextInput,
+  Toast,
+  useLocked,
+} from '#/components';
 import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
 import { ignoreErrors } from '#/platform/ignoreError';
-import { useTreasure, useWalletBalance } from '#/store/selectors';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { purse } from '../icons';
 import { inDollars } from '../moneyText';
-import { directions, readAmount } from './directions';
+import { directions, holds } from './directions';
+import { readAmount } from './readAmount';
 
 const loadAmounts = (dispatch: AppDispatch) =>
   ignoreErrors([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
@@ -20,17 +30,12 @@ export default function WalletTransferScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const value = Number(useParams('WalletTransfer')?.value) === 1 ? 1 : 0;
-  const { word, target, source, tooMuch, ConvertType, reached, next } = directions[value];
-  const treasure = useTreasure().YuebaoTotal;
-  const balance = useWalletBalance().TotalAmount;
-  const available = value === 1 ? balance : treasure;
+  const direction = directions[value];
+  const { word, target, source, tooMuch, ConvertType, reached, next } = direction;
+  const available = useAppSelector(direction.total);
   const [text, setText] = useState('');
   const status = useFreshWallet(loadAmounts, available);
 
-  function confirm() {
-    const { cents, fault } = readAmount(text, available ?? 0, tooMuch);
-    return cents === undefined ? Toast.showInfo(fault) : transfer(cents);
-  }
   async function transfer(cents: number) {
     const body = { ConvertType, ToAmount: cents };
     const { status } = await Toast.showLoadingWhile(
@@ -46,6 +51,12 @@ export default function WalletTransferScreen() {
       { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
   }
+  // Locked, because both the keyboard and the button confirm the transfer.
+  const confirm = useLocked(async () => {
+    const cents = readAmount(text);
+    if (cents === undefined) return Toast.showInfo('請輸入有效金額');
+    if (await holds(direction, cents, () => Toast.showInfo(tooMuch))) await transfer(cents);
+  });
 
   return (
     <PageView

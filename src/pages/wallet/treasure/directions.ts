@@ -1,30 +1,50 @@
-import { isPlainDecimal, toWholeCents } from '#/utils/figures/money';
+import { canAfford, getYueBaoData } from '#/features/payment';
+import { type RootState, store } from '#/store/store';
+
+interface Direction {
+  word: string;
+  target: string;
+  source: string;
+  /** The refusal of any transfer, while the source is empty. */
+  empty: string;
+  /** The refusal of an amount above the source's total. */
+  tooMuch: string;
+  ConvertType: 1 | 2;
+  reached: string;
+  next: string;
+  /** The source's total in cents; undefined until loaded. */
+  total: (state: RootState) => number | undefined;
+  /** Reloads the total; by default all balances are reloaded. */
+  load?: () => Promise<unknown>;
+}
 
 /** The directions of a transfer: 0 takes money out of the balance treasure, 1 puts money in. */
-export const directions = {
+export const directions: Record<0 | 1, Direction> = {
   0: {
     word: '轉出',
     target: '余額',
     source: '我的余額寶',
+    empty: '妳的余額寶資金不足，暫不支持轉出',
     tooMuch: '轉入金額不能大於余額寶總額',
     ConvertType: 2,
     reached: '我的余額',
     next: '查看余額',
+    total: ({ walletReducer }) => walletReducer.yuebao.YuebaoTotal,
+    load: () => getYueBaoData(store.dispatch),
   },
   1: {
     word: '轉入',
     target: '余額寶',
     source: '我的余額',
+    empty: '妳的余額資金不足，暫不支持轉入',
     tooMuch: '轉入金額不能大於總余額',
     ConvertType: 1,
     reached: '我的余額寶',
     next: '查看余額寶',
+    total: ({ microReducer }) => microReducer.walletBalance.TotalAmount,
   },
-} as const;
+};
 
-/** Parses the entered amount to cents, or returns the error. Zero is left to the service to refuse. */
-export function readAmount(text: string, available: number, tooMuch: string) {
-  if (!isPlainDecimal(text.trim())) return { fault: '請輸入有效金額' };
-  const cents = toWholeCents(text.trim());
-  return cents > Math.round(available) ? { fault: tooMuch } : { cents };
-}
+/** Whether a transfer's source holds at least `cents`; otherwise `refuse` is called. */
+export const holds = ({ total, load }: Direction, cents: number, refuse: () => void) =>
+  canAfford(() => Math.round(total(store.getState()) ?? 0) >= cents, refuse, load);
