@@ -6,7 +6,7 @@ import type { CommentRecord } from '#/net/contract/comments';
 import { handleLightCollection } from '#/net/endpoints/comments';
 import { i18n } from '#/utils/i18n';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
 import { likeOfComment, writerName } from './commentRules';
 import { WriterPortrait } from './WriterPortrait';
@@ -22,7 +22,7 @@ interface CommentItemProps {
 
 /** A comment in the list below an article or video. */
 export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: CommentItemProps) {
-  const time = <Text style={styles.time}>{useTimeAgo(dealTime, item.CommentTime)}</Text>;
+  const time = <Text style={styles.time}>{useClockText(dealTime, item.CommentTime)}</Text>;
   return (
     <View role="listitem" style={styles.row}>
       <WriterPortrait comment={item} size={scalePx(68)} onPress={goToSelfMedia} />

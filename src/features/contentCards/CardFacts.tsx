@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
 import { Icon } from '#/components';
 
@@ -18,7 +18,7 @@ interface CardFactsProps {
 
 /** The bottom line of a card: author, number of reads and time. */
 export function CardFacts({ item, reads = item.ReadCount, isLight, children, style }: CardFactsProps) {
-  const time = useTimeAgo(dealTime, item.PublishTime);
+  const time = useClockText(dealTime, item.PublishTime);
   const fact = isLight ? styles.lightFact : styles.fact;
   return (
     <View style={[styles.line, style]}>

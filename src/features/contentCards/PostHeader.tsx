@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
 import { Avatar, PressView } from '#/components';
 
@@ -18,7 +18,7 @@ interface PostHeaderProps {
 
 /** The author and time of a post. */
 export function PostHeader({ item, facts, isUnderReview, onPortraitPress, children }: PostHeaderProps) {
-  const time = useTimeAgo(dealTime, item.PublishTime);
+  const time = useClockText(dealTime, item.PublishTime);
   const portrait = <Avatar src={item.UserPortrait} size={scalePx(72)} />;
   return (
     <View style={styles.row}>

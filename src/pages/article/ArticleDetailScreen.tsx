@@ -8,7 +8,7 @@ import { textOf } from '#/utils/text/json';
 import { i18n } from '#/utils/i18n';
 import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
 import { ActionRow } from './components/ActionRow';
 import { ArticleBody } from './components/article/ArticleBody';
@@ -60,7 +60,7 @@ function Article({ ID }: { ID: ItemID }) {
 const factsOf = ({ isOriginal, PublishTime }: ContentItem) =>
   [isOriginal === 1 && i18n('original'), PublishTime && dealTime(PublishTime)].filter(Boolean).join(' · ');
 
-const Facts = ({ item }: { item: ContentItem }) => useTimeAgo(factsOf, item);
+const Facts = ({ item }: { item: ContentItem }) => useClockText(factsOf, item);
 
 function Body({ content }: { content?: string }) {
   if (!isSelfMedia(content)) return <ArticleBody content={formatHtml(textOf(content))} />;

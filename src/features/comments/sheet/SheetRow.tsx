@@ -8,7 +8,7 @@ import { handleLightCollection } from '#/net/endpoints/comments';
 import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { likeOfComment, writerName } from '../commentRules';
 import { WriterPortrait } from '../WriterPortrait';
@@ -40,7 +40,7 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
   const { User, ReplyUser, Content, CommentTime } = comment;
   const send = () => handleLightCollection({ body: { UserID: User?.UserID, CommentID: comment.ID } });
   const { isLiked, likeNum, toggleLike } = useLike(likeOfComment(comment, send));
-  const time = useTimeAgo(timeFromNow, CommentTime);
+  const time = useClockText(timeFromNow, CommentTime);
   const likeColor = isLiked ? themeMap.$Primary : FAINT;
   return (
     <View role="listitem" style={[styles.row, !isReply && styles.comment]}>

@@ -4,7 +4,7 @@ import type { Conversation } from '#/platform/chat/chatProtocol';
 import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';
@@ -26,7 +26,7 @@ interface ConversationRowProps {
 
 export function ConversationRow({ conversation, isFocused, markRead, togglePin, remove }: ConversationRowProps) {
   const { groupID, showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
-  const time = useTimeAgo(formatChatTime, lastMessage?.timestamp);
+  const time = useClockText(formatChatTime, lastMessage?.timestamp);
   const ownID = useUserInfo().ChatUserID;
   const groupName = useGroupNames()[groupID ?? ''];
 

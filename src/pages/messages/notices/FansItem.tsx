@@ -3,7 +3,7 @@ import { Avatar, Icon, PressView } from '#/components';
 import { useFollow } from '#/features/marks';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale, themeMap } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
 import { showToast } from '#/utils/toasts';
 import { NoticeHeading } from './NoticeRow';
@@ -23,7 +23,7 @@ export function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationU
       </PressView>
       <View style={styles.body}>
         <PressView bounce={false} style={styles.texts} onPress={open}>
-          <NoticeHeading title={Title} time={useTimeAgo(formatChatTime, CreatedAt)} />
+          <NoticeHeading title={Title} time={useClockText(formatChatTime, CreatedAt)} />
         </PressView>
         <PressView style={[styles.button, isFollowed && styles.followed]} onPress={toggleFollow}>
           {!isFollowed && <Icon name="plus" size={moderateScale(11)} color={themeMap.$Primary} />}

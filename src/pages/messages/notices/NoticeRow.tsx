@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, Image, PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
 import { goPreviewDetail, openProfile } from './noticeLinks';
 
@@ -25,7 +25,7 @@ export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
       <Avatar src={notice.RelationUser?.Portrait} size={moderateScale(40)} />
     </PressView>
     <View style={styles.body}>
-      <NoticeHeading title={notice.Title} time={useTimeAgo(formatChatTime, notice.CreatedAt)} />
+      <NoticeHeading title={notice.Title} time={useClockText(formatChatTime, notice.CreatedAt)} />
       {comment !== undefined && <Text style={styles.comment}>{comment}</Text>}
       <PressView bounce={false} style={styles.item} onPress={() => goPreviewDetail(notice)}>
         <View style={styles.picture}>

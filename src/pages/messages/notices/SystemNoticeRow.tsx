@@ -3,7 +3,7 @@ import { PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
 import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { moderateScale, themeMap } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { NoticeHeading } from './NoticeRow';
@@ -30,7 +30,7 @@ export const SystemNoticeRow = ({ notice, onDelete }: { notice: Notice; onDelete
     <View style={styles.row}>
       <CategoryIcon name="systemNotice" size={36} />
       <View style={styles.body}>
-        <NoticeHeading title="系統通知" time={useTimeAgo(timeFromNow, notice.CreatedAt)} />
+        <NoticeHeading title="系統通知" time={useClockText(timeFromNow, notice.CreatedAt)} />
         <Text style={styles.text}>{notice.Content}</Text>
       </View>
     </View>

@@ -3,6 +3,7 @@ import { Button, type ButtonProps, Icon } from '#/components';
 import { canPayShop } from '#/features/payment';
 import type { SelfOrder } from '#/net/contract/orders';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { askToChange, payOrder } from '../order/actions';
 import { minutesToPay } from '../order/deadlines';
 import { orderIcons } from '../order/icons';
@@ -20,7 +21,8 @@ export function OrderControls({ order }: { order: SelfOrder }) {
         <View style={styles.row}>
           <Icon name={orderIcons.clock} size={scalePx(28)} color={themeMap.$BlackL} />
           <Text style={styles.text}>
-            支付剩余<Text style={styles.time}>{minutesToPay(order)}</Text>
+            支付剩余
+            <TimeToPay order={order} />
           </Text>
           {canPayShop && <ControlButton title="去支付" onPress={pay} />}
         </View>
@@ -37,6 +39,10 @@ export function OrderControls({ order }: { order: SelfOrder }) {
       return null;
   }
 }
+
+const TimeToPay = ({ order }: { order: SelfOrder }) => (
+  <Text style={styles.time}>{useClockText(minutesToPay, order)}</Text>
+);
 
 const ControlButton = (press: Pick<ButtonProps, 'title' | 'onPress'>) => (
   <Button isGradient {...press} style={styles.button} textStyle={styles.label} />

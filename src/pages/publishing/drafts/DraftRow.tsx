@@ -3,7 +3,7 @@ import { Icon, Image, PressView } from '#/components';
 import { type CreateDraft, getDraftCategoryLabel } from '#/features/publishing';
 import { getLocalPath } from '#/platform/files/localPath';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime, formatDuration } from '#/utils/time/time';
 import { cardOf } from './draftCard';
 
@@ -16,7 +16,7 @@ interface DraftRowProps {
 
 export function DraftRow({ draft, isChecked, onPress }: DraftRowProps) {
   const { title, picture, duration } = cardOf(draft);
-  const time = useTimeAgo(dealTime, draft.createTime);
+  const time = useClockText(dealTime, draft.createTime);
   const isTicking = isChecked !== undefined;
   return (
     <PressView

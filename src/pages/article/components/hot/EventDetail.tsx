@@ -3,7 +3,7 @@ import { Image, PressView } from '#/components';
 import { trans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
 import { openItem } from '../../openItem';
 import { Section } from '../Section';
@@ -13,7 +13,7 @@ const PICTURES_IN_A_ROW = 3;
 /** The summary of a trending item; pressing it opens the full article. */
 export function EventDetail({ item }: { item: ContentItem }) {
   const { Resources: pictures = [] } = item;
-  const time = useTimeAgo(dealTime, item.PublishTime);
+  const time = useClockText(dealTime, item.PublishTime);
   const hasRow = pictures.length >= PICTURES_IN_A_ROW;
   return (
     <Section title="事件詳情">

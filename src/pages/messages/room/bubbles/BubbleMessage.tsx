@@ -5,7 +5,7 @@ import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/chat/
 import { timeElemType } from '#/store/slices/messageLists';
 import { toNavigate } from '#/navigation';
 import { moderateScale } from '#/theme';
-import { useTimeAgo } from '#/utils/hooks/useTimeAgo';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
 import { Block } from './Block';
 import { PictureBubble } from './PictureBubble';
@@ -42,7 +42,7 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
 }
 
 const TimeDivider = ({ timestamp }: { timestamp: number }) => (
-  <Text style={styles.time}>{useTimeAgo(formatChatTime, timestamp)}</Text>
+  <Text style={styles.time}>{useClockText(formatChatTime, timestamp)}</Text>
 );
 
 /** The sender's account ID is the last part of their chat ID. */

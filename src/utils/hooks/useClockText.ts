@@ -31,5 +31,5 @@ function subscribe(listener: () => void) {
  * A text that depends on the clock, such as "5分钟前", kept up to date while it is visible. Called without this hook,
  * `format` would run only once for each value, because React Compiler keeps its result.
  */
-export const useTimeAgo = <Value>(format: (value: Value) => string, value: Value) =>
+export const useClockText = <Value>(format: (value: Value) => string, value: Value) =>
   useSyncExternalStore(subscribe, () => format(value));
