@@ -130,6 +130,7 @@ test('a text that cannot become a message stays in the field', async ({ app, pag
   await field(page).fill('這句還在');
   await app.letTimePass();
   await button(page, '發送').click();
+  await expect(page.getByText('發送失敗，請稍後再試')).toBeVisible();
   await app.letTimePass();
   await expect(field(page)).toHaveValue('這句還在');
 });

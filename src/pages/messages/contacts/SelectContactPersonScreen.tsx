@@ -17,7 +17,7 @@ export default function SelectContactPersonScreen() {
   const [search, setSearch] = useState('');
   const picker = usePicker(search.trim());
   const { canConfirm, handleConfirmSelect } = useConfirm(picker);
-  const { isLoading, hasFailed, value, reload } = picker.source;
+  const { hasFailed, value, reload } = picker.source;
 
   useEffect(() => {
     if (!isFocused) return;
@@ -38,7 +38,7 @@ export default function SelectContactPersonScreen() {
       <LetterList
         sections={picker.sections}
         rowHeight={ROW_HEIGHT}
-        isLoading={isLoading && !value}
+        isLoading={picker.isLoading}
         hasFailed={hasFailed && !value}
         onRetry={reload}
         onRefresh={reload}

@@ -33,6 +33,8 @@ export function usePicker(search: string) {
   }, [isFocused, mode, contacts.value, userId, dispatch]);
 
   const source = isKick ? members : contacts;
+  // For an invitation the members are awaited, too, since they cannot be selected.
+  const isLoading = [source, ...(invite ? [members] : [])].some((list) => list.isLoading && !list.value);
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
   const fixed: (Person['ID'] | undefined)[] = isKick ? [own.ChatUserID] : [own.ID, userId];
@@ -43,8 +45,9 @@ export function usePicker(search: string) {
     groupID,
     group,
     source,
+    isLoading,
     memberCount: members.value?.length ?? 0,
-    sections: processData(people.filter(isFound), 'name'),
+    sections: isLoading ? [] : processData(people.filter(isFound), 'name'),
     selected,
     isSelected,
     isFixed: (person: Person) => fixed.includes(person.ID) || (invite && isMember(person)),

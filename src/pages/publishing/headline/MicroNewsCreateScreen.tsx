@@ -16,6 +16,8 @@ import { useOptions } from '../components/useOptions';
 
 const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;
+/** What is left of an emoji that was cut in two. */
+const HALF_EMOJI = /[\uD800-\uDBFF]$/;
 /** The size of a picture, with three in a row. */
 const TILE = scalePx(cellWidth(3, 690) - 12);
 
@@ -61,7 +63,7 @@ function Composer({ initial, draft }: ComposerProps) {
       CategoryName: '微頭條',
       CategoryKind: 1,
       ItemType: 1 as const,
-      Title: Content.slice(0, LONGEST_TITLE),
+      Title: Content.slice(0, LONGEST_TITLE).replace(HALF_EMOJI, ''),
       Content,
       Resources,
       ...getCreateParams(options),

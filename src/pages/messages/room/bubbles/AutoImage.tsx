@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
 
+/** The height of a portrait: panoramas are cropped, so that they can still be seen and pressed. */
+const LOWEST = 40;
+
 interface AutoImageProps {
   /** The picture's possible addresses. If one fails to load, the next is tried. */
   places: string[];
@@ -14,13 +17,14 @@ interface AutoImageProps {
 /** A picture in a chat, with a fixed width and a height that follows from its ratio. */
 export function AutoImage({ places, width, ratio = 1, maxHeight }: AutoImageProps) {
   const [failed, setFailed] = useState(0);
+  const height = Math.min(maxHeight, Math.max(LOWEST, width / ratio));
   return (
     <Image
       src={places[failed]}
       resizeMode="cover"
       backgroundColor="#eee"
       keepsBackground
-      style={[styles.picture, { width, height: Math.min(maxHeight, width / ratio) }]}
+      style={[styles.picture, { width, height }]}
       onError={() => setFailed(failed + 1)}
     />
   );
