@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Card } from './Card';
-import { fansTrends, FIRST_TRENDS } from './figures';
+import { fansTrends, FIRST_TRENDS, netFansOf } from './figures';
 import { Overview } from './Overview';
 import { RangeButton } from './RangeButton';
 import { TrendChart } from './TrendChart';
@@ -14,7 +14,7 @@ export function FansAnalyticsTab({ yesterday, dataList, ...range }: Statistics &
       <Overview
         yesterday={yesterday}
         columns={[
-          { caption: '昨日凈增粉絲數', value: yesterday?.AddFansCount, hasBadge: true },
+          { caption: '昨日凈增粉絲數', value: netFansOf(yesterday), hasBadge: true },
           { caption: '昨日總粉絲數', value: yesterday?.AllFansCount },
         ]}
       />

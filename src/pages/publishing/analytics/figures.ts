@@ -8,7 +8,7 @@ export interface Trend {
   type: number;
   label: string;
   color: string;
-  valueOf: (day: DataCenterDay) => number;
+  valueOf: (day: DataCenterDay) => number | undefined;
 }
 
 export const worksTrends: Trend[] = [
@@ -20,8 +20,13 @@ export const worksTrends: Trend[] = [
   { type: 6, label: '評論量', color: '#FF4B4B', valueOf: (day) => day.CommentCount },
 ];
 
+/** The fans gained minus those lost; undefined if either number is unknown. */
+export function netFansOf({ AddFansCount: gained, ReduceFansCount: lost }: Partial<DataCenterDay> = {}) {
+  return gained === undefined || lost === undefined ? undefined : gained - lost;
+}
+
 export const fansTrends: Trend[] = [
-  { type: 1, label: '凈增粉絲數', color: BLUE, valueOf: (day) => day.AddFansCount - day.ReduceFansCount },
+  { type: 1, label: '凈增粉絲數', color: BLUE, valueOf: netFansOf },
   { type: 2, label: '總粉絲數', color: '#39C4C4', valueOf: (day) => day.AllFansCount },
   { type: 3, label: '新增粉絲量', color: '#2FB724', valueOf: (day) => day.AddFansCount },
   { type: 4, label: '流失粉絲數', color: AMBER, valueOf: (day) => day.ReduceFansCount },
