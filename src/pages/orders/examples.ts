@@ -13,11 +13,11 @@ export const examples: Examples<OrdersParams> = {
   selfProductOrderCart: {
     carts: [
       {
-        ...{ id: 51901, sitemId: 519, name: '南丫小舖 高山烏龍茶', image: '', price: 6170, attrText: '150克' },
+        ...{ id: 51901, sitemId: 519, name: '禾日 高山烏龍茶', image: '', price: 17900, attrText: '規格:默認' },
         ...{ stock: 20, number: 2, checked: true },
       },
     ],
-    amount: '123.40',
+    amount: '358.00',
     pieces: 1,
   },
   vendoraCenter: undefined,

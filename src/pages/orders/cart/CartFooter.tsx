@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
 import { canPayShop } from '#/features/payment';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { TickBox } from '../components/TickBox';
 
@@ -45,9 +46,9 @@ export function CartFooter({
           </>
         ) : (
           <>
-            <Text numberOfLines={1} style={styles.text}>
+            <FittingText style={[styles.text, styles.sum]}>
               合計:<Text style={styles.total}>HK${total}</Text>
-            </Text>
+            </FittingText>
             {canPayShop && (
               <Button
                 title={`结算(${pieces})`}
@@ -68,7 +69,8 @@ const styles = scaleStyle({
   row: { height: 112, flexDirection: 'row', alignItems: 'center', gap: 20, paddingRight: 24 },
   all: { height: 112, paddingHorizontal: 20 },
   text: { flex: 1, fontSize: 26, textAlign: 'right', color: '$BlackS' },
-  total: { fontSize: 34, fontWeight: '$Medium', color: '$Red' },
+  sum: { fontSize: 32 },
+  total: { fontWeight: '$Medium', color: '$Red' },
   button: { minWidth: 190, height: 76, borderRadius: 38 },
   label: { fontSize: 28 },
   ready: { backgroundColor: '#ff2c2c' },

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { FieldBox, TextInput, type TextInputHandle } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { coinsFor } from './coinOrder';
 
@@ -16,9 +17,9 @@ export function AmountField({ amount, onChange }: AmountFieldProps) {
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
   return (
     <View style={styles.row}>
-      <Text numberOfLines={1} style={styles.coins}>
+      <FittingText style={styles.coins}>
         充值<Text style={styles.count}>{coinsFor(amount)}</Text>金幣
-      </Text>
+      </FittingText>
       <FieldBox style={styles.box}>
         <TextInput
           ref={field}

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { ImageBackground, Icon } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { purse } from '../icons';
 import { moneyText } from '../moneyText';
@@ -14,9 +15,7 @@ export function Balance() {
         <Icon name={purse} size={scalePx(36)} color={themeMap.$White} />
         <Text style={styles.label}>我的余額</Text>
       </View>
-      <Text numberOfLines={1} style={styles.amount}>
-        {moneyText('HK$', money)}
-      </Text>
+      <FittingText style={styles.amount}>{moneyText('HK$', money)}</FittingText>
     </ImageBackground>
   );
 }
