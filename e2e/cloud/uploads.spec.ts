@@ -78,10 +78,9 @@ test('files go up although neither the user’s record nor the page that stores 
   await page.route('**/rncid2', (route) => route.abort(), { times: 1 });
   await app.signIn();
   await app.open('Cloud');
-  await page.getByRole('tab', { name: '上傳', exact: true }).click();
-  await expect(page.getByText('用戶資料加載失敗，請稍後再試')).toBeVisible();
-
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
   sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+  await page.getByRole('button', { name: '重試' }).click();
   await upload(page, '可分享', '分享.bin', randomBytes(100));
   await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 60_000 });
 });

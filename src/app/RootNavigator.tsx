@@ -12,6 +12,7 @@ import { LateBackground } from './LateBackground';
 import { publicRoutes } from './routes';
 import { screens } from './screens';
 import { useBackExit } from './useBackExit';
+import { UserGate } from './UserGate';
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
@@ -30,13 +31,15 @@ const screenOptions = {
   },
 };
 
-const cardOf = ({ name, screen, title, gestureEnabled = true }: (typeof screens)[number]) => (
+const cardOf = ({ name, screen, title, needsUser, gestureEnabled = true }: (typeof screens)[number]) => (
   <InterceptStack.Screen
     key={name}
     name={name}
     component={screen}
     options={{ title, gestureEnabled }}
-    layout={({ children }: PropsWithChildren) => <ScreenTitle value={title}>{children}</ScreenTitle>}
+    layout={({ children }: PropsWithChildren) => (
+      <ScreenTitle value={title}>{needsUser ? <UserGate>{children}</UserGate> : children}</ScreenTitle>
+    )}
   />
 );
 const publicCards = screens.filter(({ name }) => publicRoutes.has(name)).map(cardOf);

@@ -10,6 +10,8 @@ export interface Route {
   screen: () => Promise<{ default: ComponentType }>;
   /** Whether the screen is open to users who are not signed in; other routes lead to the login screen first. */
   isPublic?: boolean;
+  /** Whether the screen opens only once the user's record has loaded, because it depends on the level or membership. */
+  needsUser?: boolean;
   /** False disables the swipe back. */
   gestureEnabled?: boolean;
 }

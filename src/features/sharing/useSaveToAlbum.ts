@@ -9,38 +9,34 @@ import { onShareImage } from './share';
 
 type Tell = (message: string) => void;
 
-interface Outcomes {
-  /** Called with the system's error text; without this handler errors are not shown. */
-  onNotSaved?: Tell;
-  onShared?: Tell;
-  onNotShared?: Tell;
-}
-
-async function onOpenAlbumToShare({ onShared = Toast.showSuccess, onNotShared = Toast.showInfo }: Outcomes) {
+async function onOpenAlbumToShare(tell?: Tell) {
   const picture = await pickSingle({ mediaType: 'photo', quality: 1 });
   if (!picture) return;
   try {
     await onShareImage({ url: picture.uri });
-    onShared('分享成功');
+    (tell ?? Toast.showSuccess)('分享成功');
   } catch {
-    onNotShared('分享失敗，請稍後再試');
+    (tell ?? Toast.showInfo)('分享失敗，請稍後再試');
   }
 }
 
-/** Returns a function that captures a view, saves the picture to the album and offers to share it. */
-export function useSaveToAlbum(view: RefObject<View | null>, outcomes: Outcomes = {}) {
+/**
+ * Returns a function that captures a view, saves the picture to the album and offers to share it. `tell` shows the
+ * messages in place of the app's usual toasts.
+ */
+export function useSaveToAlbum(view: RefObject<View | null>, tell?: Tell) {
   const navigation = useStackNavigation();
   // Locked explicitly, since the rules for presses do not cover long presses.
   return useLocked(async () => {
     try {
       await saveImageToAlbum(await captureView(view));
     } catch (failure) {
-      return outcomes.onNotSaved?.((failure as Error).message);
+      return (tell ?? Toast.showError)((failure as Error).message);
     }
     if (!navigation.isFocused()) return;
     Alert.alert('溫馨提示', '保存到相冊成功', [
       { text: '關閉', style: 'cancel' },
-      { text: '立即分享', onPress: () => onOpenAlbumToShare(outcomes) },
+      { text: '立即分享', onPress: () => onOpenAlbumToShare(tell) },
     ]);
   });
 }

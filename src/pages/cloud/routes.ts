@@ -9,7 +9,7 @@ export type CloudParams = {
 };
 
 export const cloudRoutes: Routes<CloudParams> = {
-  Cloud: { title: 'Kestro雲盤', screen: () => import('./CloudDriveScreen') },
+  Cloud: { title: 'Kestro雲盤', needsUser: true, screen: () => import('./CloudDriveScreen') },
   cloudShare: { title: '我的分享', screen: () => import('./shares/CloudShareScreen') },
   cloudType: { title: '文件分類', screen: () => import('./files/CloudTypeScreen') },
   cloudShareDetail: { title: '分享詳情', screen: () => import('./shares/CloudShareDetailScreen') },

@@ -35,7 +35,7 @@ export type WalletParams = {
 };
 
 export const walletRoutes: Routes<WalletParams> = {
-  vip: { title: '會員開通', screen: () => import('./vip/VipPurchaseScreen') },
+  vip: { title: '會員開通', needsUser: true, screen: () => import('./vip/VipPurchaseScreen') },
   liveIncome: { title: '直播收益', screen: () => import('./income/LiveIncomeScreen') },
   selfRecharge: { title: '充值', screen: () => import('./recharge/SelfRechargeScreen') },
   userAccount: { title: '賬戶余額', screen: () => import('./income/UserAccountScreen') },

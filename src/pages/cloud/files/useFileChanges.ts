@@ -25,11 +25,10 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
   const change = (request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) =>
     Toast.showLoadingWhile(async () => {
       const done = await attempt(() => request().then(expectSuccess), `${name}失敗，請稍後再試`);
-      if (!done) return;
-      if (!onDone) return loadAnew(`${name}成功`);
-      onDone();
-      Toast.showSuccess(`${name}成功`);
-      dispatch(reduxCloudFiles()).catch(ignoreError);
+      // Reloaded even after an error, as the change may have been made although the answer was lost.
+      if (!done) return void dispatch(reduxCloudFiles()).catch(ignoreError);
+      onDone?.();
+      await loadAnew(`${name}成功`);
     });
 
   return {

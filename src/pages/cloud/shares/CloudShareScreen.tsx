@@ -29,8 +29,8 @@ export default function CloudShareScreen() {
     const IDs = chosen.map(({ ID }) => ID);
     selection.end();
     const done = await attempt(() => deleteMyCloudShare({ body: { IDs } }).then(expectSuccess), '取消分享失敗1');
-    if (!done) return;
-    Toast.showSuccess('取消分享成功');
+    if (done) Toast.showSuccess('取消分享成功');
+    // Also after an error, as the shares may be gone although the answer was lost.
     shares.refresh();
   }
 

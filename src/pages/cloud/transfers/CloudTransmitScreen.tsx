@@ -1,11 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PageView } from '#/components';
-import { loadUserInfo } from '#/features/account';
 import { CloudCreateFolderModal, useCreateFolder } from '#/features/cloudFiles';
-import { attempt } from '#/net/attempt';
 import { emitEvent, onEvent } from '#/utils/appEvents';
 import { useCloudFiles } from '#/store/selectors';
-import { store } from '#/store/store';
 import { CloudHeader } from '../components/CloudHeader';
 import { useCloudTabs } from '../tabs';
 import { CloudTransmitList } from './CloudTransmitList';
@@ -13,13 +10,6 @@ import { CloudUploadSheet, FIRST_CHOICE } from './CloudUploadSheet';
 
 const emitSaveDay = (value: number) => emitEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', { value });
 const emitEncodeType = (value: 1 | 2) => emitEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', { value });
-
-const isUserKnown = () => store.getState().omuReducer.userInfo.ID !== undefined;
-
-async function loadUser() {
-  await store.dispatch(loadUserInfo());
-  if (!isUserKnown()) throw new Error('The answer names no user');
-}
 
 /** The list of uploads and the sheet that adds files to it. */
 export default function CloudTransmitScreen() {
@@ -29,15 +19,13 @@ export default function CloudTransmitScreen() {
   const entries = useCloudFiles();
   const createFolder = useCreateFolder();
 
-  const openSheet = useEffectEvent(async () => {
-    // Uploads belong to a user: they cannot start before the user's record has been loaded.
-    if (!isUserKnown()) await attempt(loadUser, '用戶資料加載失敗，請稍後再試');
-    if (!isUserKnown() || !navigation.isFocused()) return;
+  const openSheet = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
     setSheet('upload');
     emitSaveDay(FIRST_CHOICE.saveDay);
     emitEncodeType(FIRST_CHOICE.encodeType);
   });
-  useEffect(() => onEvent('CLOUD_UPLOAD_EVENT', () => void openSheet()), []);
+  useEffect(() => onEvent('CLOUD_UPLOAD_EVENT', () => openSheet()), []);
 
   async function create(name: string) {
     if ((await createFolder(name, { id: 0, level: 0 })) === undefined) return;

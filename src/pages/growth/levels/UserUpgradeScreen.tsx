@@ -17,7 +17,7 @@ import { useUpgrade } from './useUpgrade';
 /** The price and benefits of each partner level, with a button to buy the next one. */
 export default function UserUpgradeScreen() {
   const dispatch = useAppDispatch();
-  const { ID, BeeLevel: userLevel = 0 } = useUserInfo();
+  const { BeeLevel: userLevel = 0 } = useUserInfo();
   const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
   const { isLoading, hasFailed, reload } = useRequest(() => getBeeLevelConfig(dispatch), { key: userLevel });
   useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { key: userLevel });
@@ -37,8 +37,6 @@ export default function UserUpgradeScreen() {
       <View style={styles.levels}>
         {levels.length > 0 ? (
           <TabPager
-            // The new key resets the pager to the user's level when the account loads late.
-            key={ID}
             ref={pager}
             canSwipe={false}
             initialTab={userLevel + 1}

@@ -18,11 +18,7 @@ export default function QRCodePage() {
   const onNoInviteCodeTips = useUpgradeTips('升級成為合夥人獲得邀請碼');
 
   const copy = (text: string) => copyText(text).then(() => openToastShow('復制成功'), ignoreError);
-  const onSaveToAlbum = useSaveToAlbum(poster, {
-    onNotSaved: openToastShow,
-    onShared: openToastShow,
-    onNotShared: openToastShow,
-  });
+  const onSaveToAlbum = useSaveToAlbum(poster, openToastShow);
 
   return (
     <PageView isWhite>
