@@ -7,9 +7,9 @@ export const overVideo = StyleSheet.create({
     fontSize: moderateScale(14),
     lineHeight: moderateScale(18),
     color: '#fff',
-    textShadowColor: 'rgba(0, 0, 0, 0.5)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 2,
+    textShadowColor: 'rgba(0, 0, 0, 0.85)',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 4,
   },
   pill: {
     height: moderateScale(35),
