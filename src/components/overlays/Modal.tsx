@@ -6,7 +6,7 @@ import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { useIsScreenInFront } from '#/navigation';
 import { windowHeight } from '#/theme';
-import { allowNextTap, isAccidentalTap, noteDialog, OpenDialogContext } from '../pressables/pressRules';
+import { isAccidentalTap, noteBackdropTap, noteDialog, OpenDialogContext } from '../pressables/pressRules';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
 import { countDialog } from './openDialogs';
@@ -100,7 +100,7 @@ export function Modal({
 
   function pressBackdrop() {
     if (isAccidentalTap()) return;
-    allowNextTap();
+    noteBackdropTap();
     onBackdropPress?.();
   }
 

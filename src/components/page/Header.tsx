@@ -16,7 +16,6 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
-import { allowNextTap } from '../pressables/pressRules';
 import { ScreenTitle } from './ScreenTitle';
 
 interface SlotSettings {
@@ -124,13 +123,14 @@ function renderHeaderPart(slot: Slot, title?: string) {
 function BackButton({ onBack, tintColor = '#333', arrowStyle, leftStyle }: BackButtonProps) {
   const navigation = useNavigation();
   if (!onBack && !navigation.canGoBack()) return null;
-  function goBack() {
-    allowNextTap();
-    if (onBack) onBack();
-    else navigation.goBack();
-  }
   return (
-    <PressView bounce={false} accessibilityLabel="返回" style={[styles.back, leftStyle]} onPress={goBack}>
+    <PressView
+      isBack
+      bounce={false}
+      accessibilityLabel="返回"
+      style={[styles.back, leftStyle]}
+      onPress={() => void (onBack ? onBack() : navigation.goBack())}
+    >
       <View style={arrowStyle}>
         <Icon name="back" size={moderateScale(25)} color={arrowStyle?.tintColor ?? tintColor} />
       </View>

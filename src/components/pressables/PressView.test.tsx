@@ -59,10 +59,12 @@ test('taps while the work of the last one is under way begin nothing, not even a
 });
 
 test.each([
-  ['ignored', 'the second tap of a double tap', 10, 300, 1],
-  ['taken', 'one elsewhere', 60, 300, 2],
-  ['taken', 'one that comes later', 10, 900, 2],
-])('on a button that has just taken the place of the last one, a tap is %s: %s', (_, __, x, pause, presses) => {
+  ['ignored', 'the second tap of a double tap', 10, 300, 1, []],
+  ['taken', 'one elsewhere', 60, 300, 2, []],
+  ['taken', 'one that comes later', 10, 900, 2, []],
+  ['ignored', 'the second tap of a double tap on a back button', 10, 300, 1, [true, false]],
+  ['taken', 'one that goes back once more', 10, 300, 2, [true, true]],
+])('on a button that has just taken the place of the last one, a tap is %s: %s', (_, __, x, pause, presses, isBack) => {
   const press = jest.fn();
   function Buttons() {
     const [isSaved, setSaved] = useState(false);
@@ -70,7 +72,7 @@ test.each([
       press();
       setSaved(true);
     };
-    return <PressView key={String(isSaved)} onPress={save} />;
+    return <PressView key={String(isSaved)} isBack={isBack[Number(isSaved)]} onPress={save} />;
   }
   pass(5000);
   act(() => createRoot().render(<Buttons />));

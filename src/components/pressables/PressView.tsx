@@ -16,6 +16,8 @@ export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keeps
   vibrate?: boolean;
   /** For buttons that pay, order or start a broadcast: ignores presses right after the screen or dialog has opened. */
   noEarlyPress?: boolean;
+  /** For back buttons: a second tap that follows at once goes back once more, but presses nothing else. */
+  isBack?: boolean;
 }
 
 export function PressView({
@@ -28,6 +30,7 @@ export function PressView({
   bounce = true,
   vibrate = false,
   noEarlyPress = false,
+  isBack = false,
   ...rest
 }: PressViewProps) {
   const { isTooEarly, press } = usePressRules({
@@ -35,6 +38,7 @@ export function PressView({
     onAccepted: () => hideKeyboard && dismissKeyboard(),
     debounceTime,
     noEarlyPress,
+    isBack,
     isDisabled: disable,
   });
   const release = useDebounced((event: GestureResponderEvent) => {

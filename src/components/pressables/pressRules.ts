@@ -25,6 +25,7 @@ interface PressOptions {
   onAccepted: () => void;
   debounceTime: number;
   noEarlyPress: boolean;
+  isBack: boolean;
   isDisabled: boolean;
 }
 
@@ -38,6 +39,7 @@ interface Pressable {
   isMounted: Readonly<RefObject<boolean>>;
   /** The number of the last tap before the pressable was mounted. */
   bornAfter: number;
+  isBack: boolean;
 }
 
 interface Tap {
@@ -50,8 +52,8 @@ interface Tap {
   dialogsOpened: number;
   dialogsClosed: number;
   isAccidental?: boolean;
-  /** Set by back buttons and backdrops. */
-  hasLeft?: boolean;
+  /** The tap closed a dialog by its backdrop, so the next one may be meant for what the dialog covered. */
+  isOnBackdrop?: boolean;
   pressed?: Pressable;
 }
 
@@ -84,11 +86,13 @@ const isSecondTap = () =>
 
 /** Whether the latest tap is the second of a double tap, and meets something that the first one did not. */
 export function isAccidentalTap(pressable?: Pressable) {
-  const { screen, pressed } = first;
+  const { screen, pressed, isOnBackdrop } = first;
+  const mayGoBackAgain = pressed?.isBack && (!pressable || pressable.isBack);
   latest.isAccidental ||=
     isSecondTap() &&
     (first.dialogsOpened !== dialogsOpened ||
-      (!first.hasLeft &&
+      (!isOnBackdrop &&
+        !mayGoBackAgain &&
         (screen !== frontScreen() ||
           first.dialogsClosed !== dialogsClosed ||
           // The row pressed first has gone, or this one was mounted only after that press.
@@ -96,11 +100,8 @@ export function isAccidentalTap(pressable?: Pressable) {
   return latest.isAccidental;
 }
 
-/**
- * Accepts the next tap however soon it comes, unless a dialog has opened. For back buttons and backdrops: the tap may be
- * meant for what they covered.
- */
-export const allowNextTap = () => void (latest.hasLeft = true);
+/** Called by backdrops. The next tap is then accepted however soon it comes, unless a dialog has opened. */
+export const noteBackdropTap = () => void (latest.isOnBackdrop = true);
 
 /** Applies the press rules to the bottom tabs, whose buttons belong to the navigation library. */
 export const tabListeners = {
@@ -175,7 +176,7 @@ export function useDebounced<Event>(handler: (event: Event) => void, wait: numbe
 const isPromise = (value: unknown): value is Promise<unknown> => value instanceof Object && 'finally' in value;
 
 /** The handler of a pressable's touches, and whether it may be pressed yet. */
-export function usePressRules({ onPress, onAccepted, debounceTime, noEarlyPress, isDisabled }: PressOptions) {
+export function usePressRules({ onPress, onAccepted, debounceTime, noEarlyPress, isBack, isDisabled }: PressOptions) {
   const isTooEarly = useFirstMoments(noEarlyPress);
   const isInFront = useInFront();
   const isPending = useRef(false);
@@ -202,7 +203,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, noEarlyPress,
   }, debounceTime);
 
   function press(event: GestureResponderEvent) {
-    const self = { isMounted, bornAfter };
+    const self = { isMounted, bornAfter, isBack };
     if (isPending.current || isAccidentalTap(self)) return;
     latest.pressed = self;
     accept({ event, wasInFront: isInFront() });

@@ -32,6 +32,7 @@ export default function ActorDetailScreen() {
           </PressView>
         )}
         <PressView
+          isBack
           accessibilityLabel="返回"
           style={[styles.back, { top: top + scalePx(20) }]}
           onPress={navigation.goBack}

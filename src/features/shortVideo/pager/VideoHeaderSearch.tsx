@@ -11,7 +11,7 @@ export interface VideoHeaderSearchProps {
 export function VideoHeaderSearch({ onGoBack, onGoSearch, onReload }: VideoHeaderSearchProps) {
   return (
     <View style={styles.bar}>
-      <PressView accessibilityLabel="返回" style={styles.button} onPress={onGoBack}>
+      <PressView isBack accessibilityLabel="返回" style={styles.button} onPress={onGoBack}>
         <Icon name="back" size={moderateScale(22)} color="#fff" />
       </PressView>
       <PressView bounce={false} style={[styles.field, !onReload && styles.last]} onPress={onGoSearch}>

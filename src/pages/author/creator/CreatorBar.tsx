@@ -31,7 +31,7 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
           {getSelfMediaTitle(account)}
         </Text>
       </Transition>
-      <PressView accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>
+      <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>
         <Icon name="back" size={moderateScale(22)} color={themeMap.$White} />
       </PressView>
       {isMe && (

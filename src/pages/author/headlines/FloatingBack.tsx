@@ -8,7 +8,7 @@ export function FloatingBack() {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
   return (
-    <PressView accessibilityLabel="返回" hitSlop={10} style={[styles.back, { top }]} onPress={navigation.goBack}>
+    <PressView isBack accessibilityLabel="返回" hitSlop={10} style={[styles.back, { top }]} onPress={navigation.goBack}>
       <Icon name="back" size={22} color={themeMap.$White} />
     </PressView>
   );

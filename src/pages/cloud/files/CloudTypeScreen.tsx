@@ -52,6 +52,7 @@ export default function CloudTypeScreen() {
             </PressView>
           ) : (
             <PressView
+              isBack
               key="back"
               accessibilityLabel="返回"
               hitSlop={12}

@@ -41,6 +41,7 @@ export default function CloudShareScreen() {
         leftComponent={() => (
           <PressView
             key={isSelecting ? 'cancel' : 'back'}
+            isBack={!isSelecting}
             accessibilityLabel={isSelecting ? '取消編輯' : '返回'}
             hitSlop={12}
             onPress={isSelecting ? selection.end : navigation.goBack}

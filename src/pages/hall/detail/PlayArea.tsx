@@ -15,7 +15,7 @@ export function PlayArea({ isFull = false, children }: { isFull?: boolean; child
   return (
     <View style={[styles.area, isFull ? StyleSheet.absoluteFill : { paddingTop: top, height: top + getReactRatio() }]}>
       {children || (
-        <PressView accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+        <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
           <Icon name="back" color="#fff" />
         </PressView>
       )}

@@ -12,7 +12,7 @@ export function RoomHeader({ children, below }: { children: ReactNode; below?: R
   return (
     <View pointerEvents="box-none" style={[styles.corner, { top }]}>
       <View pointerEvents="box-none" style={styles.row}>
-        <PressView accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>
+        <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>
           <Icon name="back" size={scalePx(40)} color={themeMap.$White} />
         </PressView>
         {children}

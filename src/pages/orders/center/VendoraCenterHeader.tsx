@@ -14,7 +14,7 @@ export function VendoraCenterHeader() {
   const isLogin = useIsLogin();
   return (
     <ImageBackground src={background} style={[styles.header, { paddingTop: top }]}>
-      <PressView accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+      <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
         <Icon name="back" size={moderateScale(25)} color={themeMap.$White} />
       </PressView>
       {isLogin ? (

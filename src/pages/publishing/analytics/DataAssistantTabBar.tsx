@@ -10,7 +10,7 @@ export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState
   const navigation = useStackNavigation();
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
-      <PressView accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
+      <PressView isBack accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
         <Icon name="back" size={21} color={themeMap.$BlackS} />
       </PressView>
       <View role="tablist" style={styles.titles}>

@@ -23,7 +23,7 @@ export function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProp
       <View style={{ height: top, backgroundColor: DARK }} />
       <LinearGradient colors={[DARK, '#5C5670']} end={{ x: 1, y: 1 }} style={styles.picture}>
         <View style={styles.bar}>
-          <PressView accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
+          <PressView isBack accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
             <Icon name="back" size={24} color={themeMap.$White} />
           </PressView>
           <Text accessibilityRole="header" style={styles.title}>

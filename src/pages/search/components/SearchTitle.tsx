@@ -19,7 +19,7 @@ export function SearchTitle({ value, onChangeText, goSearch, hasSearchKey = fals
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { marginTop: top }]}>
-      <PressView bounce={false} accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+      <PressView isBack bounce={false} accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
         <Icon name="back" size={moderateScale(25)} color="#000" />
       </PressView>
       <View style={styles.box}>
