@@ -290,7 +290,7 @@ test.describe('certification', () => {
     await expect(page.getByRole('checkbox', { name: '男' })).toBeChecked();
     await page.getByRole('checkbox', { name: '女' }).click();
 
-    sandbox.answer('PUT /cos/*', '', { status: 500 });
+    sandbox.answer('PUT /cos/*', '', { status: 400 });
     await choosePhoto(page, '身份證反面照');
     await expect(text(page, '上傳失敗，請稍後再試')).toBeVisible();
 

@@ -56,7 +56,7 @@ test('a refused upload tells why and keeps the picture that was there', async ({
   const region = page.getByRole('region', { name: 'ImageUpload, one picture' });
   await add(page, 'ImageUpload, one picture', '封面', files.slice(0, 1));
   const address = await region.locator('img').getAttribute('src');
-  sandbox.answer('PUT /cos/*', '<Error><Code>SlowDown</Code><Message>busy</Message></Error>', { status: 503 });
+  sandbox.answer('PUT /cos/*', '<Error><Code>EntityTooLarge</Code><Message>large</Message></Error>', { status: 400 });
   await add(page, 'ImageUpload, one picture', '封面', files.slice(1, 2));
   await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
   expect(await page.getByText(/errorCode/).count()).toBe(0);

@@ -131,8 +131,13 @@ function listParts(id: string, world: World) {
   const parts = [...upload.parts]
     .sort(([a], [b]) => a - b)
     .map(
-      ([number, content]) =>
-        `<Part><PartNumber>${number}</PartNumber><LastModified>${new Date().toISOString()}</LastModified><ETag>"${md5(content)}"</ETag><Size>${content.length}</Size></Part>`,
+      ([number, content]) => `
+  <Part>
+    <PartNumber>${number}</PartNumber>
+    <LastModified>${new Date().toISOString()}</LastModified>
+    <ETag>&quot;${md5(content)}&quot;</ETag>
+    <Size>${content.length}</Size>
+  </Part>`,
     );
   return xml(`<ListPartsResult><UploadId>${id}</UploadId>${parts.join('')}</ListPartsResult>`);
 }

@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { disk } from '../../../phones/fileSystem';
 import type * as real from './objectStorage';
 
@@ -9,14 +8,12 @@ interface Sent {
 
 const sent: Sent[] = [];
 
-const mockMd5 = (data: string | Uint8Array) => createHash('md5').update(data).digest();
-jest.mock('expo-crypto', () => ({
-  CryptoDigestAlgorithm: {},
-  digest: async (_: string, data: Uint8Array) => Uint8Array.from(mockMd5(data)).buffer,
-}));
-
 /** The storage's answers, by the address's query. */
 const answers: Record<string, string> = {};
+
+/** How many requests the storage refuses as it is busy. */
+let busyFor = 0;
+jest.mock('../pause', () => ({ pause: async () => {} }));
 
 /** React Native's own conversion for the network module. */
 const { default: convertRequestBody } = jest.requireActual<{
@@ -37,6 +34,7 @@ class PhoneRequest extends EventTarget {
   setRequestHeader() {}
   getAllResponseHeaders = () => '';
   send(body?: object) {
+    this.status = busyFor-- > 0 ? 503 : 200;
     const { base64, string } = body ? convertRequestBody(body) : {};
     sent.push({ address: this.address, text: base64 ? Buffer.from(base64, 'base64').toString() : string });
     this.responseText = answers[this.address] ?? '';
@@ -51,7 +49,7 @@ const { uploadObject } = jest.requireActual<typeof real>('./objectStorage');
 const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
 
 /** Uploads a text file; resolves with the requests. */
-async function upload(text: string, uploadId?: string) {
+async function upload(text: string) {
   disk.files.set('file:///cache/a.txt', Buffer.from(text));
   await new Promise((successCallBack, failCallBack) =>
     uploadObject({
@@ -59,7 +57,6 @@ async function upload(text: string, uploadId?: string) {
       provideCredentials: async () => credentials,
       cosPath: 'a.txt',
       srcPath: 'file:///cache/a.txt',
-      uploadId,
       successCallBack,
       failCallBack,
     }),
@@ -68,8 +65,7 @@ async function upload(text: string, uploadId?: string) {
 }
 
 const MiB = 1024 ** 2;
-const PARTS = ['a'.repeat(MiB), 'b'.repeat(MiB), '短片'];
-const LARGE = PARTS.join('');
+const LARGE = 'a'.repeat(MiB) + 'b'.repeat(MiB) + '短片';
 
 beforeEach(() => {
   sent.length = 0;
@@ -86,18 +82,9 @@ test('a phone uploads the bytes of its files, large ones in parts', async () => 
   expect(end?.text).toContain('<PartNumber>3</PartNumber>');
 });
 
-test('an upload that was interrupted leaves out the parts that are stored', async () => {
-  const stored = [1, 2].map(
-    (number) => `<Part>
-      <PartNumber>${number}</PartNumber>
-      <LastModified>2026-01-01T00:00:00.000Z</LastModified>
-      <ETag>&quot;${mockMd5(PARTS[number - 1]!).toString('hex')}&quot;</ETag>
-    </Part>`,
-  );
-  answers['?uploadId=u1'] += stored.join('');
-  const [, third, end] = await upload(LARGE, 'u1');
-  expect(third?.address).toBe('?partNumber=3&uploadId=u1');
-  expect(end?.text).toContain('<PartNumber>3</PartNumber>');
+test('a busy storage gets a file again, until it takes it', async () => {
+  busyFor = 2;
+  expect(await upload('短片')).toHaveLength(3);
 });
 
 test('a file whose parts the storage could not join has not been uploaded', async () => {

@@ -56,7 +56,10 @@ async function getCredentials(provide: StorageRequest['provideCredentials']) {
   return held;
 }
 
-/** Sends a signed request. It is repeated after a lost connection, and once with new credentials if these were refused. */
+/**
+ * Sends a signed request. It is repeated after a lost connection or while the storage is busy, and once with new
+ * credentials if these were refused.
+ */
 export async function sendToStorage(request: StorageRequest) {
   let isRenewed = false;
   for (let attempt = 1; ; attempt++) {
@@ -65,7 +68,7 @@ export async function sendToStorage(request: StorageRequest) {
       return await sendOnce(request, credentials);
     } catch (error) {
       if (!isAxiosError(error) || request.signal?.aborted || attempt === ATTEMPTS) throw error;
-      if (!error.response) {
+      if (!error.response || error.response.status >= 500) {
         await pause(500 * 2 ** attempt);
       } else if (error.response.status === 403 && !isRenewed) {
         isRenewed = true;
