@@ -1,4 +1,4 @@
-package com.kestrovia.sendonce
+package com.kestrovia.networkclient
 
 import android.app.Application
 import android.content.Context
@@ -7,6 +7,7 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import java.io.File
+import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 import okhttp3.Interceptor
 import okhttp3.MediaType
@@ -14,29 +15,40 @@ import okhttp3.RequestBody
 import okhttp3.Response
 import okio.BufferedSink
 
-/**
- * Lets the network client send each request body only once. By default it repeats a POST whose connection breaks before
- * the answer, although the server may have received it: an order would be placed twice.
- */
-class SendOncePackage : Package {
+/** Changes React Native's network client, which all requests of the app use. */
+class NetworkClientPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
-    listOf(SendOnceListener())
+    listOf(NetworkClientListener())
 }
 
 /** Maximum size in bytes. */
 private const val CACHE_SIZE = 10L * 1024 * 1024
 
-private class SendOnceListener : ApplicationLifecycleListener {
+/**
+ * Interval in seconds for pings on open connections. Without them, a connection that was lost silently, as in a lift,
+ * would swallow all requests for minutes.
+ */
+private const val PING_INTERVAL = 15L
+
+private class NetworkClientListener : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
     // One cache for all clients, since two must not use the same folder.
     val cache = Cache(File(application.cacheDir, "http-cache"), CACHE_SIZE)
     val factory = OkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(SendOnceInterceptor()).build()
+      OkHttpClientProvider.createClientBuilder()
+        .cache(cache)
+        .pingInterval(PING_INTERVAL, TimeUnit.SECONDS)
+        .addInterceptor(SendOnceInterceptor())
+        .build()
     }
     OkHttpClientProvider.setOkHttpClientFactory(factory)
   }
 }
 
+/**
+ * Sends each request body only once. By default the client repeats a POST whose connection breaks before the answer,
+ * although the server may have received it: an order would be placed twice.
+ */
 private class SendOnceInterceptor : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
