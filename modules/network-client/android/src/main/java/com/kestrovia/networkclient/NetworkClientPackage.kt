@@ -26,9 +26,9 @@ private const val CACHE_SIZE = 10L * 1024 * 1024
 
 /**
  * Interval in seconds for pings on open connections. Without them, a connection that was lost silently, as in a lift,
- * would swallow all requests for minutes.
+ * would swallow all requests for minutes. With a shorter interval, slow networks would lose connections that are busy.
  */
-private const val PING_INTERVAL = 15L
+private const val PING_INTERVAL = 30L
 
 private class NetworkClientListener : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
