@@ -20,7 +20,7 @@ const app = {
   moduleNameMapper: {
     ...moduleNameMapper,
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
-    '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
+    '^react-native-keyboard-controller$': '<rootDir>/phones/keyboard.ts',
     '^expo-audio$': '<rootDir>/phones/audio.ts',
     '^expo-file-system$': '<rootDir>/phones/fileSystem.ts',
     '^expo-video$': '<rootDir>/phones/video.ts',

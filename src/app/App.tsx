@@ -1,6 +1,5 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayHost } from '#/components';
-import { KeyboardProvider } from '#/platform/views/keyboardViews';
 import { initialWindowMetrics } from '#/platform/device/windowMetrics';
 import { RootNavigator } from './RootNavigator';
 import { StoreProvider } from './StoreProvider';
@@ -9,11 +8,9 @@ export function App() {
   return (
     <StoreProvider>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <KeyboardProvider>
-          <OverlayHost>
-            <RootNavigator />
-          </OverlayHost>
-        </KeyboardProvider>
+        <OverlayHost>
+          <RootNavigator />
+        </OverlayHost>
       </SafeAreaProvider>
     </StoreProvider>
   );

@@ -5,6 +5,7 @@ import { turnScreen } from '#/features/player';
 import { NftMintBridge } from '#/features/publishing';
 import { ignoreError } from '#/platform/ignoreError';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
+import { KeyboardObserver } from '#/platform/views/keyboardViews';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { useDeepLinks } from './home/useDeepLinks';
 import { useStartRequests } from './home/useStartRequests';
@@ -42,6 +43,7 @@ export function Background() {
   useBeforeLoginEnds(() => void turnScreen(false));
   return (
     <>
+      <KeyboardObserver />
       <NftMintBridge />
       <CloudUploadEngine />
     </>

@@ -3,6 +3,7 @@ import { Animated, Keyboard, Text } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
 import { createRoot } from 'test-renderer';
 import { KeyboardDriver } from './KeyboardDriver';
+import { KeyboardObserver } from './KeyboardObserver';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 30 }) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -36,9 +37,12 @@ test('keyboard and panel follow each other without a gap', () => {
   const draw = (panelHeight: number, isTyping: boolean) =>
     act(() =>
       root.render(
-        <KeyboardDriver panelHeight={panelHeight} isTyping={isTyping}>
-          <Text>輸入</Text>
-        </KeyboardDriver>,
+        <>
+          <KeyboardObserver />
+          <KeyboardDriver panelHeight={panelHeight} isTyping={isTyping}>
+            <Text>輸入</Text>
+          </KeyboardDriver>
+        </>,
       ),
     );
   const setKeyboard = (height: number) => {

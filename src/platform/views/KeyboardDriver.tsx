@@ -3,6 +3,7 @@ import { Animated, type ViewProps } from 'react-native';
 import { KeyboardController, useKeyboardAnimation } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardShown } from '../device/keyboard';
+import { withKeyboard } from './KeyboardObserver';
 
 /** Duration of a panel's slide animation in ms. */
 const DURATION = 200;
@@ -40,8 +41,7 @@ function usePanelRise(panelHeight: number, isTyping: boolean, bottom: number) {
 
 const Lift = createContext<Animated.AnimatedAddition<number> | undefined>(undefined);
 
-/** Moves up with the keyboard, or with a panel in its place. */
-export function KeyboardDriver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardDriverProps) {
+function Driver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardDriverProps) {
   const { bottom } = useSafeAreaInsets();
   const { height, progress } = useKeyboardAnimation();
   const panel = usePanelRise(panelHeight, isTyping, bottom);
@@ -54,6 +54,9 @@ export function KeyboardDriver({ panelHeight = 0, isTyping = false, style, ...re
     </Lift>
   );
 }
+
+/** Moves up with the keyboard, or with a panel in its place. */
+export const KeyboardDriver = withKeyboard(Driver);
 
 /**
  * A part of the `KeyboardDriver` with `freeHeight` of empty space at its bottom: it moves up only when that space

@@ -1,14 +1,14 @@
-import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
+import * as library from 'react-native-keyboard-controller';
+import { withKeyboard } from './KeyboardObserver';
 
-export {
-  KeyboardAvoidingView,
-  KeyboardAwareScrollView,
-  KeyboardProvider,
-  KeyboardStickyView,
-} from 'react-native-keyboard-controller';
+export { KeyboardObserver } from './KeyboardObserver';
+
+export const KeyboardAvoidingView = withKeyboard(library.KeyboardAvoidingView);
+export const KeyboardAwareScrollView = withKeyboard(library.KeyboardAwareScrollView);
+export const KeyboardStickyView = withKeyboard(library.KeyboardStickyView);
 
 /** Whether Android moves the whole window up for the keyboard instead of resizing it, which is the default. */
 export function setKeyboardPans(isPanning: boolean) {
-  const { SOFT_INPUT_ADJUST_PAN, SOFT_INPUT_ADJUST_RESIZE } = AndroidSoftInputModes;
-  KeyboardController.setInputMode(isPanning ? SOFT_INPUT_ADJUST_PAN : SOFT_INPUT_ADJUST_RESIZE);
+  const { SOFT_INPUT_ADJUST_PAN, SOFT_INPUT_ADJUST_RESIZE } = library.AndroidSoftInputModes;
+  library.KeyboardController.setInputMode(isPanning ? SOFT_INPUT_ADJUST_PAN : SOFT_INPUT_ADJUST_RESIZE);
 }

@@ -1,5 +1,3 @@
-import { Fragment } from 'react';
-
 // Browsers keep the focused field visible by themselves.
 export {
   ScrollView as KeyboardAwareScrollView,
@@ -7,6 +5,6 @@ export {
   View as KeyboardStickyView,
 } from 'react-native';
 
-export const KeyboardProvider = Fragment;
+export const KeyboardObserver = () => null;
 
 export function setKeyboardPans(_isPanning: boolean) {}

@@ -1,0 +1,47 @@
+import { type ComponentType, useLayoutEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardContext, KeyboardProvider, useKeyboardContext } from 'react-native-keyboard-controller';
+
+let keyboard: ReturnType<typeof useKeyboardContext> | undefined;
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function ContextOutlet() {
+  const context = useKeyboardContext();
+  useLayoutEffect(() => {
+    keyboard = context;
+    listeners.forEach((listener) => listener());
+  }, [context]);
+  return null;
+}
+
+/**
+ * The library's provider, which reports how the window's keyboard moves. It stands beside the app instead of around it,
+ * since it loads Reanimated, for which the first tab would have to wait. It fills the window to notice its turns.
+ */
+export const KeyboardObserver = () => (
+  <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <KeyboardProvider>
+      <ContextOutlet />
+    </KeyboardProvider>
+  </View>
+);
+
+/** Gives a component the provider's context. It is rendered as soon as the provider is there. */
+export const withKeyboard = <Props extends object>(Inner: ComponentType<Props>) =>
+  function WithKeyboard(props: Props) {
+    const context = useSyncExternalStore(subscribe, () => keyboard);
+    return (
+      context && (
+        <KeyboardContext value={context}>
+          <Inner {...props} />
+        </KeyboardContext>
+      )
+    );
+  };
