@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 
 interface AddressFormItemProps {
@@ -11,10 +12,10 @@ interface AddressFormItemProps {
 /** A row of an address form; the red star marks a required field. */
 export const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
   <View style={[styles.row, !isLast && styles.line]}>
-    <Text style={styles.label}>
+    <FittingText style={styles.label}>
       <Text style={styles.star}>* </Text>
       {label}
-    </Text>
+    </FittingText>
     <View style={styles.content}>{children}</View>
   </View>
 );

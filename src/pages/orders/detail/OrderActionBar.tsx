@@ -59,7 +59,7 @@ const styles = scaleStyle({
     borderTopColor: '$Divider',
     backgroundColor: '$White',
   },
-  button: { width: 150, height: 60, borderRadius: 30, paddingHorizontal: 0 },
+  button: { minWidth: 150, height: 60, borderRadius: 30, paddingHorizontal: 20 },
   normal: { borderColor: '#DBDBDB', backgroundColor: '$White' },
   label: { fontSize: 26 },
   normalLabel: { color: '$BlackM' },

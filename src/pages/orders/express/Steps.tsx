@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon } from '#/components';
 import type { ExpressRecord } from '#/net/contract/orders';
+import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { orderIcons } from '../order/icons';
@@ -27,8 +28,8 @@ function StepNode({ step: { status, time }, isFirst, isLast }: StepNodeProps) {
   return (
     <View role="listitem" style={styles.step}>
       <View style={styles.moment}>
-        <Text style={[styles.clock, isFirst && styles.latest]}>{formatDate(time, 'HH:mm')}</Text>
-        <Text style={styles.date}>{formatDate(time, 'MM-DD')}</Text>
+        <FittingText style={[styles.clock, isFirst && styles.latest]}>{formatDate(time, 'HH:mm')}</FittingText>
+        <FittingText style={styles.date}>{formatDate(time, 'MM-DD')}</FittingText>
       </View>
       <View style={styles.rail}>
         {!isLast && <View style={styles.line} />}

@@ -53,6 +53,6 @@ const styles = scaleStyle({
   text: { flex: 1, fontSize: 24, color: '$BlackL' },
   reason: { marginTop: 20 },
   time: { color: '$Primary' },
-  button: { width: 160, height: 60, borderRadius: 30, paddingHorizontal: 0 },
+  button: { minWidth: 160, height: 60, borderRadius: 30, paddingHorizontal: 20 },
   label: { fontSize: 26 },
 });
