@@ -89,6 +89,22 @@ test('every end of a payment from the list shows what has become of the order', 
   await expect(card(page, other)).toContainText('訂單超時取消');
 });
 
+test('nobody can pay an order again before the shop knows about the payment', async ({ app, page, sandbox }) => {
+  await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.unpaid).id });
+  await press(page, '付款');
+  await press(page, '微信支付');
+  const confirm = cashier(page, 'wechat').getByRole('button', { name: '確認支付' });
+  await confirm.waitFor();
+  const payment = sandbox.world.payments.at(-1)!;
+  const { deliver } = payment;
+  payment.deliver = () => {};
+  await confirm.click();
+  await expect(page.getByText('請稍後...')).toBeVisible();
+  deliver();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(page.getByText('買家已付款')).toBeVisible();
+});
+
 test('an order without an address gets one before it is paid', async ({ app, page, sandbox }) => {
   const order = orderIn(sandbox, STATUS.unpaid, { receiverId: 0 });
   const receiver = sandbox.world.users[0]!.receivers[1]!;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Toast } from '#/components';
-import { getChannel, handlePayProduct, whileBooked } from '#/features/payment';
+import { getChannel } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
 import { getOrderDetail, submitOrder } from '#/net/endpoints/orders';
@@ -9,7 +9,7 @@ import { dismissKeyboard } from '#/platform/device/keyboard';
 import { ignoreErrors } from '#/platform/ignoreError';
 import type { PaymentWay } from '#/utils/constants';
 import { useStackNavigation } from '#/navigation';
-import { cancelOrder } from '../order/actions';
+import { cancelOrder, payOrders } from '../order/actions';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
 
@@ -19,8 +19,6 @@ interface CheckoutOptions {
   onFailed?: () => void;
 }
 
-/** Milliseconds until the shop has registered a payment. */
-const BOOKING_TIME = 3000;
 const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂單」查看';
 
 async function create(order: Order, replaced: number[]) {
@@ -86,8 +84,7 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
     if (wasPaid === undefined) return;
     const orderIds = await orderOnce(order);
     if (!orderIds) return;
-    const outcome = await handlePayProduct(way, { orderIds });
-    if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, showOrders))) Toast.showSuccess('支付成功');
+    const outcome = await payOrders(way, orderIds, showOrders);
     if (outcome.status === 'unknown') showOrders();
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
     if (outcome.status === 'refused' && isRefusal(outcome.reason)) unpaid.current = { content: '', ids: orderIds };

@@ -1,8 +1,9 @@
 import { Alert, Toast } from '#/components';
-import { askShopWay, handlePayProduct } from '#/features/payment';
+import { askShopWay, handlePayProduct, whileBooked } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
 import { emitEvent } from '#/utils/appEvents';
+import type { PaymentWay } from '#/utils/constants';
 
 export const cancelOrder = (id: number) => cancelSelfOrder({ body: { id, reason: '用戶取消訂單' }, showError: false });
 
@@ -59,10 +60,18 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, on
   ]);
 }
 
+/** Milliseconds until the shop has registered a payment. Until then, its orders could be paid again. */
+const BOOKING_TIME = 3000;
+
+/** Pays for orders. `onPaid` is called once the shop has registered the payment. */
+export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void) {
+  const outcome = await handlePayProduct(way, { orderIds });
+  if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid))) Toast.showSuccess('支付成功');
+  return outcome;
+}
+
 /** Asks for a payment method and pays for an order. */
 export async function payOrder(id: number) {
   const way = await askShopWay();
-  if (!way) return;
-  const { status } = await handlePayProduct(way, { orderIds: [id] });
-  if (status === 'paid') Toast.showSuccess('支付成功');
+  if (way) await payOrders(way, [id]);
 }
