@@ -23,7 +23,6 @@ export interface TopToastOptions {
 
 export interface Notices {
   showLoading(message?: string): void;
-  showLongLoading(message?: string): void;
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string): Promise<Result>;
   /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
   showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string): Promise<Result>;
@@ -47,7 +46,6 @@ const silent = () => {};
 
 export const notices: Notices = {
   showLoading: silent,
-  showLongLoading: silent,
   showLoadingWhile: (work) => work(),
   showCancelableWhile: (work) => work(new AbortController().signal),
   showSuccess: silent,

@@ -49,7 +49,7 @@ async function moveToFree(address: string, [target, ...others]: string[]): Promi
   }
 }
 
-async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
+async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
   const key = selectKey(file.EncodeType, keys);
   // The download goes to a temporary file, so that the target is never incomplete. Only the last target's name is
   // unique to this file.
@@ -57,7 +57,8 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
   try {
     await deleteFile(unfinished);
     for (const address of file.SignURL.split(',')) {
-      await appendBase64(unfinished, decryptHead(await fetchBase64(address), key));
+      if (signal?.aborted) throw new Error('The user has cancelled');
+      await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
     }
     if ((await measureFile(unfinished)) !== file.Size) throw new Error(`${file.Name} is incomplete`);
     return await moveToFree(unfinished, targets);
@@ -71,9 +72,9 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
 const running = new Map<string, Promise<string>>();
 
 /** Downloads a cloud file to the first free target; resolves with its address, or '' when a part failed. */
-function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[]) {
+function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
   const own = targets.at(-1)!;
-  const fetching = running.get(own) ?? fetchParts(keys, file, targets).finally(() => running.delete(own));
+  const fetching = running.get(own) ?? fetchParts(keys, file, targets, signal).finally(() => running.delete(own));
   running.set(own, fetching);
   return fetching;
 }
@@ -131,9 +132,9 @@ async function findDownload(file: CloudFile) {
   return undefined;
 }
 
-async function download(keys: CloudKeys, file: CloudFile) {
+async function download(keys: CloudKeys, file: CloudFile, signal: AbortSignal) {
   const { version, places } = await placesOf(file);
-  const saved = await getFetchFilePath(keys, file, places);
+  const saved = await getFetchFilePath(keys, file, places, signal);
   const entry = JSON.stringify({ [getFileName(saved)]: version });
   if (saved) await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(ignoreError);
   return saved;
@@ -180,6 +181,8 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   else await open(file, address);
 }
 
+const messageOf = ({ message }: Error) => message;
+
 /** Saves a cloud file to the downloads folder, and pictures and videos also to the album. */
 export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return;
@@ -189,13 +192,12 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   const needed = file.Size * (isMedia ? 2 : 1);
   if ((await getFreeDiskSpace()) - needed < FREE_SPACE_RESERVE) return notices.showInfo('沒有足夠的空間');
 
-  const earlier = await findDownload(file);
-  if (!earlier) notices.showLongLoading();
-  const saved = earlier ?? (await download(keys, file));
-  if (!saved) return notices.showInfo('下載失敗');
-  if (isMedia) {
-    await saveToAlbum(saved).then(() => notices.showInfo('文件已保存到相册'), notices.hideLoading);
-  } else {
-    notices.showInfo((earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', '')));
-  }
+  const result = await notices.showCancelableWhile(async (signal) => {
+    const earlier = await findDownload(file);
+    const saved = earlier ?? (await download(keys, file, signal));
+    if (!saved) return signal.aborted ? '' : '下載失敗';
+    if (isMedia) return saveToAlbum(saved).then(() => '文件已保存到相册', messageOf);
+    return (earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', ''));
+  });
+  if (result) notices.showInfo(result);
 }

@@ -4,7 +4,7 @@ import { toHttps } from '#/platform/connections/toHttps';
 const LONGEST_SILENCE = 30_000;
 
 /** Downloads a stored part without a total time limit, but aborts when no more data arrives. */
-export const fetchBase64 = (address: string) =>
+export const fetchBase64 = (address: string, signal?: AbortSignal) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout>;
@@ -23,4 +23,5 @@ export const fetchBase64 = (address: string) =>
     request.open('GET', toHttps(address));
     request.send();
     expectMore();
+    signal?.addEventListener('abort', () => request.abort());
   });
