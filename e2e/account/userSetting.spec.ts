@@ -138,9 +138,25 @@ test('the version check opens the download page of a newer release', async ({ ap
   await expect(await download).toHaveURL(`${sandbox.url}/download`);
 });
 
+/** Whether the folder for the files of drafts exists; with `create` it is created. */
+const hasDraftFiles = (page: Page, create = false) =>
+  page.evaluate(
+    async (options) => {
+      const documents = await (
+        await navigator.storage.getDirectory()
+      ).getDirectoryHandle('documents', { create: true });
+      return documents.getDirectoryHandle('drafts', options).then(
+        () => true,
+        () => false,
+      );
+    },
+    { create },
+  );
+
 test('signing out leaves nothing for the next user', async ({ app, page, sandbox }) => {
   const [user, friend] = sandbox.world.users;
   await page.evaluate(() => localStorage.setItem('DRAFT_1', '[]'));
+  expect(await hasDraftFiles(page, true)).toBe(true);
   await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
   sandbox.sendChat(friend!, user!, '只給你看');
   await expect.poll(async () => Object.keys((await stateOf(page)).messageReducer.c2cMessageList)).toHaveLength(1);
@@ -160,6 +176,7 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).not.toContain('DRAFT_1');
   expect(stored).not.toContain(user!.session);
+  await expect.poll(() => hasDraftFiles(page)).toBe(false);
   expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
 
   sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1001 });

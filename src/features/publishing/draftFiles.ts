@@ -1,19 +1,16 @@
 import { copyFile, deleteFile, folders, getFileName, measureFile } from '#/platform/files/files';
 import { ignoreError, ignoreErrors } from '#/platform/ignoreError';
 
-/** Files of drafts are copied to this folder, since the system deletes the picker's temporary files. */
-const FOLDER = `${folders.documents}drafts/`;
-
 const filesIn = (text: string) => new Set([...text.matchAll(/"(file:[^"]+)"/g)].map(([, address]) => address!));
 
 /**
- * Copies a draft's files to permanent storage and returns the draft with their new addresses. If copying fails, the old
- * address is kept.
+ * Copies a draft's files to permanent storage, since the system deletes the picker's temporary files. Returns the draft
+ * with their new addresses; if copying fails, the old address is kept.
  */
 export async function keepFiles<Draft extends object>(draft: Draft): Promise<Draft> {
   let text = JSON.stringify(draft);
   for (const address of filesIn(text)) {
-    const copy = FOLDER + getFileName(address);
+    const copy = folders.drafts + getFileName(address);
     if (copy === address) continue;
     const [size, copied] = [await measureFile(address), await measureFile(copy)];
     // A copy is incomplete if the app was closed while copying.
@@ -25,11 +22,13 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
 }
 
 /** Updates file paths in stored drafts: on iOS the path of the app's folders changes with each update of the app. */
-export const findFiles = (drafts: string) => drafts.replace(/file:[^"]*\/drafts\//g, FOLDER);
+export const findFiles = (drafts: string) => drafts.replace(/file:[^"]*\/drafts\//g, folders.drafts);
 
 /** Deletes copied files that are no longer used by any draft. */
 export function dropFiles(former: object, current: object) {
   const needed = filesIn(JSON.stringify(current));
-  const gone = [...filesIn(JSON.stringify(former))].filter((file) => file.startsWith(FOLDER) && !needed.has(file));
+  const gone = [...filesIn(JSON.stringify(former))].filter(
+    (file) => file.startsWith(folders.drafts) && !needed.has(file),
+  );
   return ignoreErrors(gone.map(deleteFile));
 }

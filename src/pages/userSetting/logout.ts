@@ -1,6 +1,7 @@
 import { Toast } from '#/components';
 import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/features/chat';
 import { ChatLoginStatus } from '#/platform/chat/chatProtocol';
+import { deleteFolder, folders } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { isSignedIn } from '#/store/logins';
@@ -25,6 +26,7 @@ export async function logout() {
   endLogin();
   Toast.showLoading();
   await appStorage.clear().catch(ignoreError);
+  await deleteFolder(folders.drafts).catch(ignoreError);
   await handleLogoutIM().catch(ignoreError);
   setTimeout(Toast.hideLoading, LAYER_TIME);
 }

@@ -11,6 +11,8 @@ export const folders = {
     Platform.OS === 'ios'
       ? new Directory(Paths.document.parentDirectory, 'Library').uri
       : 'file:///storage/emulated/0/Download/',
+  /** The files of stored drafts. */
+  drafts: `${Paths.document.uri}drafts/`,
   cache: Paths.cache.uri,
   /** Copies of files that the user has opened; deleted at logout. */
   opened: `${Paths.cache.uri}opened/`,

@@ -6,6 +6,7 @@ import { ignoreError } from '../ignoreError';
 export const folders = {
   documents: 'file:///documents/',
   downloads: 'file:///downloads/',
+  drafts: 'file:///documents/drafts/',
   cache: 'file:///cache/',
   opened: 'file:///cache/opened/',
 };
