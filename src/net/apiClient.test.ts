@@ -28,7 +28,7 @@ global.fetch = async (target, init) => {
 beforeEach(() => {
   jest.clearAllMocks();
   answer = { body: {} };
-  shopAuth.token = undefined;
+  Object.assign(shopAuth, { token: undefined, renewedAt: undefined });
   token = 'first';
   connectClient({ getToken: () => token, forceLogout });
   connectNotices({ ...notices, showError: jest.fn(), alert: jest.fn() });
@@ -149,6 +149,17 @@ test('requests that meet an expired shop login are sent again with one new login
   expect(await Promise.all(orders)).toEqual(Array(10).fill({ id: 1 }));
   expect(loginAtShop).toHaveBeenCalledTimes(1);
   fetch.mockRestore();
+});
+
+test('somebody whom the shop refuses altogether does not sign in there for ever', async () => {
+  answer = { status: 401, body: {} };
+  const loginAtShop = jest.fn(async () => {
+    shopAuth.token = `shop ${loginAtShop.mock.calls.length}`;
+    await apiClient.get('/c/my/info').catch(ignoreError);
+  });
+  connectClient({ loginAtShop });
+  await expect(apiClient.get('/c/stats/my')).rejects.toMatchObject({ status: 401 });
+  expect(loginAtShop).toHaveBeenCalledTimes(2);
 });
 
 test('it is not sent again for somebody who has signed in meanwhile', async () => {

@@ -59,6 +59,15 @@ function errorFetch(failure: unknown, showError: boolean, login: Login): never {
   throw failure;
 }
 
+/** Shortest time in ms between two renewals, since the shop may refuse a user's new logins, too. */
+const RENEWAL_PAUSE = 60_000;
+
+/** Gives up a refused shop login, unless that would never end. */
+function expireShopLogin(refusal: unknown) {
+  if (Date.now() - (shopAuth.renewedAt ?? 0) < RENEWAL_PAUSE) throw refusal;
+  Object.assign(shopAuth, { token: undefined, renewedAt: Date.now() });
+}
+
 /**
  * The shop login completes shortly after the main login, and expires earlier. A request that is refused with 401 is
  * repeated after a new shop login.
@@ -70,7 +79,7 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
   } catch (error) {
     if (!session.getToken() || !(error instanceof RequestError) || error.status !== 401) throw error;
     // Another refused request may have renewed it already.
-    if (shopAuth.token === used) shopAuth.token = undefined;
+    if (used && shopAuth.token === used) expireShopLogin(error);
     if (!shopAuth.token) await session.loginAtShop();
     // Must not be repeated with the shop login of another user who has signed in meanwhile.
     login.expectCurrent();

@@ -20,7 +20,11 @@ export function connectClient(next: Partial<Session>) {
 }
 
 /** The login of the shop service, kept in memory only. The sockets of live rooms send it, too. */
-export const shopAuth: { token?: string } = {};
+export const shopAuth: {
+  token?: string;
+  /** When an expired token was last given up, in epoch ms. */
+  renewedAt?: number;
+} = {};
 
 /** Thrown when the user signed out while a request was pending, so that its answer is dropped. */
 export class LoginEndedError extends Error {}
