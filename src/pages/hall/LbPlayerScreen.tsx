@@ -16,7 +16,10 @@ export default function LbPlayerScreen() {
   const [castingIndex, setCastingIndex] = useState<number>();
 
   useEffect(() => {
-    const subscription = LeboEvent.addListener('onBrowseSuccess', ({ list }) => list && setReceivers(list));
+    const subscription = LeboEvent.addListener('onBrowseSuccess', ({ list }) => {
+      Toast.hideLoading();
+      if (list) setReceivers(list);
+    });
     Lebo.startBrowse();
     return () => subscription.remove();
   }, []);
