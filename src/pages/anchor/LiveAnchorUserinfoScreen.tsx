@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadMoreView } from '#/components';
+import { DotIndicator, LoadMoreView } from '#/components';
 import { useParams } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { AnchorId } from './profile/AnchorId';
@@ -12,20 +12,26 @@ import { useAnchorProfile } from './profile/useAnchorProfile';
 export default function LiveAnchorUserinfoScreen() {
   const { id, userId } = useParams('liveAnchorUserinfo') ?? {};
   const { bottom } = useSafeAreaInsets();
-  const { isOwn, anchorId, name, age, user, retry } = useAnchorProfile(id, userId);
+  const { hasArrived, isOwn, anchorId, name, age, user, retry } = useAnchorProfile(id, userId);
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <ProfileCover name={name} user={user} />
       <ScrollView showsVerticalScrollIndicator={false} style={styles.body} contentContainerStyle={styles.content}>
-        {!!user?.Sex && user.Sex > 0 && age !== undefined && <GenderBadge sex={user.Sex} age={age} />}
-        <Text accessibilityRole="header" style={styles.title}>
-          個人信息
-        </Text>
-        <AnchorId id={anchorId} />
-        <Text style={styles.label}>個人簡介:</Text>
-        {retry && <LoadMoreView onRetry={retry} />}
-        {user && <Text style={styles.detail}>{user.Detail || '這個人很懶，什麼都沒有留下'}</Text>}
-        {(user || retry) && !isOwn && !!userId && <FollowButton userId={userId} />}
+        {hasArrived ? (
+          <>
+            {!!user?.Sex && user.Sex > 0 && age !== undefined && <GenderBadge sex={user.Sex} age={age} />}
+            <Text accessibilityRole="header" style={styles.title}>
+              個人信息
+            </Text>
+            <AnchorId id={anchorId} />
+            <Text style={styles.label}>個人簡介:</Text>
+            {retry && <LoadMoreView onRetry={retry} />}
+            {user && <Text style={styles.detail}>{user.Detail || '這個人很懶，什麼都沒有留下'}</Text>}
+            {(user || retry) && !isOwn && !!userId && <FollowButton userId={userId} />}
+          </>
+        ) : (
+          <DotIndicator />
+        )}
       </ScrollView>
     </View>
   );

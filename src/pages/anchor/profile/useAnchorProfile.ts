@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { postGetHeadlineUserInfo, postGetUserInfo } from '#/net/endpoints/account';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { useShopUser } from '#/store/selectors';
-import { useRequest } from '#/loading';
+import { useHaveArrived, useRequest } from '#/loading';
 import { ageOf } from './age';
 
 /** An anchor's profile from both services. The shop service returns other anchors' profiles only as part of a live. */
@@ -21,18 +21,20 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
     { key: [userId, isOwn], enabled: isFocused },
   );
   const user = record.value;
-  const { value: live, isLoading } = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
+  const liveRecord = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
     key: liveId,
     enabled: !!liveId,
   });
+  const live = liveRecord.value;
 
   return {
+    hasArrived: useHaveArrived([record, liveRecord]),
     isOwn,
     user,
     /** Only defined if the profile failed to load. */
     retry: record.hasFailed && !user ? record.reload : undefined,
     anchorId: live?.userId || userId,
     name: user?.NickName || live?.userName,
-    age: isLoading ? undefined : ageOf((live ?? (isOwn ? profile : undefined))?.liveAuthentication?.info),
+    age: liveRecord.isLoading ? undefined : ageOf((live ?? (isOwn ? profile : undefined))?.liveAuthentication?.info),
   };
 }
