@@ -1,21 +1,17 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { store } from '#/store/store';
-import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import { MqttEntity, type Topic } from './MqttEntity';
 
 /** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */
 export function sendMessage(topic: Topic, Text: string) {
-  const { authReducer, omuReducer } = store.getState();
   const broker = new MqttEntity();
-
-  if (!authReducer.isLogin) toNavigate('Login');
-  else if (!broker.getClient()?.connected) showToast('連接異常，請退出重試');
-  else {
-    const { ID = 0, NickName = '' } = omuReducer.userInfo;
-    const message: RoomChatMessage = { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(Date.now() / 1000) };
-    broker.publishMessage(topic, JSON.stringify(message));
-    return true;
+  if (!broker.getClient()?.connected) {
+    showToast('連接異常，請退出重試');
+    return false;
   }
-  return false;
+  const { ID = 0, NickName = '' } = store.getState().omuReducer.userInfo;
+  const message: RoomChatMessage = { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(Date.now() / 1000) };
+  broker.publishMessage(topic, JSON.stringify(message));
+  return true;
 }
