@@ -12,7 +12,7 @@ const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
 const cashier = (page: Page, app = 'wechat') => page.frameLocator(`iframe[title="${app}/pay"]`);
 
 /** Opens the order confirmation for two pieces of a product with round prices. */
-async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion = '81,82') {
+async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion?: string) {
   const product = sandbox.world.products[0]!;
   const sku = product.Skus[1]!;
   Object.assign(sku, { price: 2500, freight: 500, freightType: 2, stock: 3, award: [{ returnDeduction: 150 }] });

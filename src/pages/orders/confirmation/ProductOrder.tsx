@@ -20,8 +20,8 @@ import { useCheckout } from './useCheckout';
 import type { Recipient } from './useRecipient';
 
 interface ProductOrderProps {
+  product: SelfProduct;
   sku: Sku;
-  gather: SelfProduct['Gather'];
   /** The buyer's balance of cash red packets, in cents. */
   balance: number;
   recipient: Recipient;
@@ -29,8 +29,8 @@ interface ProductOrderProps {
 }
 
 /** The form for ordering a single product: address, quantity and deduction. */
-export function ProductOrder({ sku, gather, balance, recipient, onFailed }: ProductOrderProps) {
-  const { qty, gatherId, anchorId, receiptRegion } = useParams('selfProductOrder');
+export function ProductOrder({ product, sku, balance, recipient, onFailed }: ProductOrderProps) {
+  const { qty, gatherId, anchorId, receiptRegion = product.receiptRegion } = useParams('selfProductOrder');
   const deductionScale = useShopSettings()?.deductionScale;
   const [quantity, setQuantity] = useState(() => Math.max(1, Math.floor(Number(qty)) || 1));
   const [note, setNote] = useState('');
@@ -38,7 +38,7 @@ export function ProductOrder({ sku, gather, balance, recipient, onFailed }: Prod
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const checkOut = useCheckout({ onFailed });
 
-  const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather, isDeducting });
+  const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;
   const isDelivered = canDeliver(receiptRegion, recipientInfo);
 
@@ -47,7 +47,7 @@ export function ProductOrder({ sku, gather, balance, recipient, onFailed }: Prod
     const ordered = {
       num: quantity,
       id: sku.id,
-      gatherId: Number(gatherId) || gather?.id || 0,
+      gatherId: Number(gatherId) || product.Gather?.id || 0,
       ...(amounts.deduction > 0 && { deduction: amounts.deduction }),
       ...(anchorId && { anchorId: Number(anchorId) }),
     };

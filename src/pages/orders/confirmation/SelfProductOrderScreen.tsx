@@ -18,8 +18,8 @@ export default function SelfProductOrderScreen() {
   // The payment app shows the order's price, which may differ from the one loaded here.
   useOrderChanges(product.reload);
 
-  const { Skus = [], Gather } = product.value ?? {};
-  const sku = Skus.find(({ id }) => String(id) === skuId) ?? Skus[0];
+  const { Skus = [] } = product.value ?? {};
+  const sku = Skus.find(({ id }) => id === Number(skuId)) ?? Skus[0];
 
   function reload() {
     product.reload();
@@ -29,10 +29,10 @@ export default function SelfProductOrderScreen() {
   const status = shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
   return (
     <PageView reachesEdge statusObj={status}>
-      {sku && (
+      {product.value && sku && (
         <ProductOrder
+          product={product.value}
           sku={sku}
-          gather={Gather}
           balance={deduction.value?.consumableDeduction ?? 0}
           recipient={recipient}
           onFailed={reload}
