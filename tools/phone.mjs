@@ -31,7 +31,7 @@ async function startServices() {
 
 installPackages();
 const EXPO_PUBLIC_SERVICES_ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN || (await startServices());
-// The native project is generated anew, as an existing one may be for other services: only builds for the sandbox allow
+// The native project is updated first, as an existing one may be for other services: only builds for the sandbox allow
 // plain HTTP.
 run('npx', ['expo', 'prebuild', '--no-install', '--platform', platform], { EXPO_PUBLIC_SERVICES_ORIGIN });
 spawn('npx', ['expo', `run:${platform}`, ...rest], {

@@ -6,11 +6,11 @@ jest.mock('#/platform/files/files', () => ({
   getFileName: (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop(),
 }));
 
-test('no two uploads of a batch get the same name', () => {
+test('uploads of the same moment get different names', () => {
   jest.spyOn(Date, 'now').mockReturnValue(1);
   const names = Array.from({ length: 200 }, () => getFileNameByPath('file:///a/b.JPG?c.d#e'));
   expect(new Set(names).size).toBe(200);
-  expect(names[0]).toMatch(/^1_\d{1,3}\.JPG$/);
+  expect(names[0]).toMatch(/^1_\d+\.JPG$/);
 });
 
 test('kinds and endings', () => {

@@ -19,16 +19,11 @@ export const getFileMime = (type?: string) => kinds.find(([, pattern]) => patter
 /** The extension of a path's file name; the whole name when it has no dot. */
 export const getFileSuffixByPathCid = (path: string) => getFileName(path).split('.').pop()!;
 
-const usedNames = new Set<string>();
+/** Large enough that no two users, whose uploads share their folders, get the same name in the same millisecond. */
+const RANDOM_NAMES = 1e12;
 
 /** A unique file name made of the time and a random number. */
-export function getUnusedName() {
-  let name;
-  do name = `${Date.now()}_${Math.floor(Math.random() * 1000)}`;
-  while (usedNames.has(name));
-  usedNames.add(name);
-  return name;
-}
+export const getUnusedName = () => `${Date.now()}_${Math.floor(Math.random() * RANDOM_NAMES)}`;
 
 /** A unique file name with the extension of `path`. */
 export const getFileNameByPath = (path: string) => `${getUnusedName()}.${getFileSuffixByPathCid(path)}`;
