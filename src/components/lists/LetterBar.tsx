@@ -3,9 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { lightHaptic } from '#/platform/device/haptics';
 import { DragArea, type Point } from '#/platform/views/DragArea';
 import { alphabet } from '#/utils/text/pinyin';
+import { useSize } from '#/utils/hooks/useSize';
 import { moderateScale, themeMap } from '#/theme';
 
-const letterHeight = moderateScale(20);
+const TALLEST = moderateScale(20);
 
 interface LetterBarProps {
   /** Called for each letter that the finger touches while it moves along the bar. */
@@ -15,6 +16,9 @@ interface LetterBarProps {
 /** The alphabet at the right edge of a list; the touched letter is shown large in the middle of the list. */
 export function LetterBar({ onTouch }: LetterBarProps) {
   const [touched, setTouched] = useState<string>();
+  const [space, measure] = useSize();
+  // On small phones the letters move closer together, so that all can be reached.
+  const letterHeight = Math.min(TALLEST, (space?.height ?? Infinity) / alphabet.length);
 
   function handleTouch({ y }: Point) {
     const letter = alphabet[Math.floor(y / letterHeight)];
@@ -26,7 +30,7 @@ export function LetterBar({ onTouch }: LetterBarProps) {
 
   return (
     <>
-      <View pointerEvents="box-none" style={styles.edge}>
+      <View pointerEvents="box-none" style={styles.edge} onLayout={measure}>
         <DragArea
           accessibilityLabel="字母索引"
           onDown={handleTouch}
@@ -35,7 +39,14 @@ export function LetterBar({ onTouch }: LetterBarProps) {
           style={styles.bar}
         >
           {alphabet.map((letter) => (
-            <Text key={letter} style={[styles.letter, letter === touched && styles.touched]}>
+            <Text
+              key={letter}
+              style={[
+                styles.letter,
+                { height: letterHeight, lineHeight: letterHeight },
+                letter === touched && styles.touched,
+              ]}
+            >
               {letter}
             </Text>
           ))}
@@ -56,9 +67,7 @@ const styles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, right: 0, bottom: 0, justifyContent: 'center' },
   bar: { width: moderateScale(30) },
   letter: {
-    height: letterHeight,
     fontSize: moderateScale(11),
-    lineHeight: letterHeight,
     textAlign: 'center',
     color: '#333333',
   },
