@@ -3,7 +3,7 @@ import { expect, test } from '../helpers/app';
 import { expectMessage } from '../helpers/messages';
 import { press, slide } from '../helpers/touch';
 
-test('a private screen asks for the login, which outlives a restart', async ({ app, page }) => {
+test('a private screen asks for the login, which outlives a restart', async ({ app, page, sandbox }) => {
   await app.open('task');
   await expect(page.getByRole('heading', { name: '登錄' })).toBeVisible();
 
@@ -13,6 +13,11 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
   await page.getByPlaceholder('請輸入密碼').fill('guess');
   await press(page, '登錄');
   await expectMessage(page, '賬號或密碼錯誤');
+  // An answer without a token signs nobody in.
+  sandbox.answer('/UserHandler/SignIn', { Code: 1000 });
+  await press(page, '登錄');
+  await expect(page.getByText('網絡異常，請稍後再試')).toBeVisible();
+  sandbox.answer('/UserHandler/SignIn', ({ usual }) => usual());
 
   await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
   await page.getByPlaceholder('請輸入密碼').press('Enter');

@@ -43,7 +43,7 @@ export default function LoginScreen() {
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {
-      const { Token = '' } = expectSuccess(await request.finally(Toast.hideLoading));
+      const { Token } = expectSuccess(await request.finally(Toast.hideLoading));
       await dispatch(reduxLogin({ Token }));
       emitEvent('updateTVList');
       navigation.goBack();

@@ -11,10 +11,11 @@ interface AuthSession {
   chatUserData: Partial<ChatIdentity>;
 }
 
-export const reduxLogin = asyncAction('API_POST_LOGIN', (answer: { Token: string }) => {
+export const reduxLogin = asyncAction('API_POST_LOGIN', ({ Token }: { Token?: string }) => {
+  if (!Token) throw new Error('The sign-in was answered without a token');
   // Signing in over another login ends that one first, so that nothing is inherited.
   if (session.getToken()) session.forceLogout();
-  return answer;
+  return { Token };
 });
 const initialState: AuthSession = { tokenObj: '', isLogin: false, chatUserData: {} };
 
