@@ -25,7 +25,7 @@ export interface WeChatResponse {
   errCode: number;
 }
 
-/** `errCode`: 0 success, -2 cancelled. */
+/** `errCode`: 0 success, -2 cancelled, also when the user has returned without an answer of WeChat. */
 export interface WeChat {
   /** The universal link with which WeChat returns to this app. */
   registerApp(id: string, universalLink: string): Promise<void>;
