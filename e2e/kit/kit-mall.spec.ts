@@ -59,6 +59,7 @@ test('the SKU sheet confirms only a whole choice that is in stock, and keeps it 
 
 for (const [form, product, warning] of [
   ['choices', { ...crossed, attrs: undefined }, '商品已下架'],
+  ['choices', { ...crossed, Skus: crossed.Skus.map((sku) => ({ ...sku, stock: 0 })) }, '商品庫存不足'],
   ['one SKU', crossed, '商品庫存不足'],
 ] as const) {
   test(`the SKU sheet for ${form} warns: ${warning}`, async ({ app, page, sandbox }) => {
@@ -67,7 +68,7 @@ for (const [form, product, warning] of [
     await press(page, form);
     await expect(page.getByRole('dialog')).toContainText(/HK\$1/);
     await press(page, '確 定');
-    await expect(page.getByText(warning)).toBeVisible();
+    await expect(page.getByText(warning).last()).toBeVisible();
     await expect(answerOf(page, 'ModalSku')).toBeHidden();
   });
 }

@@ -6,9 +6,11 @@ export const isSoldOut = ({ allStock }: Pick<Sitem, 'allStock'>) => typeof allSt
 
 export const tellSoldOut = () => Toast.showWarn('該商品已售罄');
 
+export const OUT_OF_STOCK = '商品庫存不足';
+
 /** Whether a SKU can be bought; if not, a message tells the buyer why. */
 export function checkStock(sku: Sku | undefined): sku is Sku {
   const isLeft = !!sku && sku.stock > 0;
-  if (!isLeft) Toast.showWarn('商品庫存不足');
+  if (!isLeft) Toast.showWarn(OUT_OF_STOCK);
   return isLeft;
 }

@@ -5,7 +5,7 @@ import type { SelfProduct } from '#/net/contract/mall';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { parseArray } from '#/utils/text/json';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
-import { checkStock } from '../stock';
+import { checkStock, OUT_OF_STOCK } from '../stock';
 import { QuantityRow } from './QuantityRow';
 import { getSkuResult, initSku, replaceSpace, type SkuAttribute } from './sku';
 import { SkuRow } from './SkuRow';
@@ -107,7 +107,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
   return {
     attrs: itemInfo,
     /** What is selected, or still to be selected. */
-    text,
+    text: newData.size ? text : OUT_OF_STOCK,
     sku: newData.get(attrPair),
     select: (attrIndex: number, valueIndex: number) =>
       setMade(({ selected }) => {
