@@ -26,7 +26,7 @@ export interface Connection {
   socket: WebSocket;
   /** The connected chat user or device. */
   owner: string | undefined;
-  /** The chat user's session. */
+  /** The chat user's session, or the id of the broker's client. */
   session?: string;
   topics: Set<string>;
 }

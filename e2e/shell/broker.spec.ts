@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { members } from '../helpers/roomChat';
 
@@ -15,6 +16,13 @@ async function join(page: Page, topic: string) {
   return heard;
 }
 
+async function openFriend(context: BrowserContext, sandbox: Sandbox) {
+  const friend = await context.newPage();
+  await friend.goto(sandbox.url);
+  await friend.waitForFunction(() => globalThis.workbench?.ready());
+  return friend;
+}
+
 const say = (page: Page, topic: string, text: string) =>
   page.evaluate(async ([name, message]) => (await workbench.services()).broker.publishMessage(name, message), [
     topic,
@@ -28,9 +36,7 @@ test('people in one chat read one another, also after their connection was lost'
   context,
 }) => {
   await context.clock.install();
-  const friend = await context.newPage();
-  await friend.goto(sandbox.url);
-  await friend.waitForFunction(() => globalThis.workbench?.ready());
+  const friend = await openFriend(context, sandbox);
   await app.start();
 
   const mine = await join(page, 'tv_3');
@@ -55,4 +61,13 @@ test('people in one chat read one another, also after their connection was lost'
   // The lost connections were replaced, not only added to.
   const connections = () => [...sandbox.world.connections].filter(({ path }) => path === '/mqtt').length;
   await expect.poll(connections).toBe(2);
+});
+
+test('two who connect in the same millisecond do not push each other out', async ({ app, page, sandbox, context }) => {
+  await context.clock.setFixedTime(Date.now());
+  const friend = await openFriend(context, sandbox);
+  await app.start();
+  await join(page, 'tv_3');
+  await join(friend, 'tv_3');
+  await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
 });

@@ -4,6 +4,10 @@ import type { Connection, World } from '../world';
 
 const MQTT_5 = { protocolVersion: 5 };
 
+/** Reasons for which a broker disconnects a client. */
+const SHUTTING_DOWN = 0x8b;
+const TAKEN_OVER = 0x8e;
+
 /** A minimal MQTT 5 broker for the live rooms' chats: only QoS 0, no wildcards and no retained messages. */
 export function broker(connection: Connection, world: World) {
   const { socket, topics } = connection;
@@ -13,6 +17,10 @@ export function broker(connection: Connection, world: World) {
   stream.on('packet', (packet: Packet) => {
     switch (packet.cmd) {
       case 'connect':
+        clients(world)
+          .filter(({ session }) => session === packet.clientId)
+          .forEach((former) => dismiss(former, TAKEN_OVER));
+        connection.session = packet.clientId;
         return reply({
           cmd: 'connack',
           sessionPresent: false,
@@ -55,10 +63,11 @@ export function publish(world: World, topic: string, text: string) {
   clients(world).forEach(({ socket, topics }) => topics.has(topic) && socket.send(packet));
 }
 
-/** Disconnects all clients, as a broker does when it shuts down. */
-export function dismissClients(world: World) {
-  clients(world).forEach(({ socket }) => {
-    socket.send(generate({ cmd: 'disconnect', reasonCode: 0x8b }, MQTT_5));
-    socket.close();
-  });
+function dismiss({ socket }: Connection, reasonCode: number) {
+  socket.send(generate({ cmd: 'disconnect', reasonCode }, MQTT_5));
+  socket.close();
 }
+
+/** Disconnects all clients, as a broker does when it shuts down. */
+export const dismissClients = (world: World) =>
+  clients(world).forEach((connection) => dismiss(connection, SHUTTING_DOWN));

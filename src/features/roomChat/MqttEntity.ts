@@ -4,8 +4,12 @@ import { emitEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { buildConfig } from '#/config/buildConfig';
+import { generateShortId } from '#/utils/lists';
 
 const CHECK_INTERVAL = 5000;
+
+/** Unique also among phones that connect in the same millisecond, since the broker drops an earlier client of that id. */
+const createClientId = () => `CLIENT_ID_${device.os}${Date.now()}${generateShortId()}`;
 
 type RoomKind = 'live' | 'tv';
 export type Topic = `${RoomKind}_${number}`;
@@ -36,7 +40,7 @@ export class MqttEntity {
     const address = getSysConfigValueByKey('emqxUrl');
     this.endClient();
     const turn = ++this.lastInit;
-    const client = await connectBroker(address || buildConfig.MQTT_RUL, `CLIENT_ID_${device.os}${Date.now()}`, {
+    const client = await connectBroker(address || buildConfig.MQTT_RUL, createClientId(), {
       onConnect: () => new Set(this.topics).forEach((topic) => client.subscribe(topic)),
       onMessage: (topic, text) => emitEvent(eventOf(topic), { topic, text }),
       onDisconnect: () => this.watchConnection(),
