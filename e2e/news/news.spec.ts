@@ -334,7 +334,11 @@ test('the header turns through the hot words, and opens the search and the creat
   await expect.poll(() => app.route()).toEqual({ name: 'Search', params: { selectIndex: 0 } });
 });
 
-test('channels are removed, added and dragged; a refused save keeps the edits', async ({ app, page, sandbox }) => {
+test('channels are opened, removed, added and dragged; a refused save keeps the edits', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const SAVE = '/UserHandler/UpdateItemsCategory';
   const user = sandbox.world.users[0]!;
   user.categoryIDs = [1, 2, 11, 12, 13];
@@ -342,14 +346,14 @@ test('channels are removed, added and dragged; a refused save keeps the edits', 
   await showChannel(page, '國際');
   await press(page, '頻道管理');
   const tile = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
-  await expect(tile('要聞')).toBeDisabled();
-  await tile('科技').click();
-  await press(page, '編輯');
-  await expect(page.getByLabel('移除')).toHaveCount(3);
-  await tile('要聞').click({ force: true });
-  await tile('香港').click();
-  await expect(page.getByLabel('移除')).toHaveCount(2);
+  await tile('財經').click();
+  await expect(channel(page, '財經')).toHaveAttribute('aria-selected', 'true');
+
+  await press(page, '頻道管理');
   await tile('體育').click();
+  await expect(page.getByLabel('移除')).toHaveCount(4);
+  await tile('要聞').click();
+  await tile('香港').click();
   await expect(page.getByLabel('移除')).toHaveCount(3);
 
   await tile('體育').hover();

@@ -33,8 +33,20 @@ export default function MyChannelScreen() {
   const [mode, setMode] = useState<'viewing' | 'editing' | 'dragging' | 'saving'>('viewing');
   const isEditing = mode !== 'viewing';
 
-  function edit(change: { selectedItems: NewsCategory[]; unselectedItems: NewsCategory[] }) {
-    if (mode !== 'editing') return;
+  function pressSelected(channel: NewsCategory) {
+    if (mode === 'viewing') {
+      params?.showChannel?.(channel.ID);
+      navigation.goBack();
+    } else if (mode === 'editing' && !isFixed(channel)) {
+      const change = { selectedItems: without(selectedItems, channel), unselectedItems: [channel, ...unselectedItems] };
+      lists.update(() => change);
+    }
+  }
+
+  function add(channel: NewsCategory) {
+    if (mode === 'saving') return;
+    setMode('editing');
+    const change = { selectedItems: [...selectedItems, channel], unselectedItems: without(unselectedItems, channel) };
     lists.update(() => change);
   }
 
@@ -66,18 +78,10 @@ export default function MyChannelScreen() {
             lists.update(() => ({ selectedItems: ordered, unselectedItems }));
             setMode('editing');
           }}
-          onPress={(channel) =>
-            isFixed(channel) ||
-            edit({ selectedItems: without(selectedItems, channel), unselectedItems: [channel, ...unselectedItems] })
-          }
+          onPress={pressSelected}
         />
         <Heading title="channelRecommendation" hint="clickAddChannel" />
-        <ChannelGrid
-          channels={unselectedItems}
-          onPress={(channel) =>
-            edit({ selectedItems: [...selectedItems, channel], unselectedItems: without(unselectedItems, channel) })
-          }
-        />
+        <ChannelGrid channels={unselectedItems} onPress={add} />
       </ScrollView>
     </PageView>
   );

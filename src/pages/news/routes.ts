@@ -1,8 +1,8 @@
 import type { Routes } from '../route';
 
 export type NewsParams = {
-  /** `callbackUpdateCategory` is called after the channels were saved. */
-  MyChannel: { callbackUpdateCategory?: () => void } | undefined;
+  /** `callbackUpdateCategory` is called after the channels were saved, `showChannel` when the user opens one. */
+  MyChannel: { callbackUpdateCategory?: () => void; showChannel?: (ID: number) => void } | undefined;
 };
 
 export const newsRoutes: Routes<NewsParams> = {

@@ -27,7 +27,7 @@ export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem,
       onDragEnd={({ data }) => on.onDragEnd(data)}
       renderItem={({ item }) => (
         <Sortable.Handle mode={isFixed(item) ? 'fixed-order' : 'draggable'}>
-          <Sortable.Touchable accessibilityRole="button" aria-disabled={isFixed(item)} onTap={() => on.onPress(item)}>
+          <Sortable.Touchable accessibilityRole="button" onTap={() => on.onPress(item)}>
             {renderItem(item)}
           </Sortable.Touchable>
         </Sortable.Handle>

@@ -33,11 +33,11 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
   const index = chosen < 0 ? Math.min(START_PAGE, channels.length - 1) : chosen;
 
   const refreshList = (at: number) => pages.get(channels[at]?.ID)?.handleRefresh();
-  function goToPage(at: number) {
-    if (at === index) return;
+  function showChannel(ID: number | undefined) {
     handleHideVideo();
-    setChosenID(channels[at]?.ID);
+    setChosenID(ID);
   }
+  const goToPage = (at: number) => at === index || showChannel(channels[at]?.ID);
   function callbackUpdateCategory() {
     setChosenID(undefined);
     onChannelsEdited();
@@ -77,7 +77,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
             <PressView
               accessibilityLabel="頻道管理"
               style={styles.manage}
-              onPress={() => navigation.push('MyChannel', { callbackUpdateCategory })}
+              onPress={() => navigation.push('MyChannel', { callbackUpdateCategory, showChannel })}
             >
               <Icon name="menu" size={moderateScale(17)} color={INK} />
             </PressView>
