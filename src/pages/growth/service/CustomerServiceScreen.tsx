@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
-import { PageView } from '#/components';
-import { useSysConfigValue } from '#/features/sysConfig';
+import { Empty, PageView, statusUntil } from '#/components';
+import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { parseObj, textOf } from '#/utils/text/json';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/theme';
@@ -13,22 +13,27 @@ export default function CustomerServiceScreen() {
   const account = textOf(contacts.Whatsapp);
   const userName = textOf(contacts.Telegram);
   return (
-    <PageView isWhite>
+    <PageView isWhite statusObj={statusUntil(useHasSysConfig())}>
       <ScrollView contentContainerStyle={styles.page}>
-        <ContactRow
-          logo={whatsapp}
-          color="#25D366"
-          text={`Whatsapp[${account}]`}
-          sign="copy"
-          onPress={() => account && copyWithToast(account, '復制成功')}
-        />
-        <ContactRow
-          logo={telegram}
-          color="#2AABEE"
-          text={`Telegram[${userName}]`}
-          sign="right"
-          onPress={() => userName && handleGoToTelegram(userName)}
-        />
+        {account !== '' && (
+          <ContactRow
+            logo={whatsapp}
+            color="#25D366"
+            text={`Whatsapp[${account}]`}
+            sign="copy"
+            onPress={() => copyWithToast(account, '復制成功')}
+          />
+        )}
+        {userName !== '' && (
+          <ContactRow
+            logo={telegram}
+            color="#2AABEE"
+            text={`Telegram[${userName}]`}
+            sign="right"
+            onPress={() => handleGoToTelegram(userName)}
+          />
+        )}
+        {account + userName === '' && <Empty />}
       </ScrollView>
     </PageView>
   );

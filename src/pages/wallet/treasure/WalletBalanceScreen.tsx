@@ -20,9 +20,10 @@ const tellYesterday = () =>
 export default function WalletBalanceScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { YuebaoTotal = 0, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
+  const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
   const rate = useSysConfigValue('yuebaoIncomeRate');
-  const status = useFreshWallet(getYueBaoData, YuebaoYesterdayIncome);
+  const status = useFreshWallet(getYueBaoData, YuebaoTotal);
+  const isEmpty = !YuebaoTotal;
 
   async function transfer(value: 0 | 1) {
     const direction = directions[value];
@@ -34,13 +35,13 @@ export default function WalletBalanceScreen() {
       <View style={[styles.card, { paddingBottom: bottom + scalePx(30) }]}>
         <Text style={styles.label}>總金額(HK$)</Text>
         <PressView
-          disable={!(YuebaoTotal > 0)}
+          disable={isEmpty}
           accessibilityLabel={`總金額 ${inDollars(YuebaoTotal)}`}
           style={styles.row}
           onPress={() => navigation.push('WalletBalanceDetail')}
         >
           <FittingText style={styles.total}>{inDollars(YuebaoTotal)}</FittingText>
-          {YuebaoTotal > 0 && <Icon name="right" size={scalePx(40)} color={themeMap.$Primary} />}
+          {!isEmpty && <Icon name="right" size={scalePx(40)} color={themeMap.$Primary} />}
         </PressView>
         {!!rate && <Text style={styles.label}>{`當日收益為萬分之${multiply(rate, 100)}`}</Text>}
         <View style={styles.cells}>
