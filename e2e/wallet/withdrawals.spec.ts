@@ -53,6 +53,17 @@ test('a withdrawal whose answer is lost is neither done nor failed', async ({ ap
   expect(await app.routeName()).toBe('cashWithdrawal');
 });
 
+test('an amount without a fee is refused for the reason of the service', async ({ app, page, sandbox }) => {
+  sandbox.answer('GET /c/withdraw/withdrawalFee', { message: '超過單日限額' }, { status: 400 });
+  await app.signIn();
+  await app.open('cashWithdrawal');
+  await page.getByRole('textbox', { name: '提現金額' }).fill('500');
+  await press(page, '選擇銀行卡');
+  await page.getByRole('button', { name: /招商銀行/ }).click();
+  await press(page, '提現');
+  await expect(page.getByText('超過單日限額')).toBeVisible();
+});
+
 test('a card is bound with a bank of the list and unbound by a swipe', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.anchorCards = [];
   await app.signIn();

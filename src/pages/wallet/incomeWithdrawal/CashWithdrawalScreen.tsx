@@ -4,6 +4,7 @@ import { FormCard, PageView, PressView, SubmitButton, Toast } from '#/components
 import { spend } from '#/features/payment';
 import type { ShopBankCard } from '#/net/contract/orders';
 import { postWithdraw } from '#/net/endpoints/orders';
+import { tellFailure } from '#/net/RequestError';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { getAccountStats } from '#/store/slices/userReducer';
@@ -46,7 +47,7 @@ export default function CashWithdrawalScreen() {
     if (quote.isKnown) return withdraw(card.id);
     Toast.showError('手續費計算中，請稍後');
     // Requests the fee again, in case the last request has failed.
-    quote.ask();
+    return quote.ask(tellFailure);
   }
 
   return (

@@ -14,10 +14,10 @@ export function useFee(amount: string) {
   const [quote, setQuote] = useState<Quote>();
   const newest = useRef(amount);
 
-  async function ask() {
+  async function ask(handleFailure: (failure: unknown) => void = ignoreError) {
     if (!isAmount(amount)) return;
     const query = { channel: 'bank', money: toCents(amount) };
-    const answer = await getWithdrawFee({ query }).catch(ignoreError);
+    const answer = await getWithdrawFee({ query }).catch(handleFailure);
     if (answer && newest.current === amount) setQuote(answer);
   }
 
