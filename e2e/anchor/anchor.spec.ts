@@ -139,6 +139,13 @@ test.describe('an anchor’s page', () => {
       .toEqual({ name: 'livePusherGift', params: { liveId: live.id, isContinue: true } });
   });
 
+  test('claims no follow while the profile cannot load', async ({ app, page, sandbox }) => {
+    sandbox.world.users[0]!.following = [];
+    sandbox.answer('/UserHandler/GetHeadlineUserInfo', undefined, { drop: true });
+    await app.open('liveAnchorInfo', { userId: GARDENER });
+    await expect(text(page, '+ 關註')).toBeVisible();
+  });
+
   test('shares its follow with the anchor’s profile', async ({ app, page, sandbox }) => {
     const user = sandbox.world.users[0]!;
     user.following = [];

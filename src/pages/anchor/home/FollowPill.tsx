@@ -1,14 +1,14 @@
 import { Button, Toast } from '#/components';
-import { FOLLOWED, useFollow } from '#/features/marks';
+import { useFollow } from '#/features/marks';
 import { scaleStyle } from '#/theme';
 
 interface FollowPillProps {
   userId: number;
+  /** Undefined if the anchor's profile has failed to load. */
   attentionStatus: number | undefined;
 }
 
-/** The follow button; shows "followed" if the anchor's profile has failed to load. */
-export function FollowPill({ userId, attentionStatus = FOLLOWED }: FollowPillProps) {
+export function FollowPill({ userId, attentionStatus }: FollowPillProps) {
   const { isFollowed, toggleFollow } = useFollow(userId, {
     attentionStatus,
     Kind: 1,
