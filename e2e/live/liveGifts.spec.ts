@@ -47,6 +47,19 @@ test('no balance shows before it has loaded', async ({ app, page, sandbox }) => 
   await expect(page.getByRole('button', { name: '金幣 674' })).toBeVisible();
 });
 
+test('the sheet opens again at the selected gift', async ({ app, page, sandbox }) => {
+  const [gift] = sandbox.world.liveGifts;
+  sandbox.world.liveGifts.push({ ...gift!, id: 90, name: '城堡' });
+  await app.start();
+  await enterRoom(app, page, 'gift');
+  await press(page, '禮物');
+  await choose(page, '城堡');
+  await app.pressBack();
+  await expect(panel(page)).toBeHidden();
+  await press(page, '禮物');
+  await expect(page.getByRole('radio', { name: '城堡' })).toBeInViewport();
+});
+
 test('one gift for one press, however slowly the payment answers', async ({ page, sandbox }) => {
   const slow = gate();
   sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));
