@@ -42,7 +42,11 @@ function getHeld(chat = 'open') {
 
 const range = (last: number, first: number) => Array.from({ length: last - first + 1 }, (_, at) => last - at);
 
-afterEach(() => void store.dispatch(reduxLogout()));
+afterEach(async () => {
+  store.dispatch(reduxLogout());
+  // As at each login.
+  await catchUp();
+});
 
 test.each([
   ['a few messages come in one page', [message(90)], 100, range(100, 86)],
@@ -83,10 +87,13 @@ test('a message that arrives meanwhile stays, however long the gap is', async ()
   expect(getHeld()).toEqual(range(901, 391));
 });
 
-test('a message that arrives before the turn of its chat hides no gap', async () => {
-  serve(130);
+test('messages that arrive before a gap is filled do not hide it', async () => {
+  serve(130, 0);
   hold('open', [message(130)]);
   hold('another', [message(10)]);
+  await catchUp();
+  hold('another', [message(129)]);
+  serve(130);
   const end = catchUp();
   hold('another', [message(130)]);
   await end;

@@ -19,8 +19,6 @@ const MOST = 500;
 /** A chat whose messages are in the store. */
 interface HeldChat {
   id: string;
-  /** The messages that had arrived when catching up began; newer ones may follow a gap. */
-  known: Set<string>;
   /** Returns the messages that the chat has now, newest first. */
   getMessages(): ImMessage[];
   load(lastMsgID: string | null): Promise<ChatResult<ImMessage[]>>;
@@ -30,11 +28,8 @@ interface HeldChat {
 
 const { dispatch, getState } = store;
 
-const idsOf = (messages: ImMessage[] = []) => new Set(messages.filter(isArrived).map(({ msgID }) => msgID));
-
 const chatWith = (chatUserId: string): HeldChat => ({
   id: chatUserId,
-  known: idsOf(getState().messageReducer.c2cMessageList[chatUserId]),
   getMessages: () => getState().messageReducer.c2cMessageList[chatUserId] ?? [],
   load: (lastMsgID) => getC2CHistoryMessageList({ userID: chatUserId, count: PAGE, lastMsgID }),
   add: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
@@ -43,7 +38,6 @@ const chatWith = (chatUserId: string): HeldChat => ({
 
 const chatOf = (groupID: string): HeldChat => ({
   id: groupID,
-  known: idsOf(getState().messageReducer.groupMessageList[groupID]),
   getMessages: () => getState().messageReducer.groupMessageList[groupID] ?? [],
   load: (lastMsgID) => getGroupHistoryMessageList({ groupID, count: PAGE, lastMsgID }),
   add: (message) => dispatch(setGroupMessageList({ groupID, message })),
@@ -60,14 +54,14 @@ function getHeldChats() {
 
 /**
  * Loads the messages that a chat has missed. If there are too many, only the newest and the unsent ones are kept, and
- * the others load again when the user scrolls up.
+ * the others load again when the user scrolls up. Resolves with whether it succeeded.
  */
-async function fillGap({ known, getMessages, load, add, empty }: HeldChat) {
+async function fillGap({ getMessages, load, add, empty }: HeldChat, known: Set<string>) {
   const missed: ImMessage[] = [];
   let isWhole = !known.size;
   while (!isWhole && missed.length < MOST) {
     const { code, data = [] } = await load(missed.at(-1)?.msgID ?? null);
-    if (code !== 0) return;
+    if (code !== 0) return false;
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));
     isWhole = !data.length || data.some(({ msgID }) => known.has(msgID));
   }
@@ -76,18 +70,32 @@ async function fillGap({ known, getMessages, load, add, empty }: HeldChat) {
     empty();
   }
   if (missed.length) add(missed);
+  return true;
 }
 
-let newestRun = {};
+const getKnown = ({ getMessages }: HeldChat) =>
+  new Set(
+    getMessages()
+      .filter(isArrived)
+      .map(({ msgID }) => msgID),
+  );
+
+/**
+ * For each chat that may have missed messages, those that had arrived before. Kept until the gap is filled, since newer
+ * messages may arrive first, and filling it may fail.
+ */
+let gaps = new Map<string, Set<string>>();
 
 /**
  * Loads missed messages of all chats in the store, after a time without events. One chat follows another, since the
  * service limits the requests per second. A newer call replaces this one.
  */
 export async function catchUp() {
-  const run = (newestRun = {});
-  for (const chat of getHeldChats()) {
-    if (run !== newestRun) return;
-    await fillGap(chat).catch(ignoreError);
+  const chats = getHeldChats();
+  const own = (gaps = new Map(chats.map((chat) => [chat.id, gaps.get(chat.id) ?? getKnown(chat)])));
+  for (const chat of chats) {
+    if (own !== gaps) return;
+    const isFilled = await fillGap(chat, own.get(chat.id)!).catch(ignoreError);
+    if (isFilled) own.delete(chat.id);
   }
 }
