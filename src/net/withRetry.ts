@@ -13,7 +13,8 @@ export async function withRetry<Answer>(request: () => Promise<Answer>, attempts
   try {
     return await request();
   } catch (error) {
-    if (!(error instanceof RequestError) || isRefusal(error) || attempts === 1) throw error;
+    const hasReason = !(error instanceof RequestError) || isRefusal(error) || error.text;
+    if (hasReason || attempts === 1) throw error;
     await pause(RETRY_DELAY);
     return withRetry(request, attempts - 1);
   }
