@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Alert } from '#/components';
+import { Alert, Toast } from '#/components';
 import { beforeRestart } from '#/platform/lifecycle/restart';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { useBackKey } from '#/utils/hooks/useBackKey';
@@ -44,7 +44,8 @@ export function useLeavingEditor({
       {
         text: '保存',
         async onPress() {
-          if (await save()) navigation.goBack();
+          // Copying a large video takes a while.
+          if (await Toast.showLoadingWhile(save)) navigation.goBack();
         },
       },
     ]);
