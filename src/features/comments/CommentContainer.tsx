@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PressView, TextInput, type TextInputHandle } from '#/components';
+import { Loading, PressView, TextInput, type TextInputHandle } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
@@ -54,6 +54,7 @@ export function CommentContainer({
   const { ID: user } = useUserInfo();
   /** The text being written; undefined while the field is closed. */
   const [draft, setDraft] = useState<Draft>();
+  const [isSending, setSending] = useState(false);
 
   // After a logout the text waits for its writer to sign in again, and is hidden until it is known who has signed in.
   if (draft?.writer && user && draft.writer !== user) setDraft(undefined);
@@ -86,7 +87,8 @@ export function CommentContainer({
     if (!text.trim()) return showToast(emptyNotice);
     if (text === sent.current) return;
     sent.current = text;
-    const isPublished = await onPublish(text);
+    setSending(true);
+    const isPublished = await onPublish(text).finally(() => setSending(false));
     if (!isPublished) sent.current = undefined;
     // What was written in the meantime stays.
     else setDraft((newest) => (newest?.text === text ? undefined : newest));
@@ -113,7 +115,8 @@ export function CommentContainer({
           </View>
           {(!multiline || draft.text !== '') && (
             <PressView bounce={false} debounceTime={0} hideKeyboard={false} style={styles.button} onPress={publish}>
-              <Text style={styles.label}>{publishLabel}</Text>
+              {isSending && <Loading style={StyleSheet.absoluteFill} />}
+              <Text style={[styles.label, isSending && styles.hidden]}>{publishLabel}</Text>
             </PressView>
           )}
         </View>
@@ -145,4 +148,5 @@ const styles = scaleStyle({
     backgroundColor: FIELD_COLOR,
   },
   label: { fontSize: 32, color: '$Primary' },
+  hidden: { opacity: 0 },
 });
