@@ -3,13 +3,14 @@ import { Toast } from '#/components';
 import { getChannel } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
-import { getOrderDetail, submitOrder } from '#/net/endpoints/orders';
+import { submitOrder } from '#/net/endpoints/orders';
 import { isRefusal } from '#/net/RequestError';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { ignoreErrors } from '#/platform/ignoreError';
 import type { PaymentWay } from '#/utils/constants';
 import { useStackNavigation } from '#/navigation';
 import { cancelOrder, payOrders } from '../order/actions';
+import { arePaid } from '../order/arePaid';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
 
@@ -30,24 +31,6 @@ async function create(order: Order, replaced: number[]) {
   }
   const done = await Toast.showLoadingWhile(() => attempt(request, LOST_ANSWER));
   return done?.answer;
-}
-
-async function isPaid(id: number) {
-  try {
-    const { data } = await getOrderDetail({ params: { id }, showError: false });
-    return !!data?.payAt;
-  } catch (failure) {
-    // The order no longer exists.
-    if (isRefusal(failure)) return false;
-    throw failure;
-  }
-}
-
-/** Whether any of the orders has been paid; undefined if that cannot be found out now. */
-async function arePaid(ids: number[]) {
-  const request = () => Promise.all(ids.map(isPaid));
-  const done = await Toast.showLoadingWhile(() => attempt(request, '暫時無法確認訂單狀態，請稍後再試'));
-  return done?.answer.includes(true);
 }
 
 /** Creates an order, pays for it and opens the list of orders. After a cancelled payment, the buyer can try again. */

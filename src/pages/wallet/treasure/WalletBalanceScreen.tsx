@@ -9,7 +9,7 @@ import { multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { inDollars } from '../moneyText';
-import { directions, holds } from './directions';
+import { canTransfer, directions } from './directions';
 
 const tellYesterday = () =>
   Alert.alert('昨日收益', '昨日收益=昨日已確定份額 / 10000\n若資金已轉出，或當日轉入金額部分不會產生昨日收益哦', [
@@ -28,7 +28,7 @@ export default function WalletBalanceScreen() {
   async function transfer(value: 0 | 1) {
     const direction = directions[value];
     const refuse = () => Alert.alert('系統提示', direction.empty, [{ text: '知道了' }]);
-    if (await holds(direction, 1, refuse)) navigation.push('WalletTransfer', { value });
+    if (await canTransfer(direction, 1, refuse)) navigation.push('WalletTransfer', { value });
   }
   return (
     <RedPage reachesEdge statusObj={status}>

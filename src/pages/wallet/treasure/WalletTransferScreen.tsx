@@ -19,7 +19,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { purse } from '../icons';
 import { inDollars } from '../moneyText';
-import { directions, holds } from './directions';
+import { canTransfer, directions } from './directions';
 import { readAmount } from './readAmount';
 
 const loadAmounts = (dispatch: AppDispatch) =>
@@ -55,7 +55,7 @@ export default function WalletTransferScreen() {
   const confirm = useLocked(async () => {
     const cents = readAmount(text);
     if (cents === undefined) return Toast.showInfo('請輸入有效金額');
-    if (await holds(direction, cents, () => Toast.showInfo(tooMuch))) await transfer(cents);
+    if (await canTransfer(direction, cents, () => Toast.showInfo(tooMuch))) await transfer(cents);
   });
 
   return (

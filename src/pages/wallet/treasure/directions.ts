@@ -46,5 +46,5 @@ export const directions: Record<0 | 1, Direction> = {
 };
 
 /** Whether a transfer's source holds at least `cents`; otherwise `refuse` is called. */
-export const holds = ({ total, load }: Direction, cents: number, refuse: () => void) =>
+export const canTransfer = ({ total, load }: Direction, cents: number, refuse: () => void) =>
   canAfford(() => Math.round(total(store.getState()) ?? 0) >= cents, refuse, load);
