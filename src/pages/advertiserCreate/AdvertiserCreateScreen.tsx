@@ -54,9 +54,8 @@ export default function AdvertiserCreateScreen() {
     const missing = fields.find((field) => !valueOf(field));
     if (missing) return Toast.showWarn(requestOf(missing));
     const Extra = JSON.stringify(Object.fromEntries(details.map((field) => [field.name, valueOf(field)])));
-    Toast.showLoading();
-    const body = { Name: valueOf(company), Extra };
-    if (!(await attempt(() => postCreateAdvertiser({ body }), '提交失敗，請稍後再試'))) return;
+    const request = () => postCreateAdvertiser({ body: { Name: valueOf(company), Extra } });
+    if (!(await Toast.showLoadingWhile(() => attempt(request, '提交失敗，請稍後再試')))) return;
     Toast.showSuccess('提交成功');
     navigation.goBack();
   }

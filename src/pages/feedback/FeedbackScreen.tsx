@@ -19,7 +19,8 @@ export default function FeedbackScreen() {
     if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
     if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
-    const done = await attempt(() => older.createFeedback({ Feedback }).then(expectSuccess), '提交失敗，請稍後再試');
+    const request = () => older.createFeedback({ Feedback }).then(expectSuccess);
+    const done = await Toast.showLoadingWhile(() => attempt(request, '提交失敗，請稍後再試'));
     if (!done) return;
     navigation.goBack();
     Toast.showSuccess(i18n('success'));

@@ -17,7 +17,8 @@ export default function LoginQRScreen() {
 
   async function handleSubmit() {
     const body = { Ticket: Ticket.slice((isTV ? TV : PC).length) };
-    const done = await attempt(() => postQRCodeLogin({ body }).then(expectSuccess), '登錄失敗，請稍後再試');
+    const request = () => postQRCodeLogin({ body }).then(expectSuccess);
+    const done = await Toast.showLoadingWhile(() => attempt(request, '登錄失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('登錄成功');
     navigation.goBack();
