@@ -16,12 +16,16 @@ const digestOfDownload = (page: Page, name: string) =>
     return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
   }, name);
 
-async function upload(page: Page, choice: string, name: string, buffer: Buffer) {
+async function pick(page: Page, choice: string, name: string, buffer: Buffer) {
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
   await page.getByRole('radio', { name: choice, exact: true }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: '上傳文檔' }).click();
   await (await chooser).setFiles({ name, mimeType: 'application/octet-stream', buffer });
+}
+
+async function upload(page: Page, choice: string, name: string, buffer: Buffer) {
+  await pick(page, choice, name, buffer);
   await expect(page.getByText(name)).toBeVisible();
 }
 
@@ -110,16 +114,16 @@ test('a file goes into the folder in which it was picked, once, though another t
   const { open, opened } = gate();
   sandbox.answer('POST /ipfs', ({ usual }) => opened.then(usual));
   await app.signIn();
-  await app.open('Cloud', { routeName: 'CloudFiles' });
-  await page.getByRole('button', { name: /^工作文件/ }).click();
-  await expect(page.getByText('租約.pdf')).toBeVisible();
-  await upload(page, '可分享', '分享.bin', randomBytes(100));
-  await expect(page.getByText('上傳中 1')).toBeVisible();
-
   const secondPage = await page.context().newPage();
   const second = new App(secondPage, sandbox);
   await second.start();
   await second.open('Cloud', { routeName: 'CloudTransmit' });
+
+  await app.open('Cloud', { routeName: 'CloudFiles' });
+  await page.getByRole('button', { name: /^工作文件/ }).click();
+  await expect(page.getByText('租約.pdf')).toBeVisible();
+  await pick(page, '可分享', '分享.bin', randomBytes(100));
+  await secondPage.getByText('上傳列表').click();
   await expect(secondPage.getByText('上傳中 1')).toBeVisible({ timeout: 20_000 });
   open();
   await expect(secondPage.getByText('已完成 1')).toBeVisible({ timeout: 20_000 });

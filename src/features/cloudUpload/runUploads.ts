@@ -12,7 +12,10 @@ import { keepFile, restoreLists, storeLists } from './uploadLists';
 /** A file as the upload sheet sends it. Encryption and storage time are sent before, in separate events. */
 export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folderId'>;
 
-/** Milliseconds to wait, so that restoring uploads does not slow down the app's start. The first picked file ends it. */
+/**
+ * Milliseconds to wait, so that restoring uploads does not slow down the app's start, and a browser tab that was just
+ * left can store its own. The first picked file ends it.
+ */
 const RESTORE_AFTER = 5000;
 
 /** Restores the user's unfinished uploads and adds the files picked from now on. Returns the function that stops it. */

@@ -1,5 +1,8 @@
 import { useEffect, useState } from 'react';
 
+/** Milliseconds in which a tab that the user has left still stores what they have picked there. */
+const HANDOVER = 4000;
+
 /**
  * Whether this browser tab was the last one used. All tabs share the stored data, and only the active one may process
  * stored queues.
@@ -13,16 +16,20 @@ export function useIsActiveTab() {
     const closing = new AbortController();
     const closed = new Promise((resolve) => closing.signal.addEventListener('abort', resolve));
     let isHeld = false;
+    let handover: ReturnType<typeof setTimeout>;
     function activate() {
       if (isHeld) return;
       isHeld = true;
+      // Starts again even after a short absence, because another tab may have changed the stored data.
+      clearTimeout(handover);
+      setActive(false);
       const hold = () => {
         setActive(true);
         return closed;
       };
       navigator.locks.request('active tab', { steal: true }, hold).catch(() => {
         isHeld = false;
-        setActive(false);
+        handover = setTimeout(() => setActive(false), HANDOVER);
       });
     }
     activate();
