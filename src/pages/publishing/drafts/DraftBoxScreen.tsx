@@ -60,7 +60,9 @@ export default function DraftBoxScreen() {
             hitSlop={10}
             onPress={() => list.length > 0 && setChecked(checked ? undefined : [])}
           >
-            <Text style={[styles.action, checked && styles.red]}>{checked ? '取消' : '管理'}</Text>
+            <Text style={[styles.action, !list.length && styles.grey, checked && styles.red]}>
+              {checked ? '取消' : '管理'}
+            </Text>
           </PressView>
         ),
       }}
@@ -99,6 +101,7 @@ export default function DraftBoxScreen() {
 
 const styles = scaleStyle({
   action: { fontSize: 30, color: '$BlackS' },
+  grey: { color: '#CACACA' },
   red: { color: '$Primary' },
   pale: { color: '#F79FA0' },
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider', backgroundColor: '$White' },
