@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
-import { dismissGroup } from '../../sandbox/messages/groups';
+import { dismissGroup, groupCalls } from '../../sandbox/messages/groups';
 import type { Content } from '../../sandbox/messages/records';
 import { privateRoom, say, textOf } from '../../sandbox/messages/rooms';
 import { type App, expect, test } from '../helpers/app';
@@ -95,6 +95,36 @@ test('a group that is dissolved takes no more messages', async ({ app, page, san
   await button(page, '會話中心').click();
   await expect.poll(() => app.routeName()).toBe('notification');
 });
+
+const endings: [
+  name: string,
+  end: (world: Sandbox['world'], owner: User, groupID: string, member: string) => void,
+  notice: RegExp,
+][] = [
+  ['dissolved', (world, owner, groupID) => void dismissGroup(world, owner, groupID), /^該群聊已被群組解散/],
+  [
+    'without the user',
+    (world, owner, groupID, member) => void groupCalls(world, owner).kickGroupMember(groupID, [member]),
+    /^妳已被移出該群聊/,
+  ],
+];
+for (const [name, end, notice] of endings) {
+  test(`a group that is ${name} when the app returns from the background says so`, async ({ app, page, sandbox }) => {
+    const { world } = sandbox;
+    const { ChatUserID } = world.users[0]!.info;
+    const room = world.chatRooms.find(({ group, members }) => group && members.indexOf(ChatUserID) > 0)!;
+    const owner = world.users.find(({ info }) => info.ChatUserID === room.members[0])!;
+    const { groupID, groupName } = room.group!;
+    await app.signIn();
+    await app.open('messageMultiUserChat', { groupID });
+    await expect(page.getByText(`${groupName}(${room.members.length})`)).toBeVisible();
+    await expect(page.getByRole('button', { name: /的主頁$/ }).first()).toBeVisible();
+    await app.setActive(false);
+    end(world, owner, groupID, ChatUserID);
+    await app.setActive(true);
+    await expect(page.getByText(notice)).toBeVisible();
+  });
+}
 
 test('the time above a message stays true while the chat is open', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];

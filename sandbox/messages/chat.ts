@@ -1,7 +1,7 @@
 import type { ChatAnswer, ChatEvent, ChatRequest, ChatResult } from '#/net/contract/chat';
 import { isSealed } from '../account/login';
 import type { Connection, User, World } from '../world';
-import { groupCalls } from './groups';
+import { groupCalls, NO_GROUP, NOT_ALLOWED } from './groups';
 import type { ChatRoom, ServiceAnswers } from './records';
 import {
   chatUser,
@@ -93,7 +93,8 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
     }),
     getGroupHistoryMessageList(groupID, count, lastMsgID) {
       const room = group(groupID);
-      return room ? { code: 0, data: historyOf(world, room, own, count, lastMsgID) } : NO_CONVERSATION;
+      if (!room) return groupRoom(world, groupID) ? NOT_ALLOWED : NO_GROUP;
+      return { code: 0, data: historyOf(world, room, own, count, lastMsgID) };
     },
     markC2CMessageAsRead: (userID) => markRead(privateRoom(world, own, userID)),
     markGroupMessageAsRead: (groupID) => markRead(group(groupID)),

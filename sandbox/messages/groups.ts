@@ -3,9 +3,9 @@ import type { User, World } from '../world';
 import type { ChatRoom, ServiceAnswers } from './records';
 import { chatUser, groupRoom, memberOf, say, tellChatUser, tipOf, TIPS, viewOf } from './rooms';
 
-const NOT_ALLOWED = { code: 10007, desc: 'Not allowed' };
+export const NOT_ALLOWED = { code: 10007, desc: 'Not allowed' };
 const OWNER_STAYS = { code: 10009, desc: 'The owner cannot leave' };
-const NO_GROUP = { code: 10010, desc: 'No such group' };
+export const NO_GROUP = { code: 10010, desc: 'No such group' };
 const IS_MEMBER = { code: 10013, desc: 'Members already' };
 const NO_USER = { code: 10019, desc: 'No such user' };
 

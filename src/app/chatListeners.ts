@@ -1,12 +1,4 @@
-import {
-  batched,
-  catchUp,
-  clearGroupHistoryMessage,
-  deleteConversation,
-  getConversation,
-  setTencentIMLoginOut,
-} from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { batched, catchUp, endGroup, setTencentIMLoginOut } from '#/features/chat';
 import {
   type ChatDownload,
   type ChatListener,
@@ -15,7 +7,6 @@ import {
   type ImMessage,
 } from '#/platform/chat/chatProtocol';
 import {
-  delGroupMessageList,
   progressC2CMessage,
   progressGroupMessage,
   removeMessage,
@@ -24,7 +15,6 @@ import {
   setGroupNames,
   setGroupOperationStatus,
   setMessageDownload,
-  setUserConversation,
   setUserMessageCount,
 } from '#/store/slices/messageReducer';
 import { isSignedIn } from '#/store/logins';
@@ -32,30 +22,11 @@ import { store } from '#/store/store';
 
 const { dispatch, getState } = store;
 
-async function handleDeleteGroupConversation(groupID: string) {
-  const { success, data } = await getConversation(`group_${groupID}`);
-  if (!success) return;
-  if (data) await deleteConversation(data.conversationID);
-  dispatch(setUserConversation([]));
-}
-
-async function handleCleanGroupHistoryMessage(groupID: string) {
-  await clearGroupHistoryMessage(groupID);
-  dispatch(delGroupMessageList({ groupID }));
-}
-
-/** Deletes the history of a group that the user has left. */
-const forgetGroup = (groupID: string) =>
-  handleCleanGroupHistoryMessage(groupID)
-    .then(() => handleDeleteGroupConversation(groupID))
-    .catch(ignoreError);
-
 function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolean) {
   const { ChatUserID } = getState().authReducer.chatUserData;
   const isAboutUser = members.some(({ userID }) => userID === ChatUserID);
-  const ending = isKicked ? ({ removed: true } as const) : undefined;
-  dispatch(setGroupOperationStatus({ timeStamp: Date.now(), ...(isAboutUser && { [groupID]: ending }) }));
-  if (isKicked && isAboutUser) forgetGroup(groupID);
+  if (isAboutUser && isKicked) return endGroup(groupID, { removed: true });
+  dispatch(setGroupOperationStatus({ timeStamp: Date.now(), ...(isAboutUser && { [groupID]: undefined }) }));
 }
 
 function storeMessages(received: ImMessage[]) {
@@ -112,8 +83,5 @@ export const advancedMsgListener: ChatListener = {
 export const groupListener: ChatListener = {
   onMemberInvited: (groupID, _operator, members) => handleSelfTips(groupID, members, false),
   onMemberKicked: (groupID, _operator, members) => handleSelfTips(groupID, members, true),
-  onGroupDismissed(groupID) {
-    dispatch(setGroupOperationStatus({ [groupID]: { dismissed: true }, timeStamp: Date.now() }));
-    forgetGroup(groupID);
-  },
+  onGroupDismissed: (groupID) => endGroup(groupID, { dismissed: true }),
 };

@@ -6,6 +6,7 @@ import {
   V2TIM_GROUP_MEMBER_FILTER_ALL,
 } from '#/platform/chat/chatProtocol';
 import { withSuccess, ofThisLogin } from './conversations';
+import { noteRefusal } from './groupEnds';
 import { getGroupErrorCode } from './groupErrors';
 
 /** Adds a `message` for the user to a failed answer; '' when there is nothing to show. */
@@ -54,8 +55,11 @@ interface HistoryQuery {
 }
 
 /** Returns messages older than `lastMsgID`, newest first, without `success`; callers check `code`. */
-export const getGroupHistoryMessageList = ({ groupID, count, lastMsgID = 'null' }: HistoryQuery) =>
-  ofThisLogin(chat.getGroupHistoryMessageList(groupID, count, lastMsgID));
+export async function getGroupHistoryMessageList({ groupID, count, lastMsgID = 'null' }: HistoryQuery) {
+  const result = await ofThisLogin(chat.getGroupHistoryMessageList(groupID, count, lastMsgID));
+  noteRefusal(groupID, result.code);
+  return result;
+}
 
 export const addGroupListener = chat.addListener;
 export const removeGroupListener = chat.removeListener;

@@ -4,13 +4,13 @@ export { catchUp } from './catchUp';
 export {
   addConversationListener,
   deleteConversation,
-  getConversation,
   getConversationList,
   markC2CMessageAsRead,
   markGroupMessageAsRead,
   pinConversationRes,
   removeConversationListener,
 } from './conversations';
+export { endGroup } from './groupEnds';
 export { getGroupErrorCode } from './groupErrors';
 export {
   addGroupListener,

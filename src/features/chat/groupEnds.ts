@@ -1,0 +1,41 @@
+import { chat } from '#/platform/chat/chat';
+import { ignoreError } from '#/platform/ignoreError';
+import {
+  delGroupMessageList,
+  type GroupEnd,
+  setGroupOperationStatus,
+  setUserConversation,
+} from '#/store/slices/messageReducer';
+import { store } from '#/store/store';
+import { deleteConversation, getConversation, withSuccess } from './conversations';
+
+const { dispatch, getState } = store;
+
+async function handleCleanGroupHistoryMessage(groupID: string) {
+  await withSuccess(chat.clearGroupHistoryMessage(groupID));
+  dispatch(delGroupMessageList({ groupID }));
+}
+
+async function handleDeleteGroupConversation(groupID: string) {
+  const { success, data } = await getConversation(`group_${groupID}`);
+  if (!success) return;
+  if (data) await deleteConversation(data.conversationID);
+  dispatch(setUserConversation([]));
+}
+
+/** Notes why the user is no longer in a group, and deletes its history. */
+export function endGroup(groupID: string, end: GroupEnd) {
+  dispatch(setGroupOperationStatus({ [groupID]: end, timeStamp: Date.now() }));
+  handleCleanGroupHistoryMessage(groupID)
+    .then(() => handleDeleteGroupConversation(groupID))
+    .catch(ignoreError);
+}
+
+/** The service's codes for a group that the user can no longer read. */
+const REFUSALS: Partial<Record<number, GroupEnd>> = { 10007: { removed: true }, 10010: { dismissed: true } };
+
+/** Ends a group if the service refuses it, since no event tells what happened while the app was in the background. */
+export function noteRefusal(groupID: string, code: number) {
+  const end = REFUSALS[code];
+  if (end && !getState().messageReducer.groupOperationStatus[groupID]) endGroup(groupID, end);
+}
