@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DotIndicator, LoadMoreView } from '#/components';
+import { LoadMoreView, StateLoad, StatusView } from '#/components';
 import { useParams } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { AnchorId } from './profile/AnchorId';
@@ -30,7 +30,7 @@ export default function LiveAnchorUserinfoScreen() {
             {(user || retry) && !isOwn && !!userId && <FollowButton userId={userId} />}
           </>
         ) : (
-          <DotIndicator />
+          <StatusView status={StateLoad} style={styles.loading} />
         )}
       </ScrollView>
     </View>
@@ -41,6 +41,7 @@ const styles = scaleStyle({
   page: { flex: 1, backgroundColor: '$White' },
   body: { marginTop: -scalePx(20), borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '$White' },
   content: { gap: 20, paddingHorizontal: 20, paddingVertical: 30 },
+  loading: { minHeight: 500 },
   title: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
   label: { fontSize: 28, color: '$BlackS' },
   detail: {
