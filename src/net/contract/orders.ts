@@ -94,7 +94,7 @@ export interface RechargeConfig {
 export interface ShopBankCard {
   id: number;
   bankName: string;
-  cardId: string;
+  cardId: string | number;
 }
 
 export interface SupportedBank {
@@ -107,7 +107,7 @@ export interface SupportedBank {
 export interface LiveWithdrawRecord {
   status: number;
   bankName: string;
-  cardId: string;
+  cardId: string | number;
   deductAmount: number;
   money: number;
   moneyTotal: number;

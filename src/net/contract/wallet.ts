@@ -16,7 +16,7 @@ export interface WalletBankCard {
   /** The four-digit code of the bank, which determines its logo and colour. */
   BankCode: string;
   BankName: string;
-  Card: string;
+  Card: string | number;
 }
 
 /** A wallet address to which the user can withdraw money. */

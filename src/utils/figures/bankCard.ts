@@ -10,12 +10,15 @@ export function getBankCardColor({ code, opacity = 1 }: { code: string; opacity?
   return { hex, rgba: `rgba(${red}, ${green}, ${blue}, ${opacity})` };
 }
 
+/** The services may send a card number as a number. */
+type CardNumber = string | number;
+
 /** The last four digits of a card number, the only ones that may be shown. */
-export const tailOf = (cardNumber = '') => cardNumber.slice(-4);
+export const tailOf = (cardNumber: CardNumber = '') => String(cardNumber).slice(-4);
 
 /** Formats a card number in groups of four, masking all but the last `count` digits. */
-export function formatBankCardNumber({ cardNumber = '', count = 4 }: { cardNumber?: string; count?: number }) {
-  const digits = cardNumber.replace(/\D/g, '');
+export function formatBankCardNumber({ cardNumber = '', count = 4 }: { cardNumber?: CardNumber; count?: number }) {
+  const digits = String(cardNumber).replace(/\D/g, '');
   const hidden = Math.max(0, digits.length - count);
   return ('*'.repeat(hidden) + digits.slice(hidden)).replace(/.{4}(?=.)/g, '$& ');
 }

@@ -1,4 +1,4 @@
-import { formatBankCardNumber, getBankCardColor } from './bankCard';
+import { formatBankCardNumber, getBankCardColor, tailOf } from './bankCard';
 import { bytesToMB, convertSpeed, decimalToFraction, getFileSize } from './counts';
 import {
   calcHoneyData,
@@ -74,7 +74,8 @@ test.each([
   [() => decimalToFraction(1.78), '89:50'],
   [() => decimalToFraction(0), '0:1'],
   [() => formatBankCardNumber({ cardNumber: '6222-0212 34567890' }), '**** **** **** 7890'],
-  [() => formatBankCardNumber({ cardNumber: '12345' }), '*234 5'],
+  [() => formatBankCardNumber({ cardNumber: 12345 }), '*234 5'],
+  [() => tailOf(6222021234567890), '7890'],
   [() => formatBankCardNumber({ cardNumber: '12345678', count: 8 }), '1234 5678'],
   [() => getBankCardColor({ code: '0308', opacity: 0.6 }).rgba, 'rgba(204, 45, 65, 0.6)'],
   [() => getBankCardColor({ code: '?' }).hex, ''],

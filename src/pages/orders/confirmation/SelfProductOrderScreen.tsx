@@ -19,7 +19,7 @@ export default function SelfProductOrderScreen() {
   useOrderChanges(product.reload);
 
   const { Skus = [] } = product.value ?? {};
-  const sku = Skus.find(({ id }) => id === Number(skuId)) ?? Skus[0];
+  const sku = Skus.find(({ id }) => String(id) === String(skuId)) ?? Skus[0];
 
   function reload() {
     product.reload();

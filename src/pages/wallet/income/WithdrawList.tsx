@@ -23,7 +23,7 @@ export const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
       isEnd: true,
     }))}
     renderItem={({ item: { status, money, data, createdAt } }) => {
-      const { bankName, cardId } = parseObj(data) as { bankName?: string; cardId?: string };
+      const { bankName, cardId } = parseObj(data) as { bankName?: string; cardId?: string | number };
       return (
         <WithdrawalRow
           bankName={bankName || '中國銀行'}
