@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Alert, PageView, SubmitButton } from '#/components';
+import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { useUserInfo } from '#/store/selectors';
@@ -25,7 +25,8 @@ export default function UserSettingScreen() {
 
   async function closeAccount() {
     const close = () => postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
-    if (await attempt(close, '註銷失敗，請稍後再試')) await logout();
+    const done = await Toast.showLoadingWhile(() => attempt(close, '註銷失敗，請稍後再試'));
+    if (done) await logout();
   }
 
   function removeUser() {
