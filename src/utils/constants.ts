@@ -1,5 +1,3 @@
-import tables from './tables/dict.json';
-
 // Keys of the key-value storage.
 export const NEWS_CATEGORY_STORAGE = 'NEWS_CATEGORY_STORAGE';
 export const NEWS_LIST_STORAGE = 'NEWS_LIST_STORAGE';
@@ -34,9 +32,6 @@ export const PAYMENT_WAY_LIST = [
   { id: ALIPAY, value: 2, label: '支付寶', icon: { type: 'antdesign', name: 'alipay-square', color: '#60CCF5' } },
   { id: PAYPAL, value: 3, label: 'PayPal支付', icon: { type: 'font-awesome', name: 'paypal', color: '#60CCF5' } },
 ] as const;
-
-/** Error texts of the shop service by code. */
-export const dict: Record<keyof typeof tables, Record<string, string>> = tables;
 
 /** The smallest unit of the second token; amounts are sent as whole numbers of it. */
 export const ORLVANE_UNIT = 1e-12;

@@ -1,6 +1,6 @@
 import { BillItem } from '#/components';
 import type { DeductionRecord } from '#/net/contract/shop';
-import { dict } from '#/utils/constants';
+import { dict } from '#/utils/dict';
 import { calcPrice } from '#/utils/figures/money';
 import { formatDate } from '#/utils/time/dates';
 import { LEDGER_COLORS, LEDGER_TIME } from './look';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
-import { dict } from '#/utils/constants';
+import { dict } from '#/utils/dict';
 import { calcPrice } from '#/utils/figures/money';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle, themeMap } from '#/theme';

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image } from '#/components';
 import type { ExpressRecord } from '#/net/contract/orders';
 import { expressBrand } from '#/utils/carriers';
-import { dict } from '#/utils/constants';
+import { dict } from '#/utils/dict';
 import { scaleStyle } from '#/theme';
 import parcelPicture from '../order/parcel.svg';
 
