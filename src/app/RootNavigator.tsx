@@ -5,11 +5,10 @@ import { Platform } from 'react-native';
 import { ScreenTitle } from '#/components';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { untilLaunchDecision } from '#/pages/news/adverts/launchDecision';
-import { useAppSelector } from '#/store/store';
+import { useViewer } from '#/store/logins';
 import { navigationRef } from '#/navigation';
 import { InterceptStack } from './InterceptStack';
 import { LateBackground } from './LateBackground';
-import { publicRoutes } from './routes';
 import { screens } from './screens';
 import { useBackExit } from './useBackExit';
 import { UserGate } from './UserGate';
@@ -42,12 +41,12 @@ const cardOf = ({ name, screen, title, needsUser, gestureEnabled = true }: (type
     )}
   />
 );
-const publicCards = screens.filter(({ name }) => publicRoutes.has(name)).map(cardOf);
-const privateCards = screens.filter(({ name }) => !publicRoutes.has(name)).map(cardOf);
+const publicCards = screens.filter(({ isPublic }) => isPublic).map(cardOf);
+const privateCards = screens.filter(({ isPublic }) => !isPublic).map(cardOf);
 
 export function RootNavigator() {
   const handleStateChange = useBackExit();
-  const login = useAppSelector(({ authReducer: { tokenObj } }) => (tokenObj ? tokenObj.Token : undefined));
+  const viewer = useViewer();
   return (
     <>
       <NavigationContainer
@@ -60,7 +59,7 @@ export function RootNavigator() {
         <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
           {publicCards}
           {/* A new key removes all private screens from the stack, so that none stays open after a logout. */}
-          <InterceptStack.Group navigationKey={login}>{privateCards}</InterceptStack.Group>
+          <InterceptStack.Group navigationKey={viewer || undefined}>{privateCards}</InterceptStack.Group>
         </InterceptStack.Navigator>
       </NavigationContainer>
       <LateBackground />

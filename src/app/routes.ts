@@ -31,8 +31,7 @@ import { type WalletParams, walletRoutes } from '#/pages/wallet/routes';
 import { type WebviewParams, webviewRoutes } from '#/pages/webview/routes';
 import type { Route, Routes } from '#/pages/route';
 import { type HomeParams, homeRoutes } from './home/routes';
-import type { HomeTabParams } from './home/tabs';
-import { tabs } from './home/tabs';
+import { type HomeTabParams, tabs } from './home/tabs';
 
 interface AllParams
   extends

@@ -1,17 +1,10 @@
-import { lazyScreen, type ScreenComponent } from '#/components';
-import type { Route } from '#/pages/route';
+import { lazyScreen } from '#/components';
 import HomeTabScreen from './home/HomeTabScreen';
 import { routes } from './routes';
 
-function componentOf(name: string, { screen }: Route): ScreenComponent {
-  // The tabs are the first screen, so their code is in the first bundle.
-  if (name === 'home') return HomeTabScreen;
-  return lazyScreen(screen);
-}
-
-/** The routes of the root stack with their components. */
+/** The routes of the root stack with their components. Only the home screen is in the first code. */
 export const screens = Object.entries(routes).map(([name, route]) => ({
   ...route,
   name,
-  screen: componentOf(name, route),
+  screen: name === 'home' ? HomeTabScreen : lazyScreen(route.screen),
 }));

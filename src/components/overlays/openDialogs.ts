@@ -2,8 +2,8 @@ let count = 0;
 const listeners = new Set<(isOpen: boolean) => void>();
 
 /**
- * Calls the listener with whether a dialog is open: at once, and after each change. Returns the function that
- * unsubscribes.
+ * Calls the listener at once with whether a dialog is open, and again whenever one opens, but not when one closes.
+ * Returns the function that unsubscribes.
  */
 export function watchDialogs(listener: (isOpen: boolean) => void) {
   listeners.add(listener);

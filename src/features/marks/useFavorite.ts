@@ -3,10 +3,7 @@ import { useIsLogin } from '#/store/logins';
 import { mark, type Marks } from '#/store/slices/marksReducer';
 import { store, useAppSelector } from '#/store/store';
 
-/**
- * Whether a record is one of the user's favourites, and a function that toggles it. The change shows when the service
- * has accepted it.
- */
+/** Whether a record is one of the user's favourites, and a function that stores a change accepted by the service. */
 export function useFavorite(key: string, isInRecord: boolean) {
   const isLogin = useIsLogin();
   const isFavorite = useAppSelector(({ marksReducer }) => marksReducer.favorites[key]) ?? isInRecord;

@@ -12,7 +12,7 @@ import { getSysconfigs } from '#/store/slices/userReducer';
 import { isSignedIn, useIsLogin } from '#/store/logins';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { QUIETLY, useAskAgain } from '../useAskAgain';
+import { QUIETLY, useAskAgain } from './useAskAgain';
 
 const mqttEntity = new MqttEntity();
 

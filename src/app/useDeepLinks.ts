@@ -3,7 +3,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
 import { getStartLink, onLink } from '#/platform/connections/links';
 import { navigateByUrl } from '#/navigation';
-import { openFromOutside } from '../openFromOutside';
+import { openFromOutside } from './openFromOutside';
 
 const SCHEME = 'vazirod://';
 
