@@ -1,6 +1,9 @@
 // Fakes of native modules and views that Jest's presets lack.
 require('react-native-gesture-handler/jestSetup');
 
+// React reads the time for each component that it renders. The preset's stand-in would record all these calls.
+performance.now = Date.now;
+
 const mockGranted = async () => ({ status: 'granted', granted: true });
 const mockListening = () => ({ remove() {} });
 const mockPermissions = { getPermissionsAsync: mockGranted, requestPermissionsAsync: mockGranted };
