@@ -27,7 +27,7 @@ async function report(checks) {
 const quickChecks = report({
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
-  Formatting: runBeside('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
+  Formatting: runBeside('npx', ['prettier', '--check', '--cache', '--log-level', 'warn', '.']),
   'Unused files, packages and exports': runBeside('npx', ['knip', '--include', 'files,dependencies,exports,types']),
   'Logic tests': jest('app', 'node'),
 });
