@@ -10,7 +10,7 @@ export interface Route {
   screen: () => Promise<{ default: ComponentType }>;
   /** Whether the screen is open to users who are not signed in; other routes lead to the login screen first. */
   isPublic?: boolean;
-  /** Whether the screen opens only once the user's record has loaded, because it depends on the level or membership. */
+  /** Whether the screen opens only once the user's record has loaded, because it shows or needs parts of it. */
   needsUser?: boolean;
   /** False disables the swipe back. */
   gestureEnabled?: boolean;

@@ -26,7 +26,7 @@ export type BroadcastParams = {
 };
 
 export const broadcastRoutes: Routes<BroadcastParams> = {
-  liveCreate: { title: '創建直播', screen: () => import('./LiveCreateScreen') },
+  liveCreate: { title: '創建直播', needsUser: true, screen: () => import('./LiveCreateScreen') },
   liveRecordList: { title: '直播回放列表', screen: () => import('./LiveRecordListScreen') },
   liveNoticeInfoMe: { title: '預告詳情', screen: () => import('./LiveNoticeInfoMeScreen') },
   livePusher: { title: '直播推流', gestureEnabled: false, screen: () => import('./LivePusherScreen') },

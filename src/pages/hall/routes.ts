@@ -24,7 +24,7 @@ export const hallRoutes: Routes<HallParams> = {
     screen: () => import('./HallDetailScreen'),
   },
   lbPlayer: { title: '投屏電視設備', isPublic: true, screen: () => import('./LbPlayerScreen') },
-  videoHistory: { title: '播放記錄', screen: () => import('./VideoHistoryScreen') },
+  videoHistory: { title: '播放記錄', needsUser: true, screen: () => import('./VideoHistoryScreen') },
   actorCenter: { title: '藝人', isPublic: true, screen: () => import('./ActorCenterScreen') },
   actorDetail: { title: '藝人詳情', isPublic: true, screen: () => import('./ActorDetailScreen') },
   uploadSubtitles: { title: '上傳字幕', screen: () => import('./UploadSubtitlesScreen') },

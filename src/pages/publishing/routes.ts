@@ -32,14 +32,18 @@ export type PublishingParams = {
 };
 
 export const publishingRoutes: Routes<PublishingParams> = {
-  microNewsCreate: { title: '發布微頭條', screen: () => import('./headline/MicroNewsCreateScreen') },
-  MicroVideoCreate: { title: '發布微視頻', screen: () => import('./video/MicroVideoCreateScreen') },
-  DraftBox: { title: '草稿箱', screen: () => import('./drafts/DraftBoxScreen') },
-  MicroNewsAndVideoCreate: { title: '發布資訊', screen: () => import('./article/MicroNewsAndVideoCreateScreen') },
+  microNewsCreate: { title: '發布微頭條', needsUser: true, screen: () => import('./headline/MicroNewsCreateScreen') },
+  MicroVideoCreate: { title: '發布微視頻', needsUser: true, screen: () => import('./video/MicroVideoCreateScreen') },
+  DraftBox: { title: '草稿箱', needsUser: true, screen: () => import('./drafts/DraftBoxScreen') },
+  MicroNewsAndVideoCreate: {
+    title: '發布資訊',
+    needsUser: true,
+    screen: () => import('./article/MicroNewsAndVideoCreateScreen'),
+  },
   MicroNewsAndVideoPublish: { title: '發布資訊', screen: () => import('./article/MicroNewsAndVideoPublishScreen') },
   dataAssistant: { title: '數據助手', screen: () => import('./DataAssistantScreen') },
-  creativeRights: { title: '創作權益', screen: () => import('./CreativeRightsScreen') },
-  creditScore: { title: '信用分', screen: () => import('./CreditScoreScreen') },
+  creativeRights: { title: '創作權益', needsUser: true, screen: () => import('./CreativeRightsScreen') },
+  creditScore: { title: '信用分', needsUser: true, screen: () => import('./CreditScoreScreen') },
   creditRecord: { title: '信用分記錄', screen: () => import('./CreditRecordScreen') },
   chooseShareScope: { title: '選擇分享範圍', screen: () => import('./ChooseShareScopeScreen') },
 };
