@@ -68,16 +68,17 @@ test.each([
 });
 
 test.each([
-  { case: 'signed in elsewhere', status: 200, body: { Code: 20202 }, logout: true },
+  { case: 'signed in elsewhere', status: 200, body: { Code: 20202 }, logout: true, told: ['您的帳號在另一地點登錄'] },
   { case: 'a failed answer that says 401', status: 500, body: { Code: 401, Msg: 'x' }, logout: true },
   { case: 'the status 401 alone', status: 401, body: {}, logout: false },
   { case: 'a 401 in a good answer', status: 200, body: { Code: 401 }, logout: false },
   { case: 'a failed answer with 20202', status: 500, body: { Code: 20202 }, logout: false },
-])('$case ends the login: $logout', async ({ status, body, logout }) => {
+])('$case ends the login: $logout', async ({ status, body, logout, told = [] }) => {
   answer = { status, body };
   await expect(ask({ showError: false })).rejects.toBeDefined();
   expect(forceLogout).toHaveBeenCalledTimes(logout ? 1 : 0);
-  expect(notices.showError).not.toHaveBeenCalled();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(jest.mocked(notices.showError).mock.calls.flat()).toEqual(told);
 });
 
 test.each([

@@ -42,8 +42,9 @@ function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
   const refusal = new RequestError(`Refused with the code ${envelope.Code}`, 200, envelope);
   if (envelope.Code === SIGNED_IN_ELSEWHERE) {
-    refusal.isTold = showError;
-    login.end(showError ? refusal.text : undefined);
+    // Users are told why they are signed out, even if a silent request in the background has found out.
+    refusal.isTold = true;
+    login.end(dealWithReturnCode(SIGNED_IN_ELSEWHERE));
   } else if (showError) {
     tellFailure(refusal, dealWithReturnCode());
   }
