@@ -27,6 +27,8 @@ export default defineConfig({
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
         '--autoplay-policy=no-user-gesture-required',
+        // Without a graphics card, a process of its own for drawing only adds messages.
+        '--in-process-gpu',
         // A test's page lives for seconds: code that is compiled ahead or optimised costs more time than it saves. All
         // processors are busy, so garbage collection gains nothing from further threads.
         '--js-flags=--no-opt --no-maglev --no-sparkplug --single-threaded-gc --max-lazy',
