@@ -13,7 +13,7 @@ import {
 } from '#/components';
 import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
-import { ignoreErrors } from '#/platform/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -23,7 +23,7 @@ import { canTransfer, directions } from './directions';
 import { readAmount } from './readAmount';
 
 const loadAmounts = (dispatch: AppDispatch) =>
-  ignoreErrors([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
+  Promise.all([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
 
 /** Transfers money between the user's balance and the balance treasure. */
 export default function WalletTransferScreen() {
@@ -44,7 +44,7 @@ export default function WalletTransferScreen() {
     );
     if (status !== 'paid') return;
     setText('');
-    loadAmounts(dispatch);
+    loadAmounts(dispatch).catch(ignoreError);
     if (!navigation.isFocused()) return;
     Alert.alert('系統提示', `已成功${word}到${reached}`, [
       { text: '關閉', style: 'cancel' },
