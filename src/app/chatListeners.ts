@@ -68,10 +68,15 @@ export const conversationListener: ChatListener = {
   onTotalUnreadMessageCountChanged: batched((counts) => dispatch(setUserMessageCount(counts.at(-1)!))),
 };
 
+/** Adds new messages and removes withdrawn ones, given by id. One batch for both, as a new one may be withdrawn at once. */
+const storeChanges = batched((changes: (ImMessage | string)[]) => {
+  storeMessages(changes.filter((change) => typeof change !== 'string'));
+  changes.filter((change) => typeof change === 'string').forEach((msgID) => dispatch(removeMessage(msgID)));
+});
+
 export const advancedMsgListener: ChatListener = {
-  onRecvNewMessage: batched(storeMessages),
-  // Also batched, so that a message that was withdrawn at once is removed after it was added.
-  onRecvMessageRevoked: batched((ids) => ids.forEach((msgID) => dispatch(removeMessage(msgID)))),
+  onRecvNewMessage: storeChanges,
+  onRecvMessageRevoked: storeChanges,
   onSendMessageProgress(message, progress) {
     const { groupID, userID } = message;
     if (groupID) dispatch(progressGroupMessage({ groupID, message, progress }));

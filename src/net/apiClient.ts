@@ -60,10 +60,10 @@ function errorFetch(failure: unknown, showError: boolean, login: Login): never {
   throw failure;
 }
 
-/** Shortest time in ms between two renewals, since the shop may refuse a user's new logins, too. */
+/** Minimum time in ms between two renewals, since the shop may refuse every login of a blocked user. */
 const RENEWAL_PAUSE = 60_000;
 
-/** Gives up a refused shop login, unless that would never end. */
+/** Drops an expired shop login, so that a new one is requested. Throws if that was done a moment ago, too. */
 function expireShopLogin(refusal: unknown) {
   if (Date.now() - (shopAuth.renewedAt ?? 0) < RENEWAL_PAUSE) throw refusal;
   Object.assign(shopAuth, { token: undefined, renewedAt: Date.now() });

@@ -23,7 +23,8 @@ function ContextOutlet() {
 
 /**
  * The library's provider, which reports how the window's keyboard moves. It stands beside the app instead of around it,
- * since it loads Reanimated, for which the first tab would have to wait. It fills the window to notice its turns.
+ * since it loads Reanimated, for which the first tab would have to wait. It fills the window, because iPhones report a
+ * rotation only when its view is laid out again.
  */
 export const KeyboardObserver = () => (
   <View pointerEvents="none" style={StyleSheet.absoluteFill}>

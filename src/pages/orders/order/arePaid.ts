@@ -1,15 +1,16 @@
 import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { getOrderDetail } from '#/net/endpoints/orders';
-import { isRefusal } from '#/net/RequestError';
+import { RequestError } from '#/net/RequestError';
 
 async function isPaid(id: number) {
   try {
     const { data } = await getOrderDetail({ params: { id }, showError: false });
-    return !!data?.payAt;
+    if (!data) throw new Error('The service sent no order');
+    return !!data.payAt;
   } catch (failure) {
-    // The order no longer exists.
-    if (isRefusal(failure)) return false;
+    // The order no longer exists. Any other refusal says nothing about its payment.
+    if (failure instanceof RequestError && failure.status === 404) return false;
     throw failure;
   }
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
 
-/** The height of a portrait: panoramas are cropped, so that they can still be seen and pressed. */
-const LOWEST = 40;
+/** Minimum height, as for the avatar beside the picture. Panoramas are cropped to it, or they could hardly be pressed. */
+const MIN_HEIGHT = 40;
 
 interface AutoImageProps {
   /** The picture's possible addresses. If one fails to load, the next is tried. */
@@ -17,7 +17,7 @@ interface AutoImageProps {
 /** A picture in a chat, with a fixed width and a height that follows from its ratio. */
 export function AutoImage({ places, width, ratio = 1, maxHeight }: AutoImageProps) {
   const [failed, setFailed] = useState(0);
-  const height = Math.min(maxHeight, Math.max(LOWEST, width / ratio));
+  const height = Math.min(maxHeight, Math.max(MIN_HEIGHT, width / ratio));
   return (
     <Image
       src={places[failed]}

@@ -1,0 +1,20 @@
+import { store } from '#/store/store';
+import { type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
+import { advancedMsgListener } from './chatListeners';
+
+jest.useFakeTimers();
+
+test('a message that is withdrawn at once does not stay', () => {
+  const { onRecvNewMessage, onRecvMessageRevoked } = advancedMsgListener;
+  const message = {
+    msgID: 'new',
+    userID: 'peer',
+    elemType: MessageElemType.V2TIM_ELEM_TYPE_TEXT,
+    timestamp: 1,
+  } as ImMessage;
+  onRecvMessageRevoked?.('older');
+  onRecvNewMessage?.(message);
+  onRecvMessageRevoked?.('new');
+  jest.runAllTimers();
+  expect(store.getState().messageReducer.c2cMessageList.peer).toEqual([]);
+});
