@@ -1,16 +1,18 @@
 import { act, createElement } from 'react';
 import { createRoot } from 'test-renderer';
+import { RequestError } from '#/net/RequestError';
 import { useCheckout } from './useCheckout';
 
 const mockGetChannel = jest.fn();
 const mockSubmitOrder = jest.fn(async () => ({ ids: [7] }));
+const mockGetOrder = jest.fn(async () => ({ data: {} }));
 const mockPay = jest.fn(async () => ({ status: 'cancelled' }));
 
 jest.mock('#/features/payment/paymentApps', () => ({ getChannel: () => mockGetChannel() }));
 jest.mock('#/features/payment/payment', () => ({ handlePayProduct: () => mockPay() }));
 jest.mock('#/net/endpoints/orders', () => ({
   submitOrder: () => mockSubmitOrder(),
-  getOrderDetail: async () => ({ data: {} }),
+  getOrderDetail: () => mockGetOrder(),
 }));
 jest.mock('#/navigation/navigation', () => ({ useStackNavigation: () => ({}) }));
 jest.mock('#/components/overlays/Toast', () => ({ Toast: { showLoadingWhile: (work: () => unknown) => work() } }));
@@ -22,7 +24,7 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  const checkOut = () => hooks[0]!('wechat', { skus: [{ id: 1, num: 1 }], receiverId: 1, note: '' });
+  const checkOut = (note = '') => hooks[0]!('wechat', { skus: [{ id: 1, num: 1 }], receiverId: 1, note });
 
   await checkOut();
   expect(mockSubmitOrder).not.toHaveBeenCalled();
@@ -31,4 +33,9 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   await checkOut();
   await checkOut();
   expect([mockSubmitOrder.mock.calls.length, mockPay.mock.calls.length]).toEqual([1, 2]);
+
+  // The first order may have been paid, so a changed one must not replace it.
+  mockGetOrder.mockRejectedValueOnce(new RequestError('too many requests', 429));
+  await checkOut('changed');
+  expect(mockSubmitOrder).toHaveBeenCalledTimes(1);
 });
