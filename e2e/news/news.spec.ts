@@ -334,6 +334,18 @@ test('the header turns through the hot words, and opens the search and the creat
   await expect.poll(() => app.route()).toEqual({ name: 'Search', params: { selectIndex: 0 } });
 });
 
+test('the finger that opens a channel presses nothing on the page below', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('MyChannel');
+  const tile = page.getByRole('button', { name: /^要聞/ });
+  await tile.waitFor();
+  await page.clock.install();
+  await tile.tap();
+  await expect.poll(() => app.routeName()).not.toBe('MyChannel');
+  await app.letTimePass();
+  expect(await app.routeName()).toBe('HomeNews');
+});
+
 test('channels are opened, removed, added and dragged; a refused save keeps the edits', async ({
   app,
   page,

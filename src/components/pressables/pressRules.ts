@@ -13,6 +13,7 @@ import type { TouchableProps } from '#/platform/views/Touchable';
  * | comes while the promise of the last `onPress` is pending  | it would do the same work twice             |
  * | is the second tap of a double tap, on something new       | it was meant for what was there before      |
  * | waits while its button is disabled or its screen left     | an earlier press has been the answer        |
+ * | begins on another screen                                  | in browsers, clicks come after the touch    |
  * | comes in the first moments of a `noEarlyPress` button     | nobody has read the button yet              |
  * | begins what another button has begun, with `useLocked`    | two buttons order, send or save one thing   |
  * | takes back what the first tap has done, with `useToggle`  | only the first tap was meant                |
@@ -77,6 +78,12 @@ export function watchTaps({ nativeEvent }: GestureResponderEvent) {
   latest = { number: latest.number + 1, time, x, y, screen: frontScreen(), dialogsOpened, dialogsClosed };
   isAccidentalTap();
 }
+
+/**
+ * Whether another screen has come to the front since the latest touch began. Browsers send the click only after the
+ * touch, so when a gesture has closed a screen, its click meets the screen below.
+ */
+const hasScreenChanged = () => performance.now() - lastTouch < DOUBLE_TAP_TIME && latest.screen !== frontScreen();
 
 const isSecondTap = () =>
   // Screen readers press without a touch.
@@ -204,7 +211,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, noEarlyPress,
 
   function press(event: GestureResponderEvent) {
     const self = { isMounted, bornAfter, isBack };
-    if (isPending.current || isAccidentalTap(self)) return;
+    if (isPending.current || hasScreenChanged() || isAccidentalTap(self)) return;
     latest.pressed = self;
     accept({ event, wasInFront: isInFront() });
   }
