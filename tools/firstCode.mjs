@@ -2,7 +2,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 
-/** The limit for the quick build, which holds 12 KB more than the lean one that `npm run bench -- start` measures. */
+/** The limit for the quick build, which holds 17 KB more than the lean one that `npm run bench -- start` measures. */
 const MOST = 277_000;
 
 /** A hint for Chrome to compile all functions of a file while it downloads; other browsers ignore the comment. */

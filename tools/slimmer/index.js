@@ -10,13 +10,6 @@ const SWAPS = [
   [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
   // The app uses only `View` and `Text` of Animated.
   [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
-  // Pages and pagers have bars of their own: `PageView` and `TabBarSpace`.
-  [/@react-navigation/, /\/Header(BackButton)?\.js$/, 'nothing'],
-  [/react-native-tab-view/, /\/TabBar(Indicator|Item)?\.js$/, 'nothing'],
-  // The toolkit both imports and re-exports Immer, which would bundle its two builds.
-  [/@reduxjs/, /^immer$/, 'immer'],
-  // Expo's index would bundle its access to native modules, which the first tab doesn't need.
-  [/src.platform.lifecycle/, /^expo$/, 'registerRoot'],
   // Replaced for its behaviour, not its size: pagers keep their pages while another screen covers them, as on phones.
   [/react-native-tab-view/, /\/exports\/View$/, 'pagerView'],
 ];

@@ -1,1 +1,0 @@
-export { default as registerRootComponent } from 'expo/src/launch/registerRootComponent';
