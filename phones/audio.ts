@@ -17,9 +17,9 @@ export const phone = {
   /** Players that were not removed; the real package keeps them alive, too. */
   listed: new Set<AudioPlayer>(),
   isRecording: false,
-  /** The app is allowed to play sounds. */
+  /** Whether the app may play sounds. */
   isActive: true,
-  /** Another app plays music. */
+  /** Whether another app is playing music. */
   hasMusic: true,
 };
 
@@ -86,7 +86,7 @@ export async function setAudioModeAsync(mode: Partial<Mode>) {
   if (Platform.OS === 'ios' && !phone.mode.allowsRecording) phone.isRecording = false;
 }
 
-/** Other apps resume their music only when this app gives up its audio session. */
+/** Deactivates the audio session. Only then do other apps resume their music. */
 export async function setIsAudioActiveAsync(isActive: boolean) {
   if (!isActive) Object.assign(phone, { hasMusic: true, heard: [], isRecording: false });
   phone.isActive = isActive;
@@ -120,7 +120,7 @@ export class AudioRecorder {
     this.check();
     if (phone.isMicrophoneBusy) refuse('start failed');
     if (Platform.OS === 'ios' && !phone.mode.allowsRecording) refuse('Recording is disabled');
-    // Android leaves other apps alone while recording.
+    // On Android, other apps keep playing during a recording.
     if (Platform.OS === 'ios' && phone.mode.interruptionMode === 'doNotMix') phone.hasMusic = false;
     phone.isRecording = true;
   }

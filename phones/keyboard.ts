@@ -1,4 +1,4 @@
-// The fake of `react-native-keyboard-controller` that comes with it, and the context that it lacks.
+// The library's own mock of `react-native-keyboard-controller`, with the context that is missing there.
 import { createContext } from 'react';
 
 module.exports = {

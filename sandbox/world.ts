@@ -26,7 +26,7 @@ export interface Connection {
   socket: WebSocket;
   /** The connected chat user or device. */
   owner: string | undefined;
-  /** The chat user's session, or the id of the broker's client. */
+  /** Identifies the connection: by the user's session in chats, by the client id at the broker. */
   session?: string;
   topics: Set<string>;
 }

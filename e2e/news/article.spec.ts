@@ -219,7 +219,7 @@ test.describe('comments of a page', () => {
     await expect(page.getByText('全部評論')).toBeInViewport();
     release();
     await expect(page.getByText('相關推薦')).toBeAttached();
-    // In real time, as the page waits for the browser's own scroll correction.
+    // The clock runs in real time, as the page waits for the browser's own scroll correction.
     await expect(page.getByText('全部評論')).toBeInViewport();
   });
 

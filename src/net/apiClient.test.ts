@@ -21,7 +21,7 @@ global.fetch = async (target, init) => {
   const { method, url, headers } = request;
   seen = { method, url, headers: Object.fromEntries(headers.entries()), body: await request.text() };
   const content = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body);
-  // Phones keep the byte order mark, which Node removes.
+  // Node removes a byte order mark at the start of a text, but phones keep it.
   return Object.assign(new Response(content, answer), { text: async () => content });
 };
 

@@ -22,7 +22,7 @@ export function connectClient(next: Partial<Session>) {
 /** The login of the shop service, kept in memory only. The sockets of live rooms send it, too. */
 export const shopAuth: {
   token?: string;
-  /** When an expired token was last given up, in epoch ms. */
+  /** When an expired token was last dropped, in epoch ms. */
   renewedAt?: number;
 } = {};
 

@@ -44,7 +44,7 @@ const range = (last: number, first: number) => Array.from({ length: last - first
 
 afterEach(async () => {
   store.dispatch(reduxLogout());
-  // As at each login.
+  // After a logout the store holds no chats, so this discards all remembered gaps.
   await catchUp();
 });
 

@@ -7,7 +7,7 @@ import { getUserWalletBalance } from './wallet';
 
 const loadBalance = (): Promise<unknown> => getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
 
-/** A balance as it was last loaded; 0 before. */
+/** The last loaded value of a balance; 0 until it has loaded. */
 export const storedBalance = (name: keyof WalletTotals) => store.getState().microReducer.walletBalance[name] ?? 0;
 
 /**

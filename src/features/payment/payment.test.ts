@@ -75,7 +75,7 @@ test.each([
   expect(await statusOf(handlePay('wechat', { Kind: 1, VipConfigID: 3 }))).toBe(status);
   expect(sent()).toEqual([
     ['/UserHandler/Payment', { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 }],
-    // The payment app may be wrong, so the balances tell.
+    // A payment reported as cancelled may have gone through, so the balances are reloaded.
     ...(status === 'cancelled' ? [['/UserHandler/AmountStat', {}]] : []),
   ]);
   expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', package: 'Sign=WXPay' }));

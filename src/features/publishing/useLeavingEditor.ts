@@ -44,7 +44,7 @@ export function useLeavingEditor({
       {
         text: '保存',
         async onPress() {
-          // Copying a large video takes a while.
+          // A loading cover is shown, as saving a draft copies its video, which may be large.
           if (await Toast.showLoadingWhile(save)) navigation.goBack();
         },
       },

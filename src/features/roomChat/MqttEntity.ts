@@ -8,7 +8,7 @@ import { generateShortId } from '#/utils/lists';
 
 const CHECK_INTERVAL = 5000;
 
-/** Unique also among phones that connect in the same millisecond, since the broker drops an earlier client of that id. */
+/** The client id has random digits, as the broker disconnects a client when another one connects with the same id. */
 const createClientId = () => `CLIENT_ID_${device.os}${Date.now()}${generateShortId()}`;
 
 type RoomKind = 'live' | 'tv';

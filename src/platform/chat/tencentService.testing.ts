@@ -35,7 +35,7 @@ interface Held {
   MsgBody: unknown;
   /** 4 for a group notice. */
   Event?: number;
-  /** 8 for a withdrawn message. */
+  /** The message's flags; 8 means withdrawn. */
   MsgFlagBits?: number;
 }
 

@@ -20,7 +20,7 @@ export function useIsActiveTab() {
     function activate() {
       if (isHeld) return;
       isHeld = true;
-      // Starts again even after a short absence, because another tab may have changed the stored data.
+      // The app restarts even after a short absence, because another tab may have changed the stored data.
       clearTimeout(handover);
       setActive(false);
       const hold = () => {

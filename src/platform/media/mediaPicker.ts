@@ -100,7 +100,7 @@ async function savePicture(source: Picture, { width, ...options }: SaveOptions &
   try {
     return await picture.saveAsync(options);
   } finally {
-    // The garbage collector would free the bitmaps too late for several photos.
+    // Bitmaps are released at once, as several photos would fill the memory before the next garbage collection.
     picture.release();
     editor.release();
   }
@@ -147,7 +147,7 @@ async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<
   return {
     uri: item.uri,
     fileName: item.fileName ?? getFileName(item.uri),
-    // Android does not know the size of files from a cloud.
+    // Android does not report the size of files that are stored in a cloud.
     fileSize: item.fileSize ?? (await measureFile(item.uri)) ?? 0,
     type: item.mimeType ?? (isPhoto ? 'image/jpeg' : 'video/mp4'),
     width: item.width,
@@ -172,7 +172,7 @@ async function openPicker(options: MediaOptions) {
   const { assets } = await (options.isLaunchCamera ? launchCameraAsync(settings) : launchImageLibraryAsync(settings));
   const media: PickedMedia[] = [];
   try {
-    // One after the other, as several large photos at once would not fit into the memory of a cheap phone.
+    // Photos are processed one by one, as several large ones at once would not fit into the memory of a cheap phone.
     for (const asset of assets ?? []) media.push(await toMedia(asset, options));
   } catch {
     throw unreadable[options.mediaType]();

@@ -37,7 +37,7 @@ function pauseOtherApps() {
   player.release();
 }
 
-/** Switches to or from recording; meanwhile other apps' music pauses. */
+/** Switches the audio session between playback and recording; other apps' music pauses during a recording. */
 async function setMicrophoneOn(isOn: boolean) {
   AudioPlayer.setMicrophoneOn(isOn);
   // Other apps resume their music when this app's audio has ended.

@@ -8,10 +8,10 @@ interface Sent {
 
 const sent: Sent[] = [];
 
-/** The storage's answers, by the address's query. */
+/** Responses of the storage, by the query of the request. */
 const answers: Record<string, string> = {};
 
-/** How many requests the storage refuses as it is busy. */
+/** Number of requests that the storage refuses because it is overloaded. */
 let busyFor = 0;
 jest.mock('../pause', () => ({ pause: async () => {} }));
 
@@ -48,7 +48,7 @@ const { uploadObject } = jest.requireActual<typeof real>('./objectStorage');
 
 const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
 
-/** Uploads a text file; resolves with the requests. */
+/** Uploads a text file; resolves with the requests that the storage received. */
 async function upload(text: string) {
   disk.files.set('file:///cache/a.txt', Buffer.from(text));
   await new Promise((successCallBack, failCallBack) =>

@@ -55,7 +55,7 @@ function Driver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardD
   );
 }
 
-/** Moves up with the keyboard, or with a panel in its place. */
+/** A container that moves up with the keyboard, or with a panel in its place. */
 export const KeyboardDriver = withKeyboard(Driver);
 
 /**

@@ -52,7 +52,7 @@ export function addMessages(known: ImMessage[], messages: ImMessage[]) {
     const old = held.get(message.msgID);
     return !old || (isArrived(message) && !isArrived(old));
   };
-  // By id, since the service may send a message twice.
+  // New messages are grouped by id, since the service may send one twice.
   const fresh = new Map(messages.filter(isFresh).map((message) => [message.msgID, message]));
   if (!fresh.size) return known;
   return arrange([...fresh.values(), ...known.filter(({ msgID }) => !fresh.has(msgID))]);

@@ -57,7 +57,7 @@ const initialState = {
   microVideoPageFocused: false,
   /** Number of comments by item. */
   commentVideoItem: {} as ByItem<number>,
-  /** Empty until loaded. */
+  /** The user's balances; empty until loaded. */
   walletBalance: {} as Partial<WalletTotals>,
   /** Decrypted stream addresses of episodes; '' for a locked one. */
   shortPlayUrls: {} as ByItem<string>,

@@ -39,7 +39,7 @@ const slice = createSlice({
   reducers: {
     saveBanks: set('userBanks'),
     saveAddresses: set('userWalletAddress'),
-    // What an answer leaves out keeps its last value.
+    // Fields that are missing in the answer keep their last values.
     toSaveUserYueBao(state, { payload }: PayloadAction<Partial<YuebaoTotal>>) {
       state.yuebao = { ...NO_TREASURE, ...state.yuebao, ...payload };
     },

@@ -19,7 +19,7 @@ export const getFileMime = (type?: string) => kinds.find(([, pattern]) => patter
 /** The extension of a path's file name; the whole name when it has no dot. */
 export const getFileSuffixByPathCid = (path: string) => getFileName(path).split('.').pop()!;
 
-/** Large enough that no two users, whose uploads share their folders, get the same name in the same millisecond. */
+/** Limit of the random numbers in file names. Large, as users share folders and may upload in the same millisecond. */
 const RANDOM_NAMES = 1e12;
 
 /** A unique file name made of the time and a random number. */

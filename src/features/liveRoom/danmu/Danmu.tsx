@@ -61,7 +61,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
     };
   });
 
-  /** Waits for the height of a new message, or the list would begin with half a line for a moment. */
+  /** Scrolls to the newest message once its height is known. Earlier, the top line would be cut for a moment. */
   function showNewest() {
     if (isMeasured) list.current?.scrollToEnd({ animated: false });
   }

@@ -4,7 +4,7 @@ import { scaleStyle } from '#/theme';
 
 interface FollowPillProps {
   userId: number;
-  /** Undefined if the anchor's profile has failed to load. */
+  /** The follow status from the profile; undefined if that has failed to load. */
   attentionStatus: number | undefined;
 }
 

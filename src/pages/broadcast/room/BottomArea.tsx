@@ -20,7 +20,7 @@ export function StartButton({ isStarting, onPress }: { isStarting: boolean; onPr
 }
 
 interface EntriesProps {
-  /** Undefined until loaded. */
+  /** Number of likes; undefined until loaded. */
   likeNum: number | undefined;
   onChat: () => void;
   onShare: () => void;

@@ -25,7 +25,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
   const change = (request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) =>
     Toast.showLoadingWhile(async () => {
       const done = await attempt(() => request().then(expectSuccess), `${name}失敗，請稍後再試`);
-      // Reloaded even after an error, as the change may have been made although the answer was lost.
+      // The files are reloaded even after an error, as the change may have been made although the answer was lost.
       if (!done) return void dispatch(reduxCloudFiles()).catch(ignoreError);
       onDone?.();
       await loadAnew(`${name}成功`);

@@ -30,7 +30,7 @@ export default function CloudShareScreen() {
     selection.end();
     const done = await attempt(() => deleteMyCloudShare({ body: { IDs } }).then(expectSuccess), '取消分享失敗1');
     if (done) Toast.showSuccess('取消分享成功');
-    // Also after an error, as the shares may be gone although the answer was lost.
+    // The list is reloaded even after an error, as the shares may have been cancelled although the answer was lost.
     shares.refresh();
   }
 

@@ -8,7 +8,7 @@ interface TaskCardProps {
   title: string;
   subTitle?: string;
   tasks: readonly Task[];
-  /** Undefined until loaded. */
+  /** Progress counters of the tasks; undefined until loaded. */
   counters: Partial<Record<string, number>> | undefined;
   rewardOf?: (task: Task) => string | undefined;
 }

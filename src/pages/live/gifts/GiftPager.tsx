@@ -17,7 +17,7 @@ interface GiftPagerProps {
 export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
   const pages = toArraySection<LiveGiftRecord[]>(gifts, GIFTS_A_PAGE);
   const pager = useRef<ScrollView>(null);
-  // Starts at the selected gift, so that no other one seems to be sent.
+  // The pager opens at the page of the selected gift, so that users see which gift they send.
   const [start] = useState(
     Math.floor(
       Math.max(

@@ -23,7 +23,7 @@ export function BottomBar({ isHidden, children }: { isHidden?: boolean; children
 }
 
 interface ChatPillProps {
-  /** Undefined while the room connects for the first time. */
+  /** Whether the chat is connected; undefined while it connects for the first time. */
   isConnected: boolean | undefined;
   onPress: () => void;
 }

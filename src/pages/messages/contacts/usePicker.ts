@@ -33,7 +33,7 @@ export function usePicker(search: string) {
   }, [isFocused, mode, contacts.value, userId, dispatch]);
 
   const source = isKick ? members : contacts;
-  // For an invitation the members are awaited, too, since they cannot be selected.
+  // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
   const isLoading = [source, ...(invite ? [members] : [])].some((list) => list.isLoading && !list.value);
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());

@@ -1,6 +1,6 @@
 import { getCartProList } from '#/net/endpoints/mall';
 
-/** Loads those SKUs that are still on sale. */
+/** Loads SKUs by id, without those that are no longer on sale. */
 export async function getProList(skuIds: number[]) {
   const { sitem, skuObj } = await getCartProList({ body: { skuIds } });
   if (!sitem || !skuObj) throw new Error('The service sent no products');

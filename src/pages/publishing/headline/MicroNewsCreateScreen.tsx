@@ -16,7 +16,7 @@ import { useOptions } from '../components/useOptions';
 
 const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;
-/** What is left of an emoji that was cut in two. */
+/** Half of a surrogate pair, left when a text is cut within an emoji. */
 const HALF_EMOJI = /[\uD800-\uDBFF]$/;
 /** The size of a picture, with three in a row. */
 const TILE = scalePx(cellWidth(3, 690) - 12);

@@ -5,9 +5,9 @@ interface Direction {
   word: string;
   target: string;
   source: string;
-  /** The refusal of any transfer, while the source is empty. */
+  /** Error message when the source is empty. */
   empty: string;
-  /** The refusal of an amount above the source's total. */
+  /** Error message for an amount above the source's total. */
   tooMuch: string;
   ConvertType: 1 | 2;
   reached: string;
