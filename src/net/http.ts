@@ -20,7 +20,7 @@ function searchOf(query: object = {}) {
 }
 
 function read(text: string): { isJson: boolean; body?: unknown } {
-  // Also removes a byte order mark, which phones keep.
+  // Trimming also removes a byte order mark, which phones keep at the start of a text.
   const content = text.trim();
   try {
     return { isJson: true, body: content ? parseAnswer(content) : undefined };
