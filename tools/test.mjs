@@ -1,5 +1,5 @@
-// Runs every check of the project. The browser tests begin as soon as the app is built; all other checks run beside
-// them, the phones' tests as one long process for each system.
+// Runs every check of the project: first the quick ones while the app is built, then the browser tests. The phones'
+// tests, one long process for each system, run beside them.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { checkFirstCode } from './firstCode.mjs';
@@ -24,7 +24,7 @@ async function report(checks) {
   if (failed) process.exit(1);
 }
 
-const quickChecks = report({
+await report({
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
   Formatting: runBeside('npx', ['prettier', '--check', '--cache', '--log-level', 'warn', '.']),
@@ -39,10 +39,6 @@ const browserTests = spawn(process.execPath, ['node_modules/@playwright/test/cli
   stdio: 'inherit',
   env: { ...process.env, CHROMIUM_PATH, APP_BUILD },
 });
-const browserTestsEnd = once(browserTests, 'exit');
-// A quick check that fails ends this process, and the browser tests with it.
-process.on('exit', () => browserTests.kill());
-await quickChecks;
-const [status] = await browserTestsEnd;
+const [status] = await once(browserTests, 'exit');
 await report(phoneTests);
 process.exit(status ?? 1);

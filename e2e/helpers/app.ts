@@ -101,14 +101,35 @@ export const startServices = () => startSandbox({ port: 0, app: process.env.APP_
 /** Empties the news tab, whose texts and requests would otherwise disturb tests of other screens. */
 export const emptyFirstTab = (sandbox: Sandbox) => sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000 });
 
-/** A Playwright test with its own sandbox and its own instance of the app. */
-export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }>({
+/** A Playwright test with its own instance of the app, and services in their original state. */
+export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }, { services: Sandbox }>({
+  // The tests of a process use the same address, so that the browser keeps the app's compiled code.
+  services: [
+    // eslint-disable-next-line no-empty-pattern -- Playwright wants an object pattern here.
+    async ({}, provide) => {
+      const services = await startServices();
+      await provide(services);
+      await services.close();
+    },
+    { scope: 'worker' },
+  ],
   hasNews: [false, { option: true }],
-  sandbox: async ({ hasNews }, provide) => {
-    const sandbox = await startServices();
-    if (!hasNews) emptyFirstTab(sandbox);
-    await provide(sandbox);
-    await sandbox.close();
+  // What `reuseContext` leaves behind.
+  context: async ({ context }, provide) => {
+    await provide(context);
+    await context.setOffline(false);
+    await context.clearPermissions();
+  },
+  page: async ({ page }, provide) => {
+    await provide(page);
+    // Playwright itself resumes a paused clock too late, when the page may already belong to the next test.
+    await page.clock.resume();
+  },
+  // Needs `page` only to come after it: until then, the app of the last test may still send requests.
+  sandbox: async ({ page: _, hasNews, services }, provide) => {
+    services.reset();
+    if (!hasNews) emptyFirstTab(services);
+    await provide(services);
   },
   app: async ({ page, sandbox }, provide) => {
     const faults: Error[] = [];

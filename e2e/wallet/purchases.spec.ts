@@ -29,7 +29,9 @@ test('a membership is paid once, however often the button is pressed, and shows 
   await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(page.getByText('會員已過期')).toBeVisible();
 
-  const { x, y } = (await page.getByRole('button', { name: '立即續費' }).boundingBox())!;
+  const button = page.getByRole('button', { name: '立即續費' });
+  await expect(button).toBeEnabled();
+  const { x, y } = (await button.boundingBox())!;
   for (const pause of [130, 130, 0]) {
     await page.touchscreen.tap(x + 50, y + 20);
     await page.waitForTimeout(pause);
