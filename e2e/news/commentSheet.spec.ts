@@ -156,3 +156,16 @@ test('each episode has its own comments, whenever their answers come', async ({ 
   await press(page, '重試');
   await expect(page.getByRole('listitem')).toHaveCount(1);
 });
+
+test('open replies show the likes of whoever signs in', async ({ app, page, sandbox }) => {
+  const target = { TargetType: 5, TargetID: 1, VideoID: 1001 };
+  setComments(sandbox, target, 1, 1);
+  const reply = sandbox.world.comments.below(target).find(({ Content }) => Content === '第1答')!;
+  sandbox.world.users[0]!.likes.add(`comment:${reply.ID}`);
+  await press(page, 'next episode');
+  await press(page, '展开1条回复');
+  const like = rowOf(page, '第1答').getByRole('button', { name: /點贊/ });
+  await expect(like).toHaveAccessibleName('點贊');
+  await app.signIn();
+  await expect(like).toHaveAccessibleName('取消點贊');
+});

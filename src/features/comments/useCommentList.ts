@@ -30,7 +30,7 @@ export function useCommentChanges(onChange: OnChange) {
 
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
 
-/** Applies changes that the user makes on other screens to the loaded comments. */
+/** Keeps loaded comments up to date when the user writes one on any screen, and after a login or logout. */
 export function useThreadSync(
   thread: CommentThread,
   { updateRows, reload }: Pick<InfinityList<CommentRecord>, 'updateRows'> & { reload: () => void },
@@ -38,19 +38,18 @@ export function useThreadSync(
   useCommentChanges((ID, change) => updateRows((row) => row.ID === ID, change));
   const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
+
+  // Another login has likes of its own. Rows and scroll position stay while they are loaded.
+  const viewer = useViewer();
+  useUpdateEffect(() => {
+    updateRows(() => true, withoutLike);
+    reload();
+  }, [viewer]);
 }
 
 /** Loads the comments of a target, or the replies to one of them, page by page. */
 export function useCommentList(thread: CommentThread, ask: AskPage, enabled = true) {
   const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
-  const reload = () => void (enabled && list.reload());
-  useThreadSync(thread, { updateRows: list.updateRows, reload });
-
-  // Another login has likes of its own. Rows and scroll position stay while they are loaded.
-  const viewer = useViewer();
-  useUpdateEffect(() => {
-    list.updateRows(() => true, withoutLike);
-    reload();
-  }, [viewer]);
+  useThreadSync(thread, { updateRows: list.updateRows, reload: () => void (enabled && list.reload()) });
   return list;
 }

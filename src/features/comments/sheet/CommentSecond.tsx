@@ -18,7 +18,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
   const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
   const [isFolded, setIsFolded] = useState(true);
-  useThreadSync(thread, pager);
+  useThreadSync(thread, { updateRows: pager.updateRows, reload: () => void (rows.length && pager.reload()) });
 
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
