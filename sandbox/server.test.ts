@@ -220,9 +220,10 @@ describe('object storage', () => {
     await send('PUT', key, `partNumber=2&uploadId=${id}`, 'world');
     expect(await (await send('GET', key, `uploadId=${id}`)).text()).toContain('<PartNumber>2</PartNumber>');
     const finish = '<Part><PartNumber>1</PartNumber></Part><Part><PartNumber>2</PartNumber></Part>';
-    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(404);
+    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(400);
     await send('PUT', key, `partNumber=1&uploadId=${id}`, 'hello ');
     expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(200);
+    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(404);
     expect(await (await fetch(`${sandbox.url}/cos/${encodeURI(key)}`)).text()).toBe('hello world');
 
     expect((await fetch(`${sandbox.url}/cos/open.txt`, { method: 'PUT', body: 'x' })).status).toBe(403);

@@ -46,9 +46,18 @@ test('a large file outlives a lost connection and is taken up again where it sto
   const uploadId = await page.evaluate('task.cancel(), running');
   fourthPart.open();
 
+  // The storage joins the parts, but its answer is lost.
+  let isJoined = false;
+  await page.route(/\?uploadId=/, async (route) => {
+    if (isJoined || route.request().method() !== 'POST') return route.fallback();
+    isJoined = true;
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
   const before = sent().length;
   expect(await page.evaluate(`upload(${JSON.stringify(uploadId)})`)).toBe('done');
   expect(sent().slice(before)).not.toContain(3);
+  expect(sandbox.requests('POST /cos/*')).toHaveLength(3);
 
   const stored = sandbox.world.objects.get(key)?.content ?? Buffer.alloc(0);
   const expected = Buffer.from(new Uint8Array(5 * MiB + 7).map((_, index) => index % 251));

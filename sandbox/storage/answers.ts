@@ -36,14 +36,15 @@ const STATUS: Record<StorageRefusal, number> = {
   AccessDenied: 403,
   ExpiredToken: 403,
   NoSuchUpload: 404,
+  InvalidPart: 400,
   InvalidDigest: 400,
 };
 
 const xml = (content: string, status = 200): WebAnswer => ({ status, type: 'application/xml', content });
 
-const refusal = (code: StorageRefusal, message = code as string) =>
+const refusal = (code: StorageRefusal) =>
   xml(
-    `<Error><Code>${code}</Code><Message>${message}</Message><RequestId>${randomBytes(8).toString('hex')}</RequestId></Error>`,
+    `<Error><Code>${code}</Code><Message>${code}</Message><RequestId>${randomBytes(8).toString('hex')}</RequestId></Error>`,
     STATUS[code],
   );
 
@@ -111,7 +112,7 @@ signed('POST', ({ body, query, headers, world }, key) => {
   if (upload?.key !== key) return refusal('NoSuchUpload');
   const numbers = [...body.toString().matchAll(/<PartNumber>(\d+)<\/PartNumber>/g)].map(([, number]) => Number(number));
   const parts = numbers.map((number) => upload.parts.get(number));
-  if (!parts.length || parts.includes(undefined)) return refusal('NoSuchUpload', 'A part is missing');
+  if (!parts.length || parts.includes(undefined)) return refusal('InvalidPart');
   const content = Buffer.concat(parts as Buffer[]);
   world.objects.set(key, { type: upload.type, content });
   world.uploads.delete(query.uploadId ?? '');

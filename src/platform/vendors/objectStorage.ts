@@ -87,10 +87,30 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
     const digest = await put(start, Math.min(start + PART_SIZE, size), query, stored?.get(number));
     parts += `<Part><PartNumber>${number}</PartNumber><ETag>"${digest}"</ETag></Part>`;
   }
+  try {
+    await joinParts(request, uploadId, parts);
+  } catch (error) {
+    if (!isUnknownUpload(error) || (await measureObject(request)) !== size) throw error;
+  }
+}
+
+async function joinParts(request: Omit<StorageRequest, 'method'>, uploadId: string, parts: string) {
   const body = `<CompleteMultipartUpload>${parts}</CompleteMultipartUpload>`;
-  const answer = await sendToStorage({ ...request, method: 'POST', query: { uploadId }, body });
+  const { data } = await sendToStorage({ ...request, method: 'POST', query: { uploadId }, body });
   // Joining large files takes long, so the storage answers with status 200 before it knows the outcome.
-  if (!readTag(answer, 'ETag')) throw new Error(readTag(answer, 'Message') ?? 'The parts were not joined');
+  if (!readTag(data, 'ETag')) throw new Error(readTag(data, 'Message') ?? 'The parts were not joined');
+}
+
+/**
+ * Whether the storage does not know an upload's id. It forgets the id when it has joined the parts, so a join whose
+ * answer was lost is refused this way when it is repeated.
+ */
+const isUnknownUpload = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+
+/** Size of a stored object in bytes. */
+async function measureObject(request: Omit<StorageRequest, 'method'>) {
+  const answer = await sendToStorage({ ...request, method: 'HEAD' }).catch(ignoreError);
+  return Number(answer?.headers['content-length']);
 }
 
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];
@@ -101,14 +121,14 @@ const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag
  */
 async function findParts(request: Omit<StorageRequest, 'method'>, uploadId?: string) {
   if (!uploadId) return undefined;
-  const xml = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(ignoreError);
-  const parts = xml?.matchAll(/<PartNumber>(\d+)<\/PartNumber>.*?<ETag>(?:"|&quot;)?(\w+)/gs);
+  const answer = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(ignoreError);
+  const parts = answer?.data.matchAll(/<PartNumber>(\d+)<\/PartNumber>.*?<ETag>(?:"|&quot;)?(\w+)/gs);
   return parts && new Map(Array.from(parts, ([, number, digest]) => [Number(number), digest]));
 }
 
 async function beginParts(request: Omit<StorageRequest, 'method'>) {
-  const xml = await sendToStorage({ ...request, method: 'POST', query: { uploads: '' } });
-  return readTag(xml, 'UploadId') ?? '';
+  const { data } = await sendToStorage({ ...request, method: 'POST', query: { uploads: '' } });
+  return readTag(data, 'UploadId') ?? '';
 }
 
 function toErrors(error: unknown): [ClientError?, ServiceError?] {

@@ -85,11 +85,11 @@ export async function sendToStorage(request: StorageRequest) {
 const toBody = (data: StorageRequest['body']) =>
   Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
 
-async function sendOnce(
+function sendOnce(
   { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
   credentials: SessionCredential,
 ) {
-  const { data } = await axios.request<string>({
+  return axios.request<string>({
     method,
     url: objectAddress(bucket, key),
     params: query,
@@ -107,7 +107,6 @@ async function sendOnce(
     },
     onUploadProgress: ({ loaded }) => onSent?.(loaded),
   });
-  return data;
 }
 
 const hmacSha1 = (key: string, text: string) => bytesToHex(hmac(sha1, utf8ToBytes(key), utf8ToBytes(text)));
