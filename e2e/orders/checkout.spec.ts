@@ -141,6 +141,27 @@ test('a refused order says why; one without an answer claims nothing', async ({ 
   expect(sandbox.requests(PAY)).toHaveLength(0);
 });
 
+test('an order whose answer was lost is placed again only if the shop does not have it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { orders } = user(sandbox);
+  orders.splice(0);
+  await confirmTwo(app, sandbox);
+  sandbox.answer(ORDER, undefined, { drop: true });
+  await press(page, '去支付');
+  await expect(page.getByText('未能確認訂單是否已提交')).toBeVisible();
+
+  sandbox.answer(ORDER, async ({ usual }) => void (await usual()));
+  await press(page, '去支付');
+  await expect.poll(() => orders.length).toBe(1);
+  await press(page, '去支付');
+  await expect(page.getByText('訂單可能已提交，請先查看待付款訂單')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '待付款' })).toHaveAttribute('aria-selected', 'true');
+  expect(orders).toHaveLength(1);
+});
+
 test('only regions that are served can order; the picked address stays', async ({ app, page, sandbox }) => {
   const notice = page.getByText('該商品在該地區暫不支持銷售');
   const pay = page.getByRole('button', { name: '去支付' });

@@ -107,6 +107,30 @@ test('a balance below a tier is told before anything is ordered; a lost answer i
   await expect(page.getByText('充值成功')).toBeHidden();
 });
 
+for (const { route, choice, button, success } of [
+  { route: 'vip', choice: '年卡', button: /立即(開通|續費)/, success: '支付成功' },
+  { route: 'purchaseHoney', choice: '30元', button: '立即支付', success: '充值成功' },
+] as const)
+  test(`what was paid on ${route} although the payment app says otherwise is not paid again`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.signIn();
+    await app.open(route);
+    await choose(page, choice);
+    await choose(page, '微信支付');
+    await page.getByRole('button', { name: button }).click();
+    await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
+    sandbox.world.payments.at(-1)!.deliver();
+    await cashier(page).getByRole('button', { name: '放棄支付' }).click();
+    await expect(page.getByText('沒有完成支付')).toBeVisible();
+
+    await page.getByRole('button', { name: button }).click();
+    await expect(page.getByText(success)).toBeVisible();
+    expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
+  });
+
 test('nobody is refused for a balance that did not load', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/AmountStat', { Code: 1001 });
   await app.signIn();

@@ -8,6 +8,7 @@ export { payByPaypal } from './paypal';
 export { QuickAmounts } from './QuickAmounts';
 export { handleChargeImmediatePayment } from './videoPayment';
 export { useFreshWallet } from './useFreshWallet';
+export { usePayOnce } from './usePayOnce';
 export {
   getCoinInfo,
   getCoinTotal,

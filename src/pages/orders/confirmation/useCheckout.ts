@@ -3,8 +3,8 @@ import { Toast } from '#/components';
 import { getChannel } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
-import { submitOrder } from '#/net/endpoints/orders';
-import { isRefusal } from '#/net/RequestError';
+import { getUserOrderList, submitOrder } from '#/net/endpoints/orders';
+import { isRefusal, tellFailure } from '#/net/RequestError';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { ignoreErrors } from '#/platform/ignoreError';
 import type { PaymentWay } from '#/utils/constants';
@@ -22,6 +22,7 @@ interface CheckoutOptions {
 
 const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂單」查看';
 
+/** Resolves with no IDs when the shop has refused the order, and with undefined when its answer was lost. */
 async function create(order: Order, replaced: number[]) {
   async function request() {
     await ignoreErrors(replaced.map(cancelOrder));
@@ -29,8 +30,22 @@ async function create(order: Order, replaced: number[]) {
     if (!ids.length) throw new Error('The service sent no order');
     return ids;
   }
+  try {
+    return await Toast.showLoadingWhile(request);
+  } catch (failure) {
+    tellFailure(failure, LOST_ANSWER);
+    return isRefusal(failure) ? [] : undefined;
+  }
+}
+
+/** The number of the unpaid orders' tab, and of their state at the service. */
+const UNPAID = 1;
+
+/** Whether the user has unpaid orders; undefined if that cannot be found out now. */
+async function hasUnpaidOrders() {
+  const request = () => getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: UNPAID }, showError: false });
   const done = await Toast.showLoadingWhile(() => attempt(request, LOST_ANSWER));
-  return done?.answer;
+  return done && done.answer.length > 0;
 }
 
 /** Creates an order, pays for it and opens the list of orders. After a cancelled payment, the buyer can try again. */
@@ -41,12 +56,15 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
    * stock and red packets twice.
    */
   const unpaid = useRef<{ content: string; ids: number[] }>(undefined);
+  /** Whether the answer to the last order was lost, so that the shop may have created it. */
+  const isLost = useRef(false);
 
   async function orderOnce(order: Order) {
     const content = JSON.stringify(order);
     if (unpaid.current?.content === content) return unpaid.current.ids;
     const ids = await create(order, unpaid.current?.ids ?? []);
-    if (!ids) return void onFailed?.();
+    isLost.current = !ids;
+    if (!ids?.length) return void onFailed?.();
     unpaid.current = { content, ids };
     onOrdered?.();
     return ids;
@@ -58,6 +76,11 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
     Toast.showSuccess('支付成功');
   }
 
+  function showUnpaid() {
+    navigation.replace('userOrder', { initialPage: UNPAID });
+    Toast.showWarn('訂單可能已提交，請先查看待付款訂單');
+  }
+
   return async (way: PaymentWay, order: Order) => {
     dismissKeyboard();
     if (!(await getChannel(way))) return;
@@ -65,6 +88,9 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
     const wasPaid = unpaid.current ? await arePaid(unpaid.current.ids) : false;
     if (wasPaid) return showPaid();
     if (wasPaid === undefined) return;
+    const mayExist = isLost.current ? await hasUnpaidOrders() : false;
+    if (mayExist) return showUnpaid();
+    if (mayExist === undefined) return;
     const orderIds = await orderOnce(order);
     if (!orderIds) return;
     const outcome = await payOrders(way, orderIds, showOrders);

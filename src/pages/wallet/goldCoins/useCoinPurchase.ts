@@ -5,8 +5,11 @@ import {
   handlePay,
   payByPaypal,
   storedBalance,
+  usePayOnce,
   whileBooked,
 } from '#/features/payment';
+import { getHoneyBills } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -29,19 +32,19 @@ const tellBalance = () =>
 /** Checks the balance for a package. For other amounts, the service decides. */
 const isCovered = ({ tier }: CoinOrder) => canAfford(() => !tier || balance() >= tier.Amount, tellBalance);
 
+async function countRecharges() {
+  const body = { Condition: { Kind: 'recharge', Type: 1 }, Offset: 1, Limit: 1 } as const;
+  return expectSuccess(await getHoneyBills({ body, showError: false })).TotalCount;
+}
+
 /** Returns a function that buys gold coins. `onPaid` is not called for buyers who return to a daily task. */
 export function useCoinPurchase(onPaid: () => void) {
   const navigation = useStackNavigation();
   // Web pages pass all params as strings.
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
 
-  return async (way: PaymentWay, order: CoinOrder) => {
-    if (way === BALANCE && !(await isCovered(order))) return;
-    const purchase = { Kind: 11, ...toPurchase(order) } as const;
-    if (way === PAYPAL) return payByPaypal(purchase);
-
-    const { status } = await handlePay(way, { ...purchase, Device: 1 });
-    if (status !== 'paid' || !(await whileBooked(BOOKING_TIME))) return;
+  async function showPaid() {
+    if (!(await whileBooked(BOOKING_TIME))) return;
     if (isForTask) {
       navigation.goBack();
       return Toast.showSuccess('支付成功');
@@ -49,5 +52,14 @@ export function useCoinPurchase(onPaid: () => void) {
     onPaid();
     Alert.alert('溫馨提示', '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
     getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
+  }
+  const payOnce = usePayOnce(countRecharges, showPaid);
+
+  return async (way: PaymentWay, order: CoinOrder) => {
+    if (way === BALANCE && !(await isCovered(order))) return;
+    const purchase = { Kind: 11, ...toPurchase(order) } as const;
+    if (way === PAYPAL) return payOnce(() => payByPaypal(purchase));
+    const { status } = await payOnce(() => handlePay(way, { ...purchase, Device: 1 }));
+    if (status === 'paid') await showPaid();
   };
 }

@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import { handlePay, payByPaypal, whileBooked } from '#/features/payment';
+import { handlePay, payByPaypal, usePayOnce, whileBooked } from '#/features/payment';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -23,15 +23,23 @@ export function useVipPurchase() {
       navigation.goBack();
     });
 
+  const payOnce = usePayOnce(
+    async () => {
+      const { UserInfo } = (await reload()).value;
+      return UserInfo && (UserInfo.VipExpire ?? '');
+    },
+    async () => (await showMembership()) && Toast.showSuccess('支付成功'),
+  );
+
   return async (way: PaymentWay, VipConfigID: number) => {
     const plan = { VipConfigID, Kind: 1 } as const;
     if (way === PAYPAL) {
       // Closing the PayPal page does not mean that the user has paid, so their record is reloaded to find out.
-      await payByPaypal(plan, { reload, onClose: () => void showMembership() });
+      await payOnce(() => payByPaypal(plan, { reload, onClose: () => void showMembership() }));
       return;
     }
     const endBefore = endOfMembership();
-    const { status } = await handlePay(way, plan, { reload });
+    const { status } = await payOnce(() => handlePay(way, plan, { reload }));
     if (status !== 'paid' || !(await showMembership())) return;
     Toast.showSuccess(endOfMembership() === endBefore ? '支付成功，會員狀態稍後更新' : '支付成功');
   };
