@@ -1,6 +1,15 @@
 /** Milliseconds without progress after which an upload counts as failed. */
 const LONGEST_SILENCE = 30_000;
 
+let wanted = new AbortController();
+
+/** Aborts all uploads, also those that begin before `end`. */
+export async function abortUploads(end: Promise<unknown>) {
+  wanted.abort();
+  await end;
+  wanted = new AbortController();
+}
+
 interface Upload {
   url: string;
   /** Path of the file on this device. */
@@ -40,6 +49,9 @@ export class TencentUpload {
     };
     request.onload = () => end(request.status === 200);
     request.onerror = request.onabort = () => end(false);
+    const { signal } = wanted;
+    if (signal.aborted) return end(false);
+    signal.addEventListener('abort', () => request.abort());
     request.open('POST', url);
     request.send(form);
     expectMore();

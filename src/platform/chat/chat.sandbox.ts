@@ -142,13 +142,15 @@ function createMessage(
 /** Sends a message, again after a lost connection. The service accepts each message id only once. */
 async function deliver({ message, upload }: Draft, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>> {
   const end = Date.now() + PATIENCE.message;
-  const report = (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99));
+  const isOwn = () => message.sender === ownID;
+  const report = (share: number) => isOwn() && emit('onSendMessageProgress', message, Math.floor(share * 99));
   report(0);
   const elements = await upload(report);
-  while (true) {
+  while (isOwn()) {
     const result = await ask('deliverMessage', readMessage)({ ...message, ...elements }, target);
-    if (result.code !== CONNECTION_LOST || Date.now() > end || message.sender !== ownID) return result;
+    if (result.code !== CONNECTION_LOST || Date.now() > end) return result;
   }
+  return { code: NOT_SIGNED_IN };
 }
 
 /** Adds the paths of the user's own files to a sent message, as the service does not know them. */

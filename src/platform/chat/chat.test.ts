@@ -221,6 +221,25 @@ test('a picture goes out with its progress, a short sound as one second, and a v
   expect(video).toMatchObject({ VideoSecond: 7, ThumbUrl: 'https://files.test/snapshot.jpg', ThumbWidth: 400 });
 });
 
+test.each(['simple_sig', 'upload', 'sendmsg'])(
+  'a picture whose login ends during its %s is not sent by the next user, who hears nothing of it',
+  async (step) => {
+    jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => Promise.resolve(tell!(400, 300)) as never);
+    const target = { receiver: `peer-of-${step}`, groupID: '' };
+    const { data } = await soon(chat.createImageMessage('/photos/a.jpg', target));
+    service.slowDown(step, 10_000);
+    chat.sendMessage({ id: data!.id, ...target });
+    await jest.advanceTimersByTimeAsync(1000);
+    await soon(chat.logout());
+    await signIn('other-1');
+    const onSendMessageProgress = jest.fn();
+    chat.addListener({ onSendMessageProgress });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(service.lastOf('other-1', target.receiver)).toBeUndefined();
+    expect(onSendMessageProgress).not.toHaveBeenCalled();
+  },
+);
+
 test('a phone leaves the loading of received pictures to what shows them', async () => {
   const url = 'https://files.test/received.jpg';
   const picture = {

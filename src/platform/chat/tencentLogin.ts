@@ -60,7 +60,7 @@ export async function patiently<Answer>(ask: () => Promise<Answer>): Promise<Ans
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** Sign-ins and sign-outs run one after another, since the SDK fails or mixes up users when they overlap. */
-function inTurn<Result>(step: () => Promise<Result>) {
+export function inTurn<Result>(step: () => Promise<Result>) {
   const result = lastTurn.then(step);
   lastTurn = result.catch(ignoreError);
   return result;

@@ -6,8 +6,9 @@ import { ignoreError } from '../ignoreError';
 import { emit } from './chatListeners';
 import { fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
 import type { ChatDownload, ChatKit, ChatTarget, CreatedMessage, ImMessage } from './chatProtocol';
-import { answer, patiently, type Sdk, settled } from './tencentLogin';
+import { answer, inTurn, patiently, type Sdk, settled } from './tencentLogin';
 import { toMessage } from './tencentRecords';
+import { abortUploads } from './TencentUpload';
 
 const INVALID_PARAMETERS = { code: 6017, desc: 'No such message' };
 
@@ -15,12 +16,18 @@ const INVALID_PARAMETERS = { code: 6017, desc: 'No such message' };
 const known = new Map<string, ImMessage>();
 /** For each created message, the function that sends it. */
 const drafts = new Map<string, () => Promise<Message>>();
+/** For each message that is being sent, a promise that resolves at its end. */
+const sending = new Set<Promise<unknown>>();
 let owner = '';
 
-/** Deletes remembered messages if the user has changed; the same user's stay valid after signing in again. */
+/**
+ * Deletes remembered messages if the user has changed; the same user's stay valid after signing in again. The next
+ * sign-in waits for messages that are being sent, as the SDK would send them as the new user.
+ */
 export function keepMessagesOf(userID: string) {
   if (userID === owner) return;
   owner = userID;
+  abortUploads(inTurn(() => Promise.all(sending)));
   known.clear();
   drafts.clear();
   forgetFetchedMedia();
@@ -56,7 +63,10 @@ async function create(
     const messageInfo = { ...read(message)!, ...own };
     drafts.set(message.ID, async () => {
       onProgress(0);
-      return (await chats.sendMessage(message)).data.message;
+      const sent = chats.sendMessage(message);
+      const end = sent.catch(ignoreError).finally(() => sending.delete(end));
+      sending.add(end);
+      return (await sent).data.message;
     });
     return { id: message.ID, messageInfo };
   });

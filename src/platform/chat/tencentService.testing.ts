@@ -208,19 +208,26 @@ class UploadRequest {
   status = 0;
   upload: { onprogress?(progress: { loaded: number; total: number }): void } = {};
   onload?: () => void;
+  onabort?: () => void;
+  timers: ReturnType<typeof setTimeout>[] = [];
   open(_method: string, address: string) {
     this.address = address;
   }
   setRequestHeader() {}
-  abort() {}
+  abort() {
+    this.timers.forEach(clearTimeout);
+    this.onabort?.();
+  }
   send(form: Form) {
     if (this.address !== UPLOADS) return;
     service.uploads.push(Object.fromEntries(form.getParts().map((part) => [part.fieldName, part.uri ?? part.string])));
-    setTimeout(() => this.upload.onprogress?.({ loaded: 1, total: 2 }), ROUND_TRIP);
-    setTimeout(() => {
+    const time = delays.get('upload') ?? 2 * ROUND_TRIP;
+    const progress = () => this.upload.onprogress?.({ loaded: 1, total: 2 });
+    const end = () => {
       this.status = 200;
       this.onload?.();
-    }, 2 * ROUND_TRIP);
+    };
+    this.timers = [setTimeout(progress, time / 2), setTimeout(end, time)];
   }
 }
 
@@ -241,7 +248,7 @@ export const service = {
   /** Adds a group notice without notifying anybody. */
   tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
   group: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
-  /** Delays the answers to a command by `time` ms; without a command all answers are fast again. */
+  /** Delays the answers to a command, or an 'upload', by `time` ms; without a command all are fast again. */
   slowDown(command?: string, time = 0) {
     if (command) delays.set(command, time);
     else delays.clear();
