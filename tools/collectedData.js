@@ -17,6 +17,8 @@ const COLLECTED = [
   'UserID',
   'DeviceID',
   'OtherDiagnosticData',
+  // Taps on adverts, and how long they were watched.
+  'AdvertisingData',
   // Photos of identity cards.
   'OtherDataTypes',
 ];
@@ -33,6 +35,7 @@ exports.privacyManifests = {
     NSPrivacyCollectedDataTypePurposes: [
       purpose('AppFunctionality'),
       ...(PERSONALIZED.includes(type) ? [purpose('ProductPersonalization')] : []),
+      ...(type === 'AdvertisingData' ? [purpose('Analytics')] : []),
     ],
   })),
 };
