@@ -38,13 +38,11 @@ test('Android is asked for no permission that the app does not need', () => {
   expect([...asked].filter((name) => !removed.includes(name)).sort()).toEqual(
     [
       'ACCESS_NETWORK_STATE',
-      'ACCESS_WIFI_STATE',
       'CAMERA',
       'INTERNET',
       'MODIFY_AUDIO_SETTINGS',
       'POST_NOTIFICATIONS',
       'READ_EXTERNAL_STORAGE',
-      'RECEIVE_BOOT_COMPLETED',
       'RECORD_AUDIO',
       'VIBRATE',
       'WRITE_EXTERNAL_STORAGE',
