@@ -51,7 +51,7 @@ function show(wasLiked = false) {
     sent,
     events,
     look,
-    lookAnew: (isLiked: boolean) => look({ ...record, isLiked, likeNum: isLiked ? 6 : 5 }),
+    lookAnew: (isLiked: boolean, likeNum = isLiked ? 6 : 5) => look({ ...record, isLiked, likeNum }),
     press() {
       drawn.last().toggleLike();
       return look();
@@ -79,7 +79,16 @@ test.each([
   expect(await card.answer(answer)).toEqual(after);
   expect(card.events).toEqual(events);
   // The result has to be the same whether the record was loaded before or after the like.
-  expect([true, false].map(card.lookAnew)).toEqual([after, after]);
+  expect([true, false].map((isLiked) => card.lookAnew(isLiked))).toEqual([after, after]);
+});
+
+test('a like is added to a count that was sent as a text', async () => {
+  const card = show();
+  const count = '5' as unknown as number;
+  expect(card.lookAnew(false, count)).toEqual(NOT_LIKED);
+  card.press();
+  await card.answer({ Code: 1000 });
+  expect(card.lookAnew(false, count)).toEqual(LIKED);
 });
 
 test('a second press waits for the first answer', async () => {

@@ -81,7 +81,8 @@ export function useLike(record: Likeable, options: LikeOptions = {}) {
   const liked = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
   const isLiked = isLogin && liked;
   // The loaded count may or may not include the user's like, so the difference between record and store is added.
-  const likeNum = Math.max((record.likeNum ?? 0) + Number(liked) - Number(record.isLiked), 0);
+  // The subtraction comes first, because adding to a count that was sent as a text would append to it.
+  const likeNum = Math.max((record.likeNum ?? 0) - Number(record.isLiked) + Number(liked), 0);
 
   const toggle = useToggle(isLiked, (isNowLiked) => {
     store.dispatch(mark({ likes: { [record.key]: isNowLiked } }));

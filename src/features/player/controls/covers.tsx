@@ -37,7 +37,7 @@ function Notice({ picture, text }: { picture: typeof errorPicture; text: string 
 }
 
 export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
-  <Pressable role="button" onPress={onRetry} style={styles.shade}>
+  <Pressable role="button" onPress={onRetry} style={[styles.shade, styles.overCover]}>
     <Notice picture={errorPicture} text="播放出錯了" />
     <Text style={styles.retry}>點擊重試</Text>
   </Pressable>
