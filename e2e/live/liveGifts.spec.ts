@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { expectMessage } from '../helpers/messages';
 import { gate, holdAnswers } from '../helpers/gate';
@@ -108,6 +109,21 @@ test('a second press that is handled just after the payment sends nothing', asyn
   expect(sandbox.requests(ORDER)).toHaveLength(2);
 });
 
+test('a gift that the lost chat cannot show is confirmed', async ({ app, page, sandbox }) => {
+  let isDown = false;
+  await page.routeWebSocket(/\/im\//, (socket) => (isDown ? socket.close() : void socket.connectToServer()));
+  await app.start();
+  await enterRoom(app, page, 'gift');
+  isDown = true;
+  sandbox.hangUp();
+  await expect(page.getByText('暫時無法聊天')).toBeVisible();
+  await press(page, '禮物');
+  await choose(page, '小熊');
+  await press(page, '贈送');
+  await expect(page.getByText('贈送成功')).toBeVisible();
+  await expect(panel(page)).toBeHidden();
+});
+
 test('nothing is ordered for a broken count or without the coins', async ({ app, page, sandbox }) => {
   await choose(page, '火箭');
   await press(page, '贈送');
@@ -149,4 +165,48 @@ test('every failure is told and frees the button', async ({ page, sandbox }) => 
   await press(page, '贈送');
   await expect(page.getByText('支付異常，請稍後再試')).toBeVisible();
   await expect(panel(page)).toBeHidden();
+});
+
+test('a login that ends while a gift is ordered pays nothing, and leaves nothing to the next user', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const slow = gate();
+  sandbox.answer(ORDER, ({ usual }) => slow.opened.then(usual));
+  await choose(page, '香檳');
+  await press(page, '增加');
+  await press(page, '贈送');
+  await expect.poll(() => sandbox.requests(ORDER)).toHaveLength(1);
+
+  await signInElsewhere(app, sandbox);
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  await app.signIn(sandbox.world.users[10]);
+  await enterRoom(app, page, 'gift');
+  const arrival = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/c/orders/gift'));
+  slow.open();
+  await arrival;
+  await press(page, '禮物');
+  await expect(page.getByRole('button', { name: '金幣 0' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: '玫瑰' })).toBeChecked();
+  await expect(page.getByRole('button', { name: '數量 1' })).toBeVisible();
+  expect(sandbox.requests(PAY)).toEqual([]);
+});
+
+test.describe('in a small window', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('long names stay on their line', async ({ app, page, sandbox }) => {
+    const [gift] = sandbox.world.liveGifts;
+    gift!.name = '超級無敵宇宙大火箭與星星';
+    await app.start();
+    await enterRoom(app, page, 'gift');
+    await press(page, '禮物');
+    const priceAt = async (name: string) => {
+      const price = page.getByRole('radio', { name }).getByText(/^\d+$/);
+      return Math.round((await price.boundingBox())!.y);
+    };
+    await expect.poll(async () => (await priceAt(gift!.name)) - (await priceAt('小熊'))).toBe(0);
+  });
 });

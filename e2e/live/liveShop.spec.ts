@@ -34,6 +34,14 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   await expect(tiles(page)).toHaveCount(0);
 });
 
+test('a large price fits on its pin', async ({ app, page, sandbox }) => {
+  shelfProduct(sandbox, 0).price = 765_432_199;
+  await enterRoom(app, page, 'shop');
+  const heightOf = async (price: string | RegExp) => (await tiles(page).getByText(price).first().boundingBox())!.height;
+  const usual = await heightOf('HK$859');
+  await expect.poll(() => heightOf('HK$7654321.99')).toBeLessThanOrEqual(usual);
+});
+
 test('pins that changed while the line was down show when it is back', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
   sandbox.tellRoom(LIVES.shop, 'productChangeNoticeMessage', { content: '' });

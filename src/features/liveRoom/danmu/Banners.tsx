@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { Avatar, Image } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { useThrottledState } from '../useThrottledState';
@@ -51,7 +52,7 @@ function GiftBanner({ name, avatarUrl, giftName, giftIcon, giftNum }: GiftLine) 
         <Text numberOfLines={1} style={styles.what}>{`送出${giftName}`}</Text>
       </View>
       <Image src={giftIcon} backgroundColor="transparent" resizeMode="contain" style={styles.icon} />
-      <Text style={styles.count}>{`x${giftNum}`}</Text>
+      <FittingText style={styles.count}>{`x${giftNum}`}</FittingText>
     </View>
   );
 }
@@ -78,5 +79,5 @@ const styles = scaleStyle({
   name: { fontSize: 26, color: '$White' },
   what: { fontSize: 22, color: '$Yellow' },
   icon: { width: 72, height: 72 },
-  count: { fontSize: 48, fontWeight: 'bold', fontStyle: 'italic', color: '$Yellow' },
+  count: { maxWidth: 170, fontSize: 48, fontWeight: 'bold', fontStyle: 'italic', color: '$Yellow' },
 });

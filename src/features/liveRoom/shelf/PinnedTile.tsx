@@ -1,6 +1,6 @@
-import { Text } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Sitem } from '#/net/contract/mall';
+import { FittingText } from '#/platform/views/FittingText';
 import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 
@@ -8,7 +8,7 @@ export function PinnedTile({ product, onPress }: { product: Sitem | undefined; o
   return (
     <PressView accessibilityLabel={product?.name} style={styles.tile} onPress={onPress}>
       <Image src={product?.thumbnail} style={styles.picture} />
-      <Text style={styles.price}>HK${calcPrice(product?.price)}</Text>
+      <FittingText style={styles.price}>HK${calcPrice(product?.price)}</FittingText>
     </PressView>
   );
 }

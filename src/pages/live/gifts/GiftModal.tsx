@@ -20,12 +20,14 @@ import { SendPill } from './SendPill';
 
 interface GiftModalProps {
   playerDetail: LivePlayerRoom;
+  /** Whether the room's chat is connected. */
+  isConnected: boolean;
   isVisible: boolean;
   onClose: () => void;
 }
 
 /** The sheet for choosing a gift and its quantity. Closing it keeps both; it opens once the gifts have loaded. */
-export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) {
+export function GiftModal({ playerDetail, isConnected, isVisible, onClose }: GiftModalProps) {
   const dispatch = useAppDispatch();
   const gifts = useAppSelector(({ liveReducer }) => liveReducer.giftList || undefined);
   const [chosenId, setChosenId] = useState<number>();
@@ -47,7 +49,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
 
   async function handlePay() {
     const gift = gifts?.find(({ id }) => id === giftId);
-    if (gift && (await sendGift(playerDetail, gift, count))) onClose();
+    if (gift && (await sendGift(playerDetail, gift, count, isConnected))) onClose();
   }
 
   function buyCoins() {

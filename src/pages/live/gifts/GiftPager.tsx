@@ -50,7 +50,9 @@ export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
                 onPress={() => onChoose(id)}
               >
                 <Image src={images} resizeMode="contain" backgroundColor="transparent" style={styles.icon} />
-                <Text style={styles.name}>{name}</Text>
+                <Text numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
                 <Text style={styles.price}>{calcPrice(price)}</Text>
               </PressView>
             ))}
@@ -70,7 +72,7 @@ const styles = scaleStyle({
   cell: { width: 186, height: 186, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12 },
   chosen: { backgroundColor: '#4B4B4B' },
   icon: { width: 80, height: 80 },
-  name: { fontSize: 24, color: '$White' },
+  name: { maxWidth: '100%', paddingHorizontal: 8, fontSize: 24, color: '$White' },
   price: { fontSize: 20, color: '$BlackL' },
   dots: { height: 10, flexDirection: 'row', justifyContent: 'center', gap: 12 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '$BlackM' },

@@ -16,9 +16,10 @@ function offerCoins() {
 
 /**
  * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment got a response, even
- * a refusal. Only the price of a single gift is checked here; the service checks the total.
+ * a refusal. Only the price of a single gift is checked here; the service checks the total. The room's chat shows the
+ * gift, so its success is told only while the chat is disconnected.
  */
-export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number) {
+export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, isConnected: boolean) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');
   const isEnough = () => storedBalance('TotalHoney') >= (gift.price ?? 0);
   if (!(await canAfford(isEnough, offerCoins))) return;
@@ -31,7 +32,9 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
 
   const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
   if (outcome.status !== 'paid') return;
-  if (outcome.answer?.payState === PAID) loadEvidence();
-  else Toast.showError('支付異常，請稍後再試');
+  if (outcome.answer?.payState === PAID) {
+    loadEvidence();
+    if (!isConnected) Toast.showSuccess('贈送成功');
+  } else Toast.showError('支付異常，請稍後再試');
   return true;
 }

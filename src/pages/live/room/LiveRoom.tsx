@@ -100,7 +100,12 @@ export function LiveRoom({
             isFollow={anchor.isFollowed}
             handleFollow={anchor.toggleFollow}
           />
-          <GiftModal playerDetail={room} isVisible={panel === 'gifts' && takesGifts} onClose={close('gifts')} />
+          <GiftModal
+            playerDetail={room}
+            isConnected={!!isConnected}
+            isVisible={panel === 'gifts' && takesGifts}
+            onClose={close('gifts')}
+          />
         </>
       )}
       {children}
