@@ -34,6 +34,8 @@ export class Directory {
   create() {}
   createFile(name: string) {
     if (!name || name.includes('/')) refuse('child name must be a single path segment');
+    if (Buffer.byteLength(name) > 255) refuse('File name too long');
+    if (!OWN.test(this.uri) && /["*:<>?|]/.test(name)) refuse('Operation not permitted');
     const file = new File(this.uri + encodeURIComponent(name));
     // Creates nothing, and reports no error, where a file of another app has the same name.
     if (!hasFile(file.uri)) disk.files.set(file.uri, Buffer.alloc(0));

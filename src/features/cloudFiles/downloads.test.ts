@@ -114,6 +114,14 @@ test.each([
   expect(found).toBe(saved!.replace('保存', '存在'));
 });
 
+test.each([
+  ['會議 10:30?.pdf', '會議 10_30_.pdf'],
+  [`${'長'.repeat(200)}.pdf`, `${'長'.repeat(79)}.pdf`],
+])('%s gets a name that phones accept', async (Name, saved) => {
+  await downloadCloudFile(keys, { ...file, Name });
+  expect(notices.showInfo).toHaveBeenCalledWith(`文件已保存:/storage/emulated/0/Download/${saved}`);
+});
+
 test('another file of the same name and size, and a new version of a file, show their own contents', async () => {
   const other = { ...file, ID: 6, SignURL: 'http://storage/2,http://storage/3' };
   const newVersion = { ...other, ID: 5 };

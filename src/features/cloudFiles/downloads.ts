@@ -1,3 +1,4 @@
+import { cutToBytes } from '#/platform/cutToBytes';
 import { saveToAlbum } from '#/platform/media/album';
 import { openDocument } from '#/platform/files/documentViewer';
 import {
@@ -82,13 +83,20 @@ function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[], s
 /** Identifies a version of a file, even among files with equal name and size. */
 const versionOf = ({ ID, SignURL }: CloudFile) => md5(new TextEncoder().encode(`${ID} ${SignURL}`));
 
-/** Removes path separators and invalid characters from a server's file name; may return ''. */
+/** Maximum length of a file's name on phones in bytes, without the endings that a download adds. */
+const LONGEST_NAME = 255 - '_123456.part'.length;
+
+/** Turns a server's file name into one that phones accept; may return ''. */
 function toLocalName(name: string) {
   const last = name
     .split(/[/\\]/)
     .pop()!
-    .replace(/[\p{Cc}\p{Cs}]/gu, '');
-  return ['.', '..'].includes(last) ? '' : last;
+    .replace(/[\p{Cc}\p{Cs}]/gu, '')
+    // Android's shared folders refuse these characters.
+    .replace(/["*:<>?|]/g, '_');
+  if (['.', '..'].includes(last)) return '';
+  const [extension = ''] = /\.\w{1,10}$/.exec(last) ?? [];
+  return cutToBytes(last.slice(0, last.length - extension.length), LONGEST_NAME - extension.length) + extension;
 }
 
 /** The viewer's type of a cloud file: "pdf" for documents, "image/jpg" for pictures. */

@@ -1,4 +1,5 @@
 import TencentCloudChat from '@tencentcloud/chat';
+import { cutToBytes } from '../cutToBytes';
 import type { ChatKit } from './chatProtocol';
 import { answer, patiently, type Sdk } from './tencentLogin';
 import { toGroup, toGroupMember } from './tencentRecords';
@@ -19,12 +20,6 @@ async function getMembers(chats: Sdk, page: { groupID: string; count: number; of
   return (await chats.getGroupMemberList(page)).data;
 }
 
-/** The default name of a new group, made of its members' names. */
-function shorten(name: string) {
-  let length = 0;
-  return [...name].filter((letter) => (length += new TextEncoder().encode(letter).length) <= LONGEST_NAME).join('');
-}
-
 export const groups: Pick<
   ChatKit,
   | 'createGroup'
@@ -40,7 +35,8 @@ export const groups: Pick<
     answer(async (chats) => {
       const members = memberList.map(({ userID }) => ({ userID }));
       const type = TencentCloudChat.TYPES.GRP_WORK;
-      const group = { name: shorten(groupName), type, notification, introduction, memberList: members };
+      // The default name is made of the members' names, and may be too long.
+      const group = { name: cutToBytes(groupName, LONGEST_NAME), type, notification, introduction, memberList: members };
       return (await chats.createGroup(group)).data.group.groupID;
     }),
   getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
