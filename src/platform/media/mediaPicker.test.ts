@@ -1,6 +1,6 @@
 import type { ImagePickerOptions } from 'expo-image-picker';
 import { Platform } from 'react-native';
-import { disk } from '../../../phones/fileSystem';
+import { disk, Paths } from '../../../phones/fileSystem';
 import { pickDocuments, pickMedia } from './mediaPicker';
 
 const mockPick = jest.fn();
@@ -81,6 +81,21 @@ test("another app's document is copied, for Android lends it for a moment only",
   expect(picked).toMatchObject({ fileName: '報告.pdf', uri: expect.stringMatching(/^file:\/\/\/cache\/.*\.pdf$/) });
   expect(String(disk.files.get(picked!.uri))).toBe('report');
   expect(disk.files.has('content://drive/7')).toBe(true);
+});
+
+test('a file that could not be copied is explained in the language of the app', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const pick = () => pickDocuments({ copyTo: 'cachesDirectory' });
+  disk.files.delete('content://drive/7');
+  await expect(pick()).rejects.toThrow('訪問文件失敗');
+  mockPick.mockImplementation(() => {
+    throw new Error("Failed to write a file 'file:///cache/a.mp4'");
+  });
+  await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('無法讀取這個視頻');
+
+  jest.replaceProperty(Paths, 'availableDiskSpace', 0);
+  await expect(pick()).rejects.toThrow('沒有足夠的空間');
+  await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('沒有足夠的空間');
 });
 
 test('whoever does not want to wait for a long copy picks nothing', async () => {

@@ -10,7 +10,7 @@ import {
 } from 'expo-image-picker';
 import { createVideoPlayer } from 'expo-video';
 import { Platform } from 'react-native';
-import { copyFile, folders, getFileName, measureFile } from '../files/files';
+import { copyFile, folders, getFileName, getFreeDiskSpace, measureFile } from '../files/files';
 import { requestPermission } from '../device/permissions';
 import { unreadable } from './unreadable';
 
@@ -158,6 +158,13 @@ async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<
   };
 }
 
+/** Free space in bytes below which a phone counts as full. */
+const LITTLE_SPACE = 100 * 1024 ** 2;
+
+/** Explains to the user why a picked file of `size` bytes could not be copied or read. */
+const explain = async (kind: keyof typeof unreadable, size = 0) =>
+  (await getFreeDiskSpace()) < Math.max(size, LITTLE_SPACE) ? new Error('沒有足夠的空間') : unreadable[kind]();
+
 async function openPicker(options: MediaOptions) {
   const settings: ImagePickerOptions = {
     mediaTypes: options.mediaType === 'photo' ? 'images' : 'videos',
@@ -169,13 +176,13 @@ async function openPicker(options: MediaOptions) {
     // Without it, iPhones refuse videos that are stored in iCloud only.
     shouldDownloadFromNetwork: true,
   };
-  const { assets } = await (options.isLaunchCamera ? launchCameraAsync(settings) : launchImageLibraryAsync(settings));
   const media: PickedMedia[] = [];
   try {
+    const { assets } = await (options.isLaunchCamera ? launchCameraAsync(settings) : launchImageLibraryAsync(settings));
     // Photos are processed one by one, as several large ones at once would not fit into the memory of a cheap phone.
     for (const asset of assets ?? []) media.push(await toMedia(asset, options));
   } catch {
-    throw unreadable[options.mediaType]();
+    throw await explain(options.mediaType);
   }
   return media;
 }
@@ -187,9 +194,9 @@ export async function pickMedia({ whileCopying = (work) => work(), ...options }:
   return (await whileCopying(() => openPicker(options))) ?? [];
 }
 
-async function copyToCache({ uri, name }: DocumentPickerAsset) {
+async function copyToCache({ uri, name, size }: DocumentPickerAsset) {
   const copy = `${folders.cache}picked/${randomUUID()}${/\.\w+$/.exec(name)?.[0] ?? ''}`;
-  await copyFile(uri, copy);
+  await copyFile(uri, copy).catch(async () => Promise.reject(await explain('document', size)));
   return copy;
 }
 

@@ -2,4 +2,5 @@
 export const unreadable = {
   photo: () => new Error('無法讀取這張圖片'),
   video: () => new Error('無法讀取這個視頻'),
+  document: () => new Error('訪問文件失敗，建議使用系統自帶文件瀏覽器選擇文件'),
 };

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { icons } from '#/assets/icons';
-import { Icon, PressView, Toast } from '#/components';
+import { Icon, PressView } from '#/components';
 import { cloudIcons, CloudSheet, RadioChoiceGroup, type SheetProps } from '#/features/cloudFiles';
 import type { PickedFile } from '#/features/cloudUpload';
 import { useTencentCos } from '#/features/upload';
@@ -27,8 +27,6 @@ const kinds = [
 /** On iPhones only photos and videos can be picked. */
 const offered = device.os === 'ios' ? kinds.slice(0, 2) : kinds;
 
-const UNREADABLE = '訪問文件失敗，建議使用系統自帶文件瀏覽器選擇文件';
-
 interface CloudUploadSheetProps extends SheetProps {
   onSource: (files: PickedFile[]) => void;
   onSaveDay: (days: number) => void;
@@ -49,10 +47,6 @@ function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Cloud
     onClose();
     onSource(files);
   }
-  function handleError({ message }: Error) {
-    onClose();
-    if (message.includes('open failed:')) setTimeout(() => Toast.showInfo(UNREADABLE), 1000);
-  }
   return (
     <View style={styles.content}>
       <RadioChoiceGroup data={periods} value={FIRST_CHOICE.saveDay} onChange={({ value }) => onSaveDay(value)} />
@@ -68,7 +62,7 @@ function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Cloud
             type={type}
             style={styles.kind}
             onUploadedSource={handleOnUploadedSource}
-            onError={handleError}
+            onError={onClose}
           >
             <View style={[styles.circle, { backgroundColor: color }]}>
               <Icon name={icon} size={scalePx(48)} color="#fff" />
