@@ -1,5 +1,7 @@
-import type { FileChooser, Page } from '@playwright/test';
+import type { FileChooser, Page, Request } from '@playwright/test';
+import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 
 const PICTURE = 'src/assets/app/icon.png';
 const VIDEO = 'sandbox/public/media/micro.mp4';
@@ -76,6 +78,23 @@ test('a headline is kept as a draft, written on, and gone from the box once it i
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
   await page.getByText('直接返回').click();
   await expect(page.getByText('今天的日落')).toHaveCount(0);
+});
+
+test('an upload ends with the login of its user', async ({ app, page, sandbox }) => {
+  const { open, opened } = gate();
+  sandbox.answer('PUT /cos/*', ({ usual }) => opened.then(usual));
+  const isUpload = (request: Request) => request.method() === 'PUT';
+  await begin(page, '微頭條');
+  const sent = page.waitForRequest(isUpload);
+  await choose(page, PICTURE, async () => {
+    await page.getByRole('button', { name: '展示圖' }).click();
+    await page.getByText('相冊').click();
+  });
+  await sent;
+  const cancelled = page.waitForEvent('requestfailed', isUpload);
+  await signInElsewhere(app, sandbox);
+  await cancelled;
+  open();
 });
 
 test('a work whose answer was lost is looked for before it is sent again', async ({ page, sandbox }) => {

@@ -1,9 +1,10 @@
 import type { ClientError, ServiceError } from '#/platform/vendors/objectStorage';
 import { TencentCosToken } from './tencentCosToken';
 import { getLocalPath } from '#/platform/files/localPath';
+import { beforeLoginEnds } from '#/store/logins';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
 
-/** The error with which `uploadFile` rejects; empty when the caller has cancelled the upload. */
+/** The error with which `uploadFile` rejects; empty when the upload was cancelled. */
 export interface UploadFailure {
   clientError?: ClientError;
   serviceError?: ServiceError;
@@ -34,12 +35,12 @@ interface UploadRequest {
   signal?: AbortSignal;
 }
 
-/** Uploads a local file; resolves with its public address. */
+/** Uploads a local file; resolves with its public address. An upload is cancelled when its user's login ends. */
 export function uploadFile({ path, folder, name = getFileNameByPath(path), onProgress, signal }: UploadRequest) {
   const cosPath = `${folder}/${name}`;
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
-  return new Promise<string>((resolve, reject) => {
-    signal?.addEventListener('abort', () => reject({}));
+  let stopListening = () => {};
+  const upload = new Promise<string>((resolve, reject) => {
     const transfer = TencentCosToken.upload({
       srcPath: getLocalPath(path),
       cosPath,
@@ -47,10 +48,13 @@ export function uploadFile({ path, folder, name = getFileNameByPath(path), onPro
       successCallBack: () => resolve(address),
       failCallBack: (clientError, serviceError) => reject({ clientError, serviceError }),
     });
-    // The upload starts when the storage client is ready.
-    transfer.then((task) => {
-      if (signal?.aborted) task?.cancel();
-      else signal?.addEventListener('abort', () => task?.cancel());
-    });
+    function cancel() {
+      reject({});
+      void transfer.then((task) => task?.cancel());
+    }
+    stopListening = beforeLoginEnds(cancel);
+    if (signal?.aborted) cancel();
+    else signal?.addEventListener('abort', cancel);
   });
+  return upload.finally(() => stopListening());
 }

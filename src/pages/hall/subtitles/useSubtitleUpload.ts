@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Alert } from '#/components';
 import {
   describeUploadFailure,
+  isCancelled,
   logUploadFailure,
   TencentCosToken,
   UPLOAD_FAILED,
@@ -68,7 +69,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
       await pause(SUCCESS_TIME);
       if (!signal.aborted) await register(videoId, address);
     } catch (failure) {
-      if (signal.aborted) return;
+      if (isCancelled(failure as UploadFailure)) return close(upload);
       toastShow({ message: '上傳失敗', top: 60 });
       logUploadFailure(failure as UploadFailure);
       if (upload === shown.current) tellOfFailure(failure as UploadFailure);
