@@ -36,7 +36,13 @@ export const groups: Pick<
       const members = memberList.map(({ userID }) => ({ userID }));
       const type = TencentCloudChat.TYPES.GRP_WORK;
       // The default name is made of the members' names, and may be too long.
-      const group = { name: cutToBytes(groupName, LONGEST_NAME), type, notification, introduction, memberList: members };
+      const group = {
+        name: cutToBytes(groupName, LONGEST_NAME),
+        type,
+        notification,
+        introduction,
+        memberList: members,
+      };
       return (await chats.createGroup(group)).data.group.groupID;
     }),
   getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
