@@ -116,7 +116,11 @@ test.describe('a room', () => {
     ]);
   });
 
-  test('hears only its own chat, and still does after others on top have closed', async ({ app, page, sandbox }) => {
+  test('hears only its own chat, also what was said while the line was down and others on top closed', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     const listeners = () => [members(sandbox, 'live_1'), members(sandbox, 'live_2')];
     for (const ID of [1, 2, 1, 2]) await app.open('LiveDetail', { ID });
     await expect.poll(listeners).toEqual([1, 1]);
@@ -125,13 +129,14 @@ test.describe('a room', () => {
     await expect(lines(page)).toHaveText(spoken('樓上'));
 
     sandbox.hangUp();
+    say(sandbox, 'live_1', '斷線時說的');
     for (const left of [3, 2, 1]) {
       await app.pressBack();
       await expect(page.getByRole('log', { includeHidden: true })).toHaveCount(left);
     }
     await expect.poll(listeners, { timeout: 20_000 }).toEqual([1, 0]);
     say(sandbox, 'live_1', '還在');
-    await expect(lines(page)).toHaveText(spoken('樓下', '還在'));
+    await expect(lines(page)).toHaveText(spoken('樓下', '斷線時說的', '還在'));
   });
 
   test('counts towards the daily task', async ({ app, page, sandbox }) => {

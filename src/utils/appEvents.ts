@@ -9,6 +9,8 @@ interface BrokerMessage {
 export interface AppEvents {
   live: BrokerMessage;
   tv: BrokerMessage;
+  /** The message broker is connected, for the first time or again. */
+  BROKER_CONNECTED: void;
   updateTVList: void;
   /** A comment was published, or a reply if `CommentID` is set and not 0. */
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };

@@ -41,7 +41,10 @@ export class MqttEntity {
     this.endClient();
     const turn = ++this.lastInit;
     const client = await connectBroker(address || buildConfig.MQTT_RUL, createClientId(), {
-      onConnect: () => new Set(this.topics).forEach((topic) => client.subscribe(topic)),
+      onConnect: () => {
+        new Set(this.topics).forEach((topic) => client.subscribe(topic));
+        emitEvent('BROKER_CONNECTED');
+      },
       onMessage: (topic, text) => emitEvent(eventOf(topic), { topic, text }),
       onDisconnect: () => this.watchConnection(),
     });

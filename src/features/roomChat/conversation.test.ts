@@ -24,15 +24,20 @@ async function joinRoom() {
   const room = { lines: [] as readonly RoomChatMessage[] };
   const { loadOlder } = joinConversation('live_1', (change) => (room.lines = change(room.lines)));
   await new Promise((resolve) => setTimeout(resolve));
-  const hear = (onEvent as jest.Mock).mock.lastCall[1];
+  const listenerOf = (event: string) => (onEvent as jest.Mock).mock.calls.findLast(([name]) => name === event)[1];
 
-  function flood(count: number) {
+  function say(count: number, hear?: (message: object) => void) {
     for (let said = 0; said < count; said += 1) {
       history.push({ UserID: 1, UserName: '阿明', Text: String(history.length), CreatedAt: 1 });
-      hear({ topic: 'live_1', text: JSON.stringify(history.at(-1)) });
+      hear?.({ topic: 'live_1', text: JSON.stringify(history.at(-1)) });
     }
   }
-  return { room, history, flood, loadOlder };
+  return {
+    ...{ room, history, loadOlder },
+    flood: (count: number) => say(count, listenerOf('live_1')),
+    sayUnheard: (count: number) => say(count),
+    reconnect: listenerOf('BROKER_CONNECTED'),
+  };
 }
 
 test('a flood keeps only the newest lines, and each pull brings back those before them with one request', async () => {
@@ -56,4 +61,20 @@ test('a page that was asked for before lines were dropped leaves no gap', async 
   flood(600);
   await pull;
   expect(room.lines).toEqual(history.slice(-room.lines.length));
+});
+
+test.each([0, 4, 9, 10, 35])('after a lost connection, %d missed lines leave no gap', async (count) => {
+  const { room, history, flood, sayUnheard, reconnect, loadOlder } = await joinRoom();
+  flood(30);
+  sayUnheard(count);
+  reconnect();
+  flood(3);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(room.lines).toEqual(history.slice(-room.lines.length));
+  while (room.lines.length < history.length) {
+    const before = room.lines.length;
+    await loadOlder();
+    expect(room.lines.length).toBeGreaterThan(before);
+  }
+  expect(room.lines).toEqual(history);
 });

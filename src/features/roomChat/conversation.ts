@@ -45,25 +45,34 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     update(() => next);
   }
 
-  /** Old messages are removed only here: a new one scrolls the list to its end, so the user does not notice. */
-  function append(said: Talks) {
-    if (lines.length < MAX_LINES) return show([...lines, ...said]);
-    show([...lines, ...said].slice(-MAX_LINES / 2));
+  /**
+   * Removes all but the newest messages. Only called with new ones, which scroll the list to its end, so that the user
+   * does not notice.
+   */
+  function trimTo(newest: Talks) {
+    show(newest);
     shown = new Set(lines.map(keyOf));
     trims += 1;
     loadedPages = 0;
     totalPage = Infinity;
   }
 
+  function append(said: Talks) {
+    const next = [...lines, ...said];
+    if (lines.length < MAX_LINES) show(next);
+    else trimTo(next.slice(-MAX_LINES / 2));
+  }
+
+  const fetchPage = async (Offset: number) =>
+    expectSuccess(await getLiveComments({ body: { Offset, Limit: PAGE_SIZE, Condition: { LiveRoom: topic } } }));
+
   async function loadPage() {
     const trimsBefore = trims;
     // Continues after the pages whose messages are still in the list.
     if (trims) loadedPages = Math.max(loadedPages, Math.floor(lines.length / PAGE_SIZE));
-    const Condition = { LiveRoom: topic };
-    const answer = await getLiveComments({ body: { Offset: loadedPages + 1, Limit: PAGE_SIZE, Condition } });
+    const { CommentList = [], TotalPage = 0 } = await fetchPage(loadedPages + 1);
     // Drops the page if messages were removed meanwhile, as there would be a gap.
     if (hasLeft || trims !== trimsBefore) return;
-    const { CommentList = [], TotalPage = 0 } = expectSuccess(answer);
     loadedPages += 1;
     totalPage = TotalPage;
     const earlier = takeNew(CommentList).reverse();
@@ -72,18 +81,36 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     else if (CommentList.length && loadedPages < totalPage) await loadPage();
   }
 
-  /** Loads the next older page, or repeats a failed request. */
-  async function loadOlder() {
-    if (isLoading || loadedPages >= totalPage) return;
+  /** Adds the messages that were missed during a lost connection, before those received since. */
+  async function loadMissed() {
+    const last = lines.at(-1);
+    const { CommentList = [] } = await fetchPage(1);
+    const missed = hasLeft ? [] : takeNew(CommentList).reverse();
+    if (!missed.length) return;
+    const place = last ? lines.indexOf(last) + 1 : 0;
+    const before = lines.slice(0, place);
+    const next = [...missed, ...lines.slice(place)];
+    const oldest = keyOf(CommentList.at(-1)!);
+    // When more than a page was missed, the older messages are removed, as there would be a gap.
+    if (CommentList.length < PAGE_SIZE || before.some((line) => keyOf(line) === oldest)) show([...before, ...next]);
+    else trimTo(next);
+  }
+
+  async function load(request: () => Promise<void>) {
+    if (isLoading) return;
     isLoading = true;
-    await loadPage().catch(ignoreError);
+    await request().catch(ignoreError);
     isLoading = false;
   }
+
+  /** Loads the next older page, or repeats a failed request. */
+  const loadOlder = async () => void (loadedPages < totalPage && (await load(loadPage)));
 
   const stopListening = onEvent(eventOf(topic), (message) => {
     const said = message.topic === topic ? takeNew(readMessages(message.text)) : [];
     if (said.length) append(said);
   });
+  const stopCatchingUp = onEvent('BROKER_CONNECTED', () => void load(loadedPages || trims ? loadMissed : loadPage));
   broker.clientSubscribe(topic);
   void loadOlder();
 
@@ -92,6 +119,7 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     leave() {
       hasLeft = true;
       stopListening();
+      stopCatchingUp();
       broker.clientUnsubscribe(topic);
     },
   };
