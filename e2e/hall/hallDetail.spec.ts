@@ -265,6 +265,24 @@ test('a comment that was begun signed out is still there after the login', async
   await expect(page.getByRole('textbox')).toHaveValue('好看');
 });
 
+test('the next user meets no like or favourite of the last one while the programme reloads', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, next] = sandbox.world.users;
+  user!.likes = new Set([`resource:${SERIES}`]);
+  user!.favourites = [`resource:${SERIES}`];
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await expect(page.getByRole('button', { name: '取消點贊' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '取消收藏' })).toBeVisible();
+  holdAnswers(sandbox, DETAIL);
+  await app.signIn(next);
+  await expect(page.getByRole('button', { name: '點贊', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '收藏', exact: true })).toBeVisible();
+});
+
 test('a second tap while a panel rises stays on the screen; the back key leaves it', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await page.getByText('簡介').click();

@@ -159,19 +159,27 @@ test.describe('an article', () => {
   });
 });
 
-test('the next user meets no like of the last one while the article reloads', async ({ app, page, sandbox }) => {
-  const { ID, target } = articleWith(sandbox);
+test('the next user meets no like or follow of the last one while the article reloads', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { ID, UserID, target } = articleWith(sandbox);
   const [comment] = setComments(sandbox, target, 1);
   const [user, next] = sandbox.world.users;
   user!.likes = new Set([`item:${ID}`, `comment:${comment!.ID}`]);
+  user!.following = [UserID];
+  next!.following = [];
   await app.signIn();
   await app.open('ArticleDetail', { ID });
   await expect(page.getByRole('button', { name: '取消點贊' })).toHaveCount(3);
+  await expect(page.getByRole('button', { name: '已關註' })).toBeVisible();
   holdAnswers(sandbox, GET_ITEM);
   holdAnswers(sandbox, GET_COMMENTS);
   await app.signIn(next);
   await expect(page.getByRole('button', { name: '取消點贊' })).toHaveCount(0);
   await expect(pill(page, '點贊')).toBeVisible();
+  await expect(page.getByRole('button', { name: '+ 關註' })).toBeVisible();
 });
 
 test.describe('comments of a page', () => {

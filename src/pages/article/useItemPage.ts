@@ -35,10 +35,11 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
     if (isOpen) BHVStat(ID, 'browse', ItemType);
   }, [isOpen, ID, ItemType]);
 
-  // Another login has likes and favourites of its own. The item stays visible without them until it has reloaded.
+  // Another login has likes, favourites and follows of its own. The item stays visible without them until it has
+  // reloaded.
   const viewer = useViewer();
   useUpdateEffect(() => {
-    record.update((loaded) => ({ ...loaded, LikeType: undefined, CollectType: undefined }));
+    record.update((loaded) => ({ ...loaded, LikeType: undefined, CollectType: undefined, AttentionStatus: undefined }));
     void record.reload();
   }, [viewer]);
 

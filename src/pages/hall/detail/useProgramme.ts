@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
+import { UNLIKE } from '#/features/marks';
 import type { ResourceID } from '#/net/contract/hall';
 import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { useIsLogin } from '#/store/logins';
+import { useViewer } from '#/store/logins';
 import { useRequest } from '#/loading';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { reportBehaviour } from './reportBehaviour';
 
 async function fetchDetail(ID: ResourceID) {
@@ -17,12 +19,15 @@ async function fetchDetail(ID: ResourceID) {
 
 /** Loads a programme after the service has confirmed that it may be played in the user's region. */
 export function useProgramme(id: ResourceID) {
+  const viewer = useViewer();
   const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckBody(id) })), {
-    key: [id, useIsLogin()],
+    key: [id, viewer],
     enabled: id !== '',
   });
-  // A login reloads the programme. The old one stays visible meanwhile, so that an unfinished comment is kept.
+  // A login reloads the programme. The old one stays visible meanwhile, so that an unfinished comment is kept, but
+  // without the last user's like and favourite.
   const detail = useRequest(() => fetchDetail(id), { key: id, enabled: refusal.value === false });
+  useUpdateEffect(() => detail.update((old) => ({ ...old, LikeType: UNLIKE, CollectType: 0 })), [viewer]);
   const isRefused = refusal.value === true;
 
   // The service expects this request for every programme, although the advert it returns is not shown.
