@@ -83,3 +83,24 @@ test('the groups are listed with their names and sizes, and stay when they canno
   await expect.poll(() => sandbox.world.chatFaults.size).toBe(0);
   await expect(rows).toHaveCount(3);
 });
+
+test('groups are created and left only once the user’s own record has loaded', async ({ app, page, sandbox }) => {
+  const own = page.getByRole('checkbox', { name: sandbox.world.users[0]!.info.NickName });
+  const screens = [
+    ['selectContactPerson', { isCreate: true }, own],
+    ['messageGroupChatSetting', { groupID: 'group-1' }, page.getByRole('button', { name: '解散群聊' })],
+  ] as const;
+  await page.clock.install();
+  for (const [route, params, known] of screens) {
+    sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001 });
+    await app.signIn();
+    await app.open(route, params);
+    await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
+    sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+    await expect(async () => {
+      await page.clock.runFor(20_000);
+      await expect(known).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await app.start();
+  }
+});

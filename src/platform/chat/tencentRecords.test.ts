@@ -79,6 +79,7 @@ test.each([
   const conversation = { conversationID, type: conversationID.replace(/.-.*/, ''), lastMessage, unreadCount: 1 };
   expect(toConversation(conversation as unknown as Conversation, 'u-1')).toMatchObject({
     conversationID: conversationID.replace('C2C', 'c2c_').replace('GROUP', 'group_'),
+    ...(conversationID === 'C2Cu-2' ? { userID: 'u-2' } : { groupID: 'g-1' }),
     lastMessage: { isSelf, sender: fromAccount, textElem: { text: '在嗎' } },
   });
 });

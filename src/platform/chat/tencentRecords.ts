@@ -17,6 +17,9 @@ export const toTencentID = (conversationID: string) =>
   conversationID.replace(/^c2c_/, 'C2C').replace(/^group_/, 'GROUP');
 const toConversationID = (id: string) => id.replace(/^C2C/, 'c2c_').replace(/^GROUP/, 'group_');
 
+/** The ID of a conversation's other user or group, whose profile may be gone. */
+const chatIDOf = (conversationID: string) => conversationID.replace(/^(C2C|GROUP)/, '');
+
 const ELEMENTS: Partial<Record<string, number>> = {
   TIMTextElem: MessageElemType.V2TIM_ELEM_TYPE_TEXT,
   TIMCustomElem: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM,
@@ -131,7 +134,6 @@ export function toMessage(message: Message | undefined) {
 /** Converts a conversation's last message, which the SDK stores in a shorter format. */
 function toLastMessage({ conversationID, type, lastMessage }: TencentConversation, ownID?: string) {
   if (!lastMessage?.payload) return undefined;
-  const peer = conversationID.replace(/^(C2C|GROUP)/, '');
   const flow = lastMessage.fromAccount === ownID ? 'out' : 'in';
   return toMessage({
     ...lastMessage,
@@ -140,7 +142,7 @@ function toLastMessage({ conversationID, type, lastMessage }: TencentConversatio
     time: lastMessage.lastTime,
     sequence: lastMessage.lastSequence,
     from: lastMessage.fromAccount,
-    to: peer,
+    to: chatIDOf(conversationID),
     flow,
   });
 }
@@ -148,9 +150,10 @@ function toLastMessage({ conversationID, type, lastMessage }: TencentConversatio
 export function toConversation(conversation: TencentConversation, ownID?: string): Conversation {
   const { conversationID, groupProfile, userProfile, remark } = conversation;
   const isGroup = conversationID.startsWith('GROUP');
+  const chatID = chatIDOf(conversationID);
   return {
     conversationID: toConversationID(conversationID),
-    ...(isGroup ? { groupID: groupProfile?.groupID } : { userID: userProfile?.userID }),
+    ...(isGroup ? { groupID: chatID } : { userID: chatID }),
     showName: nameOf(isGroup ? groupProfile?.name : remark || userProfile?.nick) || '',
     faceUrl: isGroup ? groupProfile?.avatar : userProfile?.avatar,
     lastMessage: toLastMessage(conversation, ownID),

@@ -15,7 +15,7 @@ interface ProfileRowsProps {
 
 /** The editable rows of the user's profile. */
 export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
-  const { NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
+  const { ID, NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
 
   const chooseSex = () =>
     ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignoreError);
@@ -26,13 +26,16 @@ export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
     ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, ignoreError);
   }
 
+  /** Offers to add a missing contact once the user's record has loaded. */
+  const contactText = (contact: string | undefined, offer: string) => contact || (ID ? offer : '');
+
   return (
     <>
       <SettingRow label="昵稱" value={NickName} onPress={() => onEdit('NickName')} />
-      <SettingRow label="手機" value={Mobile || '綁定手機號'} onPress={() => onEdit('Mobile')} />
+      <SettingRow label="手機" value={contactText(Mobile, '綁定手機號')} onPress={() => onEdit('Mobile')} />
       <SettingRow label="性別" value={getSexInfo(Sex ?? 0).label} onPress={chooseSex} />
       <SettingRow label="生日" value={BornTime ? dealTime5(BornTime) : ''} onPress={chooseBirthday} />
-      <SettingRow label="郵箱" value={Email || '綁定郵箱'} onPress={() => onEdit('Email')} />
+      <SettingRow label="郵箱" value={contactText(Email, '綁定郵箱')} onPress={() => onEdit('Email')} />
       <SettingRow label="介紹" value={Detail} onPress={() => onEdit('Detail')} />
     </>
   );
