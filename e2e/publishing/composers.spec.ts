@@ -80,6 +80,27 @@ test('a headline is kept as a draft, written on, and gone from the box once it i
   await expect(page.getByText('今天的日落')).toHaveCount(0);
 });
 
+test('what was being written is a draft if the system ends the app in the background, and only then', async ({
+  app,
+  page,
+}) => {
+  const text = page.getByPlaceholder('分享妳此刻的想法');
+  await begin(page, '微頭條');
+  await text.fill('今天的日落');
+  await app.setActive(false);
+  await app.setActive(true);
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await page.getByText('取消', { exact: true }).click();
+
+  await begin(page, '微頭條');
+  await text.fill('明天的日出');
+  await app.setActive(false);
+  await app.start();
+  await begin(page, '草稿箱(1)');
+  await page.getByText('明天的日出').click();
+  await expect(text).toHaveValue('明天的日出');
+});
+
 test('an upload ends with the login of its user', async ({ app, page, sandbox }) => {
   const { open, opened } = gate();
   sandbox.answer('PUT /cos/*', ({ usual }) => opened.then(usual));

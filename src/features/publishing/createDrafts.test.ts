@@ -1,6 +1,6 @@
 import { appStorage } from '#/store/appStorage';
 import { disk, File } from '../../../phones/fileSystem';
-import { type CreateDraft, getCreateDraft, removeDrafts, saveCreateDraft } from './createDrafts';
+import { type CreateDraft, getCreateDraft, keepOpenEditor, removeDrafts, saveCreateDraft } from './createDrafts';
 import { deleteFiles } from '#/utils/files/mediaFiles';
 import type { VideoInfo } from './media';
 import { deleteVideoFiles } from './videoFiles';
@@ -14,6 +14,7 @@ jest.mock('#/store/appStorage', () => {
       getItem: async (key: string) => entries.get(key) ?? null,
       setItem: async (key: string, value: unknown) =>
         void entries.set(key, typeof value === 'string' ? value : JSON.stringify(value)),
+      removeItem: async (key: string) => void entries.delete(key),
     },
   };
 });
@@ -32,6 +33,16 @@ test('drafts are kept newest first, one for each editor, also when saved at once
   expect(await getCreateDraft(8)).toEqual([]);
   await removeDrafts(7, [1, 2]);
   expect(await getCreateDraft(7)).toEqual([]);
+});
+
+test('the editor that was open when the system ended the app becomes a draft, also in place of an older one', async () => {
+  await saveCreateDraft(6, draft(1));
+  await saveCreateDraft(6, draft(2));
+  await keepOpenEditor(6, draft(1, 'new'));
+  await getCreateDraft(6);
+  expect(await getCreateDraft(6)).toEqual([draft(1, 'new'), draft(2)]);
+  await removeDrafts(6, [1]);
+  expect(await getCreateDraft(6)).toEqual([draft(2)]);
 });
 
 test('a draft that could not be stored is not reported as saved, and spoils nothing', async () => {

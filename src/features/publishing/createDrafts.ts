@@ -1,5 +1,5 @@
 import { appStorage } from '#/store/appStorage';
-import { KEY_DRAFT } from '#/utils/constants';
+import { KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import { ignoreError } from '#/platform/ignoreError';
 import { dropFiles, findFiles, keepFiles } from './draftFiles';
@@ -56,9 +56,6 @@ async function readDrafts(userID: number): Promise<CreateDraft[]> {
   return JSON.parse(findFiles((await appStorage.getItem(keyOf(userID))) ?? 'null')) ?? [];
 }
 
-/** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
-export const getCreateDraft = (userID: number) => readDrafts(userID).catch(() => Promise.reject([]));
-
 /** Stores the complete list of drafts. */
 const updateDraft = (userID: number, drafts: CreateDraft[]) => appStorage.setItem(keyOf(userID), drafts);
 
@@ -91,13 +88,18 @@ const isOf =
   ({ createTime }: CreateDraft) =>
     times.includes(createTime);
 
-/** Saves a draft as the newest one, replacing its former state, and informs the user. */
-export async function saveCreateDraft(userID: number, draft: CreateDraft) {
+/** Stores a draft as the newest one, replacing its former state. */
+function addDraft(userID: number, draft: CreateDraft) {
   const isFormer = isOf([draft.createTime]);
-  const isSaved = await changeDrafts(userID, async (drafts) => [
+  return changeDrafts(userID, async (drafts) => [
     await keepFiles(draft),
     ...drafts.filter((other) => !isFormer(other)),
   ]);
+}
+
+/** Saves a draft and informs the user. */
+export async function saveCreateDraft(userID: number, draft: CreateDraft) {
+  const isSaved = await addDraft(userID, draft);
   notices.showInfo(isSaved ? '保存草稿成功' : '保存草稿失敗');
   return isSaved;
 }
@@ -105,3 +107,21 @@ export async function saveCreateDraft(userID: number, draft: CreateDraft) {
 /** Deletes the drafts with these creation times. */
 export const removeDrafts = (userID: number, createTimes: number[]) =>
   changeDrafts(userID, (drafts) => drafts.filter((draft) => !isOf(createTimes)(draft)));
+
+/** Keeps the state of an open editor while the app is in the background, where the system may end it. */
+export const keepOpenEditor = (userID: number, draft: CreateDraft) =>
+  appStorage.setItem(KEY_OPEN_EDITOR + userID, draft).catch(ignoreError);
+
+export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OPEN_EDITOR + userID).catch(ignoreError);
+
+/** Turns the editor that was open when the system ended the app into a draft. */
+async function rescueOpenEditor(userID: number) {
+  const text = await appStorage.getItem(KEY_OPEN_EDITOR + userID);
+  if (text && (await addDraft(userID, JSON.parse(findFiles(text))))) await forgetOpenEditor(userID);
+}
+
+/** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
+export async function getCreateDraft(userID: number) {
+  await rescueOpenEditor(userID).catch(ignoreError);
+  return readDrafts(userID).catch(() => Promise.reject([]));
+}

@@ -1,16 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Alert, Toast } from '#/components';
+import { onAppState } from '#/platform/lifecycle/appState';
 import { beforeRestart } from '#/platform/lifecycle/restart';
 import { useBeforeLoginEnds } from '#/store/logins';
+import { useUserInfo } from '#/store/selectors';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useStackNavigation } from '#/navigation';
+import { type CreateDraft, forgetOpenEditor, keepOpenEditor, saveCreateDraft } from './createDrafts';
 
-interface LeavingOptions {
+interface LeavingOptions<Draft> {
   hasInput: boolean;
   /** Whether the input differs from the saved draft; without this function any input counts as a change. */
   isChanged?: () => boolean;
-  /** Saves the input as a draft; resolves with whether that succeeded. */
-  save: () => Promise<boolean>;
+  /** Returns the input as a draft. */
+  getDraft: () => Draft;
+  onSaved?: (draft: Draft) => void;
   /** Called when the user discards the input. */
   onDrop?: () => void;
   /** Asks first whether to cancel running work, such as an upload. */
@@ -18,19 +22,38 @@ interface LeavingOptions {
 }
 
 /** Closes an editor by the header's button or the back key, after offering to save the input as a draft. */
-export function useLeavingEditor({
+export function useLeavingEditor<Draft extends CreateDraft>({
   hasInput,
   isChanged = () => hasInput,
-  save,
+  getDraft,
+  onSaved,
   onDrop,
   confirm = (leave) => leave(),
-}: LeavingOptions) {
+}: LeavingOptions<Draft>) {
   const navigation = useStackNavigation();
+  const userID = useUserInfo().ID ?? 0;
+
+  async function save() {
+    const draft = getDraft();
+    const isSaved = await saveCreateDraft(userID, draft);
+    if (isSaved) onSaved?.(draft);
+    return isSaved;
+  }
   // The swipe-back gesture is disabled, as it would skip the question.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasInput }), [navigation, hasInput]);
   useBeforeLoginEnds(() => isChanged() && void save());
   const saveInput = useEffectEvent(async () => isChanged() && save());
   useEffect(() => beforeRestart(() => saveInput()), []);
+
+  const keep = useEffectEvent(() => isChanged() && void keepOpenEditor(userID, getDraft()));
+  useEffect(() => {
+    const forget = () => void forgetOpenEditor(userID);
+    const stopListening = onAppState((state) => (state === 'background' ? keep() : forget()));
+    return () => {
+      stopListening();
+      forget();
+    };
+  }, [userID]);
 
   function drop() {
     onDrop?.();

@@ -23,13 +23,14 @@ export default function MicroNewsAndVideoCreateScreen() {
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const showsEnd = useRef(false);
   const media = useMediaUploads(article, () => (showsEnd.current = true));
-  const { fixTime, save } = useDraft(draft);
+  const { fixTime, toDraft } = useDraft(draft);
   const [isOut, setOut] = useState(false);
 
   const handleClose = useLeavingEditor({
     hasInput: article.hasInput,
     isChanged: () => !isOut && article.isChanged(),
-    save: () => save({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
+    getDraft: () =>
+      toDraft({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
     confirm: (leave) => {
       if (!article.blocks.some(isWaiting)) return leave();
       Alert.alert('提示', '正在上傳視頻中，確定退出?', [

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { type CreateDraft, saveCreateDraft } from '#/features/publishing';
-import { useUserInfo } from '#/store/selectors';
+import type { CreateDraft } from '#/features/publishing';
 import { nowInSeconds } from '#/utils/time/time';
 
 type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 
-/** Saves the editor's content as a draft. Saving again replaces the draft, which is identified by its creation time. */
+/** Turns the editor's content into a draft. Each one replaces the last, as all have the same creation time. */
 export function useDraft(opened: CreateDraft | undefined) {
-  const userID = useUserInfo().ID ?? 0;
   /** The draft's creation time; 0 until it has been saved. */
   const [createTime, setCreateTime] = useState(opened?.createTime ?? 0);
   function fixTime() {
@@ -18,6 +16,6 @@ export function useDraft(opened: CreateDraft | undefined) {
   return {
     createTime,
     fixTime,
-    save: (work: Unsaved<CreateDraft>) => saveCreateDraft(userID, { createTime: fixTime(), ...work } as CreateDraft),
+    toDraft: (work: Unsaved<CreateDraft>) => ({ createTime: fixTime(), ...work }) as CreateDraft,
   };
 }

@@ -50,11 +50,11 @@ function Composer({ initial, draft }: ComposerProps) {
   const [isOut, setOut] = useState(false);
   const settings = useOptions(draft);
   const { options, scope } = settings;
-  const { createTime, save } = useDraft(draft);
+  const { createTime, toDraft } = useDraft(draft);
 
   const handleClose = useLeavingEditor({
     hasInput: !isOut && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
-    save: () => save({ category: 1, Content, Resources, options, scope }),
+    getDraft: () => toDraft({ category: 1, Content, Resources, options, scope }),
   });
 
   async function publish() {

@@ -4,6 +4,7 @@ import {
   deleteVideoFiles,
   getCreateParams,
   PublishOptions,
+  saveCreateDraft,
   useLeavingEditor,
   VideoCompressStatus,
 } from '#/features/publishing';
@@ -34,7 +35,7 @@ export default function MicroVideoCreateScreen() {
   const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');
   const settings = useOptions(draft);
   const { options, scope } = settings;
-  const { createTime, save } = useDraft(draft);
+  const { createTime, toDraft } = useDraft(draft);
   const { status, video, cover, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
     draft?.previewImgInfo ?? null,
@@ -46,12 +47,12 @@ export default function MicroVideoCreateScreen() {
       JSON.stringify([draft.videoTitle, draft.videoDesc, draft.videoInfo, draft.previewImgInfo])
     : videoTitle !== '' || videoDesc !== '' || cover !== null;
 
-  const saveDraft = () =>
-    save({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
+  const getDraft = () =>
+    toDraft({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
   const clearMedia = () => void (video && deleteVideoFiles(userID, [video]));
   const handleClose = useLeavingEditor({
     hasInput: isChanged && !isOut,
-    save: saveDraft,
+    getDraft,
     onDrop: clearMedia,
   });
 
@@ -105,7 +106,11 @@ export default function MicroVideoCreateScreen() {
         <PublishOptions {...settings} />
       </KeyboardAwareScrollView>
       {!isTyping && (
-        <EditorFoot isReady={videoTitle.length >= SHORTEST_TITLE} onSave={saveDraft} onPublish={handlePublish} />
+        <EditorFoot
+          isReady={videoTitle.length >= SHORTEST_TITLE}
+          onSave={() => saveCreateDraft(userID, getDraft())}
+          onPublish={handlePublish}
+        />
       )}
     </PageView>
   );
