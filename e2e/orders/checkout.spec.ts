@@ -162,6 +162,14 @@ test('an order whose answer was lost is placed again only if the shop does not h
   expect(orders).toHaveLength(1);
 });
 
+test('a product whose price did not come is not sold for nothing', async ({ app, page, sandbox }) => {
+  const product = sandbox.world.products[0]!;
+  for (const sku of product.Skus) sku.price = null as never;
+  await app.open('selfProductOrder', { spuId: `${product.id}`, skuId: '', qty: '1' });
+  await expect(page.getByText('商品已下架')).toBeVisible();
+  await expect(page.getByRole('button', { name: '去支付' })).toBeHidden();
+});
+
 test('only regions that are served can order; the picked address stays', async ({ app, page, sandbox }) => {
   const notice = page.getByText('該商品在該地區暫不支持銷售');
   const pay = page.getByRole('button', { name: '去支付' });
@@ -189,7 +197,8 @@ test('addresses and freight that did not load come at a tap', async ({ app, page
   await app.open('selfProductOrderCart', { carts: [line], amount: '10.00', pieces: 1 });
   await expect(page.getByText('添加收貨地址')).toBeHidden();
   await expect(page.getByText('未含運費', { exact: true })).toBeVisible();
-  for (const path of [addresses, freight]) sandbox.answer(path, ({ usual }) => usual());
+  sandbox.answer(addresses, ({ usual }) => usual());
+  sandbox.answer(freight, { totoalMoneyDelivery: '3000' as never });
   await press(page, '收貨地址加載失敗，點擊重試');
   await page.getByRole('button', { name: '訂單運費' }).click();
   await expect(page.getByText(user(sandbox).receivers[0]!.address)).toBeVisible();

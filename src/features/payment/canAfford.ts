@@ -8,7 +8,8 @@ import { getUserWalletBalance } from './wallet';
 const loadBalance = (): Promise<unknown> => getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
 
 /** The last loaded value of a balance; 0 until it has loaded. */
-export const storedBalance = (name: keyof WalletTotals) => store.getState().microReducer.walletBalance[name] ?? 0;
+export const storedBalance = (name: keyof WalletTotals) =>
+  Number(store.getState().microReducer.walletBalance[name] ?? 0);
 
 /**
  * Whether the stored balance is enough. A low one is loaded again before `refuse` tells the user, because it may not have

@@ -1,8 +1,8 @@
 import { getCartProList } from '#/net/endpoints/mall';
 
-/** Loads SKUs by id, without those that are no longer on sale. */
+/** Loads SKUs by id, without those that are no longer on sale or have no price. */
 export async function getProList(skuIds: number[]) {
   const { sitem, skuObj } = await getCartProList({ body: { skuIds } });
   if (!sitem || !skuObj) throw new Error('The service sent no products');
-  return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id }) => id in skuObj);
+  return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id, price }) => id in skuObj && price >= 0);
 }

@@ -37,7 +37,7 @@ export function useCart() {
 
   const counts: Counts = { ...stored.skus, ...changed };
   const lines = skus
-    ?.map((sku): CartLine => ({ ...sku, number: counts[sku.id] ?? 0, checked: ticked.includes(sku.id) }))
+    ?.map((sku): CartLine => ({ ...sku, number: Number(counts[sku.id] ?? 0), checked: ticked.includes(sku.id) }))
     .filter(({ number }) => number > 0);
 
   const pending = useRef(0);

@@ -27,7 +27,11 @@ export default function SelfProductOrderCartScreen() {
   const skus = selected.map(({ id, number }) => ({ id, num: number }));
   const lines = useCartLines({ carts: selected, amount: params.amount ?? '0.00' });
   const { carts, amount } = lines.value!;
-  const freight = useRequest(() => getOrderFreight({ query: { skus: JSON.stringify(skus) } }));
+  const freight = useRequest(async () => {
+    const { totoalMoneyDelivery } = await getOrderFreight({ query: { skus: JSON.stringify(skus) } });
+    if (totoalMoneyDelivery === undefined) throw new Error('The service sent no freight');
+    return Number(totoalMoneyDelivery);
+  });
   const recipient = useRecipient();
   const hasArrived = useHaveArrived([lines, freight, recipient]);
   // The payment app shows the order's price, which may differ from the one loaded here.
@@ -40,7 +44,7 @@ export default function SelfProductOrderCartScreen() {
   });
 
   const goods = toCents(amount);
-  const delivery = freight.value?.totoalMoneyDelivery ?? 0;
+  const delivery = freight.value ?? 0;
   const total = goods + delivery;
 
   function submit() {
@@ -74,11 +78,11 @@ export default function SelfProductOrderCartScreen() {
           ) : (
             <AmountRow label="訂單運費" cents={delivery} />
           )}
-          <AmountRow label={freight.value ? '訂單總計' : '訂單總計（未含運費）'} cents={total} />
+          <AmountRow label={freight.value === undefined ? '訂單總計（未含運費）' : '訂單總計'} cents={total} />
         </View>
         <PaymentWaySelector way={way} handleChangePay={setWay} />
       </KeyboardAwareScrollView>
-      <PayBar total={total} lacksDelivery={!freight.value} disable={!carts.length} onPay={submit} />
+      <PayBar total={total} lacksDelivery={freight.value === undefined} disable={!carts.length} onPay={submit} />
     </PageView>
   );
 }

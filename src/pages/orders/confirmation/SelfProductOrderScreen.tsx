@@ -20,13 +20,14 @@ export default function SelfProductOrderScreen() {
 
   const { Skus = [] } = product.value ?? {};
   const sku = Skus.find(({ id }) => String(id) === String(skuId)) ?? Skus[0];
+  const hasPrice = sku && sku.price >= 0;
 
   function reload() {
     product.reload();
     deduction.reload();
   }
 
-  const status = shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
+  const status = shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!hasPrice && NOTHING_TO_SELL);
   return (
     <PageView reachesEdge statusObj={status}>
       {product.value && sku && (

@@ -20,6 +20,11 @@ test.each([
     { quantity: 3, sku: { price: 1999, freight: 1000, freightType: 1 } },
     [5997, 1000, 1199.4, 28800.6, 6997],
   ],
+  [
+    'figures that come as texts',
+    { quantity: 1, balance: '30000', sku: { price: '2500', freight: '1000', freightType: '1' } } as object,
+    [2500, 1000, 500, 29500, 3500],
+  ],
   ['fractions of a cent', { quantity: 3, sku: { price: 1999 }, isDeducting: true }, [5997, 0, 1199.4, 28800.6, 4797.6]],
   [
     'a share for which binary fractions fail',

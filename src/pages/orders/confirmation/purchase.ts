@@ -20,7 +20,7 @@ const ONCE_FOR_AN_ORDER = 1;
 export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, isDeducting }: Purchase) {
   const { price, freight = 0, freightType } = sku;
   const goods = price * quantity;
-  const delivery = freightType === ONCE_FOR_AN_ORDER ? freight : freight * quantity;
+  const delivery = freight * (Number(freightType) === ONCE_FOR_AN_ORDER ? 1 : quantity);
   const limit = new BigNumber(goods).times(deductionScale).times(gather?.deductionDivisor ?? 0);
   const deductible = BigNumber.min(limit, goods, balance);
   const deduction = isDeducting ? deductible : new BigNumber(0);

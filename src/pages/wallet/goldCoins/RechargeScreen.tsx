@@ -17,7 +17,10 @@ import { ways } from './ways';
 
 export default function RechargeScreen() {
   const navigation = useStackNavigation();
-  const tiers = useRequest(async () => expectSuccess(await getHoneyRechargeConfig({ body: {} })).List ?? []);
+  const tiers = useRequest(async () => {
+    const { List = [] } = expectSuccess(await getHoneyRechargeConfig({ body: {} }));
+    return List.filter(({ Amount }) => Amount > 0);
+  });
   const [order, setOrder] = useState(EMPTY_ORDER);
   const [way, setWay] = useState<PaymentWay>();
   const status = statusOf(tiers);

@@ -18,7 +18,7 @@ const WAYS = [WECHAT_PAY, ALIPAY_PAY];
 
 export default function SelfRechargeScreen() {
   const { bottom } = useSafeAreaInsets();
-  const tiers = useRequest(getRechargeConfig);
+  const tiers = useRequest(async () => (await getRechargeConfig()).filter(({ price }) => price > 0));
   const [chosenId, setChosenId] = useState<number>();
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const [hasAgreed, setAgreed] = useState(false);

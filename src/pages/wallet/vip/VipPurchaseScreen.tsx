@@ -19,7 +19,10 @@ import { useVipPurchase } from './useVipPurchase';
 export default function VipPurchaseScreen() {
   const { bottom } = useSafeAreaInsets();
   const userInfo = useUserInfo();
-  const plans = useRequest(async () => (await postVipConfig({ body: {} })).Data ?? []);
+  const plans = useRequest(async () => {
+    const { Data = [] } = await postVipConfig({ body: {} });
+    return Data.filter(({ Price }) => Price > 0);
+  });
   const [planIndex, setPlanIndex] = useState(0);
   const [way, setWay] = useState<PaymentWay>(defaultWay);
   const [hasAgreed, setAgreed] = useState(true);

@@ -25,7 +25,7 @@ export function useVipPurchase() {
 
   const payOnce = usePayOnce(
     async () => {
-      const { UserInfo } = (await reload()).value;
+      const { UserInfo } = (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value;
       return UserInfo && (UserInfo.VipExpire ?? '');
     },
     async () => (await showMembership()) && Toast.showSuccess('支付成功'),
