@@ -169,3 +169,21 @@ test('open replies show the likes of whoever signs in', async ({ app, page, sand
   await app.signIn();
   await expect(like).toHaveAccessibleName('取消點贊');
 });
+
+test('replies that were deleted meanwhile are not offered again, until there are new ones', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  setComments(sandbox, VIDEO, 1, 2);
+  await app.signIn();
+  await openSheet(page);
+  const thread = sandbox.world.comments.below(VIDEO);
+  thread.splice(0, Infinity, ...thread.filter(({ CommentID }) => !CommentID));
+  await press(page, '展开2条回复');
+  await expect(page.getByRole('button', { name: /展开|收起/ })).toHaveCount(0);
+  await press(page, '回復');
+  await sheetOf(page).getByRole('textbox').fill('還在嗎');
+  await press(page, '評論');
+  await expect(rowOf(page, '還在嗎')).toBeVisible();
+});

@@ -18,7 +18,8 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
   const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
   const [isFolded, setIsFolded] = useState(true);
-  useThreadSync(thread, { updateRows: pager.updateRows, reload: () => void (rows.length && pager.reload()) });
+  const wasOpened = !isFolded || !isLoading;
+  useThreadSync(thread, { updateRows: pager.updateRows, reload: () => void (wasOpened && pager.reload()) });
 
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
@@ -27,6 +28,8 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
     if (!rows.length) loadNext();
   }
 
+  // The replies may have been deleted since the comment was loaded.
+  if (total === 0) return null;
   if (isFolded) {
     return (
       <Springy>

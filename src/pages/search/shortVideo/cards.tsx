@@ -110,7 +110,7 @@ const Caption = ({ children }: { children: ReactNode }) => (
 
 const INSET = moderateScale(8);
 const ROUNDED = { overflow: 'hidden', borderRadius: moderateScale(5) } as const;
-const ON_PICTURE = { color: themeMap.$White, textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 3 };
+const ON_PICTURE = { color: themeMap.$White, textShadowColor: 'rgba(0, 0, 0, 0.8)', textShadowRadius: 3 };
 
 const styles = StyleSheet.create({
   tall: { ...ROUNDED, width: WIDTH, height: WIDTH * 1.4, alignItems: 'center', justifyContent: 'center' },
