@@ -1,5 +1,5 @@
 import { RequestError } from './RequestError';
-import { LoginEndedError } from './session';
+import { connectClient, LoginEndedError } from './session';
 import { withRetry } from './withRetry';
 
 jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
@@ -14,4 +14,15 @@ test.each([
   const request = jest.fn().mockRejectedValue(failure);
   await expect(withRetry(request)).rejects.toBe(failure);
   expect(request).toHaveBeenCalledTimes(times);
+});
+
+test('a request is not sent again for the next user', async () => {
+  let token = 'first';
+  connectClient({ getToken: () => token });
+  const request = jest.fn(async () => {
+    token = 'second';
+    throw new RequestError('timeout');
+  });
+  await expect(withRetry(request)).rejects.toBeInstanceOf(LoginEndedError);
+  expect(request).toHaveBeenCalledTimes(1);
 });
