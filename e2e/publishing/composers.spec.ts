@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { FileChooser, Page, Request } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
@@ -42,6 +43,24 @@ test('a video goes up while its title is typed, and is out once for two presses'
     expect((await page.request.get(address)).ok()).toBe(true);
   await page.getByText('去個人中心').click();
   await expect.poll(app.routeName.bind(app)).toBe('SelfMedia');
+});
+
+test('a long video goes on where its upload failed', async ({ page, sandbox }) => {
+  // An MP4 file may end with a box of free space.
+  const space = Buffer.alloc(3 * 1024 ** 2);
+  space.writeUInt32BE(space.length);
+  space.write('free', 4);
+  const buffer = Buffer.concat([readFileSync(VIDEO), space]);
+  await page.route(/partNumber=3/, (route) => route.fulfill({ status: 400 }), { times: 1 });
+  await choose(page, { name: 'long.mp4', mimeType: 'video/mp4', buffer }, () => begin(page, '微視頻'));
+  await expect(page.getByText('上傳視頻失敗')).toBeVisible();
+  const title = page.getByPlaceholder('添加標題');
+  await title.fill('清晨的山路，慢慢走');
+  await title.blur();
+  await page.getByText('發布', { exact: true }).click();
+  await expect.poll(() => [...sandbox.world.objects.values()].some(({ content }) => content.equals(buffer))).toBe(true);
+  const parts = sandbox.requests('PUT /cos/*').flatMap(({ query }) => query.partNumber ?? []);
+  expect(parts).toEqual(['1', '2', '3', '4']);
 });
 
 test('a video that cannot be read is told', async ({ app, page }) => {

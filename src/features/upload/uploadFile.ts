@@ -1,4 +1,4 @@
-import type { ClientError, ServiceError } from '#/platform/vendors/objectStorage';
+import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { TencentCosToken } from './tencentCosToken';
 import { getLocalPath } from '#/platform/files/localPath';
 import { beforeLoginEnds } from '#/store/logins';
@@ -35,17 +35,28 @@ interface UploadRequest {
   signal?: AbortSignal;
 }
 
-/** Uploads a local file; resolves with its public address. An upload is cancelled when its user's login ends. */
-export function uploadFile({ path, folder, name = getFileNameByPath(path), onProgress, signal }: UploadRequest) {
-  const cosPath = `${folder}/${name}`;
+/** Unfinished uploads of large files, by the file's path. */
+const unfinished = new Map<string, Pick<Upload, 'cosPath' | 'uploadId'>>();
+
+/**
+ * Uploads a local file; resolves with its public address. A large file is resumed where its last upload failed. An
+ * upload is cancelled when its user's login ends.
+ */
+export function uploadFile({ path, folder, name, onProgress, signal }: UploadRequest) {
+  const { cosPath, uploadId } = unfinished.get(path) ?? { cosPath: `${folder}/${name ?? getFileNameByPath(path)}` };
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
   let stopListening = () => {};
   const upload = new Promise<string>((resolve, reject) => {
     const transfer = TencentCosToken.upload({
       srcPath: getLocalPath(path),
       cosPath,
+      uploadId,
+      initMultipleUploadCallback: (id) => unfinished.set(path, { cosPath, uploadId: id }),
       progressCallback: (done, total) => !signal?.aborted && onProgress?.(total ? done / total : 0),
-      successCallBack: () => resolve(address),
+      successCallBack() {
+        unfinished.delete(path);
+        resolve(address);
+      },
       failCallBack: (clientError, serviceError) => reject({ clientError, serviceError }),
     });
     function cancel() {

@@ -79,6 +79,7 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   if (size <= MULTIPART_ABOVE) return void (await put(0, size));
 
   const stored = await findParts(request, options.uploadId);
+  if (options.uploadId && !stored && (await measureObject(request)) === size) return;
   const uploadId = stored ? options.uploadId! : await beginParts(request);
   options.initMultipleUploadCallback?.(uploadId);
   let parts = '';
