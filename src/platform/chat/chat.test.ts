@@ -182,10 +182,13 @@ test('a group’s members are listed before the SDK has its own list of the grou
   expect(data?.memberInfoList).toMatchObject([{ userID: 'me-1' }, { userID: 'peer-1' }]);
 });
 
-test('the name of a new group is as short as the service wants it', async () => {
+test('the name of a group is as short as the service wants it, also when it changes', async () => {
   const group = { groupName: '王小明, 陳志遠, 李雅婷, 張家豪', notification: '', introduction: '', memberList: [] };
-  const { data } = await soon(chat.createGroup({ ...group, ...NEW_GROUP }));
-  expect(data).toBe('王小明, 陳志遠, 李雅');
+  const { data: groupID = '' } = await soon(chat.createGroup({ ...group, ...NEW_GROUP }));
+  expect(groupID).toBe('王小明, 陳志遠, 李雅');
+  const renaming = chat.setGroupInfo({ groupID, groupType: 'Work', groupName: '週末一起去離島行山看日出' });
+  expect(await soon(renaming)).toMatchObject({ code: 0 });
+  expect(service.nameOf(groupID)).toBe('週末一起去離島行山看');
 });
 
 test('a group tells who has left, and its new name', async () => {

@@ -6,8 +6,9 @@ import { toGroup, toGroupMember } from './tencentRecords';
 
 /** Maximum number of members per page of the SDK, which takes a shorter page for the last one. */
 const MOST_MEMBERS = 100;
-/** Maximum length of a group's name in bytes. */
-const LONGEST_NAME = 30;
+
+/** Cuts a group's name to 30 bytes, as the service refuses longer ones. */
+const cutName = (name: string) => cutToBytes(name, 30);
 
 const getProfile = async (chats: Sdk, groupID: string) =>
   toGroup((await patiently(() => chats.getGroupProfile({ groupID }))).data.group);
@@ -35,14 +36,7 @@ export const groups: Pick<
     answer(async (chats) => {
       const members = memberList.map(({ userID }) => ({ userID }));
       const type = TencentCloudChat.TYPES.GRP_WORK;
-      // The default name is made of the members' names, and may be too long.
-      const group = {
-        name: cutToBytes(groupName, LONGEST_NAME),
-        type,
-        notification,
-        introduction,
-        memberList: members,
-      };
+      const group = { name: cutName(groupName), type, notification, introduction, memberList: members };
       return (await chats.createGroup(group)).data.group.groupID;
     }),
   getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
@@ -54,7 +48,8 @@ export const groups: Pick<
     }),
   getGroupsInfo: (groupIDs) =>
     answer((chats) => Promise.all(groupIDs.map(async (groupID) => ({ groupInfo: await getProfile(chats, groupID) })))),
-  setGroupInfo: ({ groupID, groupName }) => answer((chats) => chats.updateGroupProfile({ groupID, name: groupName })),
+  setGroupInfo: ({ groupID, groupName }) =>
+    answer((chats) => chats.updateGroupProfile({ groupID, name: cutName(groupName) })),
   inviteUserToGroup: (groupID, userIDList) => answer((chats) => chats.addGroupMember({ groupID, userIDList })),
   kickGroupMember: (groupID, userIDList, reason) =>
     answer((chats) => chats.deleteGroupMember({ groupID, userIDList, reason })),

@@ -49,6 +49,7 @@ const VIDEO = 2;
 const sockets = new Set<Socket>();
 const chats = new Map<string, Held[]>();
 const members = new Map<string, string[]>();
+const names = new Map<string, string>();
 const delays = new Map<string, number>();
 let isOnline = true;
 
@@ -132,6 +133,7 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     members.set(Name, [userID]);
     return { GroupId: Name };
   },
+  modify_group_base_info: ({ GroupId, Name }) => names.set(GroupId, Name) && {},
   get_joined_group_list: () => ({ GroupIdList: [...members.keys()].map(groupRecord), TotalCount: members.size }),
   get_group_self_member_info: ({ GroupIdList }) => ({ GroupInfo: GroupIdList.map(groupRecord) }),
   get_group_member_info: ({ GroupId, Limit, Offset }) => ({
@@ -247,6 +249,7 @@ export const service = {
   say,
   /** Adds a group notice without notifying anybody. */
   tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
+  nameOf: (groupID: string) => names.get(groupID),
   group: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
   /** Delays the answers to a command, or an 'upload', by `time` ms; without a command all are fast again. */
   slowDown(command?: string, time = 0) {
