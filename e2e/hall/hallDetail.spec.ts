@@ -127,6 +127,21 @@ test('an address that the line lost can be asked for again', async ({ app, page,
   await expectMoving(page);
 });
 
+test('an expired address is replaced when the user tries again, and the film goes on in its place', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.route(/480p\.m3u8\?v=16002$/, (route) => route.fulfill({ status: 403 }));
+  const Hls480p = `${sandbox.url}/films/peaks/480p.m3u8?v=16002&renewed`;
+  sandbox.answer(ADDRESSES, { Code: 1000, Data: { Hls480p } });
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await press(page, '播放出錯了 點擊重試');
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
+  expect(await playingVideo(page)).toMatchObject({ address: Hls480p });
+});
+
 test('the late address of an episode that was left neither plays nor saves', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   let release = () => {};

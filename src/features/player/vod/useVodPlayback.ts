@@ -25,6 +25,8 @@ export interface VodEvents {
   /** Called with the download speed in kilobytes per second. */
   onPlayNetStatus?: (speed: number) => void;
   onPlayError?: (event: { message?: string }) => void;
+  /** Called when the user tries again after an error; the owner may pass a new address, as old ones can expire. */
+  onRetry?: (position: number) => void;
   onPlayEnd?: () => void;
   /** Called when the user has chosen a position, before the seek. */
   onSlideEndChange?: (event: Progress) => void;
@@ -102,6 +104,7 @@ export function useVodPlayback(
     retry() {
       update({ hasFailed: false, isLoading: true });
       playFrom(position);
+      on.onRetry?.(position);
     },
     chooseQuality({ value }: VideoQualityOption) {
       if (value !== source.url) setSources({ given, playing: { url: value, startTime: hasEnded ? 0 : position } });

@@ -58,7 +58,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         {...history}
         ref={player}
         id={String(ID)}
-        source={{ url: source.url, startTime: startTimeOf(resource, episode) }}
+        source={{ url: source.url, startTime: source.failedAt ?? startTimeOf(resource, episode) }}
         poster={episode.Cover || wideCoverOf(resource)}
         quality={source.quality}
         subtitleSource={source.subtitleSource}
@@ -72,6 +72,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
         onNextPlay={handleNextPlay}
+        onRetry={source.renew}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
           const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
           if (wasFull) afterTurning(cast);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getAnalysisSubtitleURL, onSetVideoQuality } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { postHallUrl } from '#/net/endpoints/hall';
@@ -15,16 +16,26 @@ async function askAddresses(VideoID: number) {
   }
 }
 
-/** An episode's video addresses, requested only if its record does not contain them. */
+/** An episode's video addresses, requested only if its record does not contain them, or if they have failed. */
 export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const VideoID = episode?.ID ?? 0;
+  const [failed, setFailed] = useState<{ VideoID: number; position: number }>();
+  const failedAt = failed?.VideoID === VideoID ? failed.position : undefined;
   const own = onSetVideoQuality(episode ?? {});
   const asked = useRequest(() => askAddresses(VideoID), {
     key: VideoID,
-    enabled: episode !== undefined && own.length === 0,
+    enabled: episode !== undefined && (own.length === 0 || failedAt !== undefined),
   });
-  const quality = own.length ? own : onSetVideoQuality(asked.value ?? {});
+  const fresh = onSetVideoQuality(asked.value ?? {});
+  const quality = fresh.length ? fresh : own;
   return {
+    /** The position in seconds from which new addresses go on; undefined unless the former ones have failed. */
+    failedAt,
+    /** Requests new addresses. */
+    renew(position: number) {
+      setFailed({ VideoID, position });
+      if (asked.value) void asked.reload();
+    },
     quality,
     url: quality.at(-1)?.value,
     subtitleSource: getAnalysisSubtitleURL(episode?.SubtitleURL),
