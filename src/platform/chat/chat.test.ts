@@ -191,6 +191,15 @@ test('the name of a group is as short as the service wants it, also when it chan
   expect(service.nameOf(groupID)).toBe('週末一起去離島行山看');
 });
 
+test('an invitation succeeds only if somebody is in the group afterwards', async () => {
+  service.group('group-6', ['me-1', 'peer-1']);
+  await signIn('me-1');
+  const invite = async (...userIDs: string[]) => (await soon(chat.inviteUserToGroup('group-6', userIDs))).code;
+  expect(await invite('nobody-1')).not.toBe(0);
+  expect(await invite('nobody-1', 'peer-2')).toBe(0);
+  expect(await invite('peer-1')).toBe(0);
+});
+
 test('a group tells who has left, and its new name', async () => {
   service.group('group-4', ['me-1', 'peer-1']);
   service.tip('group-4', 'peer-1', { OpType: 2, Operator_Account: 'peer-1' });

@@ -50,7 +50,12 @@ export const groups: Pick<
     answer((chats) => Promise.all(groupIDs.map(async (groupID) => ({ groupInfo: await getProfile(chats, groupID) })))),
   setGroupInfo: ({ groupID, groupName }) =>
     answer((chats) => chats.updateGroupProfile({ groupID, name: cutName(groupName) })),
-  inviteUserToGroup: (groupID, userIDList) => answer((chats) => chats.addGroupMember({ groupID, userIDList })),
+  inviteUserToGroup: (groupID, userIDList) =>
+    answer(async (chats) => {
+      const { successUserIDList, existedUserIDList } = (await chats.addGroupMember({ groupID, userIDList })).data;
+      // The SDK resolves even if the service has refused everybody.
+      if (!successUserIDList.length && !existedUserIDList.length) throw new Error('Nobody was added');
+    }),
   kickGroupMember: (groupID, userIDList, reason) =>
     answer((chats) => chats.deleteGroupMember({ groupID, userIDList, reason })),
   quitGroup: (groupID) => answer((chats) => chats.quitGroup(groupID)),

@@ -11,6 +11,7 @@ interface Body {
   GroupIdList: string[];
   Name: string;
   UserItem: { To_Account: string }[];
+  MemberList: { Member_Account: string }[];
   MsgBody: unknown;
   MsgRandom: number;
   Random: number;
@@ -134,6 +135,13 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     return { GroupId: Name };
   },
   modify_group_base_info: ({ GroupId, Name }) => names.set(GroupId, Name) && {},
+  // Accounts that begin with "nobody" do not exist.
+  add_group_member: ({ GroupId, MemberList }) => ({
+    MemberList: MemberList.map(({ Member_Account }) => ({
+      Member_Account,
+      Result: members.get(GroupId)!.includes(Member_Account) ? 2 : Number(!Member_Account.startsWith('nobody')),
+    })),
+  }),
   get_joined_group_list: () => ({ GroupIdList: [...members.keys()].map(groupRecord), TotalCount: members.size }),
   get_group_self_member_info: ({ GroupIdList }) => ({ GroupInfo: GroupIdList.map(groupRecord) }),
   get_group_member_info: ({ GroupId, Limit, Offset }) => ({
