@@ -1,5 +1,5 @@
 import { pickCroppedPhoto, pickPhotos as pickUncutPhotos } from '#/platform/media/cropPicker';
-import { chooseMedia } from '#/utils/files/chooseMedia';
+import { chooseMedia, tellPickFailure } from '#/utils/files/chooseMedia';
 
 export const CAMERA = 2;
 
@@ -21,8 +21,8 @@ interface PhotoRequest {
 
 /** Lets the user pick photos; resolves with their addresses and rejects when the user cancels. */
 export async function pickPhotos({ fromCamera, isMultiple, most, useCrop, width, height }: PhotoRequest) {
-  if (useCrop)
-    return isMultiple ? pickUncutPhotos(fromCamera, most) : [await pickCroppedPhoto({ fromCamera, width, height })];
+  if (useCrop && isMultiple) return pickUncutPhotos(fromCamera, most).catch(tellPickFailure);
+  if (useCrop) return [await pickCroppedPhoto({ fromCamera, width, height }).catch(tellPickFailure)];
   const photos = await chooseMedia({
     mediaType: 'photo',
     isLaunchCamera: fromCamera,

@@ -1,4 +1,5 @@
 import ImageCropPicker, { type Image, type Options } from 'react-native-image-crop-picker';
+import { CANCELLED, unreadable } from './unreadable';
 
 export interface CropOptions {
   fromCamera: boolean;
@@ -15,8 +16,14 @@ const settings = {
   loadingLabelText: '加載中',
 } satisfies Options;
 
+/** Replaces the library's English errors by messages for the user. */
+function explain({ code = '' }: { code?: string }): never {
+  if (code === 'E_PICKER_CANCELLED') throw new Error(CANCELLED);
+  throw code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
+}
+
 const open = (fromCamera: boolean, options: Options) =>
-  fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options);
+  (fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options)).catch(explain);
 
 /**
  * Lets the user pick a photo and crop it to the given proportions; resolves with its address. Rejects when the user

@@ -2,12 +2,13 @@ import type { CropperImage, CropperSelection } from 'cropperjs';
 import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
 import type { CropOptions } from './cropPicker';
 import { addressOf } from '../files/files.web';
+import { CANCELLED, unreadable } from './unreadable';
 
 const LARGEST = 1000;
 
 async function choose(fromCamera: boolean, isMultiple: boolean) {
   const files = await chooseFiles({ accept: 'image/*', isMultiple, fromCamera });
-  if (!files.length) throw new Error('cancelled');
+  if (!files.length) throw new Error(CANCELLED);
   return files;
 }
 
@@ -75,7 +76,9 @@ async function crop(photo: Blob, width: number, height: number) {
   image.src = URL.createObjectURL(photo);
   dialog.showModal();
   try {
-    await image.$ready();
+    await image.$ready().catch(() => {
+      throw unreadable.photo();
+    });
     image.$center('contain');
     image.$scale(coverScale(image.getBoundingClientRect(), selection));
     image.addEventListener('transform', (event) => keepCovered(image, selection, event as TransformEvent));
@@ -83,7 +86,7 @@ async function crop(photo: Blob, width: number, height: number) {
       holder.querySelectorAll('button').forEach((button) => (button.onclick = () => resolve(!!button.value)));
       dialog.oncancel = () => resolve(false);
     });
-    if (!isChosen) throw new Error('cancelled');
+    if (!isChosen) throw new Error(CANCELLED);
     const scale = Math.min(1, LARGEST / width, LARGEST / height);
     return await toJpeg(await selection.$toCanvas({ width: width * scale, height: height * scale }), 1);
   } finally {

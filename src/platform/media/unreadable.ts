@@ -1,3 +1,6 @@
+/** Message of the error with which a cancelled pick ends. */
+export const CANCELLED = 'cancelled';
+
 /** Errors that tell the user which kind of picked file is damaged or in an unknown format. */
 export const unreadable = {
   photo: () => new Error('無法讀取這張圖片'),

@@ -9,6 +9,7 @@ import {
 import { requestPermission } from '#/platform/device/permissions';
 import { ignoreError } from '#/platform/ignoreError';
 import { pickerPermissions } from '#/platform/media/pickerPermissions';
+import { CANCELLED } from '#/platform/media/unreadable';
 import { notices } from '../notices';
 
 /** Asks for the camera and storage permissions. Only the camera is required. */
@@ -58,8 +59,9 @@ async function chooseDocuments(options: DocumentOptions): Promise<PickedDocument
   }));
 }
 
-function tell(error: Error): never {
-  notices.showInfo(error.message);
+/** Shows why a pick has failed, unless the user has cancelled it, and passes the error on. */
+export function tellPickFailure(error: Error): never {
+  if (error.message !== CANCELLED) notices.showInfo(error.message);
   throw error;
 }
 
@@ -67,7 +69,7 @@ function tell(error: Error): never {
 export async function pickSingle(options: MediaOptions): Promise<PickedMedia | undefined> {
   const [media] =
     (await pickMedia({ ...options, whileCopying })
-      .catch(tell)
+      .catch(tellPickFailure)
       .catch(ignoreError)) ?? [];
   return media;
 }
@@ -87,8 +89,8 @@ export async function chooseMedia({
   }
   const isMedia = mediaType === 'photo' || mediaType === 'video';
   const picked = await (isMedia ? pickMedia({ ...options, mediaType, whileCopying }) : chooseDocuments(options)).catch(
-    tell,
+    tellPickFailure,
   );
-  if (!picked.length) throw new Error('cancelled');
+  if (!picked.length) throw new Error(CANCELLED);
   return picked;
 }

@@ -5,6 +5,7 @@ import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
 import { pickCroppedPhoto } from '#/platform/media/cropPicker';
 import { ignoreError } from '#/platform/ignoreError';
 import { scaleStyle, themeMap } from '#/theme';
+import { tellPickFailure } from '#/utils/files/chooseMedia';
 import type { FieldProps } from './FormRows';
 
 const SIZE = { width: 336, height: 216 };
@@ -25,7 +26,7 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
 
   async function choosePhoto() {
     const source = await ActionSheet.picker(PHOTO_SOURCES);
-    const path = await pickCroppedPhoto({ ...PHOTO, fromCamera: source.value === CAMERA });
+    const path = await pickCroppedPhoto({ ...PHOTO, fromCamera: source.value === CAMERA }).catch(tellPickFailure);
     choices.current += 1;
     const choice = choices.current;
     // A slow upload must not replace the photo that was chosen after it.

@@ -18,6 +18,7 @@ import { pickDocuments } from '#/platform/media/mediaPicker';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
 import { pause } from '#/platform/pause';
+import { tellPickFailure } from '#/utils/files/chooseMedia';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { newFileName, subtitleExtension, uploadKey } from './subtitleFile';
 
@@ -78,7 +79,8 @@ export function useSubtitleUpload(resourceId: ResourceID) {
   }
 
   async function pickFor(videoId: number, episodeNumber: string) {
-    const [file] = (await pickDocuments({ multiple: false, copyTo: 'cachesDirectory' }).catch(ignoreError)) ?? [];
+    const picking = pickDocuments({ multiple: false, copyTo: 'cachesDirectory' });
+    const [file] = (await picking.catch(tellPickFailure).catch(ignoreError)) ?? [];
     if (!file) return;
     const { uri, fileName } = file;
     const extension = subtitleExtension(fileName);
