@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 const cashier = (page: Page) => page.frameLocator('iframe[src*="/pay"]');
@@ -130,6 +131,21 @@ for (const { route, choice, button, success } of [
     await expect(page.getByText(success)).toBeVisible();
     expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
   });
+
+test('what one user has begun to buy is not paid by the next', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('purchaseHoney');
+  await choose(page, '30元');
+  await choose(page, '余額支付');
+  const answer = holdAnswers(sandbox, '/UserHandler/HoneyBills');
+  await press(page, '立即支付');
+  await expect.poll(() => sandbox.requests('/UserHandler/HoneyBills')).toHaveLength(1);
+  await page.clock.install();
+  await app.signIn(sandbox.world.users[1]);
+  answer();
+  await app.letTimePass();
+  expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(0);
+});
 
 test('nobody is refused for a balance that did not load', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/AmountStat', { Code: 1001 });

@@ -5,6 +5,7 @@ import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
 import { getUserOrderList, submitOrder } from '#/net/endpoints/orders';
 import { isRefusal, tellFailure } from '#/net/RequestError';
+import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { ignoreErrors } from '#/platform/ignoreError';
 import type { PaymentWay } from '#/utils/constants';
@@ -25,7 +26,9 @@ const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂�
 /** Resolves with no IDs when the shop has refused the order, and with undefined when its answer was lost. */
 async function create(order: Order, replaced: number[]) {
   async function request() {
+    const login = currentLogin();
     await ignoreErrors(replaced.map(cancelOrder));
+    login.expectCurrent();
     const { ids = [] } = await submitOrder({ body: order, showError: false });
     if (!ids.length) throw new Error('The service sent no order');
     return ids;
