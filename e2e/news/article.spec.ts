@@ -3,7 +3,7 @@ import type { StoredItem } from '../../sandbox/content/items';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 
@@ -300,6 +300,21 @@ test.describe('comments of a page', () => {
     await app.letTimePass();
     await expect(like).toHaveText('4');
   });
+});
+
+test('a video that has no address says so, but not before its record has come', async ({ app, page, sandbox }) => {
+  const [{ ID, Title }] = newsOf(sandbox, 2) as [StoredItem];
+  const release = gate();
+  sandbox.answer(GET_ITEM, async () => {
+    await release.opened;
+    return { Code: 1000, Item: { ID, Title, ItemType: 2 } };
+  });
+  const notice = page.getByText('暫無播放資源');
+  await app.open('VideoDetail', { ID });
+  await expect.poll(() => sandbox.requests(GET_ITEM).length).toBe(1);
+  await expect(notice).toBeHidden();
+  release.open();
+  await expect(notice).toBeVisible();
 });
 
 test('a video goes on where it was, rests behind other screens, and gives way to a recommended one', async ({

@@ -41,6 +41,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
         poster={item && videoCover(item)}
         quality={item && onSetVideoQuality(item)}
         loop
+        showNoSourcePlaceholder={!!item}
         showSubtitleSwitch={false}
         fixedStatusTop={top}
         fixedStatusBottom={bottom}
