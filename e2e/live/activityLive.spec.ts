@@ -68,6 +68,8 @@ test.describe('a room', () => {
     sandbox,
   }) => {
     sandbox.world.roomMessages.set('live_1', numbered(1, 12).map(message).reverse());
+    // A chat that opens before the broker is connected asks for its newest lines again.
+    await page.waitForFunction(async () => (await workbench.services()).broker.getClient()?.connected);
     await app.open('LiveDetail', { ID: 1 });
     await expect(lines(page)).toHaveText(spoken(...numbered(3, 12)));
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
@@ -76,8 +78,12 @@ test.describe('a room', () => {
     await tab(page, '聊天室').click();
     await expect(page.getByText('第24句')).toBeInViewport();
 
-    await page.getByRole('log').evaluate((list) => (list.scrollTop = 0));
-    await drag(page, [200, 480], [200, 760]);
+    // The last new line may scroll the list to its end once more, so that the drag only scrolls it back.
+    await expect(async () => {
+      await page.getByRole('log').evaluate((list) => (list.scrollTop = 0));
+      await drag(page, [200, 480], [200, 760]);
+      await expect(lines(page)).toHaveCount(24, { timeout: 2000 });
+    }).toPass();
     await expect(lines(page)).toHaveText(spoken(...numbered(1, 24)));
     await expect(page.getByText('第1句')).toBeInViewport();
     expect(sandbox.requests(HISTORY).map(({ body }) => body)).toEqual(

@@ -63,8 +63,10 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     else trimTo(next.slice(-MAX_LINES / 2));
   }
 
-  const fetchPage = async (Offset: number) =>
-    expectSuccess(await getLiveComments({ body: { Offset, Limit: PAGE_SIZE, Condition: { LiveRoom: topic } } }));
+  async function fetchPage(Offset: number, options?: { showError: boolean }) {
+    const body = { Offset, Limit: PAGE_SIZE, Condition: { LiveRoom: topic } };
+    return expectSuccess(await getLiveComments({ body, ...options }));
+  }
 
   async function loadPage() {
     const trimsBefore = trims;
@@ -84,7 +86,7 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
   /** Adds the messages that were missed during a lost connection, before those received since. */
   async function loadMissed() {
     const last = lines.at(-1);
-    const { CommentList = [] } = await fetchPage(1);
+    const { CommentList = [] } = await fetchPage(1, { showError: false });
     const missed = hasLeft ? [] : takeNew(CommentList).reverse();
     if (!missed.length) return;
     const place = last ? lines.indexOf(last) + 1 : 0;
