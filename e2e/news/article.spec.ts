@@ -218,17 +218,25 @@ test.describe('comments of a page', () => {
     });
   });
 
-  test('stay in sight when what stands above them comes late', async ({ app, page, sandbox }) => {
+  test('come to the top, even if what stands above them arrives while they do', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     setComments(sandbox, target, 14);
     const release = holdAnswers(sandbox, '/Recommend/GetItems');
+    const heading = page.getByText('全部評論');
+    const distanceFromTop = () =>
+      heading.evaluate((element) => {
+        let list = element.parentElement!;
+        while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+        return Math.abs(Math.round(element.getBoundingClientRect().top - list.getBoundingClientRect().top));
+      });
     await app.open('ArticleDetail', { ID });
+    const before = await distanceFromTop();
     await press(page, '查看評論');
-    await expect(page.getByText('全部評論')).toBeInViewport();
+    await expect.poll(distanceFromTop, { intervals: [10] }).toBeLessThan(before);
     release();
     await expect(page.getByText('相關推薦')).toBeAttached();
     // The clock runs in real time, as the page waits for the browser's own scroll correction.
-    await expect(page.getByText('全部評論')).toBeInViewport();
+    await expect.poll(distanceFromTop).toBe(0);
   });
 
   test('show what was done among their replies', async ({ app, page, sandbox }) => {

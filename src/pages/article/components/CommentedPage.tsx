@@ -18,7 +18,7 @@ interface CommentedPageProps {
   children: ReactNode;
 }
 
-/** Milliseconds to wait for the browser's own scroll correction. */
+/** Milliseconds without a scroll event after which an animation and the browser's own scroll correction are over. */
 const SETTLING_TIME = 100;
 
 /** A page with comments below its content, and a bar that scrolls between the two. */
@@ -36,6 +36,7 @@ export function CommentedPage({
   const offset = useRef(0);
   /** Whether the page keeps the comments in place: from the jump to the comments until the next touch. */
   const isHeld = useRef(false);
+  const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function scrollToComments(animated: boolean) {
     list.current?.scrollToOffset({ offset: commentsTop.current - coveredHeight, animated });
@@ -48,6 +49,15 @@ export function CommentedPage({
     else list.current?.scrollToOffset({ offset: 0 });
   }
 
+  /** Scrolls to the comments once the list rests: an animation would go on from there and past them. */
+  function correctLater() {
+    clearTimeout(correction.current);
+    correction.current = setTimeout(() => {
+      correction.current = undefined;
+      if (isHeld.current) scrollToComments(false);
+    }, SETTLING_TIME);
+  }
+
   /** Scrolls back to the comments when content above them, such as a picture, loads late and pushes them down. */
   function moveComments(top: number) {
     // Screens in the background report a height of 0.
@@ -56,7 +66,7 @@ export function CommentedPage({
     // Browsers correct the scroll position themselves, except during a running scroll animation.
     const hasGoneOn = offset.current > top - coveredHeight + 1;
     if (!isHeld.current || hasGoneOn) return;
-    setTimeout(() => isHeld.current && scrollToComments(false), SETTLING_TIME);
+    correctLater();
   }
 
   return (
@@ -74,6 +84,7 @@ export function CommentedPage({
         onTouchStart={() => (isHeld.current = false)}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
+          if (correction.current) correctLater();
           onScroll?.(offset.current);
         }}
       />
