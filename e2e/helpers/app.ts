@@ -114,7 +114,7 @@ export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }
     { scope: 'worker' },
   ],
   hasNews: [false, { option: true }],
-  // What `reuseContext` leaves behind.
+  // Playwright's `reuseContext` does not reset these.
   context: async ({ context }, provide) => {
     await provide(context);
     await context.setOffline(false);

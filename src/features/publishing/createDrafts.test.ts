@@ -39,10 +39,11 @@ test('the editor that was open when the system ended the app becomes a draft, al
   await saveCreateDraft(6, draft(1));
   await saveCreateDraft(6, draft(2));
   await keepOpenEditor(6, draft(1, 'new'));
+  await keepOpenEditor(6, draft(3));
   await getCreateDraft(6);
-  expect(await getCreateDraft(6)).toEqual([draft(1, 'new'), draft(2)]);
+  expect(await getCreateDraft(6)).toEqual([draft(3), draft(1, 'new'), draft(2)]);
   await removeDrafts(6, [1]);
-  expect(await getCreateDraft(6)).toEqual([draft(2)]);
+  expect(await getCreateDraft(6)).toEqual([draft(3), draft(2)]);
 });
 
 test('a draft that could not be stored is not reported as saved, and spoils nothing', async () => {

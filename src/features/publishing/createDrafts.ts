@@ -108,17 +108,19 @@ export async function saveCreateDraft(userID: number, draft: CreateDraft) {
 export const removeDrafts = (userID: number, createTimes: number[]) =>
   changeDrafts(userID, (drafts) => drafts.filter((draft) => !isOf(createTimes)(draft)));
 
-/** Keeps the state of an open editor while the app is in the background, where the system may end it. */
-export const keepOpenEditor = (userID: number, draft: CreateDraft) =>
-  appStorage.setItem(KEY_OPEN_EDITOR + userID, draft).catch(ignoreError);
-
-export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OPEN_EDITOR + userID).catch(ignoreError);
-
 /** Turns the editor that was open when the system ended the app into a draft. */
 async function rescueOpenEditor(userID: number) {
   const text = await appStorage.getItem(KEY_OPEN_EDITOR + userID);
   if (text && (await addDraft(userID, JSON.parse(findFiles(text))))) await forgetOpenEditor(userID);
 }
+
+/** Keeps the state of an open editor while the app is in the background, where the system may end it. */
+export async function keepOpenEditor(userID: number, draft: CreateDraft) {
+  await rescueOpenEditor(userID).catch(ignoreError);
+  await appStorage.setItem(KEY_OPEN_EDITOR + userID, draft).catch(ignoreError);
+}
+
+export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OPEN_EDITOR + userID).catch(ignoreError);
 
 /** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
 export async function getCreateDraft(userID: number) {

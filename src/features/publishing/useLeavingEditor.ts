@@ -45,10 +45,15 @@ export function useLeavingEditor<Draft extends CreateDraft>({
   const saveInput = useEffectEvent(async () => isChanged() && save());
   useEffect(() => beforeRestart(() => saveInput()), []);
 
-  const keep = useEffectEvent(() => isChanged() && void keepOpenEditor(userID, getDraft()));
+  const keep = useEffectEvent(() => (isChanged() ? keepOpenEditor(userID, getDraft()) : undefined));
   useEffect(() => {
-    const forget = () => void forgetOpenEditor(userID);
-    const stopListening = onAppState((state) => (state === 'background' ? keep() : forget()));
+    let kept: Promise<unknown> | undefined;
+    // What another editor has kept before the system ended the app stays.
+    const forget = () => void kept?.then(() => forgetOpenEditor(userID));
+    const stopListening = onAppState((state) => {
+      if (state === 'background') kept = keep();
+      else forget();
+    });
     return () => {
       stopListening();
       forget();

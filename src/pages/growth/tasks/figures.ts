@@ -7,9 +7,9 @@ const GOAL = 2e8;
 export const pointsText = (hundredths: number) =>
   String(handleCountFormat({ count: handleMoneyConversion({ value: hundredths }) }));
 
-/** The points as a percentage of the goal. */
+/** The points as a percentage of the goal. Each is divided first, because the sum of figures sent as texts is a text. */
 export const getAnnularRatio = (airdropped: number, rewarded: number) =>
-  Number(((airdropped + rewarded) / GOAL).toFixed(2));
+  Number((airdropped / GOAL + rewarded / GOAL).toFixed(2));
 
 /** A reward as text. The service sends it in hundredths. */
 export const computingPower = (hundredths: unknown) =>
