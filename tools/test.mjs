@@ -6,6 +6,8 @@ import { checkFirstCode } from './firstCode.mjs';
 import { buildWeb, builds, findBrowser, installPackages, root, runBeside } from './project.mjs';
 
 installPackages();
+// Tests create much and keep little: with more room for new objects, garbage is collected less often.
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=64`;
 const CHROMIUM_PATH = findBrowser();
 const jest = (...projects) => runBeside('npm', ['run', '-s', 'unit', '--', '--ci', '--selectProjects', ...projects]);
 const phoneTests = { 'Phone tests': jest('android', 'ios') };
