@@ -11,7 +11,12 @@ export const pressOnPage = (page: Page, name: string | RegExp) =>
 export const swipeUp = (page: Page) => drag(page, [160, 560], [160, 260]);
 export const swipeDown = (page: Page) => drag(page, [160, 260], [160, 560]);
 
-export const selectKind = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+/** Selects a tab, and waits until its page has become the current one. */
+export async function selectKind(page: Page, name: string) {
+  const tab = page.getByRole('tab', { name, exact: true });
+  await tab.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+}
 
 /** Opens the short video tab, and optionally one of its own tabs. */
 export async function openFeed(page: Page, kind?: string) {
