@@ -48,7 +48,7 @@ export function useLeavingEditor<Draft extends CreateDraft>({
   const keep = useEffectEvent(() => (isChanged() ? keepOpenEditor(userID, getDraft()) : undefined));
   useEffect(() => {
     let kept: Promise<unknown> | undefined;
-    // What another editor has kept before the system ended the app stays.
+    // Removes only what this editor has stored: input from before the system ended the app is still to become a draft.
     const forget = () => void kept?.then(() => forgetOpenEditor(userID));
     const stopListening = onAppState((state) => {
       if (state === 'background') kept = keep();

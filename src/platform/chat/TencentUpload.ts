@@ -3,7 +3,7 @@ const LONGEST_SILENCE = 30_000;
 
 let wanted = new AbortController();
 
-/** Aborts all uploads, also those that begin before `end`. */
+/** Aborts all uploads, and those that begin before `end` has resolved. */
 export async function abortUploads(end: Promise<unknown>) {
   wanted.abort();
   await end;

@@ -49,7 +49,7 @@ export function CommentedPage({
     else list.current?.scrollToOffset({ offset: 0 });
   }
 
-  /** Scrolls to the comments once the list rests: an animation would go on from there and past them. */
+  /** Scrolls to the comments once the list stands still: a running animation would move on past them. */
   function correctLater() {
     clearTimeout(correction.current);
     correction.current = setTimeout(() => {

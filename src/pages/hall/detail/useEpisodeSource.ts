@@ -29,7 +29,7 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const fresh = onSetVideoQuality(asked.value ?? {});
   const quality = fresh.length ? fresh : own;
   return {
-    /** The position in seconds from which new addresses go on; undefined unless the former ones have failed. */
+    /** Playback position in seconds at which the former addresses have failed, if they have. */
     failedAt,
     /** Requests new addresses. */
     renew(position: number) {
