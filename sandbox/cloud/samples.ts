@@ -61,8 +61,9 @@ export function fillCloudDrive(world: World, user: User) {
   });
   const [shared] = user.files.filter(({ EncodeType }) => EncodeType === SHARED);
   if (!shared) return;
+  // The half day keeps the days left from changing a second after the start.
   const links: [age: number, validity: number, password: string][] = [
-    [2, 30, 'K7QM'],
+    [2.5, 30, 'K7QM'],
     [40, 30, 'R2XD'],
   ];
   user.shares = links.map(([age, validity, SharePassword], at) => {
