@@ -26,7 +26,7 @@ export interface Connection {
   socket: WebSocket;
   /** The connected chat user or device. */
   owner: string | undefined;
-  /** Identifies the connection: by the user's session in chats, by the client id at the broker. */
+  /** ID of a WebSocket connection: the user's session ID for chats, the MQTT client ID for the message broker. */
   session?: string;
   topics: Set<string>;
 }

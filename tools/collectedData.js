@@ -17,7 +17,7 @@ const COLLECTED = [
   'UserID',
   'DeviceID',
   'OtherDiagnosticData',
-  // Taps on adverts, and how long they were watched.
+  // The app reports taps on adverts, and how long they were watched.
   'AdvertisingData',
   // Photos of identity cards.
   'OtherDataTypes',

@@ -14,7 +14,7 @@ interface Introspection {
 
 const root = path.join(__dirname, '..');
 
-/** What Expo would write into the native projects. */
+/** The iOS and Android settings that Expo generates from the app's configuration. */
 function introspect() {
   const cli = require.resolve('expo/bin/cli');
   const answer = execFileSync('node', [cli, 'config', '--type', 'introspect', '--json'], { cwd: root });
@@ -58,7 +58,7 @@ test('iPhones tell in Chinese why the app asks', () => {
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
   ]);
-  // Packages fill in English texts of their own.
+  // Packages add English default texts for permissions that the configuration does not explain.
   for (const [, reason] of reasons) expect(reason).toMatch(/^[^a-z]+$/i);
 });
 

@@ -1,12 +1,12 @@
-// Runs every check of the project: first the quick ones while the app is built, then the browser tests. The phones'
-// tests, one long process for each system, run beside them.
+// Runs every check of the project: first the quick ones while the app is built, then the browser tests. The Android and
+// iOS tests, a long process each, run in parallel to both.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { checkFirstCode } from './firstCode.mjs';
 import { buildWeb, builds, findBrowser, installPackages, root, runBeside } from './project.mjs';
 
 installPackages();
-// Tests create much and keep little: with more room for new objects, garbage is collected less often.
+// Tests create many short-lived objects: a larger heap for new ones means fewer garbage collections.
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=64`;
 const CHROMIUM_PATH = findBrowser();
 const jest = (...projects) => runBeside('npm', ['run', '-s', 'unit', '--', '--ci', '--selectProjects', ...projects]);

@@ -103,7 +103,7 @@ export const emptyFirstTab = (sandbox: Sandbox) => sandbox.answer('/UserHandler/
 
 /** A Playwright test with its own instance of the app, and services in their original state. */
 export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }, { services: Sandbox }>({
-  // The tests of a process use the same address, so that the browser keeps the app's compiled code.
+  // All tests of a Playwright worker use one server address, so that the browser reuses the app's compiled code.
   services: [
     // eslint-disable-next-line no-empty-pattern -- Playwright wants an object pattern here.
     async ({}, provide) => {
@@ -114,7 +114,7 @@ export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }
     { scope: 'worker' },
   ],
   hasNews: [false, { option: true }],
-  // Playwright's `reuseContext` does not reset these.
+  // `reuseContext` resets neither the offline mode nor the permissions.
   context: async ({ context }, provide) => {
     await provide(context);
     await context.setOffline(false);
@@ -125,7 +125,7 @@ export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }
     // Playwright itself resumes a paused clock too late, when the page may already belong to the next test.
     await page.clock.resume();
   },
-  // Needs `page` only to come after it: until then, the app of the last test may still send requests.
+  // Depends on `page` for the order only: until that is ready, the last test's app may still send requests.
   sandbox: async ({ page: _, hasNews, services }, provide) => {
     services.reset();
     if (!hasNews) emptyFirstTab(services);

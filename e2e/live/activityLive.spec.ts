@@ -68,7 +68,7 @@ test.describe('a room', () => {
     sandbox,
   }) => {
     sandbox.world.roomMessages.set('live_1', numbered(1, 12).map(message).reverse());
-    // A chat that opens before the broker is connected asks for its newest lines again.
+    // A chat that opens before the broker is connected requests its newest messages twice.
     await page.waitForFunction(async () => (await workbench.services()).broker.getClient()?.connected);
     await app.open('LiveDetail', { ID: 1 });
     await expect(lines(page)).toHaveText(spoken(...numbered(3, 12)));
@@ -78,7 +78,7 @@ test.describe('a room', () => {
     await tab(page, '聊天室').click();
     await expect(page.getByText('第24句')).toBeInViewport();
 
-    // The last new line may scroll the list to its end once more, so that the drag only scrolls it back.
+    // A late message may scroll the chat to its end again, which undoes the first drag.
     await expect(async () => {
       await page.getByRole('log').evaluate((list) => (list.scrollTop = 0));
       await drag(page, [200, 480], [200, 760]);

@@ -61,7 +61,7 @@ export function fillCloudDrive(world: World, user: User) {
   });
   const [shared] = user.files.filter(({ EncodeType }) => EncodeType === SHARED);
   if (!shared) return;
-  // The half day keeps the days left from changing a second after the start.
+  // With whole days, the number of days until a link expires would change a second after the sandbox has started.
   const links: [age: number, validity: number, password: string][] = [
     [2.5, 30, 'K7QM'],
     [40, 30, 'R2XD'],

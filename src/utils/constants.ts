@@ -5,7 +5,7 @@ export const KEY_SPLASH_AD_SHOW_TIME = 'KEY_SPLASH_AD_SHOW_TIME';
 export const KESTRO_INIT = 'KESTRO_INIT';
 /** Prefix of a draft's key; the user's id follows. */
 export const KEY_DRAFT = 'DRAFT_';
-/** Prefix of the key under which an open editor is kept while the app is in the background; the user's id follows. */
+/** Storage key prefix, followed by the user's ID, for the content of an editor while the app is in the background. */
 export const KEY_OPEN_EDITOR = 'OPEN_EDITOR_';
 export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
 export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';

@@ -2,7 +2,7 @@ let count = 0;
 const listeners = new Set<(isOpen: boolean) => void>();
 
 /**
- * Tells the listener at once whether a dialog is open, and again whenever one opens, but not when one closes.
+ * Calls the listener immediately with whether a dialog is open, and again whenever one opens, but not when one closes.
  * Returns the function that unsubscribes.
  */
 export function watchDialogs(listener: (isOpen: boolean) => void) {

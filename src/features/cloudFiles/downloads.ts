@@ -83,10 +83,10 @@ function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[], s
 /** Identifies a version of a file, even among files with equal name and size. */
 const versionOf = ({ ID, SignURL }: CloudFile) => md5(new TextEncoder().encode(`${ID} ${SignURL}`));
 
-/** Maximum length of a file's name on phones in bytes, without the endings that a download adds. */
+/** Maximum length of a downloaded file's name in bytes; leaves room for the suffixes that a download adds. */
 const LONGEST_NAME = 255 - '_123456.part'.length;
 
-/** Turns a server's file name into one that phones accept; may return ''. */
+/** Replaces or removes what phones do not allow in a file name; returns '' if nothing is left. */
 function toLocalName(name: string) {
   const last = name
     .split(/[/\\]/)

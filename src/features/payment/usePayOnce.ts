@@ -11,7 +11,7 @@ type Evidence = string | number | undefined;
  * then it calls `showPaid` instead. `readEvidence` loads a value that changes with every purchase.
  */
 export function usePayOnce(readEvidence: () => Promise<Evidence>, showPaid: () => unknown) {
-  /** What `readEvidence` has loaded before a payment that was not confirmed. */
+  /** Result of `readEvidence` before the last payment, if that was not confirmed. */
   const unconfirmed = useRef<Evidence>(undefined);
 
   return async <Answer>(pay: () => Promise<PaymentOutcome<Answer>>): Promise<PaymentOutcome<Answer>> => {

@@ -108,13 +108,13 @@ export async function saveCreateDraft(userID: number, draft: CreateDraft) {
 export const removeDrafts = (userID: number, createTimes: number[]) =>
   changeDrafts(userID, (drafts) => drafts.filter((draft) => !isOf(createTimes)(draft)));
 
-/** Turns the editor that was open when the system ended the app into a draft. */
+/** Saves as a draft what an editor contained when the system ended the app. */
 async function rescueOpenEditor(userID: number) {
   const text = await appStorage.getItem(KEY_OPEN_EDITOR + userID);
   if (text && (await addDraft(userID, JSON.parse(findFiles(text))))) await forgetOpenEditor(userID);
 }
 
-/** Keeps the state of an open editor while the app is in the background, where the system may end it. */
+/** Stores an editor's content when the app goes to the background, where the system may end it. */
 export async function keepOpenEditor(userID: number, draft: CreateDraft) {
   await rescueOpenEditor(userID).catch(ignoreError);
   await appStorage.setItem(KEY_OPEN_EDITOR + userID, draft).catch(ignoreError);

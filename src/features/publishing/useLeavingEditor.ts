@@ -48,7 +48,7 @@ export function useLeavingEditor<Draft extends CreateDraft>({
   const keep = useEffectEvent(() => (isChanged() ? keepOpenEditor(userID, getDraft()) : undefined));
   useEffect(() => {
     let kept: Promise<unknown> | undefined;
-    // Removes only what this editor has stored: input from before the system ended the app is still to become a draft.
+    // Content that another editor stored before the system ended the app must stay until it is saved as a draft.
     const forget = () => void kept?.then(() => forgetOpenEditor(userID));
     const stopListening = onAppState((state) => {
       if (state === 'background') kept = keep();
@@ -72,7 +72,7 @@ export function useLeavingEditor<Draft extends CreateDraft>({
       {
         text: '保存',
         async onPress() {
-          // A loading cover is shown, as saving a draft copies its video, which may be large.
+          // Saving a draft copies its video, which may take long, so a loading cover is shown.
           if (await Toast.showLoadingWhile(save)) navigation.goBack();
         },
       },

@@ -3,7 +3,7 @@ const LONGEST_SILENCE = 30_000;
 
 let wanted = new AbortController();
 
-/** Aborts all uploads, and those that begin before `end` has resolved. */
+/** Aborts the chat's running uploads, and new ones until `end` has resolved. */
 export async function abortUploads(end: Promise<unknown>) {
   wanted.abort();
   await end;

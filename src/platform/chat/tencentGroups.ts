@@ -53,7 +53,7 @@ export const groups: Pick<
   inviteUserToGroup: (groupID, userIDList) =>
     answer(async (chats) => {
       const { successUserIDList, existedUserIDList } = (await chats.addGroupMember({ groupID, userIDList })).data;
-      // The SDK resolves even if the service has refused everybody.
+      // The SDK's promise resolves even if the service has refused to add any of the users.
       if (!successUserIDList.length && !existedUserIDList.length) throw new Error('Nobody was added');
     }),
   kickGroupMember: (groupID, userIDList, reason) =>

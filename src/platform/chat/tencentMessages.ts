@@ -16,12 +16,12 @@ const INVALID_PARAMETERS = { code: 6017, desc: 'No such message' };
 const known = new Map<string, ImMessage>();
 /** For each created message, the function that sends it. */
 const drafts = new Map<string, () => Promise<Message>>();
-/** For each message that is being sent, a promise that resolves at its end. */
+/** A promise for each message being sent; resolves when sending has succeeded or failed. */
 const sending = new Set<Promise<unknown>>();
 let owner = '';
 
 /**
- * Deletes remembered messages if the user has changed; the same user's stay valid after signing in again. The next
+ * Clears the message cache if the user has changed; the same user's stay valid after signing in again. The next
  * sign-in waits for messages that are being sent, as the SDK would send them as the new user.
  */
 export function keepMessagesOf(userID: string) {

@@ -17,7 +17,7 @@ export const toTencentID = (conversationID: string) =>
   conversationID.replace(/^c2c_/, 'C2C').replace(/^group_/, 'GROUP');
 const toConversationID = (id: string) => id.replace(/^C2C/, 'c2c_').replace(/^GROUP/, 'group_');
 
-/** The ID of a conversation's other user or group, whose profile may be gone. */
+/** The user or group ID within a conversation ID; unlike the profile, it is always present. */
 const chatIDOf = (conversationID: string) => conversationID.replace(/^(C2C|GROUP)/, '');
 
 const ELEMENTS: Partial<Record<string, number>> = {

@@ -259,7 +259,7 @@ export const service = {
   tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
   nameOf: (groupID: string) => names.get(groupID),
   group: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
-  /** Delays the answers to a command, or an 'upload', by `time` ms; without a command all are fast again. */
+  /** Delays responses to a command, or to an 'upload', by `time` ms. Without a command, all delays end. */
   slowDown(command?: string, time = 0) {
     if (command) delays.set(command, time);
     else delays.clear();

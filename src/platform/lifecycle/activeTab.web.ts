@@ -20,7 +20,7 @@ export function useIsActiveTab() {
     function activate() {
       if (isHeld) return;
       isHeld = true;
-      // The app restarts even after a short absence, because another tab may have changed the stored data.
+      // Another browser tab may have changed the stored data meanwhile, so the app restarts even after a short time.
       clearTimeout(handover);
       setActive(false);
       const hold = () => {

@@ -1,4 +1,4 @@
-/** Message of the error with which a cancelled pick ends. */
+/** Error message of a file or photo picker that the user has cancelled. */
 export const CANCELLED = 'cancelled';
 
 /** Errors that tell the user which kind of picked file is damaged or in an unknown format. */

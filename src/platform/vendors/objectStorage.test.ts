@@ -48,7 +48,7 @@ const { uploadObject } = jest.requireActual<typeof real>('./objectStorage');
 
 const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
 
-/** Uploads a text file; resolves with the requests that the storage received. */
+/** Uploads a text file and resolves with the requests that the object storage has received. */
 async function upload(text: string) {
   disk.files.set('file:///cache/a.txt', Buffer.from(text));
   await new Promise((successCallBack, failCallBack) =>

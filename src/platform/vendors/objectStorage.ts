@@ -103,8 +103,8 @@ async function joinParts(request: Omit<StorageRequest, 'method'>, uploadId: stri
 }
 
 /**
- * Whether the storage does not know an upload's id. It forgets the id when it has joined the parts, so a join whose
- * answer was lost is refused this way when it is repeated.
+ * Whether the storage has refused a request because the upload ID is unknown. The ID expires when the parts have been
+ * joined, so this also happens when a join is repeated because its response was lost.
  */
 const isUnknownUpload = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 

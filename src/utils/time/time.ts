@@ -20,7 +20,7 @@ const FIRST_MILLISECONDS = 1e11;
 /** Matches "2026-03-01 08:00:00", which JavaScript engines parse differently or not at all. */
 const LOCAL_TIME = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?:[T ](\d{1,2}):(\d\d)(?::(\d\d)(?:\.\d+)?)?)?$/;
 
-/** The value that services send for a date that was never set. */
+/** Placeholder that services send for an unset date. */
 const UNSET_TIME = '0001-01-01';
 
 /** Converts a time to epoch milliseconds; NaN when it is missing or invalid. */

@@ -25,7 +25,7 @@ export interface VodEvents {
   /** Called with the download speed in kilobytes per second. */
   onPlayNetStatus?: (speed: number) => void;
   onPlayError?: (event: { message?: string }) => void;
-  /** Called when the user tries again after an error; the owner may pass a new address, as old ones can expire. */
+  /** Called when the user retries after an error, so that the parent can pass a new video URL: URLs may expire. */
   onRetry?: (position: number) => void;
   onPlayEnd?: () => void;
   /** Called when the user has chosen a position, before the seek. */

@@ -37,7 +37,7 @@ export const OfferCard = ({ offer: { title, picture, details }, onPurchase }: Of
 );
 
 const styles = scaleStyle({
-  // The page's side padding hides the edge of the next page.
+  // Without horizontal padding, the edge of the carousel's next page would be visible.
   page: { gap: 32, paddingTop: 24, paddingBottom: 48, paddingHorizontal: 4 },
   picture: { width: '100%' },
   card: { gap: 28, padding: 24 },

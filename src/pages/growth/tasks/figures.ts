@@ -7,7 +7,7 @@ const GOAL = 2e8;
 export const pointsText = (hundredths: number) =>
   String(handleCountFormat({ count: handleMoneyConversion({ value: hundredths }) }));
 
-/** The points as a percentage of the goal. Each is divided first, because the sum of figures sent as texts is a text. */
+/** The points as a percentage of the goal. Divided before they are added, as `+` would join figures sent as strings. */
 export const getAnnularRatio = (airdropped: number, rewarded: number) =>
   Number((airdropped / GOAL + rewarded / GOAL).toFixed(2));
 

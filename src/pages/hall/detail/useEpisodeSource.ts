@@ -16,7 +16,7 @@ async function askAddresses(VideoID: number) {
   }
 }
 
-/** An episode's video addresses, requested only if its record does not contain them, or if they have failed. */
+/** An episode's video URLs; requested only if its record contains none, or if playing them has failed. */
 export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const VideoID = episode?.ID ?? 0;
   const [failed, setFailed] = useState<{ VideoID: number; position: number }>();
@@ -29,9 +29,9 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const fresh = onSetVideoQuality(asked.value ?? {});
   const quality = fresh.length ? fresh : own;
   return {
-    /** Playback position in seconds at which the former addresses have failed, if they have. */
+    /** Playback position in seconds at which the previous video URLs failed; undefined if they did not. */
     failedAt,
-    /** Requests new addresses. */
+    /** Requests new video URLs. */
     renew(position: number) {
       setFailed({ VideoID, position });
       if (asked.value) void asked.reload();

@@ -42,7 +42,7 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   await checkOut('changed');
   expect(mockSubmitOrder).toHaveBeenCalledTimes(1);
 
-  // Another user signs in while the first order is being cancelled.
+  // Another user signs in while the app cancels the first user's unpaid order.
   let token = 'buyer';
   connectClient({ getToken: () => token });
   mockCancel.mockImplementation(async () => {

@@ -41,7 +41,7 @@ async function create(order: Order, replaced: number[]) {
   }
 }
 
-/** The number of the unpaid orders' tab, and of their state at the service. */
+/** Index of the tab for unpaid orders, and the service's code for their state. */
 const UNPAID = 1;
 
 /** Whether the user has unpaid orders; undefined if that cannot be found out now. */

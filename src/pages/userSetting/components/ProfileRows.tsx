@@ -26,7 +26,7 @@ export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
     ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, ignoreError);
   }
 
-  /** Offers to add a missing contact once the user's record has loaded. */
+  /** Button for adding a phone number or e-mail address; hidden until the user's record has loaded. */
   const contactText = (contact: string | undefined, offer: string) => contact || (ID ? offer : '');
 
   return (
