@@ -109,7 +109,7 @@ export default defineConfig([
         },
         ...silentCatches.map((selector) => ({
           selector,
-          message: 'Use ignoreError of #/platform/ignoreError, which tells of the failure in development.',
+          message: 'Use reportError of #/platform/reportError, which tells of the failure in development.',
         })),
       ],
       // The lean build copies an export once; export a constant whose fields change.

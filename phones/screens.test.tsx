@@ -12,11 +12,11 @@ const KNOWN = /Non-serializable values were found|Some of the callbacks in the g
 const faults: string[] = [];
 
 jest.setTimeout(600_000);
-jest.mock('#/platform/ignoreError', () => {
-  const ignoreError = (error: unknown) => console.error('A failure was dropped:', error);
+jest.mock('#/platform/reportError', () => {
+  const reportError = (error: unknown) => console.error('A failure was dropped:', error);
   return {
-    ignoreError,
-    ignoreErrors: (tasks: Promise<unknown>[]) => Promise.all(tasks.map((task) => task.catch(ignoreError))),
+    reportError,
+    settleAll: (tasks: Promise<unknown>[]) => Promise.all(tasks.map((task) => task.catch(reportError))),
   };
 });
 

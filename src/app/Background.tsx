@@ -3,17 +3,22 @@ import { downloadSoundTips } from '#/features/chat';
 import { CloudUploadEngine } from '#/features/cloudUpload';
 import { turnScreen } from '#/features/player';
 import { NftMintBridge } from '#/features/publishing';
-import { ignoreError } from '#/platform/ignoreError';
+import { setLiveTaskStatus } from '#/features/tasks';
+import { buildConfig } from '#/config/buildConfig';
+import { getStartLink, onLink } from '#/platform/connections/links';
+import { reportError } from '#/platform/reportError';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { whenIdle } from '#/platform/lifecycle/idle';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
-import { useBeforeLoginEnds } from '#/store/logins';
-import { prefetchTabs } from './prefetchTabs';
+import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
+import { navigateByUrl } from '#/navigation';
+import { tabScreens } from './home/tabScreens';
+import { openFromOutside } from './openFromOutside';
 import { prepareDevice } from './prepareDevice';
 import { useAccount } from './useAccount';
 import { useBatteryLevel } from './useBatteryLevel';
 import { useChat } from './useChat';
-import { useDeepLinks } from './useDeepLinks';
-import { useLiveTask } from './useLiveTask';
 import { useLongAbsence } from './useLongAbsence';
 import { useMessagePoll } from './useMessagePoll';
 import { usePushMessages } from './usePushMessages';
@@ -21,12 +26,45 @@ import { useStartRequests } from './useStartRequests';
 import { useTabMenus } from './useTabMenus';
 import { useUpgradeChecks } from './useUpgradeChecks';
 
+/** Stores whether today's task of watching live rooms is still open. */
+function useLiveTask() {
+  const isLogin = useIsLogin();
+  const isActive = useAppState() === 'active';
+  useEffect(() => {
+    if (isLogin && isActive) setLiveTaskStatus();
+  }, [isLogin, isActive]);
+}
+
+const SCHEME = 'vazirod://';
+
+/** Links with the app's own scheme correspond to pages of the shop's web site. */
+function handleSchemeUrl(link: string | null) {
+  if (link?.startsWith(SCHEME)) openFromOutside(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`)));
+}
+
+/** Opens the link that started the app, and those that arrive while it runs. */
+function useDeepLinks() {
+  useEffect(() => {
+    getStartLink().then(handleSchemeUrl).catch(reportError);
+    return onLink(handleSchemeUrl);
+  }, []);
+}
+
+/** Loads the code of all tabs one by one while the app is idle. */
+async function prefetchTabs() {
+  for (const screen of Object.values(tabScreens)) {
+    await new Promise<void>(whenIdle);
+    // A tab that fails to load now is loaded when it is opened.
+    await screen.preload?.().catch(reportError);
+  }
+}
+
 /** App-wide hooks without any UI. Their order is the order of the first requests. */
 export function Background() {
   useEffect(() => {
     provideEmojiFont();
     downloadSoundTips();
-    prepareDevice().catch(ignoreError);
+    prepareDevice().catch(reportError);
     void prefetchTabs();
   }, []);
   useStartRequests();

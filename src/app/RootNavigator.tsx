@@ -1,17 +1,40 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
-import { ScreenTitle } from '#/components';
+import { lazyScreen, PageView, ScreenTitle, statusOf } from '#/components';
+import { loadUserInfo } from '#/features/account';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { untilLaunchDecision } from '#/pages/news/adverts/launchDecision';
 import { useViewer } from '#/store/logins';
+import { useUserInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
+import { useRequest } from '#/loading';
 import { navigationRef } from '#/navigation';
+import HomeTabScreen from './home/HomeTabScreen';
 import { InterceptStack } from './InterceptStack';
 import { LateBackground } from './LateBackground';
-import { screens } from './screens';
+import { routes } from './routes';
 import { useBackExit } from './useBackExit';
-import { UserGate } from './UserGate';
+
+/** The routes of the root stack with their components. Only the home screen is in the first code. */
+const screens = Object.entries(routes).map(([name, route]) => ({
+  ...route,
+  name,
+  screen: name === 'home' ? HomeTabScreen : lazyScreen(route.screen),
+}));
+
+/** Opens a screen once the user's record has loaded, so that no member is taken for an ordinary user. */
+function UserGate({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const isKnown = useUserInfo().ID !== undefined;
+  const [isOpen, setIsOpen] = useState(isKnown);
+  if (isKnown && !isOpen) setIsOpen(true);
+  const { isLoading, reason, reload } = useRequest(() => dispatch(loadUserInfo()), { enabled: !isOpen });
+  if (isOpen) return children;
+  // An answer without a record counts as a failure, too.
+  return <PageView statusObj={statusOf({ value: undefined, isLoading, hasFailed: !isLoading, reason, reload })} />;
+}
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 

@@ -1,6 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device/device';
-import { ignoreError, ignoreErrors } from '#/platform/ignoreError';
+import { reportError, settleAll } from '#/platform/reportError';
 import { lockPortrait } from '#/platform/device/orientation';
 import { checkPermission, requestPermission } from '#/platform/device/permissions';
 import { push } from '#/platform/connections/push';
@@ -10,7 +10,7 @@ import { onKeepAlwaysBright } from '#/utils/app/screen';
 const onSetIosBadge = () => push.setBadge(0);
 
 async function requestAndroidPermission() {
-  if (device.os === 'android') await requestPermission('notifications').catch(ignoreError);
+  if (device.os === 'android') await requestPermission('notifications').catch(reportError);
 }
 
 async function requestNotificationPermission() {
@@ -25,7 +25,7 @@ async function requestNotificationPermission() {
 /** Prepares the device at start. The payment SDKs are set up after the user has answered the permission dialog. */
 export async function prepareDevice() {
   // A step that fails on this device must not prevent the others.
-  await ignoreErrors([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
+  await settleAll([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
   await requestNotificationPermission();
   await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);
 }

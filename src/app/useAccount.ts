@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { loadAccount, loadUserInfo, requestSaveAuth } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useIsShopLogin } from '#/store/logins';
@@ -17,7 +17,7 @@ export function useAccount() {
   useEffect(() => {
     if (!login || networkType === 'unknown') return;
     dispatch(loadAccount());
-    getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
+    getUserWalletBalance({ isAction: true, dispatch }).catch(reportError);
   }, [login, networkType, dispatch]);
 
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useAppState } from '#/platform/lifecycle/appState';
 
 /** Pauses between retries in ms; each is twice as long as the one before, up to the longest. */
@@ -15,7 +15,7 @@ export function useAskAgain(isMissing: boolean, load: () => Promise<unknown>) {
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
   const mayAsk = isMissing && isActive && networkType !== 'unknown' && networkType !== 'none';
-  const ask = useEffectEvent(() => load().catch(ignoreError));
+  const ask = useEffectEvent(() => load().catch(reportError));
 
   useEffect(() => {
     if (!mayAsk) return;

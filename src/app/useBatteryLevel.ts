@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { getBatteryLevel } from '#/platform/device/battery';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { saveBatteryLevel } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
@@ -16,6 +16,6 @@ export function useBatteryLevel() {
     if (appState !== 'active' && networkType === 'unknown') return;
     getBatteryLevel()
       .then((level) => dispatch(saveBatteryLevel((level * 100).toFixed(0))))
-      .catch(ignoreError);
+      .catch(reportError);
   }, [appState, networkType, dispatch]);
 }

@@ -3,7 +3,7 @@ import { TencentCosToken } from '#/features/upload';
 import { getUserWalletBalance } from '#/features/payment';
 import { turnScreen } from '#/features/player';
 import { onAppState } from '#/platform/lifecycle/appState';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { killApp } from '#/platform/lifecycle/killApp';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
@@ -14,7 +14,7 @@ const HALF_AN_HOUR = 1800000;
 
 /** On platforms where a restart does not stop the running code, the lines after it still matter. */
 async function toRestartApp(dispatch: AppDispatch) {
-  killApp.restart().catch(ignoreError);
+  killApp.restart().catch(reportError);
   setDecorFitsSystemWindows(true);
   dispatch(setButtonBarBgColorAction({ isFocused: false }));
   void turnScreen(false);
@@ -35,7 +35,7 @@ export function useLongAbsence() {
       }
       const isLong = backgroundSince !== 0 && Date.now() - backgroundSince > HALF_AN_HOUR;
       dispatch(setAppBgStopActiveStatus(isLong));
-      if (isLong) toRestartApp(dispatch).catch(ignoreError);
+      if (isLong) toRestartApp(dispatch).catch(reportError);
     });
   }, [dispatch]);
 }

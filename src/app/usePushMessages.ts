@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { setUpdateJgID } from '#/net/endpoints/messages';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import type { PushNotification } from '#/platform/connections/push';
 import { useIsLogin } from '#/store/logins';
@@ -47,6 +47,6 @@ export function usePushMessages() {
 
   // Repeated after each sign-in and sign-out, since the service sends notifications to the user who has registered.
   useEffect(() => {
-    if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(ignoreError);
+    if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(reportError);
   }, [appState, networkType, isLogin]);
 }

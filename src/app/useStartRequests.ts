@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
 import { useHasSysConfig } from '#/features/sysConfig';
 import { withRetry } from '#/net/withRetry';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
 import { reduxAppVersion, reduxGetSysConfig } from '#/store/slices/omuReducer';
@@ -31,7 +31,7 @@ function initRequest(dispatch: AppDispatch) {
   ];
   // Signed-in users get these settings with the shop login instead.
   if (!isSignedIn()) requests.push(dispatch(getSysconfigs()));
-  requests.forEach((request) => request.catch(ignoreError));
+  requests.forEach((request) => request.catch(reportError));
 }
 
 /** Loads data that all screens need: when the device has a connection, and after each change of it. */

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { getItemsCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
 import { isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { setHomeMenuTabList } from '#/store/slices/mainReducer';
 import { onSaveMallBanner } from '#/store/slices/mallReducer';
@@ -32,7 +32,7 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
     requestHomeMenu().then(handleHomeMenuTabResult),
     dispatch(loadHallMenu()),
   ];
-  requests.forEach((request) => request.catch(ignoreError));
+  requests.forEach((request) => request.catch(reportError));
 }
 
 /** Loads the tabs' channels, categories and banners, again after each change of login or network. */

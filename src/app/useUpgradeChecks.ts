@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { compareVersion, getVersionUpgrade, handlePushy } from '#/features/upgrade';
 import { setPushyUpdatedStat } from '#/net/endpoints/system';
 import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
 
@@ -37,7 +37,7 @@ export function useUpgradeChecks() {
 
   // Each check refreshes the update info, so that must not be a dependency of this effect.
   useEffect(() => {
-    reportHotUpdate().catch(ignoreError);
+    reportHotUpdate().catch(reportError);
   }, [updateInfo, lastError]);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 interface LoaderState<Value> {
   value: Value | undefined;
@@ -33,7 +33,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       return value;
     } catch (failure) {
       if (own === newest) show({ isLoading: false, hasFailed: true, failure });
-      return ignoreError(failure);
+      return reportError(failure);
     }
   }
 

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { sentLength } from '#/utils/text/sentLength';
 
 export interface PageRequest {
@@ -95,7 +95,7 @@ export function createPager<Item>(
 
   async function load(index: number, { isFresh = false, attempt = 1 } = {}): Promise<void> {
     const request = (pending = {});
-    const page = await fetchAt(index, isFresh ? [] : state.rows).catch(ignoreError);
+    const page = await fetchAt(index, isFresh ? [] : state.rows).catch(reportError);
     if (request !== pending) return;
     pending = undefined;
     if (!page) return show({ ...AT_REST, hasFailed: true });

@@ -1,5 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { type RootParams, toNavigate } from './navigation';
 import { urlValid } from '#/utils/text/validators';
 
@@ -19,7 +19,7 @@ function parse(text: string) {
   try {
     return new URL(text);
   } catch (error) {
-    return ignoreError(error);
+    return reportError(error);
   }
 }
 

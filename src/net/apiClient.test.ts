@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from './apiClient';
 import { attempt } from './attempt';
@@ -156,7 +156,7 @@ test('somebody whom the shop refuses altogether does not sign in there for ever'
   answer = { status: 401, body: {} };
   const loginAtShop = jest.fn(async () => {
     shopAuth.token = `shop ${loginAtShop.mock.calls.length}`;
-    await apiClient.get('/c/my/info').catch(ignoreError);
+    await apiClient.get('/c/my/info').catch(reportError);
   });
   connectClient({ loginAtShop });
   await expect(apiClient.get('/c/stats/my')).rejects.toMatchObject({ status: 401 });
@@ -239,7 +239,7 @@ describe.each([
     answer = { body: { Code: 20202 } };
     const late = request();
     token = 'first';
-    await late.catch(ignoreError);
+    await late.catch(reportError);
     await new Promise((resolve) => setTimeout(resolve));
     expect(forceLogout).not.toHaveBeenCalled();
     expect(notices.showError).not.toHaveBeenCalledWith('您的帳號在另一地點登錄');

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { tellFailure } from './RequestError';
 
 /**
@@ -13,6 +13,6 @@ export async function attempt<Answer>(
     return { answer: await request() };
   } catch (failure) {
     tellFailure(failure, sentence);
-    return ignoreError(failure);
+    return reportError(failure);
   }
 }

@@ -1,5 +1,5 @@
 import { secureStorage } from '#/platform/files/secureStorage';
-import { ignoreErrors } from '#/platform/ignoreError';
+import { settleAll } from '#/platform/reportError';
 import { storage } from '#/platform/files/storage';
 import { USER_ENTRIES } from '#/utils/constants';
 
@@ -14,7 +14,7 @@ export const appStorage = {
   removeItem: storage.removeItem,
   mergeItem: storage.mergeItem,
   getAllKeys: storage.getAllKeys,
-  removeUserEntries: () => ignoreErrors(USER_ENTRIES.map(storage.removeItem)),
+  removeUserEntries: () => settleAll(USER_ENTRIES.map(storage.removeItem)),
   async clear() {
     await Promise.all([storage.clear(), secureStorage.removeItem(LOGIN_KEY)]);
   },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { store, useAppSelector } from './store';
 
 /** Whether a user is signed in, for code outside of components. */
@@ -40,7 +40,7 @@ export function runBeforeLoginEnds() {
       act();
     } catch (error) {
       // A failing listener must not keep the login from ending.
-      ignoreError(error);
+      reportError(error);
     }
   }
 }

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { secureStorage } from '#/platform/files/secureStorage';
 import { type KeyValueStorage, storage } from '#/platform/files/storage';
 import { inTime } from '#/platform/pause';
@@ -23,7 +23,7 @@ function decode(text: string | null, known: object) {
     const fields = Object.entries<string>(JSON.parse(text ?? '{}')).filter(([name]) => name in known);
     return Object.fromEntries(fields.map(([name, value]) => [name, JSON.parse(value)]));
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     return {};
   }
 }
@@ -39,18 +39,18 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
     if (current() === written) return;
     written = current();
     const text = encode(written);
-    writing = writing.then(() => place.setItem(key, text)).catch(ignoreError);
+    writing = writing.then(() => place.setItem(key, text)).catch(reportError);
   }
 
   async function read(pause: number) {
-    const text = await place.getItem(key).catch(ignoreError);
+    const text = await place.getItem(key).catch(reportError);
     // Changes that the user made before the slice was read are newer than the stored ones.
     const isUntouched = encode(current()) === initial;
     if (text === undefined) {
       // Retried, as an empty login must not overwrite the stored one.
       if (isUntouched) return void setTimeout(() => read(Math.min(pause * 2, LAST_RETRY_DELAY)), pause);
       // After some system updates Android can no longer decrypt an entry, so it is deleted.
-      await place.removeItem(key).catch(ignoreError);
+      await place.removeItem(key).catch(reportError);
     } else if (isUntouched) {
       store.dispatch(restored({ slice, fields: decode(text, current()) }));
       written = current();

@@ -1,5 +1,5 @@
 import { connectClient, shopAuth } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from './appStorage';
 import { runBeforeLoginEnds } from './logins';
 import { reduxLogout } from './slices/authReducer';
@@ -20,7 +20,7 @@ export function connectSession({ logoutOfChat, loginAtShop }: Services) {
     },
     forceLogout() {
       endLogin();
-      logoutOfChat().catch(ignoreError);
+      logoutOfChat().catch(reportError);
     },
   });
 }
@@ -34,7 +34,7 @@ async function deleteOpenedFiles() {
 export function endLogin() {
   runBeforeLoginEnds();
   void appStorage.removeUserEntries();
-  deleteOpenedFiles().catch(ignoreError);
+  deleteOpenedFiles().catch(reportError);
   shopAuth.token = undefined;
   store.dispatch(reduxLogout());
 }

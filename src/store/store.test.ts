@@ -1,6 +1,6 @@
 import { session, shopAuth } from '#/net/session';
 import { secureStorage } from '#/platform/files/secureStorage';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { storage } from '#/platform/files/storage';
 import { appStorage, LOGIN_KEY } from './appStorage';
 import { persistStore } from './persistor';
@@ -91,7 +91,7 @@ describe('a key store that does not answer at the start', () => {
   test('keeps a new login even if it can never read the old one', async () => {
     const read = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('bad key'));
     const store = createAppStore();
-    persistStore(store).catch(ignoreError);
+    persistStore(store).catch(reportError);
     await store.dispatch(reduxLogin({ Token: 'new' }));
     await jest.advanceTimersByTimeAsync(60_000);
     read.mockRestore();

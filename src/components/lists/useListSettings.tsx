@@ -1,11 +1,55 @@
-import { StyleSheet, type VirtualizedListWithoutRenderItemProps } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+  StyleSheet,
+  type VirtualizedListWithoutRenderItemProps,
+} from 'react-native';
+import { moderateScale } from '#/theme';
 import { LOAD_FAILED } from '../page/statusOf';
 import { StateLoad, StatusView } from '../page/StatusView';
 import { Empty } from './Empty';
-import { listStyles } from './listStyles';
 import { LoadMoreView } from './LoadMoreView';
 import { RefreshControl } from './RefreshControl';
-import { useScrollSettings } from './useScrollSettings';
+
+/** How many screens of rows a list keeps rendered: the visible one and three on either side. */
+const SCREENS_DRAWN = 7;
+
+/** How many screens before its end a list loads the next page, before and after the first scroll. */
+const LOOK_AHEAD = { unmoved: 0.2, moved: 2 };
+
+/** Distance from the end, in points, at which a list counts as scrolled to its end. */
+const END = 60;
+
+/**
+ * Scroll props that load pages ahead of the user, and a function that tells whether the list is scrolled to its end. A
+ * list that nobody has scrolled loads only as many pages as fill the screen.
+ */
+function useScrollSettings(onScroll: ScrollViewProps['onScroll']) {
+  const [hasMoved, setMoved] = useState(false);
+  const isAtEnd = useRef(true);
+  const settings = {
+    windowSize: SCREENS_DRAWN,
+    onEndReachedThreshold: hasMoved ? LOOK_AHEAD.moved : LOOK_AHEAD.unmoved,
+    // A screen with an `onScroll` of its own gets every scroll event.
+    ...(onScroll && { scrollEventThrottle: 1 }),
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+      // In browsers, inverted lists report negative offsets.
+      isAtEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END;
+      setMoved(true);
+      onScroll?.(event);
+    },
+  };
+  return [settings, () => isAtEnd.current] as const;
+}
+
+const listStyles = StyleSheet.create({
+  /** Lets a list's empty view fill the list. */
+  empty: { flexGrow: 1 },
+  end: { paddingTop: moderateScale(10) },
+});
 
 /** Loading state of a list; `listProps` of `useInfinityList` provides all of it. */
 export interface ListStateProps {

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 /**
  * A part of a screen whose code is loaded when it is first rendered; `StandIn` is its placeholder. When loading fails
@@ -15,7 +15,7 @@ export function lazyPart<Props extends object>(
   return function LazyPart(props: Props) {
     const [Part, setPart] = useState(() => loaded.Part);
     useEffect(() => {
-      if (!Part) fetchPart().then((arrived) => setPart(() => arrived), ignoreError);
+      if (!Part) fetchPart().then((arrived) => setPart(() => arrived), reportError);
     }, [Part]);
     const Shown = Part ?? StandIn;
     return Shown && <Shown {...props} />;

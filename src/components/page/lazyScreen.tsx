@@ -1,5 +1,5 @@
 import { Component, type ComponentType } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { PageView, type PageViewProps } from './PageView';
 
 type LoadScreen = () => Promise<{ default: ComponentType }>;
@@ -29,7 +29,7 @@ class LazyScreen extends Component<LazyScreenProps, { Screen?: ComponentType; fa
     this.props.preload().then(
       () => this.setState({ Screen: this.props.getLoaded() }),
       (error) => {
-        ignoreError(error);
+        reportError(error);
         this.setState({ failed: true });
       },
     );

@@ -7,7 +7,7 @@ import type { OutsideAccountRecord } from '#/net/contract/account';
 import { signInWithApple } from '#/platform/vendors/appleSignIn';
 import { device } from '#/platform/device/device';
 import { googleSignIn } from '#/platform/vendors/googleSignIn';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { readClaims } from '#/features/account/jwt';
 import { moderateScale } from '#/theme';
 import { Image, PressView, Toast } from '#/components';
@@ -25,7 +25,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
   const [playServicesAvailable, setPlayServicesAvailable] = useState(false);
 
   useEffect(() => {
-    googleSignIn.hasPlayServices().then(setPlayServicesAvailable, ignoreError);
+    googleSignIn.hasPlayServices().then(setPlayServicesAvailable, reportError);
   }, []);
 
   async function onGoogleButtonPress() {
@@ -59,7 +59,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
   function loginMethod(signIn: () => Promise<unknown>) {
     onClickLoginCallback();
     // Cancelling the sign-in is no error.
-    signIn().catch(ignoreError);
+    signIn().catch(reportError);
   }
 
   return (

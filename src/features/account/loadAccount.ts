@@ -1,6 +1,6 @@
 import { postToken2Token } from '#/net/endpoints/shop';
 import { session } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { getSysconfigs, saveAuth } from '#/store/slices/userReducer';
 import type { AppDispatch } from '#/store/store';
@@ -27,8 +27,8 @@ export const requestSaveAuth = (options?: Options) => async (dispatch: AppDispat
 
 /** Loads the user's data from both services; the clients show errors. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
-  dispatch(loadUserInfo()).catch(ignoreError);
-  await dispatch(requestSaveAuth()).catch(ignoreError);
+  dispatch(loadUserInfo()).catch(reportError);
+  await dispatch(requestSaveAuth()).catch(reportError);
   // The settings of the shop depend on the user.
-  await dispatch(getSysconfigs()).catch(ignoreError);
+  await dispatch(getSysconfigs()).catch(reportError);
 };

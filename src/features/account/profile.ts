@@ -1,7 +1,7 @@
 import type { AccountCalls } from '#/net/contract/account';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import type { AppDispatch } from '#/store/store';
 
@@ -23,5 +23,5 @@ export const updateProfile =
       return tellFailure(failure, '修改失敗，請稍後再試', onFailed);
     }
     onSaved();
-    dispatch(reduxUserInfoKestro()).catch(ignoreError);
+    dispatch(reduxUserInfoKestro()).catch(reportError);
   };

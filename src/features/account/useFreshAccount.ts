@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ignoreErrors } from '#/platform/ignoreError';
+import { settleAll } from '#/platform/reportError';
 import { getAccountStats, getUser } from '#/store/slices/userReducer';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
@@ -15,7 +15,7 @@ export function useFreshAccount() {
   const isFocused = useIsFocused();
 
   async function refresh() {
-    if (isLogin) await ignoreErrors([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
+    if (isLogin) await settleAll([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
   }
   const refreshInFront = useEffectEvent(() => isFocused && refresh());
   useEffect(() => void refreshInFront(), [isFocused, isLogin]);

@@ -1,9 +1,48 @@
-import { useEffect } from 'react';
-import { TextInput } from '#/components';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView, TextInput } from '#/components';
 import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
-import { scaleStyle } from '#/theme';
-import { AddressFormItem } from './AddressFormItem';
-import { RegionField } from './RegionField';
+import { reportError } from '#/platform/reportError';
+import { FittingText } from '#/platform/views/FittingText';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { ModalAddr } from './ModalAddr';
+import { useRegionName } from './useRegionName';
+
+interface RegionFieldProps {
+  regionId: number | undefined;
+  onChange: (regionId: number) => void;
+}
+
+/** Shows a district's name and opens the picker to change it. */
+function RegionField({ regionId, onChange }: RegionFieldProps) {
+  const region = useRegionName(regionId, '-');
+  const selectRegion = () => ModalAddr.picker({ defaultId: regionId }).then(onChange).catch(reportError);
+  return (
+    <PressView bounce={false} style={styles.region} onPress={selectRegion}>
+      <Text style={[styles.text, !regionId && styles.placeholder]}>{regionId ? region : '請選擇 省-市-區'}</Text>
+      <View style={styles.arrow}>
+        <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
+      </View>
+    </PressView>
+  );
+}
+
+interface AddressFormItemProps {
+  label: string;
+  isLast?: boolean;
+  children: ReactNode;
+}
+
+/** A row of an address form; the red star marks a required field. */
+const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
+  <View style={[styles.row, !isLast && styles.itemLine]}>
+    <FittingText style={styles.label}>
+      <Text style={styles.star}>* </Text>
+      {label}
+    </FittingText>
+    <View style={styles.content}>{children}</View>
+  </View>
+);
 
 export interface AddressForm {
   name: string;
@@ -66,4 +105,17 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
 const styles = scaleStyle({
   line: { height: 110, fontSize: 28 },
   lines: { height: 210, marginVertical: 34, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
+  row: {
+    flexDirection: 'row',
+    paddingHorizontal: 30,
+    backgroundColor: '$White',
+  },
+  itemLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
+  label: { width: 180, fontSize: 28, lineHeight: 110, color: '$BlackS' },
+  star: { color: '$Primary' },
+  content: { flex: 1 },
+  region: { minHeight: 110, flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, fontSize: 28, color: '$BlackS' },
+  placeholder: { color: '$BlackXL' },
+  arrow: { marginLeft: 10 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useAppSelector } from '#/store/store';
 import { loadProvinces } from './provinces';
 import { mapRegions } from './regions';
@@ -7,7 +7,7 @@ import { mapRegions } from './regions';
 /** The names of a region and of those that contain it; empty until the regions are loaded. */
 export function useRegionName(id: number | string | undefined, separator = ' ') {
   const provinces = useAppSelector(({ orderReducer }) => orderReducer.regions?.Children);
-  useEffect(() => void loadProvinces().catch(ignoreError), []);
+  useEffect(() => void loadProvinces().catch(reportError), []);
   return mapRegions(provinces ?? [], Number(id))
     .map(({ name }) => name)
     .join(separator);

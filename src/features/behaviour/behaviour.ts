@@ -2,7 +2,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
 import { notices } from '#/utils/notices';
@@ -41,7 +41,7 @@ interface WatchedLive {
 
 /** Reports that the user has completed today's task of watching live broadcasts. */
 export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
-  const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(ignoreError);
+  const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(reportError);
   if (!isSuccess(answer)) return;
   callback?.();
   setLiveTaskCacheStatus(false);

@@ -1,5 +1,5 @@
 import { frontRoute } from '#/navigation';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
 import {
   delC2CMessageList,
@@ -95,7 +95,7 @@ export async function catchUp() {
   const own = (gaps = new Map(chats.map((chat) => [chat.id, gaps.get(chat.id) ?? getKnown(chat)])));
   for (const chat of chats) {
     if (own !== gaps) return;
-    const isFilled = await fillGap(chat, own.get(chat.id)!).catch(ignoreError);
+    const isFilled = await fillGap(chat, own.get(chat.id)!).catch(reportError);
     if (isFilled) own.delete(chat.id);
   }
 }

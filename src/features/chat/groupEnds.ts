@@ -1,5 +1,5 @@
 import { chat } from '#/platform/chat/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import {
   delGroupMessageList,
   type GroupEnd,
@@ -28,7 +28,7 @@ export function endGroup(groupID: string, end: GroupEnd) {
   dispatch(setGroupOperationStatus({ [groupID]: end, timeStamp: Date.now() }));
   handleCleanGroupHistoryMessage(groupID)
     .then(() => handleDeleteGroupConversation(groupID))
-    .catch(ignoreError);
+    .catch(reportError);
 }
 
 /** The service's codes for a group that the user can no longer read. */

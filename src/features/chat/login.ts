@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { isSuccess } from '#/net/returnCodes';
 import { chat } from '#/platform/chat/chat';
 import { type ChatListener, ChatLoginStatus } from '#/platform/chat/chatProtocol';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { setUserMessageCount } from '#/store/slices/messageReducer';
 import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';
 import { buildConfig } from '#/config/buildConfig';
@@ -29,7 +29,7 @@ export const onTencentImLogout = () => withSuccess(chat.logout());
 export const getTencentImLoginStatus = chat.getLoginStatus;
 
 export async function setUserUnreadMessageCount(dispatch: Dispatch) {
-  const answer = await getTotalUnreadMessageCount().catch(ignoreError);
+  const answer = await getTotalUnreadMessageCount().catch(reportError);
   if (answer?.success) dispatch(setUserMessageCount(answer.data ?? 0));
 }
 
@@ -49,7 +49,7 @@ export async function getChatUserSingIMLogin(dispatch: Dispatch) {
 
 /** Signs out of the chats. The user counts as signed out even if the SDK throws. */
 export async function setChatUserSingImLogout(dispatch: Dispatch) {
-  const answer = await onTencentImLogout().catch(ignoreError);
+  const answer = await onTencentImLogout().catch(reportError);
   if (!answer || answer.success) dispatch(reduxCleanChatUserData());
 }
 
@@ -66,7 +66,7 @@ async function signInAnew(dispatch: Dispatch) {
     token,
     done: setChatUserSingImLogout(dispatch)
       .then(() => getChatUserSingIMLogin(dispatch))
-      .catch(ignoreError),
+      .catch(reportError),
   };
   running = attempt;
   lastToken = token;
@@ -76,7 +76,7 @@ async function signInAnew(dispatch: Dispatch) {
 
 /** Signs in to the chats if the login there is missing or belongs to the former user. */
 export async function setTencentIMLoginOut(isLogin: boolean, dispatch: Dispatch) {
-  const answer = await getTencentImLoginStatus().catch(ignoreError);
+  const answer = await getTencentImLoginStatus().catch(reportError);
   if (!answer) return setChatUserSingImLogout(dispatch);
   const isInPlace = answer.data !== ChatLoginStatus.loggedOut && lastToken === session.getToken();
   if (isLogin && !isInPlace) await signInAnew(dispatch);

@@ -1,5 +1,5 @@
 import { currentLogin } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { chat } from '#/platform/chat/chat';
 import {
   type ChatResult,
@@ -56,7 +56,7 @@ export async function sendMessage({
   if (!messageInfo) return false;
   const login = currentLogin();
   const message = withSize(setUserInfoForMessage(messageInfo, id), size);
-  const sent = await chat.sendMessage({ id, receiver, groupID }).catch(ignoreError);
+  const sent = await chat.sendMessage({ id, receiver, groupID }).catch(reportError);
   if (!login.isCurrent()) return false;
   const isSent = sent?.code === 0 && !!sent.data;
   const outcome: ImMessage = isSent

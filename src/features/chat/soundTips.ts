@@ -1,5 +1,5 @@
 import { downloadFile, folders, measureFile } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { AudioPlayer } from '#/platform/media/AudioPlayer';
 import { appStorage } from '#/store/appStorage';
 import { buildConfig } from '#/config/buildConfig';
@@ -17,12 +17,12 @@ export async function downloadSoundTips() {
     await appStorage.setItem(MESSAGE_SOUND_SEND_TIPS, path);
   } catch (error) {
     // The download is tried again at the next start.
-    ignoreError(error);
+    reportError(error);
   }
 }
 
 /** Plays the sound after a voice message was delivered. */
 export async function toPlaySendVoiceTips() {
-  const path = await appStorage.getItem(MESSAGE_SOUND_SEND_TIPS).catch(ignoreError);
+  const path = await appStorage.getItem(MESSAGE_SOUND_SEND_TIPS).catch(reportError);
   if (path) AudioPlayer.play(path);
 }

@@ -11,7 +11,7 @@ import {
   moveFile,
 } from '#/platform/files/files';
 import { md5 } from '#/platform/files/md5';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { attempt } from '#/net/attempt';
 import { getPlayUrl } from '#/net/endpoints/cloud';
@@ -64,8 +64,8 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
     if ((await measureFile(unfinished)) !== file.Size) throw new Error(`${file.Name} is incomplete`);
     return await moveToFree(unfinished, targets);
   } catch (error) {
-    ignoreError(error);
-    await deleteFile(unfinished).catch(ignoreError);
+    reportError(error);
+    await deleteFile(unfinished).catch(reportError);
     return '';
   }
 }
@@ -118,7 +118,7 @@ async function open(file: CloudFile, address: string) {
 }
 
 async function mayUseFiles() {
-  const isAllowed = await getPermissionStatus().catch(ignoreError);
+  const isAllowed = await getPermissionStatus().catch(reportError);
   if (!isAllowed) notices.showInfo('獲取讀寫權限失敗');
   return isAllowed;
 }
@@ -133,7 +133,7 @@ async function placesOf(file: CloudFile) {
 
 async function findDownload(file: CloudFile) {
   const { version, places } = await placesOf(file);
-  const versions = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(ignoreError)) ?? undefined);
+  const versions = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(reportError)) ?? undefined);
   for (const place of places) {
     if (versions[getFileName(place)] === version && (await measureFile(place)) === file.Size) return place;
   }
@@ -144,7 +144,7 @@ async function download(keys: CloudKeys, file: CloudFile, signal: AbortSignal) {
   const { version, places } = await placesOf(file);
   const saved = await getFetchFilePath(keys, file, places, signal);
   const entry = JSON.stringify({ [getFileName(saved)]: version });
-  if (saved) await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(ignoreError);
+  if (saved) await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(reportError);
   return saved;
 }
 

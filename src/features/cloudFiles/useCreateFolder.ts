@@ -2,7 +2,7 @@ import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { createCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
@@ -23,7 +23,7 @@ export function useCreateFolder() {
       createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(request, '新建失敗，請稍後再試'));
     // Reloaded even after an error, as the folder may have been created although the answer was lost.
-    dispatch(reduxCloudFiles()).catch(ignoreError);
+    dispatch(reduxCloudFiles()).catch(reportError);
     return done?.answer.IDs?.[0];
   };
 }

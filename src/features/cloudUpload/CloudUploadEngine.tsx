@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
 import { useNetworkType } from '#/platform/connections/network';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useIsActiveTab } from '#/platform/lifecycle/activeTab';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
@@ -34,7 +34,7 @@ function UserUploads({ userId }: { userId: number }) {
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {
     if (isKnown) engine.proceed();
-    else if (isLogin) dispatch(reduxCloudFiles()).catch(ignoreError);
+    else if (isLogin) dispatch(reduxCloudFiles()).catch(reportError);
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   useEffect(() => engine.retry(), [engine, networkType]);
   useEffect(() => onAppState((state) => void (state === 'active' && engine.retry())), [engine]);

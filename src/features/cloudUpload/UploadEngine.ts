@@ -1,6 +1,6 @@
 import type { CloudInfo, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
 import type { FileSource } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { selectKey } from '#/utils/files/cloudParts';
 import { readPieces } from './readPieces';
 
@@ -142,7 +142,7 @@ export class UploadEngine {
     const pending = { id: file.id, num: this.sentFiles.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
     this.pending = pending;
     this.sendPart(file, pending, this.post).catch((error) => {
-      ignoreError(error);
+      reportError(error);
       if (this.pending === pending) this.fail(pending);
       this.proceed();
     });
@@ -228,7 +228,7 @@ export class UploadEngine {
       await drive.register(entry);
       return true;
     } catch (error) {
-      ignoreError(error);
+      reportError(error);
       // After an error the file may have been registered although the answer was lost, so the drive is checked.
       return !this.isStopped && drive.has(entry).catch(() => false);
     }

@@ -3,7 +3,7 @@ import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { createCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
 import { openFile } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { waitForIdle } from '#/platform/lifecycle/idle';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
@@ -29,7 +29,7 @@ export const engineDependencies: EngineDependencies = {
       const isThere = getDelayering(store.getState().omuReducer.cloudFiles).some(({ ID }) => ID === entry.ParentID);
       const ParentID = isThere ? entry.ParentID : undefined;
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
-      store.dispatch(reduxCloudFiles()).catch(ignoreError);
+      store.dispatch(reduxCloudFiles()).catch(reportError);
     },
     async has({ SignURL, Name, Thumbnail }) {
       await store.dispatch(reduxCloudFiles());

@@ -1,6 +1,6 @@
 import type { CloudUploadFile } from '#/net/contract/cloud';
 import { deleteFile } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { onEvent } from '#/utils/appEvents';
 import { beforeLoginEnds } from '#/store/logins';
 import { forgetUploads } from '#/store/slices/omuReducer';
@@ -37,7 +37,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     for (const file of files) {
       if (isStopped) return;
       const kept = await keepFile(file);
-      if (isStopped) return void deleteFile(kept.path).catch(ignoreError);
+      if (isStopped) return void deleteFile(kept.path).catch(reportError);
       engine.add([kept]);
     }
   }
@@ -49,7 +49,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
   }
 
   // Newly picked files wait until the unfinished uploads are restored.
-  let lastTask = restore().catch(ignoreError);
+  let lastTask = restore().catch(reportError);
   const cleanups = [
     onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice = { ...choice, saveDay: value })),
     onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice = { ...choice, encodeType: value })),
@@ -57,7 +57,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
       const folderId = store.getState().omuReducer.cloudPageId;
       const files = picked.map((file) => ({ ...choice, folderId, ...(file as PickedFile) }));
       endWait();
-      lastTask = lastTask.then(() => add(files)).catch(ignoreError);
+      lastTask = lastTask.then(() => add(files)).catch(reportError);
     }),
     beforeLoginEnds(stop),
   ];

@@ -1,5 +1,5 @@
 import { deleteFile, deleteFolder, folders, moveFile } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { appStorage } from '#/store/appStorage';
 import { store } from '#/store/store';
@@ -16,7 +16,7 @@ const FOLDER = `${folders.documents}uploads/`;
  */
 export async function keepFile(file: CloudUploadFile) {
   const path = FOLDER + file.id;
-  const isKept = await moveFile(file.path, path).then(() => true, ignoreError);
+  const isKept = await moveFile(file.path, path).then(() => true, reportError);
   return isKept ? { ...file, path } : file;
 }
 
@@ -42,13 +42,13 @@ const ENTRIES = [
 ] as const;
 
 const read = async <Entry>(key: string) =>
-  parseArray<Entry>((await appStorage.getItem(key).catch(ignoreError)) ?? undefined);
+  parseArray<Entry>((await appStorage.getItem(key).catch(reportError)) ?? undefined);
 
 /** Deletes another user's unfinished uploads, which must not go into this user's drive. */
 async function dropForeignUploads(userId: number) {
   const owner = String(userId);
-  if ((await appStorage.getItem(CLOUD_OWNER_KEY).catch(ignoreError)) === owner) return;
-  await deleteFolder(FOLDER).catch(ignoreError);
+  if ((await appStorage.getItem(CLOUD_OWNER_KEY).catch(reportError)) === owner) return;
+  await deleteFolder(FOLDER).catch(reportError);
   await Promise.all(ENTRIES.map(([, key]) => appStorage.removeItem(key)));
   await appStorage.setItem(CLOUD_OWNER_KEY, owner);
 }
@@ -73,7 +73,7 @@ export async function restoreLists(userId: number) {
 export function storeLists() {
   let written = store.getState().omuReducer;
   let writing: Promise<unknown> = Promise.resolve();
-  const then = (task: () => Promise<unknown>) => void (writing = writing.then(task).catch(ignoreError));
+  const then = (task: () => Promise<unknown>) => void (writing = writing.then(task).catch(reportError));
 
   return store.subscribe(() => {
     const current = store.getState().omuReducer;

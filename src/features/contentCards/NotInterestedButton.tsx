@@ -1,11 +1,11 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { scalePx, scaleStyle } from '#/theme';
 import { Icon, PressView } from '#/components';
 import type { DislikedItem } from './dislikeSheet';
 
 // Loaded at the first press, since the first tab needs neither the sheet nor the encryption of the report.
 export const askWhyDisliked = (item: DislikedItem) =>
-  import('./dislikeSheet').then(({ showDislikeSheet }) => showDislikeSheet(item), ignoreError);
+  import('./dislikeSheet').then(({ showDislikeSheet }) => showDislikeSheet(item), reportError);
 
 /** A button to report that an item is not interesting. */
 export const NotInterestedButton = (item: DislikedItem) => (

@@ -1,6 +1,6 @@
 import type { ContentItem, ContentBlock } from '#/net/contract/items';
 import { parseAnswer } from '#/net/parseAnswer';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { numberOf, textOf } from '#/utils/text/json';
 
 const VIDEO = 2;
@@ -45,7 +45,7 @@ export function selfMediaBlocks(content: string | undefined) {
     const { contentList } = parseAnswer(content?.trim() ?? '') as { contentList?: object[] };
     return Array.isArray(contentList) ? contentList.map(readBlock) : undefined;
   } catch (error) {
-    return ignoreError(error);
+    return reportError(error);
   }
 }
 

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { deleteItems } from '#/net/endpoints/items';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { themeMap } from '#/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
@@ -28,4 +28,4 @@ const DELETE_ROW = { type: 'delete', text: <Text style={{ color: themeMap.$Red }
 
 /** Opens the menu for one of the user's own items. */
 export const showOwnItemMenu = (ID: number, onDeleted: () => void) =>
-  DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(() => askToDelete(ID, onDeleted), ignoreError);
+  DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(() => askToDelete(ID, onDeleted), reportError);

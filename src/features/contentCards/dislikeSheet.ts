@@ -1,7 +1,7 @@
 import { BHVStat } from '#/features/behaviour';
 import type { ItemID } from '#/net/contract/items';
 import { DislikeReasonSheet, Toast } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 /** Reasons for disliking a news item. */
 const HEADLINE_REASONS = [
@@ -22,7 +22,7 @@ export async function showDislikeSheet({ ID, itemType = 'news' }: DislikedItem) 
   try {
     await DislikeReasonSheet.show(types, reasons);
   } catch (error) {
-    return ignoreError(error);
+    return reportError(error);
   }
   BHVStat(ID, 'unlike', itemType);
   Toast.showSuccess('已反饋');

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useStackNavigation } from '#/navigation';
 import { SHORT_PLAYS } from './programmeRules';
 
@@ -20,7 +20,7 @@ export function useOpenProgramme(tellRefusal: () => void) {
       return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
     }
     if (!id) return;
-    const answer = await postHallJudgePlay({ body: playCheckBody(id) }).catch(ignoreError);
+    const answer = await postHallJudgePlay({ body: playCheckBody(id) }).catch(reportError);
     // The user may have tapped another card or left the screen during the check.
     if (!answer || lastAsked.current !== id || !navigation.isFocused()) return;
     if (isPlayRefused(answer)) tellRefusal();

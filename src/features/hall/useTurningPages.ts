@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Resource, ResourcePage } from '#/net/contract/hall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 type Rows = readonly Resource[] | undefined;
 
@@ -18,7 +18,7 @@ export function useTurningPages(
     const pageNo = held.pageNo < held.pageCount ? held.pageNo + 1 : 1;
     if (held.isTurning || pageNo === held.pageNo) return;
     setHeld({ ...held, isTurning: true });
-    const { Resources: rows = [], TotalPage = pageNo } = (await fetchPage(pageNo).catch(ignoreError)) ?? {};
+    const { Resources: rows = [], TotalPage = pageNo } = (await fetchPage(pageNo).catch(reportError)) ?? {};
     const turned = rows.length ? { ...held, rows, pageNo, pageCount: TotalPage } : held;
     setHeld((now) => (now.first === first ? turned : now));
   }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { onUserBehavior } from '#/features/behaviour';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { getLiveTaskCacheStatus } from '#/features/tasks';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 
@@ -30,7 +30,7 @@ export function useWatchLiveTask(isWatching: boolean) {
 
     getLiveTaskCacheStatus().then((isTaskOpen) => {
       if (isTaskOpen && !isOver) timer = setInterval(tick, 1000);
-    }, ignoreError);
+    }, reportError);
     return () => {
       isOver = true;
       clearInterval(timer);

@@ -1,7 +1,7 @@
 import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { mark } from '#/store/slices/marksReducer';
 import { store } from '#/store/store';
@@ -32,6 +32,6 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
       return onFailed(follow, failure);
     }
     store.dispatch(mark({ userFollows: { [userId]: follow } }));
-    store.dispatch(reduxGetAttentions()).catch(ignoreError);
+    store.dispatch(reduxGetAttentions()).catch(reportError);
     onDone?.(follow);
   });

@@ -1,5 +1,5 @@
 import { ActionSheet } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/constants';
 import { isServed } from './ways';
 
@@ -18,6 +18,6 @@ const shopWayOf = (row: PaymentWay) => (row === ALIPAY ? ALIPAY : WECHAT);
 
 /** Asks for a payment method for mall orders; resolves with undefined when the user cancels. */
 export async function askShopWay() {
-  const row = await ActionSheetPay(shopWayOf).catch(ignoreError);
+  const row = await ActionSheetPay(shopWayOf).catch(reportError);
   return row && shopWayOf(row.id);
 }

@@ -1,6 +1,6 @@
 import type { WalletTotals } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { getUserWalletBalance } from './wallet';
@@ -18,7 +18,7 @@ export const storedBalance = (name: keyof WalletTotals) =>
 export async function canAfford(isEnough: () => boolean, refuse: () => void, load = loadBalance) {
   if (isEnough()) return true;
   const login = currentLogin();
-  const isLoaded = await notices.showLoadingWhile(() => load().then(() => true, ignoreError));
+  const isLoaded = await notices.showLoadingWhile(() => load().then(() => true, reportError));
   if (!login.isCurrent()) return false;
   if (!isLoaded || isEnough()) return true;
   refuse();

@@ -2,7 +2,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin, LoginEndedError, shopAuth } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
@@ -40,9 +40,9 @@ export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<ne
 
 /** Reloads the data that shows whether a payment succeeded. */
 export function loadEvidence(reload?: () => unknown) {
-  getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
-  if (shopAuth.token) store.dispatch(getAccountStats()).catch(ignoreError);
-  Promise.resolve().then(reload).catch(ignoreError);
+  getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);
+  if (shopAuth.token) store.dispatch(getAccountStats()).catch(reportError);
+  Promise.resolve().then(reload).catch(reportError);
 }
 
 /** Ends a payment whose result is unknown. */

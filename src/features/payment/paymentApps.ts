@@ -3,7 +3,7 @@ import { getWXPayParams, registerWeChat } from '#/features/wechat';
 import type { Charge, WechatCharge } from '#/net/contract/orders';
 import { AliPay } from '#/platform/vendors/alipay';
 import { device } from '#/platform/device/device';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';
@@ -44,7 +44,7 @@ async function getAliPayInstalled() {
     const hasHongKong = await canOpenAddress('alipayhk://');
     return (hasMainland ? 1 : 0) + (hasHongKong ? 2 : 0);
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     return 0;
   }
 }
@@ -53,7 +53,7 @@ async function findChannel(way: PaymentWay) {
   if (way === BALANCE) return 'balance';
   if (!hasVendor(way === WECHAT ? 'wechat' : 'alipay')) return undefined;
   if (way === WECHAT) {
-    if (await wechat.isInstalled().catch(ignoreError)) return 'eft_wechat_hk';
+    if (await wechat.isInstalled().catch(reportError)) return 'eft_wechat_hk';
     offerDownload(way, '微信');
   }
   if (way === ALIPAY) {
@@ -73,7 +73,7 @@ export const getChannel = (way: PaymentWay) => notices.showLoadingWhile(() => fi
 type Status = Exclude<PaymentOutcome['status'], 'refused'>;
 
 async function payInWeChat(charge: WechatCharge): Promise<Status> {
-  const answer = await WxPay(getWXPayParams(charge)).catch(ignoreError);
+  const answer = await WxPay(getWXPayParams(charge)).catch(reportError);
   if (answer?.errCode === 0) return 'paid';
   if (answer?.errCode === WECHAT_GIVEN_UP) notices.showWarn('沒有完成支付');
   else notices.showError('支付失敗');

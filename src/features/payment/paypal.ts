@@ -1,7 +1,7 @@
 import { Alert, Toast } from '#/components';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { PAYPAL } from '#/utils/constants';
 import { navigationRef, toNavigate } from '#/navigation';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome, UNTIL_SERVICE_KNOWS } from './outcome';
@@ -39,7 +39,7 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
 
 /** Pays the main service with PayPal. */
 export async function payByPaypal(body: PaymentRequest, options: PageOptions = {}): Promise<PaymentOutcome> {
-  const uri = await handlePaypal({ ...body, Channel: PAYPAL }).catch(ignoreError);
+  const uri = await handlePaypal({ ...body, Channel: PAYPAL }).catch(reportError);
   if (uri) return payOnPage(uri, options);
   if (uri === '') Alert.alert('系統提示', 'paypal支付跳轉異常，請稍後再試', [{ text: '關閉' }]);
   return { status: 'refused' };

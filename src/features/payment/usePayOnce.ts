@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { currentLogin } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { notices } from '#/utils/notices';
 import { endAsRefused, type PaymentOutcome } from './outcome';
 
@@ -17,7 +17,7 @@ export function usePayOnce(readEvidence: () => Promise<Evidence>, showPaid: () =
   return async <Answer>(pay: () => Promise<PaymentOutcome<Answer>>): Promise<PaymentOutcome<Answer>> => {
     const login = currentLogin();
     const before = unconfirmed.current;
-    const evidence = await notices.showLoadingWhile(() => readEvidence().catch(ignoreError));
+    const evidence = await notices.showLoadingWhile(() => readEvidence().catch(reportError));
     if (!login.isCurrent()) return { status: 'cancelled' };
     if (before !== undefined && evidence !== before) {
       if (evidence === undefined) return endAsRefused(undefined);

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { PAYPAL } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import { ActionSheetPay } from './ActionSheetPay';
@@ -11,7 +11,7 @@ export async function handleChargeImmediatePayment(
   { VideoID }: { VideoID: number },
   options?: PaymentOptions,
 ): Promise<PaymentOutcome> {
-  const way = await ActionSheetPay().catch(ignoreError);
+  const way = await ActionSheetPay().catch(reportError);
   if (!way) return { status: 'cancelled' };
   const body = { VideoID, Kind: 2 } as const;
   if (way.id === PAYPAL) return payByPaypal(body, options);

@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
 import { currentLogin } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { pause } from '#/platform/pause';
 
 /**
@@ -12,6 +12,6 @@ export async function whileBooked(milliseconds: number, next?: () => unknown) {
   await Toast.showLoadingWhile(async () => {
     await pause(milliseconds);
     if (login.isCurrent()) await next?.();
-  }).catch(ignoreError);
+  }).catch(reportError);
   return login.isCurrent();
 }

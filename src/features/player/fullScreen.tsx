@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
 import { lockLandscape, lockPortrait } from '#/platform/device/orientation';
 import { onOrientationLock } from '#/platform/device/orientationLock';
@@ -15,7 +15,7 @@ export async function turnScreen(isFull: boolean) {
   if (!isFull) store.dispatch(saveMicroFullSwitchStatus(false));
   setNavigationBarHidden(isFull);
   // Tablets in split-screen mode refuse to rotate; the player then uses the space that it has.
-  await (isFull ? lockLandscape() : lockPortrait()).catch(ignoreError);
+  await (isFull ? lockLandscape() : lockPortrait()).catch(reportError);
 }
 
 /** Whether this screen has switched the app to landscape. Leaving the screen switches it back. */

@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { PlayAddresses } from '#/net/contract/hall';
 import { toHttps } from '#/platform/connections/toHttps';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { decrypt_with_aes } from '#/utils/files/aes';
 
 export interface VideoQualityOption {
@@ -18,7 +18,7 @@ export function decipherAddress(address: string | undefined) {
   try {
     return decrypt_with_aes(address, buildConfig.AES_KEY);
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     return '';
   }
 }

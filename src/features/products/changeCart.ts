@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { getCartsRedux, updateCartNumberRedux } from '#/store/slices/productReducer';
 import { store } from '#/store/store';
 
@@ -21,6 +21,6 @@ export async function changeCart(changes: CartChange[]) {
       .dispatch(updateCartNumberRedux({ body, showError: false }))
       .catch((failure: unknown) => void failures.push(failure));
   await Promise.all(changes.map(send));
-  if (failures.length || changes.length > 1) await store.dispatch(getCartsRedux()).catch(ignoreError);
+  if (failures.length || changes.length > 1) await store.dispatch(getCartsRedux()).catch(reportError);
   if (failures.length) throw failures[0];
 }

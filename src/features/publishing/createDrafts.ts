@@ -1,7 +1,7 @@
 import { appStorage } from '#/store/appStorage';
 import { KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 import { notices } from '#/utils/notices';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { dropFiles, findFiles, keepFiles } from './draftFiles';
 import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
 import type { PublishOption, VisibilityScope } from './publishOptions';
@@ -75,7 +75,7 @@ function changeDrafts(
       await dropFiles(former, drafts);
       return true;
     } catch (error) {
-      ignoreError(error);
+      reportError(error);
       return false;
     }
   });
@@ -116,14 +116,14 @@ async function rescueOpenEditor(userID: number) {
 
 /** Stores an editor's content when the app goes to the background, where the system may end it. */
 export async function keepOpenEditor(userID: number, draft: CreateDraft) {
-  await rescueOpenEditor(userID).catch(ignoreError);
-  await appStorage.setItem(KEY_OPEN_EDITOR + userID, draft).catch(ignoreError);
+  await rescueOpenEditor(userID).catch(reportError);
+  await appStorage.setItem(KEY_OPEN_EDITOR + userID, draft).catch(reportError);
 }
 
-export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OPEN_EDITOR + userID).catch(ignoreError);
+export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OPEN_EDITOR + userID).catch(reportError);
 
 /** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
 export async function getCreateDraft(userID: number) {
-  await rescueOpenEditor(userID).catch(ignoreError);
+  await rescueOpenEditor(userID).catch(reportError);
   return readDrafts(userID).catch(() => Promise.reject([]));
 }

@@ -1,5 +1,5 @@
 import { copyFile, deleteFile, folders, getFileName, measureFile } from '#/platform/files/files';
-import { ignoreError, ignoreErrors } from '#/platform/ignoreError';
+import { reportError, settleAll } from '#/platform/reportError';
 
 const filesIn = (text: string) => new Set([...text.matchAll(/"(file:[^"]+)"/g)].map(([, address]) => address!));
 
@@ -15,7 +15,7 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
     const [size, copied] = [await measureFile(address), await measureFile(copy)];
     // A copy is incomplete if the app was closed while copying.
     const isWhole = copied !== undefined && (size === undefined || size === copied);
-    const isKept = isWhole || (await copyFile(address, copy).then(() => true, ignoreError));
+    const isKept = isWhole || (await copyFile(address, copy).then(() => true, reportError));
     if (isKept) text = text.replaceAll(address, copy);
   }
   return JSON.parse(text);
@@ -30,5 +30,5 @@ export function dropFiles(former: object, current: object) {
   const gone = [...filesIn(JSON.stringify(former))].filter(
     (file) => file.startsWith(folders.drafts) && !needed.has(file),
   );
-  return ignoreErrors(gone.map(deleteFile));
+  return settleAll(gone.map(deleteFile));
 }

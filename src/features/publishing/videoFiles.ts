@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { deleteFiles } from '#/utils/files/mediaFiles';
 import { type CreateDraft, getCreateDraft } from './createDrafts';
 import type { VideoInfo } from './media';
@@ -13,7 +13,7 @@ export function videosOf(draft: CreateDraft): VideoInfo[] {
 
 /** Deletes the app's copies of these videos, except for files used by a stored draft. */
 export async function deleteVideoFiles(userID: number, videos: VideoInfo[]) {
-  const drafts = await getCreateDraft(userID).catch(ignoreError);
+  const drafts = await getCreateDraft(userID).catch(reportError);
   if (!drafts) return;
   const needed = new Set(drafts.flatMap(videosOf).flatMap(filesOf));
   await deleteFiles([...new Set(videos.flatMap(filesOf))].filter((path) => path && !needed.has(path)));

@@ -1,7 +1,7 @@
 import { type Broker, connectBroker } from '#/platform/connections/broker';
 import { device } from '#/platform/device/device';
 import { emitEvent } from '#/utils/appEvents';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { buildConfig } from '#/config/buildConfig';
 import { generateShortId } from '#/utils/lists';
@@ -82,7 +82,7 @@ export class MqttEntity {
   private watchConnection() {
     clearInterval(this.timeID);
     this.timeID = setInterval(() => {
-      if (!this.client?.connected) this.init().catch(ignoreError);
+      if (!this.client?.connected) this.init().catch(reportError);
     }, CHECK_INTERVAL);
   }
 }

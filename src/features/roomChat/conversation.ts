@@ -2,7 +2,7 @@ import type { RoomChatMessage } from '#/net/contract/comments';
 import { getLiveComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
 import { onEvent } from '#/utils/appEvents';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { parseObj } from '#/utils/text/json';
 import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 
@@ -101,7 +101,7 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
   async function load(request: () => Promise<void>) {
     if (isLoading) return;
     isLoading = true;
-    await request().catch(ignoreError);
+    await request().catch(reportError);
     isLoading = false;
   }
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { PageView, PressView, StateError, statusOf, Toast, useLocked } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { captureView } from '#/platform/views/capture';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { scaleStyle } from '#/theme';
@@ -28,7 +28,7 @@ const save = (url: string) =>
 export function PosterPage({ subject, onShare = (url) => onShareImage({ url }), children }: PosterPageProps) {
   const poster = useRef<View>(null);
   const snapshot = useLocked((handOn: (url: string) => Promise<unknown>) =>
-    captureView(poster).then(handOn).catch(ignoreError),
+    captureView(poster).then(handOn).catch(reportError),
   );
 
   const status = subject ? statusOf(subject) : NO_SUBJECT;

@@ -1,7 +1,7 @@
 import { registerWeChat } from '#/features/wechat';
 import { shareToApp } from '#/platform/vendors/appShare';
 import { getUniqueId } from '#/platform/device/device';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { shareImage } from '#/platform/vendors/systemShare';
 import { type WeChatCard, wechat } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';
@@ -48,12 +48,12 @@ async function share({
 
 /** Shares a web page without messages about success or errors. */
 export function handleShare(request: ShareRequest) {
-  share(request).catch(ignoreError);
+  share(request).catch(reportError);
 }
 
 export async function shareMiniProgram(card: WeChatCard) {
   if (!hasVendor('wechat')) return;
-  if (await wechat.isInstalled()) await shareToWeChat(card).catch(ignoreError);
+  if (await wechat.isInstalled()) await shareToWeChat(card).catch(reportError);
   else notices.showWarn('請先安裝微信客戶端');
 }
 

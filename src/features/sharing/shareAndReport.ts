@@ -2,7 +2,7 @@ import report from '#/assets/share/report.svg';
 import { buildConfig } from '#/config/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { BHVStat } from '#/features/behaviour';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { handleShare } from './share';
 import { ModalShare, shareOptions } from './ModalShare';
 
@@ -26,7 +26,7 @@ export async function shareAndReport(
   item?: SharedItem,
 ) {
   const select = await ModalShare.show(['session', 'timeline', 'facebook', 'whatsapp', 'report'], options).catch(
-    ignoreError,
+    reportError,
   );
   if (!select) return;
   if (select === 'report') return navigation.push('reportContent', { ID });

@@ -1,6 +1,6 @@
 import { modalRootSiblings } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { FeedItem } from './feedItem';
 
 export interface MicroVideoPlayOptions {
@@ -28,5 +28,5 @@ export function onViewMicroVideoPlay(options: MicroVideoPlayOptions) {
       closeLast?.();
       closeLast = modalRootSiblings((close) => <AnimatedMicroVideoPlay {...options} onClose={close} />, 0);
     })
-    .catch(ignoreError);
+    .catch(reportError);
 }

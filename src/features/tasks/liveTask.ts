@@ -1,6 +1,6 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { parseObj } from '#/utils/text/json';
 
@@ -9,7 +9,7 @@ const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';
 
 /** Stores the state of the task without waiting for the result. */
 export function setLiveTaskCacheStatus(isTaskLive: boolean) {
-  appStorage.setItem(TASK_LIVE_PLAYER, { isTaskLive }).catch(ignoreError);
+  appStorage.setItem(TASK_LIVE_PLAYER, { isTaskLive }).catch(reportError);
 }
 
 export async function getLiveTaskCacheStatus() {
@@ -19,7 +19,7 @@ export async function getLiveTaskCacheStatus() {
 
 /** Loads and stores whether today's task of watching live broadcasts is still open. */
 export async function setLiveTaskStatus() {
-  const answer = await getTaskReward({ body: {} }).catch(ignoreError);
+  const answer = await getTaskReward({ body: {} }).catch(reportError);
   const task = isSuccess(answer) ? answer.Data?.DailyTaskReward : undefined;
   setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
 }

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import logo from '#/assets/pictures/logo.svg';
 import { device } from '#/platform/device/device';
 import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { killApp } from '#/platform/lifecycle/killApp';
 import { useNetworkType } from '#/platform/connections/network';
 import { openNewRelease } from './appStore';
@@ -47,7 +47,7 @@ export function DownloadUpgrade({ isPushy, onClose, ...offer }: DownloadUpgradeP
           <Choice
             onLater={onClose}
             now="立即升級"
-            onNow={() => openNewRelease(offer.downloadPage).catch(ignoreError)}
+            onNow={() => openNewRelease(offer.downloadPage).catch(reportError)}
           />
         )}
       </View>

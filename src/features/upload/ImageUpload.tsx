@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { TencentCosToken } from './tencentCosToken';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import {
@@ -71,7 +71,7 @@ export function ImageUpload({
   const report = useEffectEvent(() => getUploadedSource?.(addresses));
 
   useEffect(() => {
-    TencentCosToken.initToken().catch(ignoreError);
+    TencentCosToken.initToken().catch(reportError);
   }, []);
 
   useEffect(() => {
@@ -103,7 +103,7 @@ export function ImageUpload({
   }
 
   // Picking rejects when the user cancels.
-  const pick = () => void add().catch(ignoreError);
+  const pick = () => void add().catch(reportError);
   const size = { width: style?.width, height: style?.height };
   const [first] = addresses;
 

@@ -1,5 +1,5 @@
 import { isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
@@ -74,7 +74,7 @@ export const TencentCosToken = {
   },
 
   async provideCredentials() {
-    const options = await fetchOptions().catch(ignoreError);
+    const options = await fetchOptions().catch(reportError);
     if (!options) return undefined;
     this.tokenOptions = options;
     return {
@@ -115,7 +115,7 @@ export const TencentCosToken = {
   offerRenewal() {
     notices.alert('系統提示', '上傳憑證已經失效，請手動刷新後重新上傳', [
       { text: '取消', style: 'cancel' },
-      { text: '刷新', onPress: () => void this.initToken().catch(ignoreError) },
+      { text: '刷新', onPress: () => void this.initToken().catch(reportError) },
     ]);
   },
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { TencentCosToken } from './tencentCosToken';
 import { useIsShopLogin } from '#/store/logins';
 import { uploadFile } from './uploadFile';
@@ -13,7 +13,7 @@ const upload = ({ path, filePrefix = buildConfig.FILE_PREFIX }: { path: string; 
 export function useTencentCos() {
   const isLogin = useIsShopLogin();
   useEffect(() => {
-    if (isLogin) TencentCosToken.initToken().catch(ignoreError);
+    if (isLogin) TencentCosToken.initToken().catch(reportError);
   }, [isLogin]);
   return { upload };
 }

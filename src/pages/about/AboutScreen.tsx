@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { Alert, PageView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { openAddress } from '#/platform/connections/links';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { useStackNavigation } from '#/navigation';
@@ -18,7 +18,7 @@ const copyEmail = () => copyWithToast(OMU_EMAIL, '復制成功');
 const showJobs = () => Alert.alert('溫馨提示', JOBS, [{ text: '復制郵箱', onPress: copyEmail }]);
 
 /** Opens the website; a phone without a browser ignores the press. */
-const openSite = (address: string) => () => openAddress(address).catch(ignoreError);
+const openSite = (address: string) => () => openAddress(address).catch(reportError);
 
 export default function AboutScreen() {
   const navigation = useStackNavigation();

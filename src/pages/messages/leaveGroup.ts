@@ -3,7 +3,7 @@ import { attemptInChats, clearGroupHistoryMessage, deleteConversation, quitGroup
 import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { deleteGroupName, delGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { goMessageCenter } from './goMessageCenter';
@@ -19,11 +19,11 @@ export async function clearGroupHistory(groupID: string) {
 /** Deletes a group's messages and conversation from this device and opens the message centre. */
 async function handleCleanGoHistory(groupID: string) {
   // May fail, because the user is no longer a member.
-  await clearGroupHistoryMessage(groupID).catch(ignoreError);
+  await clearGroupHistoryMessage(groupID).catch(reportError);
   store.dispatch(delGroupMessageList({ groupID }));
   const { conversations } = store.getState().messageReducer;
   const conversation = conversations.find((chat) => chat.groupID === groupID);
-  if (conversation) await deleteConversation(conversation.conversationID).catch(ignoreError);
+  if (conversation) await deleteConversation(conversation.conversationID).catch(reportError);
   goMessageCenter();
   store.dispatch(deleteGroupName(groupID));
 }

@@ -1,14 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { Alert } from '#/components';
 import { getGroupsInfo } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { GroupInfo } from '#/platform/chat/chatProtocol';
-import { setGroupNames, type GroupEnd } from '#/store/slices/messageReducer';
+import { type GroupEnd, setGroupNames } from '#/store/slices/messageReducer';
 import { useGroupNames } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
+import { goMessageCenter } from './goMessageCenter';
 import { isDissolving } from './leaveGroup';
 import { shownName } from './texts';
-import { openGroupDismissedTips } from './openGroupDismissedTips';
+
+/** The alert shown in a group that was dissolved or that has removed the user. */
+const openGroupDismissedTips = (end: GroupEnd) =>
+  Alert.alert('溫馨提示', `${'removed' in end ? '妳已被移出該群聊' : '該群聊已被群組解散'}，請返回會話中心？`, [
+    { text: '取消', style: 'cancel' },
+    { text: '會話中心', onPress: goMessageCenter },
+  ]);
 
 /** A group's data for its screens. Shows an alert when the user no longer belongs to the group. */
 export function useGroup(groupID: string) {
@@ -27,7 +35,7 @@ export function useGroup(groupID: string) {
       if (!isWanted || !success) return;
       setInfo(group?.groupInfo);
       if (group) dispatch(setGroupNames({ [groupID]: group.groupInfo.groupName }));
-    }, ignoreError);
+    }, reportError);
     return () => {
       isWanted = false;
     };

@@ -2,19 +2,31 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PageView, RControl } from '#/components';
-import { useAuthRouter } from '#/features/account';
+import { loadUserInfo, useAuthRouter } from '#/features/account';
 import { useHasSysConfig } from '#/features/sysConfig';
 import { setUserUnreadMessageCount } from '#/features/chat';
+import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
 import { useNetworkType } from '#/platform/connections/network';
+import { settleAll } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
-import { useAppDispatch } from '#/store/store';
+import { getBeeLevelConfig } from '#/store/slices/omuReducer';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useHaveArrived } from '#/loading';
 import { Counts } from './components/Counts';
 import { MyHeader } from './components/MyHeader';
 import { MoreServices } from './components/MoreServices';
 import { RecentPlays, useRecentPlays } from './components/RecentPlays';
 import { VipCard } from './components/VipCard';
-import { requestUserData } from './requestUserData';
+
+/** Reloads all data of the user. Resolves when every request has ended, successful or not. */
+const requestUserData = (dispatch: AppDispatch) =>
+  settleAll([
+    dispatch(loadUserInfo()),
+    getBeeLevelConfig(dispatch),
+    getUserBankList({ dispatch }),
+    getUserWalletAddressList({ dispatch }),
+    getUserWalletBalance({ isAction: true, dispatch }),
+  ]);
 
 export default function HomeMyScreen() {
   const open = useAuthRouter();

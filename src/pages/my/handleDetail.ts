@@ -3,7 +3,7 @@ import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postHallDetailResource } from '#/net/endpoints/hall';
 import { checkPlayRights } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { useStackNavigation } from '#/navigation';
 import { sharePending } from '#/loading';
 
@@ -31,6 +31,6 @@ export function handleDetail(navigation: Navigation, record: VideoHistoryEntry) 
     navigation.navigate('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
   } else {
     // Refusals are already shown to the user by the HTTP client; without a response, nothing opens.
-    shareOpening(record.ID, () => openProgramme(navigation, record)).catch(ignoreError);
+    shareOpening(record.ID, () => openProgramme(navigation, record)).catch(reportError);
   }
 }

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, Icon, PressView } from '#/components';
 import { LocalBarcodeRecognizer } from '#/platform/media/barcodes';
 import { CodeScanner } from '#/platform/media/CodeScanner';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { pickSingle } from '#/utils/files/chooseMedia';
@@ -55,7 +55,7 @@ export default function ScanQRScreen() {
           accessibilityLabel="從相冊選擇"
           style={styles.album}
           // If the picture contains no code, the scanner stays open.
-          onPress={() => onOpenAlbumToSelect().catch(ignoreError)}
+          onPress={() => onOpenAlbumToSelect().catch(reportError)}
         >
           <Icon name="image" size={moderateScale(26)} color={themeMap.$White} />
         </PressView>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PageView, TabBarScrollable } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useParams } from '#/navigation';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { SearchResultTabs } from './components/SearchResultTabs';
@@ -26,7 +26,7 @@ export default function SearchScreen() {
     if (!word) return;
     setText(word);
     setSearch({ keyWord: word, count: count + 1 });
-    recordWord(word).catch(ignoreError);
+    recordWord(word).catch(reportError);
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PageView } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
@@ -24,7 +24,7 @@ export default function ShortVideoSearchScreen() {
   function search(word: string) {
     setText(word);
     setKeyWord(word);
-    if (word) recordWord(word).catch(ignoreError);
+    if (word) recordWord(word).catch(reportError);
   }
 
   return (

@@ -2,7 +2,7 @@ import { useIsVip } from '#/features/account';
 import { loadEpisodeAddresses, setUnLockAllVideoUrlsAction } from '#/features/episodes';
 import { type FeedItem, feedKey, getShortCompleteData, PagerScreen, useFeedList } from '#/features/shortVideo';
 import { withRetry } from '#/net/withRetry';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useParams } from '#/navigation';
@@ -21,7 +21,7 @@ export default function ShortPlayWatchAllScreen() {
   // When the user buys a membership here, the addresses of the VIP episodes are loaded.
   const isVip = useIsVip();
   useUpdateEffect(() => {
-    if (isVip) withRetry(() => dispatch(loadEpisodeAddresses(resourceId))).catch(ignoreError);
+    if (isVip) withRetry(() => dispatch(loadEpisodeAddresses(resourceId))).catch(reportError);
   }, [isVip]);
 
   const list = useFeedList<FeedItem>(getListData, { keyOf: feedKey, key: [resourceId, count] });

@@ -1,17 +1,36 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOAD_FAILED } from '#/components';
 import { decipherAddress } from '#/features/player';
 import { type PlayerNotice, RoomPage } from '#/features/roomChat';
+import { requestTvChannels } from '#/features/tv';
 import type { TvChannel } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
-import { ignoreError } from '#/platform/ignoreError';
+import { expectSuccessOrWarn } from '#/net/returnCodes';
+import { reportError } from '#/platform/reportError';
+import { useRequest } from '#/loading';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
+import { onEvent } from '#/utils/appEvents';
 import { ChannelColumn } from './components/ChannelColumn';
 import { Playbill } from './components/Playbill';
-import { useChannels } from './useChannels';
 import { usePlaybill } from './usePlaybill';
+
+const ALL = { pageNo: 1, pageSize: 1000 };
+
+const getTVChannelList = async () => expectSuccessOrWarn(await requestTvChannels(ALL)).TVList;
+
+/** All TV channels and the selected one. */
+function useChannels() {
+  const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
+  const [chosenID = tvInfo?.ID, choose] = useState<number>();
+  const { value: channelList = [], isLoading, hasFailed, reload } = useRequest(getTVChannelList);
+  // Reloads the channels after a login, because the service returns different addresses for each user.
+  useEffect(() => onEvent('updateTVList', reload), [reload]);
+
+  const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];
+  return { channelList, channel, choose, isLoading, hasFailed, reload };
+}
 
 export default function TVDetailScreen() {
   const navigation = useStackNavigation();
@@ -31,7 +50,7 @@ export default function TVDetailScreen() {
   }
 
   function requestTVStat() {
-    if (channel) older.TVStat({ kind: 1, ID: channel.ID }).catch(ignoreError);
+    if (channel) older.TVStat({ kind: 1, ID: channel.ID }).catch(reportError);
   }
 
   return (

@@ -2,7 +2,7 @@ import { Toast } from '#/components';
 import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/features/chat';
 import { ChatLoginStatus } from '#/platform/chat/chatProtocol';
 import { deleteFolder, folders } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { isSignedIn } from '#/store/logins';
 import { endLogin } from '#/store/session';
@@ -25,8 +25,8 @@ async function handleLogoutIM() {
 export async function logout() {
   endLogin();
   Toast.showLoading();
-  await appStorage.clear().catch(ignoreError);
-  await deleteFolder(folders.drafts).catch(ignoreError);
-  await handleLogoutIM().catch(ignoreError);
+  await appStorage.clear().catch(reportError);
+  await deleteFolder(folders.drafts).catch(reportError);
+  await handleLogoutIM().catch(reportError);
   setTimeout(Toast.hideLoading, LAYER_TIME);
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 
@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 export function useAccountStats() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(getAccountStats()).catch(ignoreError);
+    dispatch(getAccountStats()).catch(reportError);
   }, [dispatch]);
   return useAppSelector(({ userReducer }) => userReducer.accountStats || undefined);
 }

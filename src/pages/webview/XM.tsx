@@ -1,15 +1,75 @@
-import { useRef, useState } from 'react';
-import { PageView } from '#/components';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PageView, Toast, useLocked } from '#/components';
+import { handlePay, whileBooked } from '#/features/payment';
+import { handleShare, ModalShare } from '#/features/sharing';
 import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { buildConfig } from '#/config/buildConfig';
+import { postBoxInfo } from '#/net/endpoints/tasks';
+import { reportError } from '#/platform/reportError';
+import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import type { PageState } from '#/platform/views/WebView';
-import { useStackNavigation, useParams } from '#/navigation';
+import { store } from '#/store/store';
+import { useParams, useStackNavigation } from '#/navigation';
+import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { Capsule } from './components/Capsule';
-import { handleBoxShare } from './handleBoxShare';
-import { readPageUser } from './readPageUser';
 import { showPageMenu } from './showPageMenu';
-import { useBoxPay } from './useBoxPay';
+
+/** Milliseconds until the service has registered a payment. */
+const BOOKING_TIME = 3000;
+
+interface BoxPage {
+  tellPage: () => void;
+  /** Reloads the page when it is unknown whether a payment succeeded, so that the page asks the service. */
+  reload: () => void;
+}
+
+/** Pays for blind boxes and tells the web page when a payment is registered. For WeChat, the page is told twice. */
+function useBoxPay({ tellPage, reload }: BoxPage) {
+  const navigation = useStackNavigation();
+  const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);
+
+  const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
+    // Ignores payments made on other screens.
+    if (errCode === 0 && navigation.isFocused()) void onPayResult();
+  });
+  useEffect(() => onWeChatResponse((response) => onResponse(response)), []);
+
+  // Locked, because the web page can be tapped through the loading overlay, which would create a second order.
+  return useLocked(async (payload: unknown) => {
+    const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
+    const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
+    const { status } = await handlePay(way, { BoxesId, Kind: 3 }, { reload });
+    if (status === 'paid' && (await onPayResult())) Toast.showSuccess('支付成功');
+  });
+}
+
+/** The user's data that is passed to the company's own web pages. */
+function readPageUser() {
+  const { omuReducer, userReducer, authReducer } = store.getState();
+  return {
+    ttID: omuReducer.userInfo.ID,
+    name: omuReducer.userInfo.NickName,
+    avatarUrl: userReducer.userData && userReducer.userData.avatarUrl,
+    token: authReducer.tokenObj && authReducer.tokenObj.Token,
+  };
+}
+
+/** Shares the blind boxes. The page can limit the offered ways to share. */
+async function handleBoxShare(payload: unknown) {
+  const { platform } = payload as { platform?: unknown };
+  const select = await ModalShare.show(Array.isArray(platform) ? platform : undefined).catch(reportError);
+  if (!select) return;
+  // Registers the user as a sharer. Sharing continues even if this fails.
+  postBoxInfo({ body: {} }).catch(reportError);
+  handleShare({
+    select,
+    title: '盲盒交友',
+    description: '有趣的交友玩法，快來認識更多的朋友吧~',
+    webpageUrl: `${buildConfig.H5_PREFIX_TT}/blindbox/home`,
+    thumbImageUrl: `${buildConfig.OSS_PREFIX}/kestro-logo/box.png`,
+  });
+}
 
 /** The company's own web games, which can access the user's account, payments and sharing. */
 export default function XM() {

@@ -9,7 +9,7 @@ import {
   MessageElemType,
   MessageStatus,
 } from './chatProtocol';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { addListener, emit, listenToLogin, removeListener } from './chatListeners';
 import { fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
 import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
@@ -193,7 +193,7 @@ export const chat: ChatKit = {
   createCustomMessage: async (customElem) =>
     createMessage({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM, customElem }),
   async createImageMessage(path) {
-    const size = await measurePicture(path).catch(ignoreError);
+    const size = await measurePicture(path).catch(reportError);
     if (!size) return { code: INVALID_PARAMETERS, desc: 'Not a picture' };
     const image = { type: 0, ...size };
     return createMessage(
@@ -212,7 +212,7 @@ export const chat: ChatKit = {
       async (onProgress) => ({ soundElem: { url: await uploadMedia(path, 'm4a', onProgress), duration } }),
     ),
   async createVideoMessage(videoPath, type, duration, snapshotPath) {
-    const size = await measurePicture(snapshotPath).catch(ignoreError);
+    const size = await measurePicture(snapshotPath).catch(reportError);
     const about = { duration, snapshotWidth: size?.width, snapshotHeight: size?.height };
     return createMessage(
       { elemType: MessageElemType.V2TIM_ELEM_TYPE_VIDEO, videoElem: { ...about, videoPath, snapshotPath } },

@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import TencentCloudChat from '@tencentcloud/chat';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { pause } from '../pause';
 import { ChatLoginStatus, type ChatResult } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';
@@ -62,7 +62,7 @@ let lastTurn: Promise<unknown> = Promise.resolve();
 /** Sign-ins and sign-outs run one after another, since the SDK fails or mixes up users when they overlap. */
 export function inTurn<Result>(step: () => Promise<Result>) {
   const result = lastTurn.then(step);
-  lastTurn = result.catch(ignoreError);
+  lastTurn = result.catch(reportError);
   return result;
 }
 
@@ -71,7 +71,7 @@ export const settled = () => lastTurn;
 
 export function signOut() {
   user = undefined;
-  inTurn(async () => sdk?.getLoginUser() && sdk.logout()).catch(ignoreError);
+  inTurn(async () => sdk?.getLoginUser() && sdk.logout()).catch(reportError);
 }
 
 /** Signs in and waits until the SDK is ready, which is a moment after its answer. */

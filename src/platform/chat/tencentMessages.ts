@@ -2,7 +2,7 @@ import type { Message } from '@tencentcloud/chat';
 import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { emit } from './chatListeners';
 import { fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
 import type { ChatDownload, ChatKit, ChatTarget, CreatedMessage, ImMessage } from './chatProtocol';
@@ -64,7 +64,7 @@ async function create(
     drafts.set(message.ID, async () => {
       onProgress(0);
       const sent = chats.sendMessage(message);
-      const end = sent.catch(ignoreError).finally(() => sending.delete(end));
+      const end = sent.catch(reportError).finally(() => sending.delete(end));
       sending.add(end);
       return (await sent).data.message;
     });
@@ -123,7 +123,7 @@ export const messages: Pick<
       chats.createCustomMessage({ ...to, payload: { data, description: desc, extension } }),
     ),
   async createImageMessage(path, target) {
-    const size = await measurePicture(path).catch(ignoreError);
+    const size = await measurePicture(path).catch(reportError);
     if (!size) return { ...INVALID_PARAMETERS, desc: 'Not a picture' };
     const file = await fileOf(path, endOf(path), size);
     return create(target, (chats, to) => chats.createImageMessage({ ...to, payload: { file } }), {
@@ -138,7 +138,7 @@ export const messages: Pick<
     });
   },
   async createVideoMessage(videoPath, type, duration, snapshotPath, target) {
-    const size = await measurePicture(snapshotPath).catch(ignoreError);
+    const size = await measurePicture(snapshotPath).catch(reportError);
     const file = await fileOf(videoPath, type, { duration, ...size });
     return create(target, (chats, to) => chats.createVideoMessage({ ...to, payload: { file } }), {
       videoElem: { videoPath, duration, snapshotPath, snapshotWidth: size?.width, snapshotHeight: size?.height },

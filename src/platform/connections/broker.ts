@@ -1,5 +1,5 @@
 import type { MqttClient } from 'mqtt';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { withoutMarks } from './directionMarks';
 import { toHttps } from './toHttps';
 
@@ -32,6 +32,6 @@ export async function connectBroker(address: string, clientId: string, events: B
   client.on('message', (topic, payload) => events.onMessage(topic, withoutMarks(payload.toString())));
   client.on('disconnect', events.onDisconnect);
   // Without a listener an error would crash the app; the client reconnects by itself.
-  client.on('error', ignoreError);
+  client.on('error', reportError);
   return client;
 }

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { leaveOpening, takeLeft } from '../lifecycle/restart';
 
 export interface PushNotification {
@@ -30,7 +30,7 @@ const CHANNEL = 'expo_notifications_fallback_notification_channel';
 
 if (Platform.OS === 'android') {
   const { HIGH } = Notifications.AndroidImportance;
-  Notifications.setNotificationChannelAsync(CHANNEL, { name: '通知', importance: HIGH }).catch(ignoreError);
+  Notifications.setNotificationChannelAsync(CHANNEL, { name: '通知', importance: HIGH }).catch(reportError);
 }
 
 /** The data of a remote notification is in its trigger: `payload` on iOS, `remoteMessage` on Android. */
@@ -82,7 +82,7 @@ export function onPush(listener: Listener) {
   const openings = Notifications.addNotificationResponseReceivedListener(open);
   const first = Notifications.getLastNotificationResponse();
   if (first) open(first);
-  else takeLeft(LEFT_PUSH).then((left) => left && listener(JSON.parse(left)), ignoreError);
+  else takeLeft(LEFT_PUSH).then((left) => left && listener(JSON.parse(left)), reportError);
   return () => {
     arrivals.remove();
     openings.remove();

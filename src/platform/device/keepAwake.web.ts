@@ -1,4 +1,4 @@
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 
 let isWanted = false;
 let lock = Promise.resolve<WakeLockSentinel | undefined>(undefined);
@@ -10,7 +10,7 @@ async function replace(held: WakeLockSentinel | undefined) {
 
 /** Requests run one after another: each returns a wake lock of its own, and a lost one could never be released. */
 async function apply() {
-  lock = lock.then(replace).catch(ignoreError);
+  lock = lock.then(replace).catch(reportError);
   await lock;
 }
 

@@ -1,6 +1,6 @@
 import { fromBase64 } from './base64';
 import type { FileSource } from './files';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 
 /** Folders of the browser's origin private file system; its root is "file:///". */
 export const folders = {
@@ -49,7 +49,7 @@ export const getFileName = (address: string) =>
   pickedNames.get(address) ?? address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
 
 export async function measureFile(address: string) {
-  const file = await findFile(address).catch(ignoreError);
+  const file = await findFile(address).catch(reportError);
   return (await file?.getFile())?.size;
 }
 
@@ -65,7 +65,7 @@ export async function deleteFile(address: string) {
 
 export async function deleteFolder(address: string) {
   const { folder, name } = await find(address, true);
-  await folder.removeEntry(name, { recursive: true }).catch(ignoreError);
+  await folder.removeEntry(name, { recursive: true }).catch(reportError);
 }
 
 async function write(address: string, data: string | Blob | Uint8Array<ArrayBuffer>, append: boolean) {

@@ -1,4 +1,4 @@
-import { ignoreError, ignoreErrors } from '../ignoreError';
+import { reportError, settleAll } from '../reportError';
 import { storage } from '../files/storage';
 
 const tasks = new Set<() => Promise<unknown>>();
@@ -12,18 +12,18 @@ export function beforeRestart(task: () => Promise<unknown>) {
   return () => void tasks.delete(task);
 }
 
-export const finishWork = () => ignoreErrors([...tasks].map((task) => task()));
+export const finishWork = () => settleAll([...tasks].map((task) => task()));
 
 /** Maximum age in ms of what was left for the next start; older entries are from a restart that never happened. */
 const RESTART_TAKES_AT_MOST = 60_000;
 
 /** Stores a text for the start that follows a restart. */
 const leave = (key: string, text: string) =>
-  storage.setItem(key, JSON.stringify({ text, time: Date.now() })).catch(ignoreError);
+  storage.setItem(key, JSON.stringify({ text, time: Date.now() })).catch(reportError);
 
 /** Reads and removes a text that the app has left before its restart. */
 export async function takeLeft(key: string) {
-  const entry = await storage.getItem(key).catch(ignoreError);
+  const entry = await storage.getItem(key).catch(reportError);
   if (!entry) return undefined;
   await storage.removeItem(key);
   const { text, time } = JSON.parse(entry) as { text: string; time: number };
@@ -39,7 +39,7 @@ const OPENING_TAKES_AT_MOST = 3000;
  */
 export function leaveOpening(key: string, text: string) {
   void leave(key, text);
-  setTimeout(() => storage.removeItem(key).catch(ignoreError), OPENING_TAKES_AT_MOST);
+  setTimeout(() => storage.removeItem(key).catch(reportError), OPENING_TAKES_AT_MOST);
 }
 
 const RESTARTED = 'restarted';

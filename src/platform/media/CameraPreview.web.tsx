@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useId, useRef, useState } from 'react';
 import type { CameraPreviewProps } from './CameraPreview';
 import { blurOf, colourCurves } from './cameraLook';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import type { PictureSource } from '../views/Picture';
 
 /** Height of the camera's picture in pixels, by quality. */
@@ -22,7 +22,7 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
     stream
       ?.getVideoTracks()[0]
       ?.applyConstraints({ height: HEIGHTS[setVideoQuality], advanced: [torch] })
-      .catch(ignoreError);
+      .catch(reportError);
   }, [stream, setVideoQuality, turnOnFlashLight]);
 
   const look = { filter: `blur(${blurOf(properties)}px) url("#${id}")`, scale: setMirror ? '-1 1' : undefined };
@@ -71,7 +71,7 @@ async function openCamera(isFront: boolean) {
     await new Promise((resolve) => setTimeout(resolve));
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: isFront ? 'user' : 'environment' } });
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     return null;
   }
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { CodeScannerProps } from './CodeScanner';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 
 export function CodeScanner({ onRead }: CodeScannerProps) {
   const video = useRef<HTMLVideoElement>(null);
@@ -19,7 +19,7 @@ export function CodeScanner({ onRead }: CodeScannerProps) {
       );
       if (isClosed) controls.stop();
       else stop = () => controls.stop();
-    })().catch(ignoreError);
+    })().catch(reportError);
     return () => {
       isClosed = true;
       stop();

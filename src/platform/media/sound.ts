@@ -1,6 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { toHttps } from '../connections/toHttps';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 
 /**
  * Plays a sound and returns a function that stops it. `onEnd` is called when the sound has ended or cannot be played.
@@ -15,11 +15,11 @@ export function playSound(address: string, onEnd: () => void) {
   let isWanted = true;
   async function start() {
     // Set before every sound, since other packages change the audio mode, too.
-    await setAudioModeAsync({ playsInSilentMode: true }).catch(ignoreError);
+    await setAudioModeAsync({ playsInSilentMode: true }).catch(reportError);
     if (isWanted) player.play();
   }
   start().catch((error) => {
-    ignoreError(error);
+    reportError(error);
     if (isWanted) onEnd();
   });
   return () => {

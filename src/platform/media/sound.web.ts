@@ -1,5 +1,5 @@
 import { readBlob } from '../files/files.web';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 
 export function playSound(address: string, onEnd: () => void) {
   const audio = new Audio();
@@ -13,7 +13,7 @@ export function playSound(address: string, onEnd: () => void) {
       return isWanted ? audio.play() : undefined;
     })
     .catch((error) => {
-      ignoreError(error);
+      reportError(error);
       if (isWanted) onEnd();
     });
   return () => {

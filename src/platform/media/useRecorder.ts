@@ -8,7 +8,7 @@ import {
   useAudioRecorder,
 } from 'expo-audio';
 import { Platform } from 'react-native';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { AudioPlayer } from './AudioPlayer';
 
 const options: RecordingOptions = {
@@ -41,7 +41,7 @@ function pauseOtherApps() {
 async function setMicrophoneOn(isOn: boolean) {
   AudioPlayer.setMicrophoneOn(isOn);
   // Other apps resume their music when this app's audio has ended.
-  if (!isOn) await setIsAudioActiveAsync(false).catch(ignoreError);
+  if (!isOn) await setIsAudioActiveAsync(false).catch(reportError);
   const interruptionMode = isOn ? 'doNotMix' : undefined;
   await setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: true, interruptionMode });
   if (!isOn) await setIsAudioActiveAsync(true);
@@ -72,7 +72,7 @@ export function useRecorder() {
     } catch (error) {
       // A recorder that stays prepared makes the next start fail on Android, and on iPhones starts by itself when the
       // app returns.
-      await stop().catch(ignoreError);
+      await stop().catch(reportError);
       throw error;
     }
   }

@@ -1,4 +1,4 @@
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { sandboxAddress } from '../connections/sandboxAddress';
 import type { BrowseListener, Receiver } from './casting';
 
@@ -10,7 +10,7 @@ let playing: Receiver | undefined;
 const ask = (command: string, body?: object) =>
   fetch(`${sandboxAddress}/outside/casting/${command}`, body && { method: 'POST', body: JSON.stringify(body) })
     .then((response) => response.json() as Promise<{ list?: Receiver[] } | null>)
-    .catch(ignoreError);
+    .catch(reportError);
 
 export const Lebo = {
   async startBrowse() {

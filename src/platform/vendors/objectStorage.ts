@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { openFile } from '../files/files';
 import { md5 } from '../files/md5';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 import { objectAddress, sendToStorage, type StorageRequest } from './storageRequests';
 
 export { forgetCredentials } from './storageRequests';
@@ -110,7 +110,7 @@ const isUnknownUpload = (error: unknown) => isAxiosError(error) && error.respons
 
 /** Size of a stored object in bytes. */
 async function measureObject(request: Omit<StorageRequest, 'method'>) {
-  const answer = await sendToStorage({ ...request, method: 'HEAD' }).catch(ignoreError);
+  const answer = await sendToStorage({ ...request, method: 'HEAD' }).catch(reportError);
   return Number(answer?.headers['content-length']);
 }
 
@@ -122,7 +122,7 @@ const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag
  */
 async function findParts(request: Omit<StorageRequest, 'method'>, uploadId?: string) {
   if (!uploadId) return undefined;
-  const answer = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(ignoreError);
+  const answer = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(reportError);
   const parts = answer?.data.matchAll(/<PartNumber>(\d+)<\/PartNumber>.*?<ETag>(?:"|&quot;)?(\w+)/gs);
   return parts && new Map(Array.from(parts, ([, number, digest]) => [Number(number), digest]));
 }

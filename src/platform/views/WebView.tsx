@@ -5,7 +5,7 @@ import { originOf } from '../connections/originOf';
 import { isWebAddress } from '../connections/addressChecks';
 import { openAddress } from '../connections/links';
 import { toHttps } from '../connections/toHttps';
-import { ignoreError } from '../ignoreError';
+import { reportError } from '../reportError';
 
 export interface PageState {
   url: string;
@@ -45,7 +45,7 @@ interface OwnProps {
 /** Schemes that pages use for their own frames. */
 const FRAME_SCHEME = /^(about|blob|data):/i;
 
-const openOutside = (address: string) => void openAddress(address).catch(ignoreError);
+const openOutside = (address: string) => void openAddress(address).catch(reportError);
 
 /** Whether the web view may load the address; links to other apps, such as a bank's, are opened there. */
 function staysInside(address: string) {

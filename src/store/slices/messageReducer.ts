@@ -2,7 +2,7 @@ import { createSlice, type Dispatch, original, type PayloadAction } from '@redux
 import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { Conversation, ImMessage } from '#/platform/chat/chatProtocol';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
@@ -177,7 +177,7 @@ export const messageReducer = slice.reducer;
 
 /** Loads the unread notices in the background. */
 export async function getUserMessageCache(dispatch: Dispatch) {
-  const answer = await getUserMessageStat({ body: {} }).catch(ignoreError);
+  const answer = await getUserMessageStat({ body: {} }).catch(reportError);
   if (!isSuccess(answer)) return;
   const items = (answer.Data ?? []).map(({ Type, UnreadCount, UserMessage }) => {
     const { ID, ...latest } = UserMessage ?? {};

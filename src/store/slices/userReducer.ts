@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction, type ThunkDispatch, type UnknownAction
 import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/contract/shop';
 import { getMyInfo, getMyStats, getShopConfig, getStats } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';
@@ -64,12 +64,12 @@ export const saveAuth =
   (dispatch: Dispatch) => {
     if (!token) return undefined;
     shopAuth.token = token;
-    dispatch(loadProfile()).catch(ignoreError);
-    dispatch(loadStats()).catch(ignoreError);
+    dispatch(loadProfile()).catch(reportError);
+    dispatch(loadStats()).catch(reportError);
     return dispatch(slice.actions.markLogin());
   };
 
 export const getUser = () => (dispatch: Dispatch) => {
-  dispatch(loadStats()).catch(ignoreError);
+  dispatch(loadStats()).catch(reportError);
   return dispatch(loadProfile());
 };

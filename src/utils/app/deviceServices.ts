@@ -1,5 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { openAppSettings } from '#/platform/connections/links';
 import {
   checkPermission,
@@ -21,7 +21,7 @@ async function checkRequestTable(...permissions: Permission[]) {
     const results = await Promise.all(permissions.map(checkPermission));
     return results.every(isAllowed);
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     return false;
   }
 }
@@ -38,7 +38,7 @@ export async function requestMicrophonePermission() {
   try {
     return (await checkRequestTable('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     return false;
   }
 }

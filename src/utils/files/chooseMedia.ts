@@ -7,7 +7,7 @@ import {
   pickMedia,
 } from '#/platform/media/mediaPicker';
 import { requestPermission } from '#/platform/device/permissions';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { pickerPermissions } from '#/platform/media/pickerPermissions';
 import { CANCELLED } from '#/platform/media/unreadable';
 import { notices } from '../notices';
@@ -70,7 +70,7 @@ export async function pickSingle(options: MediaOptions): Promise<PickedMedia | u
   const [media] =
     (await pickMedia({ ...options, whileCopying })
       .catch(tellPickFailure)
-      .catch(ignoreError)) ?? [];
+      .catch(reportError)) ?? [];
   return media;
 }
 

@@ -1,10 +1,10 @@
 import { deleteFile, getFileName } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { getLocalPath } from '#/platform/files/localPath';
 
 /** Deletes local files; missing ones and errors are ignored. */
 export async function deleteFiles(paths: string[] = []) {
-  for (const path of paths) await deleteFile(getLocalPath(path)).catch(ignoreError);
+  for (const path of paths) await deleteFile(getLocalPath(path)).catch(reportError);
 }
 
 const kinds = [

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { saveToAlbum } from '#/platform/media/album';
 import { appendBase64, deleteFile, downloadFile, folders, getFileName } from '#/platform/files/files';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 /**
  * Saves a picture to the phone's album. `uri` is a file, a web or data address, or plain Base64. `ext` is the extension
@@ -11,7 +11,7 @@ export async function saveImageToAlbum(uri: string, _type: 'photo' | 'video' = '
   if (uri.startsWith('file')) return saveToAlbum(uri);
   const copy = await writeImage(uri, ext || '.jpg');
   // The album keeps a copy of its own, so the temporary file is deleted.
-  return saveToAlbum(copy).finally(() => deleteFile(copy).catch(ignoreError));
+  return saveToAlbum(copy).finally(() => deleteFile(copy).catch(reportError));
 }
 
 async function writeImage(uri: string, ext: string) {

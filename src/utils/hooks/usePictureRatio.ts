@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { getImageSize } from '../files/getImageSize';
 import type { Size } from './useSize';
 
@@ -16,7 +16,7 @@ export function usePictureSize(address: string | undefined) {
       if (!width || !height) return;
       sizes.set(address, { width, height });
       if (isWanted) setKnown({ address, size: { width, height } });
-    }, ignoreError);
+    }, reportError);
     return () => {
       isWanted = false;
     };

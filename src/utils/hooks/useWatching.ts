@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { onKeepAlwaysBright } from '../app/screen';
 
 /** Number of mounted screens with a video; during a transition there may be two. */
@@ -8,7 +8,7 @@ let watchers = 0;
 function count(change: 1 | -1) {
   watchers += change;
   // Android refuses while the app has no window.
-  onKeepAlwaysBright(watchers > 0).catch(ignoreError);
+  onKeepAlwaysBright(watchers > 0).catch(reportError);
 }
 
 /** Keeps the display awake while a screen with a video has focus. */

@@ -1,5 +1,5 @@
 import { copyText } from '#/platform/device/clipboard';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { notices } from '../notices';
 
 /** Copies a text to the clipboard, and tells whether that has worked: browsers may refuse it. */
@@ -8,6 +8,6 @@ export const copyWithToast = (text: string, message: string) =>
     () => notices.showSuccess(message),
     (failure) => {
       notices.showError('復制失敗');
-      ignoreError(failure);
+      reportError(failure);
     },
   );

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 /** Reads a text from untrusted data; numbers count as text, everything else as ''. */
 export const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
@@ -14,7 +14,7 @@ function parse(text: string | undefined, open: string, close: string): unknown {
   try {
     return JSON.parse(text);
   } catch (error) {
-    return ignoreError(error);
+    return reportError(error);
   }
 }
 

@@ -5,11 +5,30 @@ import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { useCloudFiles } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import { cloudIcons } from '../icons';
-import { FolderPath } from './FolderPath';
-import { findNavTree, getDelayering } from '../tree';
+import { findNavTree, type FolderStep, getDelayering } from '../tree';
 import { useCreateFolder } from '../useCreateFolder';
 import { CloudCreateFolderModal } from './CloudCreateFolderModal';
 import { CloudSheet, type SheetProps } from './CloudSheet';
+
+interface FolderPathProps {
+  path: FolderStep[];
+  onOpen: (id: number) => void;
+}
+
+/** Breadcrumbs of the current folder; a tap opens the folder. */
+const FolderPath = ({ path, onOpen }: FolderPathProps) => (
+  <View style={styles.path}>
+    {path.map(({ id, name }, index) => {
+      const isShown = index > 0 && index === path.length - 1;
+      return (
+        <PressView key={id} bounce={false} hitSlop={8} style={styles.step} onPress={() => onOpen(id)}>
+          <Text style={[styles.pathName, isShown && styles.shown]}>{name}</Text>
+          {!isShown && <Icon name="right" size={scalePx(24)} color="#999" />}
+        </PressView>
+      );
+    })}
+  </View>
+);
 
 export interface Move {
   NetworkDiskFiles: Pick<NetworkDiskFile, 'ID' | 'Level' | 'ParentID'>[];
@@ -113,4 +132,8 @@ const styles = scaleStyle({
   action: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, height: 100 },
   actionText: { fontSize: 28, color: '#333' },
   move: { color: '#06A7FF' },
+  path: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, paddingHorizontal: 30, paddingBottom: 16 },
+  step: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  pathName: { flexShrink: 1, fontSize: 26, fontWeight: '700', color: '#333' },
+  shown: { fontWeight: '400', color: '#999' },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, PressView, TextInput, type TextInputHandle } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { CLOUD_SEARCH_WORD } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
@@ -15,12 +15,12 @@ export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: 
   const input = useRef<TextInputHandle>(null);
   const [word, setWord] = useState('');
   const [history, setHistory] = useState<string[]>([]);
-  useEffect(() => void loadWords().then(setHistory, ignoreError), []);
+  useEffect(() => void loadWords().then(setHistory, reportError), []);
 
   function search() {
     const words = history.includes(word) ? history : [word, ...history];
     setHistory(words);
-    appStorage.setItem(CLOUD_SEARCH_WORD, JSON.stringify(words)).catch(ignoreError);
+    appStorage.setItem(CLOUD_SEARCH_WORD, JSON.stringify(words)).catch(reportError);
     onConfirm?.(word);
   }
   function clear() {

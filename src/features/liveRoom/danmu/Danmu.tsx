@@ -1,10 +1,17 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { moderateScale, scalePx, windowHeight } from '#/theme';
+import { useThrottledState } from '../useThrottledState';
 import { Banners, useBanner } from './Banners';
 import { DanmuRow } from './DanmuRow';
 import { type DanmuLine, type GiftLine, welcomeLine } from './lines';
-import { useLimitArray } from './useLimitArray';
+
+/** A list that keeps only its last `limit` entries, and the function that appends one or several. */
+function useLimitArray<Item>(limit = 100, initial: readonly Item[] = []) {
+  const [list, update] = useThrottledState(initial.slice(-limit));
+  const append = (more: Item | Item[]) => update((kept) => kept.concat(more).slice(-limit));
+  return [list, append] as const;
+}
 
 export interface DanmuHandle {
   pushDanmu(line: DanmuLine): void;

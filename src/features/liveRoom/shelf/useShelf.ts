@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getLiveProduct } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useRequest } from '#/loading';
 import { pinnedIdsOf } from '../channel/notices';
 import { shelfPage } from './shelfPage';
@@ -32,7 +32,7 @@ export function useShelf(liveId: number | string) {
     /** Reloads the pinned products after a lost connection. */
     async reloadPins() {
       if (!shelf) return reload();
-      const fresh = await getLiveProduct({ query, showError: false }).catch(ignoreError);
+      const fresh = await getLiveProduct({ query, showError: false }).catch(reportError);
       if (!fresh) return;
       update(() => fresh);
       // Pinned products that the socket has reported meanwhile are newer than the answer.

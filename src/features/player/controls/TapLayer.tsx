@@ -1,6 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type Drag, DragArea } from '#/platform/views/DragArea';
-import { type TapHandlers, useDoubleOrOnceClick } from './useDoubleOrOnceClick';
+import { type Drag, DragArea, type Point } from '#/platform/views/DragArea';
+
+const DOUBLE_TAP_TIME = 300;
+
+interface TapHandlers {
+  onTap: () => void;
+  onDoubleTap: (point: Point) => void;
+}
+
+/** Distinguishes single from double taps; a single tap is reported after the time for a second one has passed. */
+function useDoubleOrOnceClick({ onTap, onDoubleTap }: TapHandlers) {
+  const [isWaiting, setWaiting] = useState(false);
+  const reportSingle = useEffectEvent(() => {
+    setWaiting(false);
+    onTap();
+  });
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => reportSingle(), DOUBLE_TAP_TIME);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  return (point: Point) => {
+    setWaiting(!isWaiting);
+    if (isWaiting) onDoubleTap(point);
+  };
+}
 
 export interface TapLayerProps extends TapHandlers {
   /** Called during a drag; without this handler, swipes go to the list around the video. */

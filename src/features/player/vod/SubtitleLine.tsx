@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { moderateScale } from '#/theme';
 import { getFooterHeight } from '../constants';
 import { type Cue, cueAt, parseCues } from './subtitles';
@@ -23,7 +23,7 @@ export function SubtitleLine({ address, position, isFull, areBarsShown }: Subtit
     fetch(address, { signal: abort.signal })
       .then((response) => response.text())
       .then((content) => setFile({ address, cues: parseCues(address, content) }))
-      .catch(ignoreError);
+      .catch(reportError);
     return () => abort.abort();
   }, [address]);
 

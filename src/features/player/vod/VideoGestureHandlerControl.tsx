@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { brightness, volume } from '#/platform/device/brightnessAndVolume';
 import { useAppState } from '#/platform/lifecycle/appState';
 import type { Drag } from '#/platform/views/DragArea';
@@ -51,7 +51,7 @@ export function VideoGestureHandlerControl({
   const isActive = useAppState() === 'active';
 
   useEffect(() => {
-    if (isInFront && isActive) return () => void brightness.restore().catch(ignoreError);
+    if (isInFront && isActive) return () => void brightness.restore().catch(reportError);
   }, [isInFront, isActive]);
 
   function begin(drag: Drag) {
@@ -66,7 +66,7 @@ export function VideoGestureHandlerControl({
         begun.prev = value;
         if (gesture.current === begun) setLevel({ kind, value });
       })
-      .catch(ignoreError);
+      .catch(reportError);
   }
 
   /** The position, brightness or volume set by a drag; undefined outside of the video or after a reversal. */
@@ -83,7 +83,7 @@ export function VideoGestureHandlerControl({
     if (value === undefined) return;
     if (kind === 'progress') return onSlide(value);
     setLevel({ kind, value });
-    levels[kind].set(value).catch(ignoreError);
+    levels[kind].set(value).catch(reportError);
   }
 
   function end(drag?: Drag) {

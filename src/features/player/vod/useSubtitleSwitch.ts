@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 
 /** Whether subtitles are enabled, stored under the player's id. */
@@ -12,7 +12,7 @@ export function useSubtitleSwitch(id: string) {
     appStorage
       .getItem(id)
       .then((stored) => stored && isCurrent && setOn(JSON.parse(stored).value !== false))
-      .catch(ignoreError);
+      .catch(reportError);
     return () => {
       isCurrent = false;
     };
@@ -20,7 +20,7 @@ export function useSubtitleSwitch(id: string) {
 
   function change(value: boolean) {
     setOn(value);
-    if (id) appStorage.setItem(id, { value }).catch(ignoreError);
+    if (id) appStorage.setItem(id, { value }).catch(reportError);
   }
   return [isOn, change] as const;
 }

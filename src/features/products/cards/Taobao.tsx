@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TaobaoItem } from '#/net/contract/mall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { openAddress } from '#/platform/connections/links';
 import { scaleStyle } from '#/theme';
 import { ProductCard } from './ProductCard';
@@ -16,7 +16,7 @@ export function Taobao({ item }: { item: TaobaoItem }) {
 
   function open() {
     const address = links?.coupon_share_url || links?.click_url;
-    if (address) openAddress(`https:${address}`).catch(ignoreError);
+    if (address) openAddress(`https:${address}`).catch(reportError);
   }
 
   return (

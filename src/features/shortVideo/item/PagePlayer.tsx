@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
@@ -6,7 +6,23 @@ import type { PlaySwitch } from '../pager/Pages';
 import { SeekSlider } from './SeekSlider';
 import { useWatchReports } from './reports';
 import { CoverPicture } from './CoverPicture';
-import { usePlayerLimit } from './usePlayerLimit';
+
+const players = new Set<{ isCovered: boolean; release: () => void }>();
+
+/**
+ * Phones have few video decoders, and the visible pager uses three. So a pager covered by another screen releases its
+ * player when another pager needs decoders.
+ */
+function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
+  const release = useEffectEvent(onRelease);
+  useEffect(() => {
+    const player = { isCovered, release: () => release() };
+    players.add(player);
+    const covered = [...players].filter((one) => one.isCovered);
+    if (covered.length < players.size) covered.forEach((one) => one.release());
+    return () => void players.delete(player);
+  }, [isCovered]);
+}
 
 interface PagePlayerProps {
   video: FeedItem;

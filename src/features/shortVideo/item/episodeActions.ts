@@ -9,7 +9,7 @@ import {
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { withRetry } from '#/net/withRetry';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { setSaveShortPlayUrls, setShortSelectionItems, episodeKey } from '#/store/slices/microReducer';
 import { store } from '#/store/store';
 import type { ShortPlay } from '../feedItem';
@@ -33,7 +33,7 @@ const selectionInStore = (play: ShortPlay) => store.getState().microReducer.shor
  */
 export async function handleAutoPlayNext(play: ShortPlay, next: VideoEpisode) {
   const selection = selectionInStore(play);
-  const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(ignoreError));
+  const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(reportError));
   if (uri === undefined) return;
   storeAddress(play, next, uri);
   if (selectionInStore(play) === selection) selectEpisode(play, next);

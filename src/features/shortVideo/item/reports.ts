@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { postHallStat } from '#/net/endpoints/hall';
 import { setMicroVideoFeedback } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { setMicroVideoRecommendationRecords } from '#/store/slices/microReducer';
 import { useIsLogin } from '#/store/logins';
 import { store } from '#/store/store';
@@ -20,7 +20,7 @@ export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' 
   setMicroVideoFeedback({ body: { Feedbacks: [{ FeedbackType: type, ItemId: video.id }] } })
     .then(expectSuccess)
     .then(() => store.dispatch(setMicroVideoRecommendationRecords({ [key]: { type, status: true } })))
-    .catch(ignoreError);
+    .catch(reportError);
 }
 
 /**
@@ -38,7 +38,7 @@ export function useWatchReports(video: FeedItem, isPlaying: boolean) {
   }, [isNearEnd, isPlaying]);
 
   useEffect(() => {
-    if (isLogin && isPlaying && shortPlay) postHallStat({ body: { ID: id, type: 1 } }).catch(ignoreError);
+    if (isLogin && isPlaying && shortPlay) postHallStat({ body: { ID: id, type: 1 } }).catch(reportError);
   }, [isLogin, isPlaying, shortPlay, id]);
 
   return ({ progress, duration }: { progress: number; duration: number }) =>

@@ -1,13 +1,40 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SoundLayer } from '#/features/player';
 import { onBackKey } from '#/platform/device/backKey';
+import { Transition } from '#/platform/views/Transition';
 import { onLeavingScreen, toNavigate } from '#/navigation';
+import { getReactRatio } from '#/utils/app/screen';
 import { useSize } from '#/utils/hooks/useSize';
 import type { MicroVideoPlayOptions } from '../onViewMicroVideoPlay';
-import { FramedPager } from '../pager/FramedPager';
-import { Unfolding } from './Unfolding';
+import { FramedPager, GLIDE } from '../pager/FramedPager';
 import { useMicroVideos } from './useMicroVideos';
+
+interface UnfoldingProps {
+  height: number;
+  isOpen: boolean;
+  onEnd: () => void;
+  children: ReactNode;
+}
+
+/**
+ * Reveals its content from a 16:9 strip in the middle to full height. Animating the height would cause a layout in
+ * every frame. So two clipping views move apart, while the content moves in the opposite direction and appears to stand
+ * still.
+ */
+function Unfolding({ height, isOpen, onEnd, children }: UnfoldingProps) {
+  const margin = (height - getReactRatio()) / 2;
+  const way = { ...GLIDE, isThere: isOpen, style: styles.window };
+  return (
+    <Transition {...way} away={{ translateY: margin, opacity: 0 }} onEnd={onEnd}>
+      <Transition {...way} away={{ translateY: -2 * margin }}>
+        <Transition {...way} away={{ translateY: margin }}>
+          {children}
+        </Transition>
+      </Transition>
+    </Transition>
+  );
+}
 
 /** A video pager above all screens, which unfolds from the middle of the screen. */
 export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOptions & { onClose: () => void }) {
@@ -53,3 +80,5 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
 }
 
 const IN_OVERLAY = { isAnimatedPanel: true };
+
+const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden' } });

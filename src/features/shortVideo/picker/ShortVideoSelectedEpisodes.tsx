@@ -1,16 +1,47 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FlatList, Icon, PressView, Sheet, type ListHandle } from '#/components';
+import { FlatList, Icon, type ListHandle, PressView, Sheet } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { getOfferedEpisodes } from '#/features/episodes';
+import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses } from '#/features/episodes';
+import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { reportError } from '#/platform/reportError';
+import { appStorage } from '#/store/appStorage';
+import { useIsLogin } from '#/store/logins';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { parseObj } from '#/utils/text/json';
 import { moderateScale, themeMap } from '#/theme';
 import type { ShortPlay } from '../feedItem';
 import { forgetAskedEpisode, handleToUnlockPlay } from '../item/episodeActions';
 import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
-import { useEpisodeAddresses } from './useEpisodeAddresses';
+
+async function loadOnce(resourceId: number, dispatch: AppDispatch) {
+  const mark = `zn-short-categorize-201-${resourceId}`;
+  if (parseObj((await appStorage.getItem(mark)) ?? '', 'status')) return;
+  await dispatch(loadEpisodeAddresses(resourceId));
+  await appStorage.setItem(mark, { status: true });
+}
+
+/** Loads which episodes the user may watch: when the list first opens after a login, and when the user refreshes it. */
+function useEpisodeAddresses(resourceId: number) {
+  const dispatch = useAppDispatch();
+  const isLogin = useIsLogin();
+  const [refreshing, setRefreshing] = useState(false);
+
+  useEffect(() => {
+    if (isLogin) loadOnce(resourceId, dispatch).catch(reportError);
+  }, [isLogin, resourceId, dispatch]);
+
+  async function refresh() {
+    setRefreshing(true);
+    await attempt(() => dispatch(loadEpisodeAddresses(resourceId)), ADDRESS_FAILURE);
+    setRefreshing(false);
+  }
+
+  return { refreshing, refresh };
+}
 
 interface ListProps {
   /** The play with the data of the current episode. */

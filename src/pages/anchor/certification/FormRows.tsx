@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CheckBox, ModalDate, PressView, TextInput } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { getSexPickerList } from '#/utils/text/gender';
 import { scaleStyle } from '#/theme';
 
@@ -42,7 +42,7 @@ export const GenderView = ({ value, onChange }: FieldProps<number>) => (
 
 export function BornRow({ value, onChange }: FieldProps<number>) {
   const handlePickerBorn = () =>
-    ModalDate.picker({ defaultValue: value ?? USUAL_BIRTHDAY, maximumDate: Date.now() }).then(onChange, ignoreError);
+    ModalDate.picker({ defaultValue: value ?? USUAL_BIRTHDAY, maximumDate: Date.now() }).then(onChange, reportError);
   const isChosen = value !== undefined;
   return (
     <Row label="出生日期">

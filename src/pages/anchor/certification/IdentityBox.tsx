@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionSheet, Image, type ImageProps, Loading, PressView } from '#/components';
 import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
 import { pickCroppedPhoto } from '#/platform/media/cropPicker';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { scaleStyle, themeMap } from '#/theme';
 import { tellPickFailure } from '#/utils/files/chooseMedia';
 import type { FieldProps } from './FormRows';
@@ -40,7 +40,7 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
   }
 
   // The button stays enabled during an upload, so that the user can choose another photo.
-  const choose = () => void choosePhoto().catch(ignoreError);
+  const choose = () => void choosePhoto().catch(reportError);
 
   return (
     <PressView accessibilityLabel={label} onPress={choose}>

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
-import { Avatar, ImageBackground, LoadMoreView, PressView } from '#/components';
+import { Avatar, Button, ImageBackground, LoadMoreView, PressView, Toast } from '#/components';
 import { useShopUserId } from '#/features/account';
+import { useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { getLiveAnchor } from '#/net/endpoints/live';
@@ -8,7 +9,28 @@ import { toPush } from '#/navigation';
 import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import stage from '../assets/stage.svg';
-import { FollowPill } from './FollowPill';
+
+interface FollowPillProps {
+  userId: number;
+  /** The follow status from the profile; undefined if that has failed to load. */
+  attentionStatus: number | undefined;
+}
+
+function FollowPill({ userId, attentionStatus }: FollowPillProps) {
+  const { isFollowed, toggleFollow } = useFollow(userId, {
+    attentionStatus,
+    Kind: 1,
+    onDone: (follow) => Toast.showInfo(follow ? '已添加關註' : '已取消關註'),
+  });
+  return (
+    <Button
+      title={isFollowed ? '已關註' : '+ 關註'}
+      style={[styles.pill, isFollowed && styles.outlined]}
+      textStyle={styles.label}
+      onPress={toggleFollow}
+    />
+  );
+}
 
 const goLiveGather = () => toPush('liveGather', { isAdd: true });
 
@@ -82,4 +104,7 @@ const styles = scaleStyle({
     borderBottomLeftRadius: 30,
     backgroundColor: 'rgba(248, 89, 89, 0.75)',
   },
+  pill: { width: 180, height: 56, paddingHorizontal: 0, borderRadius: 28 },
+  outlined: { borderWidth: 1, borderColor: '$White', backgroundColor: 'transparent' },
+  label: { fontSize: 26 },
 });

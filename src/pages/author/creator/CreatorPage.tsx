@@ -1,15 +1,31 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { Empty, FlatList, type ListHandle, PageView, TabBarSpace } from '#/components';
+import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { moderateScale, windowHeight } from '#/theme';
 import { CreatorBar } from './CreatorBar';
 import { CreatorProfile } from './CreatorProfile';
 import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
 import type { CreatorTab } from './tabs';
 import type { CreatorAccount } from '../getAccount';
-import { useNewWorks } from './useNewWorks';
 import { useWorks } from './useWorks';
 import { keyOfRow, rowsOf, WorkRow } from './WorkRow';
+
+/** Calls `onPublished` when the user returns to the screen after publishing something. */
+function useNewWorks(onPublished: () => void) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const hasPublished = useAppSelector(({ publisherReducer }) => Object.values(publisherReducer).includes(true));
+  const report = useEffectEvent(() => {
+    onPublished();
+    dispatch(toRestorePublishStatus());
+  });
+  useEffect(() => {
+    if (isFocused && hasPublished) report();
+  }, [isFocused, hasPublished]);
+}
 
 interface CreatorPageProps {
   id: number;

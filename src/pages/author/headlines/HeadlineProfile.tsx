@@ -1,11 +1,29 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Button, Image, LinearGradient } from '#/components';
+import { useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { scalePx, scaleStyle } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
 import type { CreatorAccount } from '../getAccount';
-import { FollowAuthor } from './FollowAuthor';
+
+interface FollowAuthorProps {
+  id: number;
+  attentionStatus?: number;
+}
+
+function FollowAuthor({ id, attentionStatus }: FollowAuthorProps) {
+  const { isFollowed, toggleFollow } = useFollow(id, {
+    attentionStatus,
+  });
+  return (
+    <Button
+      title={isFollowed ? '已關註' : '+ 關註'}
+      style={[styles.button, isFollowed && styles.followed]}
+      onPress={toggleFollow}
+    />
+  );
+}
 
 interface HeadlineProfileProps {
   author: CreatorAccount & { ID: number };
@@ -86,4 +104,5 @@ const styles = scaleStyle({
   unknown: { opacity: 0 },
   label: { fontSize: 26, color: '$BlackL' },
   value: { fontWeight: '600', color: '$BlackS' },
+  followed: { backgroundColor: '$BlackL' },
 });

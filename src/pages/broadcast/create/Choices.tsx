@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView, Toast } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatLiveTime } from '../lives';
@@ -28,7 +28,7 @@ export function Choices({ form, categories, loadCategories, onChange }: ChoicesP
 
   const pickProducts = () =>
     navigation.push('liveAddProduct', { callBackRefresh: (ids) => onChange({ sitemIds: ids }) });
-  const pickTime = () => ModalDateTime.picker().then((time) => onChange({ predictTime: time.getTime() }), ignoreError);
+  const pickTime = () => ModalDateTime.picker().then((time) => onChange({ predictTime: time.getTime() }), reportError);
 
   return (
     <>
@@ -76,7 +76,7 @@ function PickerRow({ label, choices, value, load, onPick }: PickerRowProps) {
     const picked = await ModalPicker.picker(offered, { title: '請選擇標簽', defaultValue: chosen?.value });
     if (picked !== undefined) onPick(picked);
   }
-  return <Row label={label} text={chosen?.label ?? '請選擇'} onPress={() => pick().catch(ignoreError)} />;
+  return <Row label={label} text={chosen?.label ?? '請選擇'} onPress={() => pick().catch(reportError)} />;
 }
 
 function Row({ label, text, onPress }: { label: string; text: string; onPress: () => void }) {

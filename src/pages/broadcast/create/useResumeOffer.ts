@@ -2,7 +2,7 @@ import { liveScreens } from '#/features/liveRoom';
 import { Alert } from '#/components';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
@@ -15,7 +15,7 @@ export function useResumeOffer(likelyKind: LiveKind) {
   const { value: unfinished } = useRequest(() => getLiveUrl({ params: { id: ANY_UNFINISHED } }));
 
   async function resume(id: number) {
-    const live = await getLivePlayerInfo({ params: { id }, showError: false }).catch(ignoreError);
+    const live = await getLivePlayerInfo({ params: { id }, showError: false }).catch(reportError);
     if (!navigation.isFocused()) return;
     navigation.push(liveScreens(live?.kind ?? likelyKind).broadcast, { liveId: String(id), isContinue: true });
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Animated, View } from 'react-native';
-import { TitleTabs } from '#/components';
-import { scaleStyle } from '#/theme';
+import { Animated, Text, View } from 'react-native';
+import { KestroSlider, TitleTabs } from '#/components';
+import { scaleStyle, themeMap } from '#/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
 import natural from '../assets/natural.svg';
 import retouched from '../assets/retouched.svg';
@@ -11,7 +11,30 @@ import white from '../assets/white.svg';
 import { FILTERS } from './filters';
 import { LookRow } from './LookRow';
 import { Panel, type PanelProps } from './Panel';
-import { Strength } from './Strength';
+
+interface StrengthProps {
+  value: number;
+  maximumValue: number;
+  step?: number;
+  onRelease: (value: number) => void;
+}
+
+function Strength({ onRelease, ...slider }: StrengthProps) {
+  return (
+    <View style={styles.box}>
+      <KestroSlider
+        {...slider}
+        accessibilityLabel="強度"
+        trackHeight={4}
+        thumbSize={20}
+        thumbTintColor={themeMap.$Primary}
+        maximumTrackTintColor={themeMap.$Divider}
+        onTouchSliderEnd={onRelease}
+      />
+      <Text style={styles.text}>強度: {Math.floor(slider.value)}</Text>
+    </View>
+  );
+}
 
 /** The beauty effects. The first three are smoothing styles, of which only one can be active. */
 const BEAUTIES = [
@@ -73,4 +96,8 @@ export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
   );
 }
 
-const styles = scaleStyle({ page: { height: 400, paddingTop: 20, gap: 30 } });
+const styles = scaleStyle({
+  page: { height: 400, paddingTop: 20, gap: 30 },
+  box: { paddingHorizontal: 70, gap: 10 },
+  text: { textAlign: 'center', fontSize: 26, color: '$BlackM' },
+});

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, Text } from 'react-native';
 import { Icon, ModalPicker, PressView, PureSwitch } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { MAP_REVERB, MAP_VIDEO_QUALITY, MAP_VOICE } from './choices';
 import { Panel, type PanelProps } from './Panel';
@@ -50,7 +50,7 @@ function SwitchRow({ title, value, onChange }: RowProps<boolean>) {
 
 function PickerRow({ title, choices, value, onChange }: RowProps<number> & { choices: typeof MAP_VOICE }) {
   const pick = () =>
-    ModalPicker.picker(choices, { title, defaultValue: value }).then((chosen = value) => onChange(chosen), ignoreError);
+    ModalPicker.picker(choices, { title, defaultValue: value }).then((chosen = value) => onChange(chosen), reportError);
   return (
     <PressView bounce={false} style={styles.row} onPress={pick}>
       <Text style={styles.name}>{title}</Text>

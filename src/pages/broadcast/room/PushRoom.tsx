@@ -1,12 +1,15 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '#/components';
 import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
 import { getLiveUrl } from '#/net/endpoints/live';
+import { checkPermission, type PermissionStatus, requestPermission } from '#/platform/device/permissions';
+import { reportError } from '#/platform/reportError';
+import { useAppState } from '#/platform/lifecycle/appState';
 import type { PushProperties } from '#/platform/media/pusher';
-import type { PushViewHandle } from '#/platform/media/PushView';
+import { PushView, type PushViewHandle, type PushViewProps } from '#/platform/media/PushView';
 import { useShopUser } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
@@ -16,8 +19,34 @@ import { PushBeauty } from '../panels/PushBeauty';
 import { PushSet } from '../panels/PushSet';
 import { Entries, StartButton } from './BottomArea';
 import { TopArea } from './TopArea';
-import { TXViewPush } from './TXViewPush';
 import { type BroadcastOptions, useBroadcast } from './useBroadcast';
+
+const isAllowed = (status: PermissionStatus | undefined) => status === 'granted' || status === 'unavailable';
+
+async function mayBroadcast(ask: typeof requestPermission) {
+  return isAllowed(await ask('camera').catch(reportError)) && isAllowed(await ask('recordAudio').catch(reportError));
+}
+
+/** The camera view, rendered once camera and microphone are permitted. Changing its key asks for permission again. */
+function TXViewPush(props: PushViewProps) {
+  const [isPermitted, setPermitted] = useState(false);
+  const isActive = useAppState() === 'active';
+
+  useEffect(() => {
+    let isShown = true;
+    void mayBroadcast(requestPermission).then((isGranted) => {
+      if (isGranted) setPermitted(true);
+      else if (isShown) Toast.showError('攝像頭權限申請失敗,請到系統設置允許打開');
+    });
+    return () => void (isShown = false);
+  }, []);
+  // Checks the permissions again when the app becomes active, because the user may have changed them in the settings.
+  useEffect(() => {
+    if (isActive) void mayBroadcast(checkPermission).then((isGranted) => isGranted && setPermitted(true));
+  }, [isActive]);
+
+  return isPermitted ? <PushView {...props} /> : null;
+}
 
 /** Runs the action if the room's chat is connected; otherwise shows a warning. */
 export type WhenConnected = (action: () => void) => void;

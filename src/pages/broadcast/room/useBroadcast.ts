@@ -5,7 +5,7 @@ import { attempt } from '#/net/attempt';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import { isUnanswered } from '#/net/RequestError';
 import { withRetry } from '#/net/withRetry';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
@@ -29,7 +29,7 @@ async function endAtService(id: number | string) {
   try {
     await withRetry(() => stopPusher({ params: { id } }));
   } catch (failure) {
-    if (!isUnanswered(failure)) return ignoreError(failure);
+    if (!isUnanswered(failure)) return reportError(failure);
     Alert.alert('提示', '網絡異常，觀眾仍會看到此直播。請檢查網絡後重試', [
       { text: '取消', style: 'cancel' },
       { text: '重試', onPress: () => endAtService(id) },
@@ -62,7 +62,7 @@ export function useBroadcast(
   });
 
   useInterval(() => {
-    if (isStarted && !endedBy) sendHeartbeat(request).catch(ignoreError);
+    if (isStarted && !endedBy) sendHeartbeat(request).catch(reportError);
   }, HEARTBEAT);
 
   async function begin() {
@@ -84,7 +84,7 @@ export function useBroadcast(
     channel.closeRoom();
     // When the service itself has closed the room, a failed request does not matter.
     if (endedBy === 'anchor') void endAtService(liveId);
-    else stopPusher(request).catch(ignoreError);
+    else stopPusher(request).catch(reportError);
     pusher.current?.stopPusher();
   }
 

@@ -7,7 +7,18 @@ import { getFileSize } from '#/utils/figures/counts';
 import { scalePx, scaleStyle } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY } from '#/utils/time/time';
-import { getFileTypeIcon } from './fileTypeIcon';
+
+const PICTURED = 'jpg jpeg png gif svg heic webp bmp tif mp4 webm m3u8 avi mov wmv flv mkv'.split(' ');
+
+const SOUNDS = 'mp3 wav ogg mpeg aac flac ape alac'.split(' ');
+
+/** The address of the thumbnail, or else an icon for the file type. */
+function getFileTypeIcon({ FileType, Name = '', Thumbnail }: NetworkDiskFile) {
+  if (FileType === 'folder') return cloudIcons.folder;
+  const ending = Name.slice(Name.lastIndexOf('.') + 1).toLowerCase();
+  if (PICTURED.includes(ending) && Thumbnail) return Thumbnail;
+  return SOUNDS.includes(ending) ? cloudIcons.audio : cloudIcons.file;
+}
 
 export const ROW_HEIGHT = scalePx(120);
 

@@ -3,7 +3,7 @@ import type { Move, Renaming, SortType } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
@@ -26,7 +26,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
     Toast.showLoadingWhile(async () => {
       const done = await attempt(() => request().then(expectSuccess), `${name}失敗，請稍後再試`);
       // The files are reloaded even after an error, as the change may have been made although the answer was lost.
-      if (!done) return void dispatch(reduxCloudFiles()).catch(ignoreError);
+      if (!done) return void dispatch(reduxCloudFiles()).catch(reportError);
       onDone?.();
       await loadAnew(`${name}成功`);
     });

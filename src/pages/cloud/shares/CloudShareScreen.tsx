@@ -1,17 +1,62 @@
 import { Text } from 'react-native';
-import { Icon, PageView, PressView, Toast } from '#/components';
+import { FlatList, Icon, PageView, PressView, Toast } from '#/components';
 import { addressOf } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
+import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import { deleteMyCloudShare, getMyCloudShare } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
-import { useInfinityList } from '#/loading';
+import { type InfinityList, useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudHeader } from '../components/CloudHeader';
-import { useSelection } from '../files/useSelection';
-import { CloudShareList } from './CloudShareList';
+import { CloudFileItem } from '../files/CloudFileItem';
+import { type Selection, useSelection } from '../files/useSelection';
 import { ShareButtons } from './ShareButtons';
+
+interface CloudShareRowProps {
+  item: CloudShare;
+  checked: boolean;
+  enableEdit: boolean;
+  onClick: () => void;
+}
+
+const GONE = { Name: '文件已刪除', FileType: 'file', Size: 0, Thumbnail: '' } as NetworkDiskFile;
+
+/** A shared file with the date of the share and the time until it expires. */
+const CloudShareRow = ({ item, onClick, ...state }: CloudShareRowProps) => (
+  <CloudFileItem
+    {...state}
+    item={{ ...(item.NetworkDiskFile ?? GONE), UpdatedAt: item.CreateAt }}
+    expireTime={item.ExpireTime}
+    onChange={onClick}
+    onOpen={onClick}
+  />
+);
+
+interface CloudShareListProps {
+  shares: InfinityList<CloudShare>;
+  selection: Selection<CloudShare>;
+}
+
+function CloudShareList({ shares, selection }: CloudShareListProps) {
+  const navigation = useStackNavigation();
+  return (
+    <FlatList
+      {...shares.listProps}
+      renderItem={({ item }) => (
+        <CloudShareRow
+          item={item}
+          enableEdit={selection.isSelecting}
+          checked={selection.isChosen(item)}
+          onClick={() =>
+            selection.isSelecting ? selection.toggle(item) : navigation.navigate('cloudShareDetail', { id: item.ID })
+          }
+        />
+      )}
+    />
+  );
+}
 
 /** The user's shares. */
 export default function CloudShareScreen() {

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { PressView, Toast } from '#/components';
 import type { PickedFile } from '#/features/cloudUpload';
 import { showUploadFailure, type UploadFailure } from '#/features/upload';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { chooseMedia } from '#/utils/files/chooseMedia';
 import { type PickedItem, uploadAll } from './describePicks';
 
@@ -36,7 +36,7 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
   }, []);
 
   async function handlePicker() {
-    const picks = await pickers[type]().catch(ignoreError);
+    const picks = await pickers[type]().catch(reportError);
     if (!picks || !isShown.current) return;
     try {
       const files = await Toast.showCancelableWhile((signal) => uploadAll(picks, signal));

@@ -1,13 +1,84 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { PressView, RedPage, statusOf } from '#/components';
+import { BillItem, BillPanel, ListAccountDetail, PressView, RedPage, statusOf, TabBarSpace } from '#/components';
+import type { DeductionRecord } from '#/net/contract/shop';
+import { getUserDeduction, getUserDeductionDetail } from '#/net/endpoints/shop';
+import { type InfinityList, useInfinityList } from '#/loading';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
+import { dict } from '#/utils/dict';
+import { formatDate } from '#/utils/time/dates';
 import { scaleStyle } from '#/theme';
 import { Balance } from './Balance';
-import { Detail } from './Detail';
+import { LEDGER_COLORS, LEDGER_TIME } from './look';
 import { Totals } from './Totals';
-import { INCOME, type RecordType, useUserDeduction } from './useUserDeduction';
+
+const INCOME = 1;
+
+const SPENDING = 0;
+
+type RecordType = typeof INCOME | typeof SPENDING;
+
+type Details = Awaited<ReturnType<typeof getUserDeduction>>;
+
+/**
+ * The cash red packet with its records of one type. The service returns the first records together with the totals, and
+ * further ones by the ID of the last record.
+ */
+function useUserDeduction(type: RecordType) {
+  const [details, setDetails] = useState<Details>();
+
+  async function fetchGetUserDeduction() {
+    const answer = await getUserDeduction();
+    setDetails(answer);
+    return (type === INCOME ? answer.earnList : answer.payList) ?? [];
+  }
+
+  const records = useInfinityList<DeductionRecord>(
+    async ({ query }, before) => {
+      const first = query.pageNo === 1 ? await fetchGetUserDeduction() : [];
+      const minId = [...before, ...first].at(-1)?.id ?? 1;
+      return [...first, ...(await getUserDeductionDetail({ query: { ...query, minId, type } }))];
+    },
+    { key: type, keyOf: ({ id }) => id },
+  );
+  return { details, records };
+}
+
+const signOf = (change: number) => (change > 0 ? '+' : change < 0 ? '-' : '');
+
+const ListItem = ({ item: { type, change, amount, createdAt } }: { item: DeductionRecord }) => (
+  <BillItem
+    title={dict.deductionDetailType[type] ?? '其他'}
+    time={formatDate(createdAt, LEDGER_TIME)}
+    colors={LEDGER_COLORS}
+    amount={`${signOf(change)}HK$${calcPrice(amount)}`}
+  />
+);
+
+interface DetailProps {
+  type: RecordType;
+  records: InfinityList<DeductionRecord>;
+  onChangeType: (type: RecordType) => void;
+}
+
+const TYPES = [INCOME, SPENDING] as const;
+
+const Detail = ({ type, records, onChangeType }: DetailProps) => (
+  <BillPanel>
+    <TabBarSpace
+      tabs={['收入', '支出']}
+      activeTab={TYPES.indexOf(type)}
+      goToPage={(index) => onChangeType(TYPES[index] ?? INCOME)}
+    />
+    <ListAccountDetail
+      key={type}
+      {...records.listProps}
+      onRefresh={undefined}
+      renderItem={({ item }) => <ListItem item={item} />}
+    />
+  </BillPanel>
+);
 
 const inDollars = (cents: number | undefined) => `HK$${calcPrice(cents)}`;
 

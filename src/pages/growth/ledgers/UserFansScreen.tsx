@@ -1,11 +1,31 @@
 import { Text, View } from 'react-native';
-import { Icon, RedPage, statusOf } from '#/components';
+import type { IconDrawing } from '#/assets/drawing';
+import { BillPanel, Icon, ListAccountDetail, RedPage, statusOf } from '#/components';
+import type { FanRecord } from '#/net/contract/shop';
 import { getUserHomeFans } from '#/net/endpoints/shop';
 import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Balance } from './Balance';
-import { ComReport } from './ComReport';
-import { rise } from './icons';
+import { ListFansItem } from './ListFansItem';
+import { ledgerStyles } from './look';
+
+const rise: IconDrawing = { line: 'M12 20V4.5M5.5 11 12 4.5l6.5 6.5' };
+
+/** The list of fans, which the service returns without paging. */
+const ComReport = ({ data }: { data: readonly FanRecord[] }) => (
+  <BillPanel>
+    <Text accessibilityRole="header" style={ledgerStyles.title}>
+      我的粉絲
+    </Text>
+    <ListAccountDetail
+      data={data}
+      ListFooterComponent={null}
+      renderItem={({ item: { name, numInvited, avatarUrl, new: isNew } }) => (
+        <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={isNew} />
+      )}
+    />
+  </BillPanel>
+);
 
 /** The user's fans in the mall. */
 export default function UserFansScreen() {

@@ -1,7 +1,7 @@
 import { Alert, Toast } from '#/components';
 import { canAfford, getUserWalletBalance, spendAtMain, storedBalance } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useUserInfo } from '#/store/selectors';
 import { store } from '#/store/store';
@@ -37,7 +37,7 @@ async function handleUpgradePayHoney() {
   if (status !== 'paid') return false;
   Toast.showSuccess('升級成功');
   const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
-  return Promise.all([reloadUser(), balance]).then(() => true, ignoreError);
+  return Promise.all([reloadUser(), balance]).then(() => true, reportError);
 }
 
 /** Allows one payment at a time. The request contains no level, so a second one would buy yet another level. */

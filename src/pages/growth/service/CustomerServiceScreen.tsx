@@ -1,12 +1,41 @@
-import { ScrollView } from 'react-native';
-import { Empty, PageView, statusUntil } from '#/components';
+import { ScrollView, Text, View } from 'react-native';
+import type { IconDrawing } from '#/assets/drawing';
+import { Empty, Icon, type IconProps, LinearGradientItem, PageView, PressView, statusUntil } from '#/components';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { parseObj, textOf } from '#/utils/text/json';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle } from '#/theme';
-import { ContactRow } from './ContactRow';
-import { telegram, whatsapp } from './icons';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { handleGoToTelegram } from './telegram';
+
+const whatsapp: IconDrawing = {
+  line: 'M12 3.2a8.8 8.8 0 0 1 0 17.6 8.7 8.7 0 0 1-4.3-1.1L3.2 21l1.3-4.4A8.8 8.8 0 0 1 12 3.2z',
+  fill: 'M9.3 7.4c.4 0 .7.2.9.6l.7 1.6c.1.3 0 .6-.2.9l-.6.7c.7 1.3 1.7 2.2 3 2.8l.8-.9c.2-.3.6-.3.9-.2l1.6.8c.4.2.6.5.5.9-.2 1.3-1.3 2.1-2.6 2-3.5-.4-6.9-3.6-7.3-7.1-.1-1.1.8-2.1 2.3-2.1z',
+};
+
+const telegram: IconDrawing = {
+  fill: 'M20.9 4.4 17.9 19.1c-.2.9-1.2 1.2-1.9.7l-4.3-3.2-2.2 2.1c-.4.4-1 .2-1.1-.3L7.3 14.1 3.4 12.8c-.9-.3-.9-1.5 0-1.9L19.7 3.5c.7-.3 1.4.2 1.2.9zM8.7 13.5l.8 2.8.4-2.1 6.7-6.4z',
+};
+
+interface ContactRowProps {
+  logo: IconDrawing;
+  color: string;
+  text: string;
+  /** The icon of the button's action. */
+  sign: IconProps['name'];
+  onPress: () => void;
+}
+
+const ContactRow = ({ logo, color, text, sign, onPress }: ContactRowProps) => (
+  <PressView onPress={onPress}>
+    <LinearGradientItem style={styles.row}>
+      <View style={[styles.logo, { backgroundColor: color }]}>
+        <Icon name={logo} size={scalePx(52)} color={themeMap.$White} />
+      </View>
+      <Text style={styles.text}>{text}</Text>
+      <Icon name={sign} size={scalePx(40)} color={themeMap.$BlackM} />
+    </LinearGradientItem>
+  </PressView>
+);
 
 export default function CustomerServiceScreen() {
   const contacts = parseObj(useSysConfigValue('serviceContact'));
@@ -39,4 +68,9 @@ export default function CustomerServiceScreen() {
   );
 }
 
-const styles = scaleStyle({ page: { gap: 24, padding: 24 } });
+const styles = scaleStyle({
+  page: { gap: 24, padding: 24 },
+  row: { minHeight: 144, flexDirection: 'row', alignItems: 'center', gap: 24, padding: 28 },
+  logo: { width: 88, height: 88, alignItems: 'center', justifyContent: 'center', borderRadius: 44 },
+  text: { flex: 1, fontSize: 30, lineHeight: 42, color: '$BlackS' },
+});

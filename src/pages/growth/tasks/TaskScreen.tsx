@@ -1,19 +1,68 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
-import { PageView, RControl, statusOf, statusUntil } from '#/components';
+import { ScrollView, Text, View } from 'react-native';
+import { LinearGradientButton, LinearGradientItem, PageView, RControl, statusOf, statusUntil } from '#/components';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { getIntegrationStat } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { useUserInfo } from '#/store/selectors';
 import { useHaveArrived, useRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import { parseObj } from '#/utils/text/json';
 import { scaleStyle } from '#/theme';
+import { HIGHEST_LEVEL, levelName } from '../levels/levelName';
 import { computingPower } from './figures';
-import { noteFollowTask, noteLiveTask } from './followUps';
-import { LevelCard } from './LevelCard';
+import { noteFollowTask, noteLiveTask, progressOf } from './followUps';
 import { PointsCard } from './PointsCard';
-import { TaskCard } from './TaskCard';
-import { dailyTasks, FIRST_TASKS } from './tasks';
+import { TaskRow } from './TaskRow';
+import { dailyTasks, FIRST_TASKS, type Task } from './tasks';
+
+interface TaskCardProps {
+  title: string;
+  subTitle?: string;
+  tasks: readonly Task[];
+  /** Progress counters of the tasks; undefined until loaded. */
+  counters: Partial<Record<string, number>> | undefined;
+  rewardOf?: (task: Task) => string | undefined;
+}
+
+const TaskCard = ({ title, subTitle, tasks, counters, rewardOf }: TaskCardProps) => (
+  <LinearGradientItem isLinear={false} isBgWhite title={title} subTitle={subTitle}>
+    <View role="list">
+      {tasks.map((task) => (
+        <TaskRow
+          key={task.name}
+          task={task}
+          progress={counters && progressOf(task, counters)}
+          reward={rewardOf?.(task)}
+        />
+      ))}
+    </View>
+  </LinearGradientItem>
+);
+
+function LevelCard() {
+  const navigation = useStackNavigation();
+  const { BeeLevel, RecommendInviteCode } = useUserInfo();
+  const isHighest = BeeLevel === HIGHEST_LEVEL;
+  return (
+    <LinearGradientItem isLinear={false} isBgWhite>
+      <View style={styles.row}>
+        <Text style={styles.text}>
+          當前等級 {'=>'} <Text style={styles.level}>{levelName(BeeLevel)}</Text>
+        </Text>
+        {RecommendInviteCode ? (
+          <LinearGradientButton
+            text={isHighest ? '去查看' : '去升級'}
+            onPress={() => navigation.navigate('userUpgrade')}
+          />
+        ) : (
+          <LinearGradientButton text="綁定邀請碼" onPress={() => navigation.navigate('UserSetting')} />
+        )}
+      </View>
+    </LinearGradientItem>
+  );
+}
 
 async function getTaskRewards() {
   // Follows count from the beginning while there is no answer, not from where another user stood.
@@ -74,4 +123,9 @@ export default function TaskScreen() {
   );
 }
 
-const styles = scaleStyle({ page: { gap: 20, padding: 24 } });
+const styles = scaleStyle({
+  page: { gap: 20, padding: 24 },
+  row: { minHeight: 112, flexDirection: 'row', alignItems: 'center', gap: 20, padding: 24 },
+  text: { flex: 1, fontSize: 28, lineHeight: 40, color: '$BlackM' },
+  level: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
+});

@@ -4,7 +4,7 @@ import { Button, PageView } from '#/components';
 import { useInvitation } from '#/features/invitation';
 import { useSaveToAlbum } from '#/features/sharing';
 import { copyText } from '#/platform/device/clipboard';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { moderateScale } from '#/theme';
 import { InvitePoster } from './InvitePoster';
@@ -17,7 +17,7 @@ export default function QRCodePage() {
   const openToastShow = useTopToast();
   const onNoInviteCodeTips = useUpgradeTips('升級成為合夥人獲得邀請碼');
 
-  const copy = (text: string) => copyText(text).then(() => openToastShow('復制成功'), ignoreError);
+  const copy = (text: string) => copyText(text).then(() => openToastShow('復制成功'), reportError);
   const onSaveToAlbum = useSaveToAlbum(poster, openToastShow);
 
   return (

@@ -1,10 +1,26 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlatList, PageView, statusUntil } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { Avatar, FlatList, PageView, statusUntil } from '#/components';
+import type { BeeFan } from '#/net/contract/tasks';
 import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
 import { useHaveArrived, useInfinityList, useRequest } from '#/loading';
-import { ItemCell } from './ItemCell';
+import { moderateScale, themeMap } from '#/theme';
 import { TeamHeader } from './TeamHeader';
+
+const ItemCell = ({ fan: { Portrait, NickName, CreateAt } }: { fan: BeeFan }) => (
+  <View style={styles.row}>
+    <Avatar src={Portrait} size={moderateScale(40)} keepsBackground />
+    <View style={styles.words}>
+      <Text numberOfLines={1} style={styles.name}>
+        {NickName}
+      </Text>
+      <Text numberOfLines={1} style={styles.time}>
+        {CreateAt}
+      </Text>
+    </View>
+  </View>
+);
 
 /** The people whom the user has invited, with their statistics. Both are reloaded on every focus. */
 export default function Team() {
@@ -38,3 +54,18 @@ export default function Team() {
     </PageView>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(15),
+    paddingVertical: moderateScale(12),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeMap.$Divider,
+  },
+  words: { flex: 1, gap: moderateScale(4) },
+  name: { fontSize: moderateScale(14), color: themeMap.$BlackS },
+  time: { fontSize: moderateScale(12), color: themeMap.$BlackL },
+});

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { openAddress } from '#/platform/connections/links';
 import { moderateScale, scaleStyle, themeMap } from '#/theme';
 import bigScreen from '../assets/bigScreen.svg';
@@ -10,7 +10,7 @@ import sameNetwork from '../assets/sameNetwork.svg';
 
 const PHONE = buildConfig.CASTING_SERVICE_PHONE;
 
-const call = () => openAddress(`tel:${PHONE.replaceAll(' ', '')}`).catch(ignoreError);
+const call = () => openAddress(`tel:${PHONE.replaceAll(' ', '')}`).catch(reportError);
 
 const Paragraph = ({ children }: { children: string }) => <Text style={texts.plain}>{`\u3000\u3000${children}`}</Text>;
 

@@ -1,27 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { TabPagerHandle } from '#/components';
+import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
 import type { VodPlayerHandle } from '#/features/player';
 import type { Resource } from '#/net/contract/hall';
 import { postHallStat } from '#/net/endpoints/hall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
-import { needsVip } from './detailRules';
+import { useDelayed } from '#/utils/hooks/hooks';
+import { moderateScale, themeMap } from '#/theme';
+import { descriptionLine, historyIndex, needsVip } from './detailRules';
 import { DetailTabs, DISCUSSION } from './DetailTabs';
 import { EpisodePlayer } from './EpisodePlayer';
 import { HallEpisodeList } from './HallEpisodeList';
 import { EpisodesHeading, Headline } from './headings';
-import { Information } from './Information';
 import { Operations } from './Operations';
 import { PlayArea, PlayOverlay } from './PlayArea';
 import { onVipAlert } from './prompts';
 import { Recommend } from './Recommend';
 import { UpPanel } from './UpPanel';
-import { useCurrentEpisode } from './useCurrentEpisode';
 import { useEpisodeSource } from './useEpisodeSource';
 import type { Recommendations } from './useRecommendations';
+
+/** The current episode; defaults to the last watched one, or else the first. */
+function useCurrentEpisode(resource: Resource) {
+  const { Videos } = resource;
+  const isVip = useIsVip();
+  const isFocused = useIsFocused();
+  const stoppedAt = historyIndex(resource);
+  const start = { Videos, index: Math.max(stoppedAt, 0), mayOffer: stoppedAt < 0 };
+  const [held, setHeld] = useState(start);
+  if (held.Videos !== Videos) setHeld(start);
+
+  const { index, mayOffer } = held;
+  const isLocked = needsVip(Videos?.[index]) && !isVip;
+  // If the first episode is for VIPs only, the membership is offered once.
+  useDelayed(isLocked && mayOffer && isFocused, 0, () => {
+    setHeld({ ...held, mayOffer: false });
+    onVipAlert();
+  });
+
+  return {
+    index,
+    /** Undefined if the user is not allowed to watch the episode. */
+    episode: isLocked ? undefined : Videos?.[index],
+    choose: (at: number) => setHeld((now) => ({ ...now, index: at, mayOffer: false })),
+  };
+}
+
+function Information({ resource }: { resource: Resource }) {
+  const { Name, Describe, ResourceDetail: detail } = resource;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text style={styles.heading}>{Name}</Text>
+      <Text style={styles.text}>{descriptionLine(resource)}</Text>
+      <Text style={styles.text}>導演：{detail?.Director || '未公布'}</Text>
+      <Text style={styles.text}>主演：{detail?.Starring || '未公布'}</Text>
+      <Text style={styles.text}>描述：{Describe || '暫無'}</Text>
+      <View style={styles.divider} />
+      <Text style={styles.heading}>詳情介紹</Text>
+      <Text style={styles.text}>{`\u3000\u3000${detail?.Abstract || '暫無介紹'}`}</Text>
+    </ScrollView>
+  );
+}
 
 interface ProgrammeProps {
   resource: Resource;
@@ -100,8 +144,14 @@ export function Programme({ resource, recommendations, isLeaving }: ProgrammePro
 function useViewCount(ID: number, videoId: number | undefined, isPlaying: boolean) {
   const isLogin = useIsLogin();
   useEffect(() => {
-    if (isLogin && isPlaying) postHallStat({ body: { ID, Type: 1 } }).catch(ignoreError);
+    if (isLogin && isPlaying) postHallStat({ body: { ID, Type: 1 } }).catch(reportError);
   }, [ID, videoId, isLogin, isPlaying]);
 }
 
-const styles = StyleSheet.create({ below: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  below: { flex: 1, overflow: 'hidden' },
+  content: { gap: moderateScale(6), paddingHorizontal: moderateScale(10) },
+  heading: { fontSize: moderateScale(14), fontWeight: '500', color: themeMap.$BlackS },
+  text: { fontSize: moderateScale(13), lineHeight: moderateScale(21), color: themeMap.$BlackM },
+  divider: { height: StyleSheet.hairlineWidth, marginVertical: moderateScale(8), backgroundColor: '#ECECEC' },
+});

@@ -1,10 +1,10 @@
 import type { ResourceID } from '#/net/contract/hall';
 import { postRecommendStat } from '#/net/endpoints/hall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
 
 /** Reports what the user did with a programme, for better recommendations. */
 export function reportBehaviour(ItemId: ResourceID, BhvType: Behaviour) {
-  postRecommendStat({ body: { ItemId, BhvType, ItemType: 'screen' } }).catch(ignoreError);
+  postRecommendStat({ body: { ItemId, BhvType, ItemType: 'screen' } }).catch(reportError);
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { emitEvent } from '#/utils/appEvents';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { isSignedIn } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 
@@ -26,7 +26,7 @@ export function usePlayHistory(videoId: number) {
     unsaved.current = undefined;
     if (position?.videoId !== videoId || !position.progress || !position.duration || !isSignedIn()) return;
     const body = { ID: videoId, PlayTime: Math.round(position.progress), Duration: Math.round(position.duration) };
-    postSaveVideoHistory({ body }).then(() => emitEvent('PLAY_HISTORY_SAVED'), ignoreError);
+    postSaveVideoHistory({ body }).then(() => emitEvent('PLAY_HISTORY_SAVED'), reportError);
   }
 
   const onLeave = useEffectEvent(handleSavePlayHistory);

@@ -5,7 +5,7 @@ import type { ResourceID } from '#/net/contract/hall';
 import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useViewer } from '#/store/logins';
 import { useRequest } from '#/loading';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -32,7 +32,7 @@ export function useProgramme(id: ResourceID) {
 
   // The service expects this request for every programme, although the advert it returns is not shown.
   useEffect(() => {
-    getADInfo({ query: { ScreenOpen: 1, Limit: 1, Offset: 0, ScreenBegin: 1 }, showError: false }).catch(ignoreError);
+    getADInfo({ query: { ScreenOpen: 1, Limit: 1, Offset: 0, ScreenBegin: 1 }, showError: false }).catch(reportError);
   }, [id]);
 
   return {

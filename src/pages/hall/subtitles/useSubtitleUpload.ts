@@ -13,7 +13,7 @@ import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { pickDocuments } from '#/platform/media/mediaPicker';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
@@ -38,7 +38,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
   const [dialog, setDialog] = useState({ isVisible: false, episodeNumber: '', fileName: '', percent: 0 });
   /** The upload that the dialog shows. */
   const shown = useRef<AbortController>(undefined);
-  const [ready] = useState(() => TencentCosToken.initToken().catch(ignoreError));
+  const [ready] = useState(() => TencentCosToken.initToken().catch(reportError));
 
   function close(upload = shown.current) {
     if (upload !== shown.current) return;
@@ -80,7 +80,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
 
   async function pickFor(videoId: number, episodeNumber: string) {
     const picking = pickDocuments({ multiple: false, copyTo: 'cachesDirectory' });
-    const [file] = (await picking.catch(tellPickFailure).catch(ignoreError)) ?? [];
+    const [file] = (await picking.catch(tellPickFailure).catch(reportError)) ?? [];
     if (!file) return;
     const { uri, fileName } = file;
     const extension = subtitleExtension(fileName);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { Image, ImageGroup } from '#/components';
 import { ImageUpload } from '#/features/upload';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useCloudFiles, useCloudInfo } from '#/store/selectors';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
@@ -48,8 +48,8 @@ function PickedFiles() {
     <Example title="chooseMedia">
       <Tries
         tries={{
-          photo: () => void pick('photo').then(setSmall, ignoreError),
-          video: () => void pick('video').then(setSmall, ignoreError),
+          photo: () => void pick('photo').then(setSmall, reportError),
+          video: () => void pick('video').then(setSmall, reportError),
         }}
       />
       {small ? <Image src={small} accessibilityLabel="縮圖" style={styles.tile} /> : null}
@@ -69,7 +69,7 @@ function CloudFiles() {
   const cloudFiles = useCloudFiles();
   const cloudInfo = useCloudInfo();
   useEffect(() => {
-    dispatch(reduxCloudFiles()).catch(ignoreError);
+    dispatch(reduxCloudFiles()).catch(reportError);
   }, [dispatch]);
 
   if (!cloudInfo) return null;

@@ -1,11 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PosterAvatar, PosterPicture, QRCode } from '#/components';
+import { LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import { buildConfig } from '#/config/buildConfig';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useShopUser } from '#/store/selectors';
+import { formatDate } from '#/utils/time/dates';
 import { scalePx, scaleStyle } from '#/theme';
 import artwork from '../assets/poster.svg';
-import { PosterLabel } from './PosterLabel';
+
+const PosterLabel = ({ room: { status, predictTime } }: { room: LivePlayerRoom }) => (
+  <View style={styles.pill}>
+    <LiveLabel status={status} style={styles.label} />
+    {status === LIVE_STATUS.notice && !!predictTime && (
+      <Text style={styles.text}>{`${formatDate(predictTime, 'MM.DD HH:mm')}開播`}</Text>
+    )}
+  </View>
+);
 
 export function Poster({ room }: { room: LivePlayerRoom }) {
   const sharerAvatar = useShopUser()?.avatarUrl;
@@ -53,4 +63,7 @@ const styles = scaleStyle({
   name: { maxWidth: 100, fontSize: 20, color: '$White' },
   theme: { marginTop: 14, fontSize: 26, lineHeight: 44, fontWeight: '$Medium', color: '$BlackS' },
   code: { position: 'absolute', left: 42, bottom: 55 },
+  pill: { flexDirection: 'row', borderRadius: 17, backgroundColor: 'rgba(20, 17, 21, 0.6)' },
+  label: { borderRadius: 17 },
+  text: { paddingHorizontal: 10, fontSize: 20, lineHeight: 34, color: '$White' },
 });

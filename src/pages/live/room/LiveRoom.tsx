@@ -1,7 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { Toast } from '#/components';
 import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame, useLiveChannel } from '#/features/liveRoom';
+import { useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
+import { expectSuccess } from '#/net/returnCodes';
+import { useRequest } from '#/loading';
 import { isContains } from '#/utils/app/deviceServices';
 import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
@@ -9,7 +15,21 @@ import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './Bot
 import type { RoomProps } from './roomProps';
 import { isOver, LivePicture, useStreamAddress } from './LivePicture';
 import { FollowPill, RoomHeader } from './RoomHeader';
-import { useAnchor } from './useAnchor';
+
+/** The profile of a live's anchor, and whether the viewer follows them. */
+function useAnchor(room: LivePlayerRoom | undefined) {
+  const userId = room?.userId ?? 0;
+  const { value: profile } = useRequest(
+    async () => expectSuccess(await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } })).UserInfo,
+    { key: userId, enabled: !!userId },
+  );
+  const follow = useFollow(userId, {
+    attentionStatus: room?.attentionStatus,
+    Kind: 1,
+    onDone: (isFollowed) => Toast.showInfo(isFollowed ? '已添加關註' : '已取消關註'),
+  });
+  return { profile, ...follow };
+}
 
 interface LiveRoomProps extends RoomProps {
   id: number | string;

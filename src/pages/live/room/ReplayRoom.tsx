@@ -1,12 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFollow } from '#/features/marks';
-import { AnchorPill, RoomFrame } from '#/features/liveRoom';
+import { AnchorPill, LIVE_STATUS, RoomFrame } from '#/features/liveRoom';
+import { TXViewSuper } from '#/features/player';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { AnimateStar } from './AnimateStar';
-import { BottomBar, ShareButton } from './BottomBar';
+import { BAR_SPACE, BottomBar, ShareButton } from './BottomBar';
 import type { RoomProps } from './roomProps';
-import { Recordings } from './Recordings';
 import { FollowPill, RoomHeader } from './RoomHeader';
+
+/** Plays a live's recordings in a loop; reloading the room starts them again. */
+function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
+  const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const [reached, setReached] = useState<{ room: LivePlayerRoom; address: string }>();
+  const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
+  const source = reached?.room === room ? reached.address : addresses[0];
+  if (!source) return null;
+
+  const next = addresses[(addresses.indexOf(source) + 1) % addresses.length];
+  return (
+    <TXViewSuper
+      source={source}
+      poster={room.imageUrl}
+      pause={!isFocused}
+      setRenderMode={0}
+      disableFullScreenBtn
+      disableBackBtn
+      controlsBottom={bottom + (isAboveBar ? BAR_SPACE : 0)}
+      style={StyleSheet.absoluteFill}
+      onTXViewSuperPlayStateEnd={() => next && setReached({ room, address: next })}
+    />
+  );
+}
 
 /** The replay of an ended live. Anchors see their own replay without the bottom bar. */
 export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomProps) {

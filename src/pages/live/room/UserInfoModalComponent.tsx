@@ -3,7 +3,12 @@ import { Avatar, Icon, Modal, PressView } from '#/components';
 import { toPush } from '#/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import type { AnchorCardProps } from './roomProps';
-import { formatFansCount } from './formatFansCount';
+
+/** Formats counts from ten thousand on with one decimal: 10000 becomes "1.0萬". */
+function formatFansCount(count: unknown) {
+  if (typeof count !== 'number' || Number.isNaN(count)) return 0;
+  return count < 10_000 ? count : `${(count / 10_000).toFixed(1)}萬`;
+}
 
 /** The profile card of an anchor in a shopping live, centred on the screen. */
 export function UserInfoModalComponent({ isVisible, onClose, userId, name, avatar, ...counts }: AnchorCardProps) {

@@ -1,15 +1,25 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { View } from 'react-native';
-import { FlatList, LoadMoreView, PageView, type ListHandle } from '#/components';
+import { Text, View } from 'react-native';
+import { FlatList, Image, type ListHandle, LoadMoreView, PageView } from '#/components';
 import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
 import { skippedOffscreen } from '#/platform/views/offscreenStyles';
 import { scaleStyle } from '#/theme';
 import { HomeBlocks } from './HomeBlocks';
-import { ListSectionBest } from './ListSectionBest';
 import { MallHeader } from './MallHeader';
+import ornament from './ornament.svg';
 import { useMallHome } from './useMallHome';
+
+const ListSectionBest = () => (
+  <View style={styles.bestRow}>
+    <Image src={ornament} style={styles.ornament} />
+    <Text accessibilityRole="header" style={styles.title}>
+      精選好貨
+    </Text>
+    <Image src={ornament} style={[styles.ornament, styles.mirrored]} />
+  </View>
+);
 
 type BestItem = Sitem | TaobaoItem;
 
@@ -54,4 +64,11 @@ export default function HomeShopScreen() {
   );
 }
 
-const styles = scaleStyle({ row: { paddingBottom: 20 }, end: { paddingTop: 20 } });
+const styles = scaleStyle({
+  row: { paddingBottom: 20 },
+  end: { paddingTop: 20 },
+  bestRow: { height: 98, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  ornament: { width: 60, height: 19 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  title: { fontSize: 32, fontWeight: 'bold', color: '#4c5058' },
+});

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { isOwnProduct } from '#/features/products';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { getCartsRedux } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
@@ -63,7 +63,7 @@ export function useMallHome() {
   }, [isLogin, networkType]);
 
   useEffect(() => {
-    if (networkType !== 'unknown') dispatch(getCartsRedux()).catch(ignoreError);
+    if (networkType !== 'unknown') dispatch(getCartsRedux()).catch(reportError);
   }, [isLogin, networkType, dispatch]);
 
   return {

@@ -1,19 +1,63 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlatList, LoadMoreView, PageView, statusOf } from '#/components';
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { FlatList, Image, LoadMoreView, PageView, statusOf } from '#/components';
 import { canPayShop } from '#/features/payment';
 import { ModalSku, useProductLinks } from '#/features/products';
+import { getSelfDetail } from '#/net/endpoints/mall';
+import { reportError } from '#/platform/reportError';
+import { useIsShopLogin } from '#/store/logins';
+import { getCartsRedux } from '#/store/slices/productReducer';
+import { useAppDispatch } from '#/store/store';
+import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scaleStyle } from '#/theme';
 import { CartBar } from './cart/CartBar';
 import { ModalCart } from './cart/ModalCart';
 import { useCartFlight } from './cart/useCartFlight';
 import { CommodityMessage } from './CommodityMessage';
-import { DetailPicture, DetailTitle } from './DetailPictures';
 import { mediaOf } from './media/mediaOf';
 import { ProductMediaCarousel } from './media/ProductMediaCarousel';
 import { ProductActionBar } from './ProductActionBar';
-import { useProduct } from './useProduct';
 import { usePurchase } from './usePurchase';
+
+/** A product and the cart. Both reload on every focus, because prices and stock change. */
+function useProduct(id = '') {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isLogin = useIsShopLogin();
+  const product = useRequest(() => getSelfDetail({ params: { id } }), { key: id, enabled: !!id });
+
+  useUpdateEffect(() => {
+    if (isFocused) product.reload();
+  }, [isFocused, isLogin]);
+
+  useEffect(() => {
+    if (isFocused && isLogin) dispatch(getCartsRedux()).catch(reportError);
+  }, [isFocused, isLogin, dispatch]);
+
+  return product;
+}
+
+/** The heading above a product's detail pictures. */
+const DetailTitle = () => (
+  <View style={styles.row}>
+    <View style={styles.line} />
+    <View style={styles.tick} />
+    <Text accessibilityRole="header" style={styles.title}>
+      商品詳情
+    </Text>
+    <View style={styles.tick} />
+    <View style={styles.line} />
+  </View>
+);
+
+/** A detail picture in full width. */
+const DetailPicture = ({ address }: { address: string }) => (
+  <Image src={address} style={{ width: '100%', aspectRatio: usePictureRatio(address) ?? 1 }} />
+);
 
 /** Gives the title more room, because product names are long. */
 const HEADER = { centerContainerStyle: { flex: 6 }, containerStyle: { borderBottomWidth: 0 } };
@@ -78,4 +122,16 @@ export default function ProductDetailSelfScreen() {
   );
 }
 
-const styles = scaleStyle({ end: { paddingTop: 20 } });
+const styles = scaleStyle({
+  end: { paddingTop: 20 },
+  row: {
+    height: 84,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fafafa',
+  },
+  line: { width: 108, height: 2, backgroundColor: '$BlackXL' },
+  tick: { width: 2, height: 14, backgroundColor: '$BlackXL' },
+  title: { marginHorizontal: 20, fontSize: 26, color: '$BlackM' },
+});

@@ -1,18 +1,26 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '#/components';
+import { privateChatWith } from '#/features/chat';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
+import { toNavigate } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
+import { accountOf } from '../accountOf';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';
 import { UnreadBadge } from '../components/UnreadBadge';
 import { shownName } from '../texts';
 import { CenterRow } from './CenterRow';
 import { lastMessageText } from './lastMessageText';
-import { openChat } from './openChat';
+
+function openChat({ groupID, userID = '', showName, faceUrl }: Conversation) {
+  if (groupID) return toNavigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
+  const peer = { ID: accountOf(userID), NickName: showName, Portrait: faceUrl, ChatUserID: userID };
+  toNavigate('messagePrivateLetter', privateChatWith(peer, true));
+}
 
 const PICTURE = moderateScale(45);
 

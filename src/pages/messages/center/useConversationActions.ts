@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import type { ListHandle } from '#/components';
 import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinConversationRes } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { useDelayed } from '#/utils/hooks/hooks';
 import type { InfinityList } from '#/loading';
@@ -27,7 +27,7 @@ export function useConversationActions(
     async markRead({ conversationID, groupID, userID = '', unreadCount }: Conversation) {
       if (!unreadCount) return;
       const marking = groupID ? markGroupMessageAsRead(groupID) : markC2CMessageAsRead(userID);
-      const answer = await marking.catch(ignoreError);
+      const answer = await marking.catch(reportError);
       if (!answer?.success) return;
       updateRows(
         (row) => row.conversationID === conversationID,
@@ -36,7 +36,7 @@ export function useConversationActions(
     },
     async togglePin(conversation: Conversation) {
       const { conversationID, isPinned } = conversation;
-      const answer = await pinConversationRes({ conversationID, isPinned: !isPinned }).catch(ignoreError);
+      const answer = await pinConversationRes({ conversationID, isPinned: !isPinned }).catch(reportError);
       if (!answer?.success) return;
       setRows((shown) => (isPinned ? unpin(shown, conversation) : pin(shown, conversation)));
       const pinned = rows.filter((row) => row.isPinned).length;
@@ -44,7 +44,7 @@ export function useConversationActions(
       setOffset(isPinned ? (pinned - 1) * ROW_HEIGHT : 0);
     },
     async remove({ conversationID }: Conversation) {
-      const answer = await deleteConversation(conversationID).catch(ignoreError);
+      const answer = await deleteConversation(conversationID).catch(reportError);
       if (answer?.success) removeRows((row) => row.conversationID === conversationID);
     },
   };

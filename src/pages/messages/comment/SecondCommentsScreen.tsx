@@ -1,11 +1,23 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Content, Icon } from '#/components';
+import { Content, Icon, PressView } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 import { NoticeHeading } from '../notices/NoticeRow';
 import { CommentTextInput } from './CommentTextInput';
-import { VirtualInput } from './VirtualInput';
+
+interface VirtualInputProps {
+  boxStyle?: StyleProp<ViewStyle>;
+  placeholder?: string;
+  openInputModal: () => void;
+}
+
+/** A button that looks like a text field and opens the sheet with the real one. */
+const VirtualInput = ({ boxStyle, placeholder = '我來說兩句', openInputModal }: VirtualInputProps) => (
+  <PressView bounce={false} style={[styles.bar, boxStyle]} onPress={openInputModal}>
+    <Text style={styles.inputText}>{placeholder}</Text>
+  </PressView>
+);
 
 const SAMPLE = '這部片的節奏真好，最後十分鐘完全不敢眨眼。';
 const REPLIES = ['阿海', '小滿'];
@@ -69,4 +81,13 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   replier: { flex: 1 },
   likes: { fontSize: moderateScale(12), color: themeMap.$Red },
+  bar: {
+    height: moderateScale(35),
+    margin: moderateScale(10),
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(14),
+    borderRadius: moderateScale(18),
+    backgroundColor: '#f2f3f5',
+  },
+  inputText: { fontSize: moderateScale(13), color: '#999' },
 });

@@ -1,6 +1,6 @@
 import { Alert, Toast } from '#/components';
 import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/chat/chatProtocol';
 import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
@@ -77,7 +77,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
       data: JSON.stringify(invited),
       desc: '創建群聊成功',
       extension: 'createGroup',
-    }).catch(ignoreError);
+    }).catch(reportError);
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 

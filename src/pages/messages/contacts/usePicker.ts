@@ -1,15 +1,79 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import type { ListedUser } from '#/net/contract/account';
+import { getAttentionFans } from '#/net/endpoints/account';
+import { expectSuccess } from '#/net/returnCodes';
+import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { type Person, setSelectedPerson } from '#/store/slices/messageReducer';
 import { useUserInfo } from '#/store/selectors';
-import { useAppDispatch } from '#/store/store';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import { processData } from '#/utils/text/pinyin';
+import { shownName } from '../texts';
 import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
-import { readMember } from './people';
-import { useContacts } from './useContacts';
-import { useSelection } from './useSelection';
+
+const readContact = ({ ID = 0, NickName, Portrait, ChatUserID }: Partial<ListedUser>): Person => ({
+  ID,
+  name: shownName(NickName),
+  portrait: Portrait,
+  chatID: ChatUserID ?? '',
+});
+
+const readMember = ({ userID, nickName, faceUrl }: ChatMember): Person => ({
+  ID: userID,
+  name: shownName(nickName),
+  portrait: faceUrl,
+  chatID: userID,
+});
+
+/** The selected people; cleared when the user leaves the picker. */
+function useSelection() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const selected = useAppSelector(({ messageReducer }) => messageReducer.selectedData);
+  useEffect(() => {
+    if (isFocused) return () => void dispatch(setSelectedPerson({ isClean: true }));
+  }, [isFocused, dispatch]);
+
+  const isSelected = ({ ID }: Person) => selected.some((one) => one.ID === ID);
+  const change = (data: Person[]) => dispatch(setSelectedPerson({ data }));
+  return {
+    selected,
+    isSelected,
+    toggle(person: Person) {
+      change(isSelected(person) ? selected.filter(({ ID }) => ID !== person.ID) : [...selected, person]);
+    },
+    /** Deselects the last person; the first `staying` people cannot be deselected. */
+    removeLast(staying: number) {
+      if (selected.length > staying) change(selected.slice(0, -1));
+    },
+  };
+}
+
+const SEARCH_DELAY = 500;
+
+/** The user's contacts that match the search text, with the user first. */
+function useContacts(search: string, enabled: boolean) {
+  const own = useUserInfo();
+  const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
+  const settled = useDebounce(search, SEARCH_DELAY);
+  const NickName = search && settled;
+  const contacts = useRequest(
+    async () => {
+      const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName } }));
+      return [own, ...Data.filter(({ ID }) => ID !== own.ID)].map(readContact);
+    },
+    { enabled },
+  );
+  // A reload instead of a new key, so that the previous results stay visible until the new ones have loaded.
+  useUpdateEffect(() => {
+    if (enabled) contacts.reload();
+  }, [NickName, follows]);
+  return contacts;
+}
 
 type Mode = 'create' | 'invite' | 'kick';
 

@@ -1,6 +1,6 @@
 import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { updateUserMessageCount } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { useInfinityList } from '#/loading';
@@ -30,7 +30,7 @@ export function useNotices(kind: Kind, { pageSize = 10, FansName }: Options = {}
     async ({ query }) => {
       const body = { Limit: query.pageSize, Offset: query.pageNo, Type, FansName };
       const { Data = [], TotalCount } = expectSuccess(await getUserMessage({ body }));
-      handleReadMessages(Type).catch(ignoreError);
+      handleReadMessages(Type).catch(reportError);
       return { rows: Data, total: TotalCount };
     },
     { key: FansName, pageSize, keyOf: ({ ID }) => ID },

@@ -1,16 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { getGroupHistoryMessageList, markGroupMessageAsRead } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import type { GroupInfo } from '#/platform/chat/chatProtocol';
+import { reportError } from '#/platform/reportError';
 import { setGroupMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import { useGroup } from '../useGroup';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';
-import { GroupTitle } from './GroupTitle';
 import { MenuButton } from './MenuButton';
 import { useSending } from './useSending';
+
+/** The header's title in a group chat. A long name is truncated, but never the number of members. */
+const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupName' | 'memberCount'>) => (
+  <View accessible accessibilityRole="header" style={styles.title}>
+    <Text numberOfLines={1} style={[styles.text, styles.name]}>
+      {groupName}
+    </Text>
+    <Text style={styles.text}>{`(${memberCount})`}</Text>
+  </View>
+);
 
 /** The screen of a group chat. */
 export default function MultiUserChatScreen() {
@@ -34,7 +46,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const sending = useSending({ groupID }, isThere);
 
   useEffect(() => {
-    if (isFocused && groupID) return () => void markGroupMessageAsRead(groupID).catch(ignoreError);
+    if (isFocused && groupID) return () => void markGroupMessageAsRead(groupID).catch(reportError);
   }, [isFocused, groupID]);
 
   function goGroupCenter() {
@@ -62,3 +74,9 @@ function MultiUserChat({ groupID }: { groupID: string }) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'baseline', maxWidth: '100%' },
+  text: { fontSize: moderateScale(16), color: themeMap.$BlackS },
+  name: { flexShrink: 1 },
+});

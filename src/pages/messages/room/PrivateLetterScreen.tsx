@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Toast } from '#/components';
 import { getC2CHistoryMessageList, markC2CMessageAsRead } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { setC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -37,7 +37,7 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
   });
 
   useEffect(() => {
-    if (isFocused && chatUserId) return () => void markC2CMessageAsRead(chatUserId).catch(ignoreError);
+    if (isFocused && chatUserId) return () => void markC2CMessageAsRead(chatUserId).catch(reportError);
   }, [isFocused, chatUserId]);
 
   const goMessageCenter = () => (isGoBack ? navigation.goBack() : navigation.navigate('notification'));

@@ -7,7 +7,7 @@ import {
   toPlaySendVoiceTips,
 } from '#/features/chat';
 import { currentLogin } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { toastShow } from '#/utils/toasts';
 import { moderateScale } from '#/theme';
 import type { PictureToSend, VideoToSend } from './input/attachments';
@@ -30,7 +30,7 @@ export function useSending(target: Target, mayAct = () => true) {
         isCreated = true;
         onCreated?.();
       },
-    }).catch(ignoreError);
+    }).catch(reportError);
     if (!isCreated && login.isCurrent()) Toast.showError('發送失敗，請稍後再試');
     return !!isSent;
   }

@@ -1,12 +1,28 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Alert, Content, PressView } from '#/components';
+import { Alert, Content, Icon, PressView } from '#/components';
 import { useUserInfo } from '#/store/selectors';
 import { useParams, useStackNavigation } from '#/navigation';
-import { moderateScale, themeMap } from '#/theme';
+import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
 import { useGroup } from '../useGroup';
 import { GroupMember } from './GroupMember';
-import { ItemCell } from './ItemCell';
+
+interface ItemCellProps {
+  title: string;
+  subTitle?: string;
+  isBottomBorder?: boolean;
+  onPress: () => void;
+}
+
+const ItemCell = ({ title, subTitle = '', isBottomBorder = true, onPress }: ItemCellProps) => (
+  <PressView bounce={false} style={[styles.row, isBottomBorder && styles.border]} onPress={onPress}>
+    <Text style={styles.title}>{title}</Text>
+    <Text numberOfLines={1} style={styles.value}>
+      {subTitle}
+    </Text>
+    <Icon name="right" size={moderateScale(14)} color="#bbb" />
+  </PressView>
+);
 
 /** The settings of a chat group: its members, its name, and leaving or dissolving it. */
 export default function SettingsScreen() {
@@ -72,4 +88,15 @@ const styles = StyleSheet.create({
   rows: { marginVertical: moderateScale(10), backgroundColor: '#fff' },
   leave: { height: moderateScale(48), alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
   leaveText: { fontSize: moderateScale(15), color: themeMap.$Red },
+  row: { flexDirection: 'row', alignItems: 'center', height: verticalScale(40), marginHorizontal: moderateScale(15) },
+  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8e8e8' },
+  title: { fontSize: moderateScale(15), color: '#222' },
+  value: {
+    flex: 1,
+    marginLeft: moderateScale(20),
+    marginRight: moderateScale(4),
+    fontSize: moderateScale(14),
+    textAlign: 'right',
+    color: '#999',
+  },
 });

@@ -1,17 +1,21 @@
+import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { reportVideoADInfo } from '#/features/behaviour';
 import { SoundLayer } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
 import { Touchable } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/theme';
 import { Image, Modal, PressView } from '#/components';
+import { appStorage } from '#/store/appStorage';
+import { KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
 import { noteLaunchDecision } from './launchDecision';
-import { noteLaunchAdvertShown } from './noteLaunchAdvertShown';
 import { openAdvert } from './openAdvert';
+
+const noteLaunchAdvertShown = () => appStorage.setItem(KEY_SPLASH_AD_SHOW_TIME, dayjs().format('YYYY-MM-DD HH:mm:ss'));
 
 /** If the advert was open this many seconds longer than its countdown, the app was in the background meanwhile. */
 const OVERTIME = 2;
@@ -33,7 +37,7 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
     if (!isVisible) return;
     const shownAt = Date.now();
     const timer = setInterval(() => setSecondsLeft((left) => left - 1), 1000);
-    noteLaunchAdvertShown().catch(ignoreError);
+    noteLaunchAdvertShown().catch(reportError);
     setNavigationBarHidden(true);
     return () => {
       clearInterval(timer);

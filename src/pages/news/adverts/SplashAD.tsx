@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { AdvertRecord } from '#/net/contract/system';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { afterPaint } from '#/platform/lifecycle/idle';
 import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT } from '#/utils/constants';
@@ -29,12 +29,12 @@ export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
   const [advert, setAdvert] = useState<AdvertRecord>();
   const lastQuestion = useRef(0);
   // Read once, as the first news set the mark: a whole first session stays free of adverts.
-  const [wasUsedBefore] = useState(() => appStorage.getItem(KESTRO_INIT).catch(ignoreError));
+  const [wasUsedBefore] = useState(() => appStorage.getItem(KESTRO_INIT).catch(reportError));
 
   useImperativeHandle(ref, () => ({
     async setInfo(options) {
       const question = ++lastQuestion.current;
-      const due = (await wasUsedBefore) && (await inTime(findDue(options), PATIENCE).catch(ignoreError));
+      const due = (await wasUsedBefore) && (await inTime(findDue(options), PATIENCE).catch(reportError));
       if (question !== lastQuestion.current) return;
       if (due) setAdvert((shown) => shown ?? due);
       else noteLaunchDecision();

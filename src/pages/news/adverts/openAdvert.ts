@@ -1,6 +1,6 @@
 import { reportADInfo } from '#/features/behaviour';
 import type { AdvertRecord } from '#/net/contract/system';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 
 /** Reports the click on an advert and opens the advertiser's page or app. */
@@ -9,5 +9,5 @@ export function openAdvert({ ID, Goto }: AdvertRecord) {
   reportADInfo(ID);
   canOpenAddress(Goto)
     .then((canOpen) => (canOpen ? openAddress(Goto) : undefined))
-    .catch(ignoreError);
+    .catch(reportError);
 }

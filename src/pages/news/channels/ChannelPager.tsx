@@ -1,17 +1,81 @@
-import { useState } from 'react';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabView } from 'react-native-tab-view';
 import type { NewsCategory } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, windowWidth } from '#/theme';
-import { Icon, PressView, TabBarSpace } from '#/components';
+import { Icon, lazyPart, PressView, TabBarSpace } from '#/components';
+import type { LiveSquareHandle } from '#/features/liveRoom';
+import { notices } from '#/utils/notices';
+import { toastShow } from '#/utils/toasts';
 import { handleHideVideo } from '../adverts/playingAdvert';
 import { NewsLoading } from '../components/NewsLoading';
-import { type ChannelPageHandle, kindOf } from './channel';
-import { ChannelPage } from './ChannelPage';
-import { useRefreshToast } from './useRefreshToast';
+import { NewsFeed } from '../feed/NewsFeed';
+import { type ChannelPageHandle, type ChannelPageProps, kindOf } from './channel';
 import { useRequestedChannel } from './useRequestedChannel';
-import { useTabDoublePress } from './useTabDoublePress';
+
+const DOUBLE_PRESS_TIME = 500;
+
+/** Calls `onDoublePress` when the current screen's tab in the bottom bar is pressed twice. */
+function useTabDoublePress(onDoublePress: () => void) {
+  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
+  // The first press may have opened the screen.
+  const [firstDraw] = useState(Date.now);
+  const lastPress = useRef(firstDraw);
+  const press = useEffectEvent(() => {
+    if (Date.now() - lastPress.current <= DOUBLE_PRESS_TIME) onDoublePress();
+    lastPress.current = Date.now();
+  });
+  useEffect(() => navigation.addListener('tabPress', () => press()), [navigation]);
+}
+
+/** Milliseconds for which the result of a refresh can still be shown when the user returns to the screen. */
+const FRESH_TIME = 2000;
+
+const OFFSETS = { ios: moderateScale(46), android: moderateScale(68) };
+
+/** Returns a function that shows a toast with the number of new entries. */
+function useRefreshToast() {
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const [refresh, setRefresh] = useState<{ count: number; at: number }>();
+
+  useEffect(() => {
+    if (!refresh || !isFocused || Date.now() - refresh.at > FRESH_TIME) return;
+    const message = refresh.count > 0 ? `有${refresh.count}条数据更新` : '暫無數據推薦，休息會兒吧';
+    toastShow({ message, top, diff: OFFSETS, animationType: 'slide-in' });
+    return () => notices.hideAllTop();
+  }, [refresh, isFocused, top]);
+
+  return (count: number) => setRefresh({ count, at: Date.now() });
+}
+
+const TinyList = lazyPart(() => import('../components/TinyList'), NewsLoading);
+
+const ActivityLive = lazyPart(() => import('../components/ActivityLive'));
+
+const LiveSquare = lazyPart(() => import('./LiveSquarePage'));
+
+const EntertainmentLive = lazyPart(() => import('../components/EntertainmentLive'));
+
+function ChannelPage({ ref, ...props }: ChannelPageProps) {
+  switch (kindOf(props.newsCategoryItem)) {
+    case 'microHeadlines':
+    case 'microVideos':
+      return <TinyList ref={ref} {...props} />;
+    case 'activityLives':
+      return <ActivityLive ref={ref} />;
+    case 'liveSquare':
+      return <LiveSquare ref={ref as Ref<LiveSquareHandle>} />;
+    case 'tv':
+      return <EntertainmentLive ref={ref} />;
+    default:
+      return <NewsFeed ref={ref} {...props} />;
+  }
+}
 
 /** The default channel is the second one, with recommended news. */
 const START_PAGE = 1;

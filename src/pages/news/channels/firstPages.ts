@@ -1,4 +1,4 @@
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { NEWS_LIST_STORAGE } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
@@ -10,7 +10,7 @@ interface FirstPage {
 }
 
 async function write(page: FirstPage) {
-  const pages = parseArray<FirstPage>((await appStorage.getItem(NEWS_LIST_STORAGE).catch(ignoreError)) ?? undefined);
+  const pages = parseArray<FirstPage>((await appStorage.getItem(NEWS_LIST_STORAGE).catch(reportError)) ?? undefined);
   const at = pages.findIndex(({ ID }) => ID === page.ID);
   pages[at < 0 ? pages.length : at] = page;
   await appStorage.setItem(NEWS_LIST_STORAGE, pages);
@@ -19,4 +19,4 @@ async function write(page: FirstPage) {
 let lastWrite: Promise<unknown> = Promise.resolve();
 
 /** All channels share one storage entry, so writes are queued. */
-export const keepFirstPage = (page: FirstPage) => (lastWrite = lastWrite.then(() => write(page)).catch(ignoreError));
+export const keepFirstPage = (page: FirstPage) => (lastWrite = lastWrite.then(() => write(page)).catch(reportError));

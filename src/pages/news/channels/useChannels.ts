@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getItemsCategory } from '#/net/endpoints/items';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { appStorage } from '#/store/appStorage';
@@ -14,9 +14,9 @@ async function requestNewsCategory(isLogin: boolean) {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
   const channels = isLogin ? SelectedList : [...SelectedList, ...UnSelectedList].sort(compare('ID'));
   if (channels.length) {
-    appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(ignoreError);
+    appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(reportError);
     // Launch adverts are shown only once this flag is set, so never during the very first launch.
-    appStorage.setItem(KESTRO_INIT, 'true').catch(ignoreError);
+    appStorage.setItem(KESTRO_INIT, 'true').catch(reportError);
   }
   return channels;
 }
@@ -30,7 +30,7 @@ export function useChannels() {
 
   const { value, isLoading, hasFailed, reload } = useRequest(
     () => {
-      if (isLogin) dispatch(reduxGetAttentions()).catch(ignoreError);
+      if (isLogin) dispatch(reduxGetAttentions()).catch(reportError);
       return requestNewsCategory(isLogin);
     },
     { key: [useViewer(), networkType], enabled: networkType !== 'none' },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { device } from '#/platform/device/device';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import { storage } from '#/platform/files/storage';
 import { lazyPart } from '#/components';
@@ -22,7 +22,7 @@ export function PlayerWarmUp() {
   const networkType = useNetworkType();
   const isConnected = networkType !== 'unknown' && networkType !== 'none';
   useEffect(() => {
-    if (isConnected) onIOSFirstLaunched().then(setWarming, ignoreError);
+    if (isConnected) onIOSFirstLaunched().then(setWarming, reportError);
   }, [isConnected]);
   useEffect(() => {
     if (!isWarming) return;

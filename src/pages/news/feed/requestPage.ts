@@ -2,7 +2,7 @@ import type { MainPage } from '#/net/contract/call';
 import type { NewsCategory } from '#/net/contract/items';
 import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoints/items';
 import { getADInfo } from '#/net/endpoints/system';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { sentLength } from '#/utils/text/sentLength';
 import { inTime } from '#/platform/pause';
 import { kindOf } from '../channels/channel';
@@ -34,7 +34,7 @@ const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 
 /** Milliseconds to wait for adverts and blocks. */
 const EXTRAS_TIMEOUT = 2500;
 
-const extra = <Answer>(request: Promise<Answer>) => inTime(request.catch(ignoreError), EXTRAS_TIMEOUT);
+const extra = <Answer>(request: Promise<Answer>) => inTime(request.catch(reportError), EXTRAS_TIMEOUT);
 
 /** Loads a page's adverts and blocks. Those that fail or time out are left out. */
 async function requestExtras(channel: NewsCategory, page: number, isTop: boolean): Promise<Extras> {

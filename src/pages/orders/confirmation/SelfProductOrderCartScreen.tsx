@@ -4,22 +4,38 @@ import { PageView, statusUntil, Toast } from '#/components';
 import { defaultShopWay, shopPaymentStatus } from '#/features/payment';
 import { changeCart, REMOVAL } from '#/features/products';
 import { getOrderFreight } from '#/net/endpoints/mall';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import type { PaymentWay } from '#/utils/constants';
 import { calcPrice, toCents } from '#/utils/figures/money';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { totalsOf } from '../cart/cartLine';
+import { getProList } from '../cart/getProList';
 import { useOrderChanges } from '../order/useOrderChanges';
+import type { OrdersParams } from '../routes';
 import { OrderProductRow } from './OrderProductRow';
 import { AmountRow, MissingAmountRow, NoteRow, SumRow } from './OrderRows';
 import { panelStyles } from './panelStyles';
 import { PayBar } from './PayBar';
 import { PaymentWaySelector } from './PaymentWaySelector';
 import { RecipientInfo } from './RecipientInfo';
-import { useCartLines } from './useCartLines';
 import { useCheckout } from './useCheckout';
 import { useRecipient } from './useRecipient';
+
+type Selection = Pick<OrdersParams['selfProductOrderCart'], 'carts' | 'amount'>;
+
+/** The products selected in the cart and their total. Prices may have changed since the cart was loaded. */
+function useCartLines(selected: Selection) {
+  return useRequest(
+    async (): Promise<Selection> => {
+      const skus = await getProList(selected.carts.map(({ id }) => id));
+      const carts = selected.carts.map((line) => ({ ...line, ...skus.find(({ id }) => id === line.id) }));
+      return { carts, amount: totalsOf(carts).amount };
+    },
+    { initData: selected },
+  );
+}
 
 /** The order confirmation for the products selected in the cart. */
 export default function SelfProductOrderCartScreen() {
@@ -39,7 +55,7 @@ export default function SelfProductOrderCartScreen() {
   const [note, setNote] = useState('');
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const checkOut = useCheckout({
-    onOrdered: () => void changeCart(skus.map(({ id }) => ({ skuId: id, num: REMOVAL }))).catch(ignoreError),
+    onOrdered: () => void changeCart(skus.map(({ id }) => ({ skuId: id, num: REMOVAL }))).catch(reportError),
     onFailed: lines.reload,
   });
 

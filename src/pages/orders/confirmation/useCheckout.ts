@@ -7,7 +7,7 @@ import { getUserOrderList, submitOrder } from '#/net/endpoints/orders';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
-import { ignoreErrors } from '#/platform/ignoreError';
+import { settleAll } from '#/platform/reportError';
 import type { PaymentWay } from '#/utils/constants';
 import { useStackNavigation } from '#/navigation';
 import { cancelOrder, payOrders } from '../order/actions';
@@ -27,7 +27,7 @@ const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂�
 async function create(order: Order, replaced: number[]) {
   async function request() {
     const login = currentLogin();
-    await ignoreErrors(replaced.map(cancelOrder));
+    await settleAll(replaced.map(cancelOrder));
     login.expectCurrent();
     const { ids = [] } = await submitOrder({ body: order, showError: false });
     if (!ids.length) throw new Error('The service sent no order');

@@ -1,18 +1,63 @@
-import { ScrollView, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, Text, View } from 'react-native';
 import { PageView, statusOf } from '#/components';
-import { useParams } from '#/navigation';
+import type { SelfOrderSku } from '#/net/contract/orders';
+import { getExpressDetail, getOrderDetail } from '#/net/endpoints/orders';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
+import { formatAttrText } from '#/utils/text/validators';
 import { scaleStyle, themeMap } from '#/theme';
 import { linesOf } from '../order/record';
 import { isGoods, stateOf, TOP_UP } from '../order/states';
+import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderActionBar } from './OrderActionBar';
 import { OrderExpressCard } from './OrderExpressCard';
 import { OrderInfoCard, OrderMoneyCard } from './OrderFactCards';
-import { OrderProductCard } from './OrderProductCard';
+import { LineSum, OrderLine } from './OrderLine';
 import { OrderReceiverCard } from './OrderReceiverCard';
+import { OrderSectionCard } from './OrderSectionCard';
 import { OrderStatusHeader } from './OrderStatusHeader';
 import { TopUpPhoneCard, TopUpProductCard } from './TopUpCards';
-import { useOrder } from './useOrder';
 import { useReceiverPick } from './useReceiverPick';
+
+/** An order with its parcel, reloaded on every focus and after every change to an order. */
+function useOrder(id: number, onChange?: () => void) {
+  const isFocused = useIsFocused();
+  const record = useRequest(async () => (await getOrderDetail({ params: { id }, showError: false })).data, {
+    key: id,
+    enabled: isFocused,
+  });
+  const hasParcel = Number(record.value?.deliveryId) > 0;
+  const parcel = useRequest(() => getExpressDetail({ params: { id }, showError: false }), {
+    key: id,
+    enabled: isFocused && hasParcel,
+  });
+  function reload() {
+    record.reload();
+    if (hasParcel) parcel.reload();
+  }
+  useOrderChanges(() => {
+    if (isFocused) reload();
+    onChange?.();
+  });
+  return { record: { ...record, reload }, parcel: parcel.value };
+}
+
+/** A product in an order; pressing it opens the product's page. */
+function OrderProductCard({ line, note }: { line: SelfOrderSku; note: string | undefined }) {
+  const navigation = useStackNavigation();
+  const { itemId, image, name, attrText = '', price, num } = line;
+  return (
+    <OrderSectionCard onPress={() => navigation.push('productDetailSelf', { itemId: String(itemId) })}>
+      <OrderLine picture={image} name={name} facts={[formatAttrText(attrText)]} price={price} num={num} />
+      <View style={styles.note}>
+        <Text style={styles.noteLabel}>訂單備註</Text>
+        <Text style={styles.noteText}>{note || '無'}</Text>
+      </View>
+      <LineSum num={num} amount={price * num} />
+    </OrderSectionCard>
+  );
+}
 
 const HEADER = {
   backgroundColor: themeMap.$Secondary,
@@ -64,4 +109,7 @@ const styles = scaleStyle({
   scroller: { flex: 1, marginTop: -1 },
   content: { paddingBottom: 40 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, backgroundColor: '$Secondary' },
+  note: { flexDirection: 'row', gap: 40, marginTop: 24 },
+  noteLabel: { fontSize: 26, lineHeight: 36, color: '$BlackS' },
+  noteText: { flex: 1, fontSize: 26, lineHeight: 36, textAlign: 'right', color: '$BlackL' },
 });

@@ -1,12 +1,49 @@
-import { ScrollView } from 'react-native';
-import { Divider, PageView, statusOf } from '#/components';
+import { ScrollView, Text, View } from 'react-native';
+import { Divider, Image, PageView, statusOf } from '#/components';
+import { useRegionName } from '#/features/addresses';
+import type { ExpressRecord } from '#/net/contract/orders';
 import { getExpressDetail } from '#/net/endpoints/orders';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
-import { themeMap } from '#/theme';
-import { AddressRow } from './AddressRow';
-import { ParcelHead } from './ParcelHead';
+import { expressBrand } from '#/utils/carriers';
+import { dict } from '#/utils/dict';
+import { scaleStyle, themeMap } from '#/theme';
+import location from '../order/location.svg';
+import parcelPicture from '../order/parcel.svg';
 import { Steps } from './Steps';
+
+function ParcelHead({ parcel, image }: { parcel: ExpressRecord; image: string | undefined }) {
+  const { status, brand, no = '' } = parcel;
+  const carrier = expressBrand[brand];
+  return (
+    <View style={styles.head}>
+      <Image src={image || parcelPicture} style={styles.headPicture} />
+      <View style={styles.words}>
+        <Text style={styles.status}>{dict.expressStatus[status]}</Text>
+        <Text selectable style={styles.number}>
+          {carrier ? `${carrier}：${no}` : no}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+interface AddressRowProps {
+  address: string | undefined;
+  regionId: number | string | undefined;
+}
+
+function AddressRow({ address = '', regionId }: AddressRowProps) {
+  const region = useRegionName(regionId);
+  return (
+    <View style={styles.row}>
+      <Image src={location} style={styles.picture} />
+      <Text style={styles.address}>
+        [收貨地址]{region} {address}
+      </Text>
+    </View>
+  );
+}
 
 export default function SelfProductOrderExpressDetailScreen() {
   const { id, image, address, regionId, deliveryAt } = useParams('selfProductOrderExpressDetail') ?? {};
@@ -27,3 +64,14 @@ export default function SelfProductOrderExpressDetailScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 30 },
+  picture: { width: 56, height: 56 },
+  address: { flex: 1, fontSize: 26, lineHeight: 36, color: '$BlackS' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 30 },
+  headPicture: { width: 90, height: 90, borderRadius: 8 },
+  words: { flex: 1, gap: 8 },
+  status: { fontSize: 32, lineHeight: 42, fontWeight: '$Medium', color: '#407fff' },
+  number: { fontSize: 26, lineHeight: 36, color: '$BlackM' },
+});

@@ -1,8 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { PageView, TabBarScrollable, TabPager } from '#/components';
+import { FlatList, PageView, TabBarScrollable, TabPager } from '#/components';
+import { getUserOrderList } from '#/net/endpoints/orders';
+import { useInfinityList } from '#/loading';
 import { useParams } from '#/navigation';
 import { themeMap } from '#/theme';
-import { OrderList } from './OrderList';
+import { useOrderChanges } from '../order/useOrderChanges';
+import { OrderCard } from './OrderCard';
+
+interface OrderListProps {
+  /** The service's number for the order status to list. */
+  state: number;
+  isShown: boolean;
+}
+
+function OrderList({ state, isShown }: OrderListProps) {
+  const orders = useInfinityList(({ query }) => getUserOrderList({ query: { ...query, state } }), {
+    // The list reloads whenever its tab is shown.
+    enabled: isShown,
+    keyOf: ({ id }) => id,
+  });
+  // Ignored while an order's page is open above the list, because that page's callback reloads the list.
+  const isInFront = useIsFocused() && isShown;
+  useOrderChanges(() => {
+    if (isInFront) orders.reload();
+  });
+  return (
+    <FlatList {...orders.listProps} renderItem={({ item }) => <OrderCard item={item} onRefresh={orders.reload} />} />
+  );
+}
 
 /** Each tab's index is the service's number for its order status. */
 const TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Toast } from '#/components';
 import { labelJD, labelTB } from '#/features/products';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 
 const JD_APP = 'openapp.jdmobile://';
 
@@ -11,7 +11,7 @@ async function openJD() {
     if (await canOpenAddress(JD_APP)) await openAddress(JD_APP);
     else Toast.showError('請先安裝京東');
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     Toast.showError('跳轉京東應用失敗');
   }
 }

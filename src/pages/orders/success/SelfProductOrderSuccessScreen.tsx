@@ -1,11 +1,24 @@
-import { FlatList, ListFooter, PageView } from '#/components';
+import { Text, View } from 'react-native';
+import { FlatList, Image, ListFooter, PageView } from '#/components';
 import { getRecommendProduct } from '#/net/endpoints/mall';
 import { useShopSettings } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { ProductItem } from '#/features/products';
+import { scaleStyle } from '#/theme';
 import { PaidBanner } from './PaidBanner';
-import { RecommendTitle } from './RecommendTitle';
+import payLeft from './payLeft.svg';
+import payRight from './payRight.svg';
+
+const RecommendTitle = () => (
+  <View style={styles.row}>
+    <Image src={payLeft} style={styles.ornament} />
+    <Text accessibilityRole="header" style={styles.text}>
+      為妳推薦
+    </Text>
+    <Image src={payRight} style={styles.ornament} />
+  </View>
+);
 
 export default function SelfProductOrderSuccessScreen() {
   const navigation = useStackNavigation();
@@ -44,3 +57,16 @@ export default function SelfProductOrderSuccessScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    paddingTop: 32,
+    paddingBottom: 12,
+  },
+  ornament: { width: 60, height: 20 },
+  text: { fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
+});

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ModalDate, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { getDataCenter } from '#/net/endpoints/creator';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useRequest } from '#/loading';
 
 const FORMAT = 'YYYY-MM-DD';
@@ -46,7 +46,7 @@ export function useStatistics() {
       maximumDate: daysAgo(1),
       startDate,
       endDate,
-    }).catch(ignoreError);
+    }).catch(reportError);
     if (picked) await show({ ...picked, label: `${picked.startDate}~${picked.endDate}` });
   }
 

@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Icon, ModalPicker, PageView, PressView, Toast } from '#/components';
 import { type CoverMode, getCreateParams, PublishOptions, saveCreateDraft } from '#/features/publishing';
 import { getCategory } from '#/net/endpoints/items';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { updateNewsPublishStatus } from '#/store/slices/publisherReducer';
 import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
@@ -53,7 +53,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     const picked = await ModalPicker.picker(categories.value, {
       title: '請選擇分類',
       defaultValue: categoryInfo.value,
-    }).catch(ignoreError);
+    }).catch(reportError);
     const category = categories.value.find(({ value }) => value === picked);
     if (category) setChosen((former) => ({ ...former, categoryInfo: category }));
   }

@@ -5,7 +5,7 @@ import { createItems } from '#/net/endpoints/creator';
 import { getItems } from '#/net/endpoints/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { LoginEndedError } from '#/net/session';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { nowInSeconds } from '#/utils/time/time';
 
 export type Work = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & Partial<ContentItem>;
@@ -55,7 +55,7 @@ export async function publishOnce(userID: number, work: Work): Promise<{ created
     if (isRefusal(failure)) return void tellFailure(failure, '發布失敗');
   }
   unanswered.set(key, sentAt);
-  const found = await find().catch(ignoreError);
+  const found = await find().catch(reportError);
   if (found) return finish(found);
   Alert.alert('提示', '網絡不穩定，暫時無法確認是否已發布。再按「發布」時會先查詢，避免重複', [{ text: '知道了' }]);
   return undefined;

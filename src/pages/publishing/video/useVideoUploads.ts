@@ -3,7 +3,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { VideoCover, VideoInfo } from '#/features/publishing';
 import { getAuthVideoURL } from '#/net/endpoints/creator';
 import { isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { decrypt_with_aes } from '#/utils/files/aes';
 import { useUploader } from '../components/useUploader';
 
@@ -13,7 +13,7 @@ async function signedAddress(URL: string) {
     const answer = await getAuthVideoURL({ body: { URL }, showError: false });
     return (isSuccess(answer) && decrypt_with_aes(answer.Data ?? '', buildConfig.AES_KEY)) || URL;
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
     return URL;
   }
 }

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
@@ -11,7 +11,7 @@ import { clearHistory, readHistory } from './history';
 export function Suggestions({ onPick }: { onPick: (word: string) => void }) {
   const history = useRequest(readHistory, { key: useIsLogin() });
   const { value: hotWords } = useHotWords();
-  const clear = () => clearHistory().then(history.reload, ignoreError);
+  const clear = () => clearHistory().then(history.reload, reportError);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       {!!history.value?.length && (

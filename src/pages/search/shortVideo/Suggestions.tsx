@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import { Alert, DotIndicator, Image, PressView } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
@@ -37,7 +37,7 @@ function History({ onPick }: SuggestionsProps) {
 
   function deleteAll() {
     stopDeleting();
-    clearHistory().then(reload, ignoreError);
+    clearHistory().then(reload, reportError);
   }
   const handleAllDelete = () =>
     Alert.alert('提示', '確定要清空歷史記錄嗎？', [
@@ -60,7 +60,7 @@ function History({ onPick }: SuggestionsProps) {
       controls={words.length > 0 && controls}
       empty={!isLoading && <NoWords />}
       onPick={onPick}
-      onDelete={isDeleting ? (word) => deleteWord(word).then(reload, ignoreError) : undefined}
+      onDelete={isDeleting ? (word) => deleteWord(word).then(reload, reportError) : undefined}
     />
   );
 }

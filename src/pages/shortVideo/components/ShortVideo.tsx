@@ -9,7 +9,7 @@ import {
   VideoPager,
   isLandscape,
 } from '#/features/shortVideo';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { isRoom } from '../feedSources';
@@ -31,7 +31,7 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
 
   const sellsEpisodes = categoryKind === classification.shortPlay && isLogin;
   useEffect(() => {
-    if (sellsEpisodes) getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
+    if (sellsEpisodes) getUserWalletBalance({ isAction: true, dispatch }).catch(reportError);
   }, [sellsEpisodes, dispatch]);
 
   return (

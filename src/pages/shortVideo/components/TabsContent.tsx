@@ -1,12 +1,42 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Empty, StatusView } from '#/components';
+import { HallList, useHallMenu } from '#/features/hall';
 import { classification, type ShortVideoItemProps, useMayPlay } from '#/features/shortVideo';
 import { SwipePager } from '#/platform/views/SwipePager';
 import type { MicroVideoTab } from '#/store/slices/microReducer';
+import { useStackNavigation } from '#/navigation';
 import { useSize } from '#/utils/hooks/useSize';
-import { HallPage } from './HallPage';
 import { LiveFeed } from './LiveFeed';
 import { ShortVideo } from './ShortVideo';
 import { HEADER_HEIGHT } from './TabsHeader';
+
+interface HallPageProps {
+  active: boolean;
+}
+
+/** The films and TV page of the short video tab. */
+function HallPage({ active }: HallPageProps) {
+  // Mounted when it is first shown, so that it does not delay the tab's first video.
+  const [wasShown, setWasShown] = useState(active);
+  if (active && !wasShown) setWasShown(true);
+  return wasShown && <FirstList active={active} />;
+}
+
+/** The first list of films and TV, with links to the filter. */
+function FirstList({ active }: HallPageProps) {
+  const navigation = useStackNavigation();
+  const { entries, failure } = useHallMenu();
+  if (failure) return <StatusView {...failure} />;
+  if (!entries[0]) return <Empty />;
+  return (
+    <HallList
+      classifyItem={entries[0]}
+      active={active}
+      goClassifyIndex={(item) => navigation.navigate('Classify', { item, category: {} })}
+    />
+  );
+}
 
 interface TabsContentProps extends Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> {
   tabs: MicroVideoTab[];

@@ -4,7 +4,7 @@ import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toa
 import { FittingText } from '#/platform/views/FittingText';
 import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useWalletBalance } from '#/store/selectors';
@@ -47,7 +47,7 @@ export default function IntegrationToMIRELCOINScreen() {
   async function exchange(ToAmount: number) {
     const isPaid = await Toast.showLoadingWhile(async () => {
       const { status } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, { deed: '兌換' });
-      if (status === 'paid') await getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
+      if (status === 'paid') await getUserWalletBalance({ isAction: true, dispatch }).catch(reportError);
       return status === 'paid';
     });
     if (!isPaid || !navigation.isFocused()) return;

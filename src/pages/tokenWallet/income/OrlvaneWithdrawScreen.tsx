@@ -1,13 +1,20 @@
-import { useState } from 'react';
-import { Text } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
 import { FieldBox, FormCard, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle, themeMap } from '#/theme';
 import { TokenAmountBox } from '../components/TokenAmountBox';
-import { Row } from './Row';
 import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
+
+/** A row with a label on the left and a value on the right. */
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    {typeof children === 'string' ? <Text style={styles.value}>{children}</Text> : children}
+  </View>
+);
 
 const CAUTIONS = [
   '為保障資金安全，當您賬戶安全策略變更、密碼修改、我們會對提幣進行人工審核，請耐心等待工作人員電話或郵件聯系。',
@@ -88,4 +95,7 @@ const styles = scaleStyle({
   },
   least: { fontSize: 24, color: '#FF5454' },
   cautions: { fontSize: 24, lineHeight: 36, color: '$BlackL' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 24 },
+  label: { fontSize: 28, color: '$BlackS' },
+  value: { flexShrink: 1, fontSize: 26, textAlign: 'right', color: '$BlackM' },
 });

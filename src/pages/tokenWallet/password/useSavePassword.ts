@@ -3,7 +3,7 @@ import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
@@ -18,7 +18,7 @@ export function useSavePassword(message: string) {
       const done = await attempt(() => postUpdateUserInfo({ body }).then(expectSuccess), '網絡異常，請稍後再試');
       if (!done) return false;
       // Reloads the user, whose record tells whether a security password exists.
-      await dispatch(reduxUserInfoKestro()).catch(ignoreError);
+      await dispatch(reduxUserInfoKestro()).catch(reportError);
       return true;
     });
     if (!isSaved || !navigation.isFocused()) return;

@@ -1,11 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Alert, FormCard, PageView, SubmitButton, Toast } from '#/components';
-import { getCoinInfo, getCoinTotal, useFreshWallet } from '#/features/payment';
+import { getCoinInfo, getCoinTotal, getUserWalletBalance, spendAtMain, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
+import type { TokenTransfer } from '#/net/contract/wallet';
+import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
+import { settleAll } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useCoinTotals, useUserInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { getCurrencyItem, plainDecimal } from '#/utils/figures/money';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -15,7 +19,26 @@ import { AmountField } from './AmountField';
 import { ModalAuthPassword } from './ModalAuthPassword';
 import { faultOf } from './rules';
 import { TokenField } from './TokenField';
-import { useTransfer } from './useTransfer';
+
+/** Milliseconds until the password sheet and the keyboard have closed. */
+const SENDING_PAUSE = 1000;
+
+/** Returns a function that transfers tokens. The transfer continues if the form closes meanwhile. */
+function useTransfer(onSent: () => void) {
+  const dispatch = useAppDispatch();
+
+  return async (body: TokenTransfer) => {
+    const reload = () => getCoinTotal(dispatch);
+    const { status } = await Toast.showLoadingWhile(
+      () => spendAtMain(toWalletBSCTransfer, body, { deed: '轉賬', reload, delay: SENDING_PAUSE }),
+      '轉賬中...',
+    );
+    if (status !== 'paid') return;
+    settleAll([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
+    Toast.showSuccess('轉賬成功');
+    onSent();
+  };
+}
 
 /** Transfers tokens to a wallet address after asking for the security password. */
 export default function TransferAccountsScreen() {

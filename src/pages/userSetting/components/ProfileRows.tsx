@@ -1,5 +1,5 @@
 import { ActionSheet, ModalDate } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
 import { getSexInfo, getSexPickerList } from '#/utils/text/gender';
 import { dealTime5 } from '#/utils/time/dates';
@@ -18,12 +18,12 @@ export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
   const { ID, NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
 
   const chooseSex = () =>
-    ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignoreError);
+    ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), reportError);
 
   function chooseBirthday() {
     const defaultValue = BornTime ? readTime(BornTime) : undefined;
     const save = (time: number) => updateInfo({ BornTime: Math.trunc(time / 1000) });
-    ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, ignoreError);
+    ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, reportError);
   }
 
   /** Button for adding a phone number or e-mail address; hidden until the user's record has loaded. */

@@ -1,5 +1,5 @@
 import { device } from '#/platform/device/device';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { SettingRow } from './SettingRow';
@@ -9,7 +9,7 @@ export function VersionRow() {
 
   function handleVersion() {
     const { isUpgrade, downloadPage } = compareVersion();
-    if (isUpgrade) openNewRelease(downloadPage).catch(ignoreError);
+    if (isUpgrade) openNewRelease(downloadPage).catch(reportError);
     else openToastShow('已經是最新版本');
   }
   return (

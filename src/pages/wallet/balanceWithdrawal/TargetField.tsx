@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, Icon, Image, PressView } from '#/components';
 import { getUserBankList, getUserWalletAddressList } from '#/features/payment';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
@@ -34,7 +34,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
 
   // Loads the cards or addresses if the store has none, because only the "My" tab loads them at the start.
   useEffect(() => {
-    if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(ignoreError);
+    if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(reportError);
   }, [count, isAddress, dispatch]);
 
   const handleSelectAddressOrCard = (params?: { isSelect: true; onSelect: typeof onSelect }) =>

@@ -1,12 +1,36 @@
 import { Text, View } from 'react-native';
-import { BillItem, BillPanel, ListAccountDetail } from '#/components';
+import { BillItem, BillPanel, Button, ListAccountDetail } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { amountText } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
-import { AssetActions } from './AssetActions';
-import { BALANCE } from './assets';
+import { BALANCE, GOLD_COINS, HASH_RATE } from './assets';
 import { Filters } from './Filters';
 import { useAsset } from './useAsset';
+
+/** The buttons for an asset. Withdrawals are disabled until the balance has loaded. */
+function AssetActions({ type, isKnown }: { type: number; isKnown: boolean }) {
+  const navigation = useStackNavigation();
+  const button = (title: string, onPress: () => void, disable = false) => (
+    <Button title={title} disable={disable} style={styles.button} textStyle={styles.text} onPress={onPress} />
+  );
+  return (
+    <View style={styles.row}>
+      {type === BALANCE ? (
+        <>
+          {button('銀行卡提現', () => navigation.navigate('BankCardWithdrawal', { kind: 2 }), !isKnown)}
+          {button('錢包地址提現', () => navigation.navigate('BankCardWithdrawal', { kind: 1 }), !isKnown)}
+        </>
+      ) : type === GOLD_COINS ? (
+        button('充值金幣', () => navigation.navigate('purchaseHoney'))
+      ) : type === HASH_RATE ? (
+        button('去做任務', () => navigation.navigate('task'))
+      ) : (
+        button('兌換', () => navigation.navigate('IntegrationToMIRELCOIN'))
+      )}
+    </View>
+  );
+}
 
 interface AssetBillsProps {
   type: number;
@@ -58,4 +82,7 @@ const styles = scaleStyle({
   header: { gap: 16, padding: 28, borderBottomWidth: 12, borderBottomColor: '$PageBg' },
   line: { fontSize: 28, color: '$BlackM' },
   total: { fontSize: 44, fontWeight: '600', color: '$Primary' },
+  row: { flexDirection: 'row', gap: 20, marginTop: 8 },
+  button: { height: 64, paddingHorizontal: 28, borderRadius: 32 },
+  text: { fontSize: 26 },
 });

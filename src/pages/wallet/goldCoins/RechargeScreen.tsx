@@ -1,19 +1,92 @@
 import { useState } from 'react';
-import { FormCard, HeaderBarButton, PageView, statusOf, StatusView, SubmitButton, Toast } from '#/components';
+import { Text, View } from 'react-native';
+import {
+  FormCard,
+  HeaderBarButton,
+  PageView,
+  PressView,
+  statusOf,
+  StatusView,
+  SubmitButton,
+  Toast,
+} from '#/components';
+import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 import { getHoneyRechargeConfig } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import type { PaymentWay } from '#/utils/constants';
+import { BALANCE, PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
-import { PaymentWays } from '../components/PaymentWays';
+import { PaymentWays, type Way } from '../components/PaymentWays';
+import { purse } from '../icons';
 import { AmountField } from './AmountField';
+import { cellStyles } from './cellStyles';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
-import { Reminder } from './Reminder';
-import { Tiers } from './Tiers';
+import { PurchaseHoney, TITLE } from './PurchaseHoney';
 import { useCoinPurchase } from './useCoinPurchase';
-import { ways } from './ways';
+
+const [wechat, alipay, paypal] = PAYMENT_WAY_LIST;
+
+const ways: readonly Way[] = [
+  { ...alipay, label: '支付寶\u3000' },
+  wechat,
+  { id: BALANCE, label: '余額支付', icon: { name: purse, color: '#F5A623' } },
+  paypal,
+];
+
+interface TiersProps {
+  tiers: readonly HoneyRechargeConfig[];
+  chosen: HoneyRechargeConfig | undefined;
+  onChoose: (tier: HoneyRechargeConfig) => void;
+}
+
+const Tiers = ({ tiers, chosen, onChoose }: TiersProps) => (
+  <View role="radiogroup" aria-label="充值金額" style={cellStyles.grid}>
+    {tiers.map((tier) => {
+      const isChosen = tier.ID === chosen?.ID;
+      return (
+        <PressView
+          key={tier.ID}
+          accessibilityRole="radio"
+          aria-checked={isChosen}
+          style={[cellStyles.cell, cellStyles.tier, isChosen && cellStyles.chosen]}
+          onPress={() => onChoose(tier)}
+        >
+          <Text style={[cellStyles.price, isChosen && cellStyles.chosenText]}>
+            {handleMoneyConversion({ value: tier.Amount })}元
+          </Text>
+          <Text style={[cellStyles.coins, isChosen && cellStyles.chosenText]}>
+            {handleMoneyConversion({ value: tier.HoneyAmount })}金幣
+          </Text>
+        </PressView>
+      );
+    })}
+  </View>
+);
+
+/** Notes for buyers of gold coins. Pressing the pay button counts as consent to the terms. */
+function Reminder() {
+  const [isReading, setReading] = useState(false);
+  return (
+    <View style={styles.lines}>
+      <Text accessibilityRole="header" style={styles.title}>
+        溫馨提示
+      </Text>
+      <Text style={styles.line}>
+        1.購買金幣前，請先閱讀
+        <Text accessibilityRole="link" style={styles.link} onPress={() => setReading(true)}>
+          {TITLE}
+        </Text>
+      </Text>
+      <Text style={styles.line}>2.充值獲得的金幣為虛擬貨幣，一般不可退換，除非法律或協議 另有的規定除外。</Text>
+      <Text style={styles.line}>3.未滿18周歲的未成年人應在法定監護人同意後進行充值。</Text>
+      <Text style={styles.line}>4.點擊充值即表示您已閱讀並同意</Text>
+      <PurchaseHoney visible={isReading} onClose={() => setReading(false)} />
+    </View>
+  );
+}
 
 export default function RechargeScreen() {
   const navigation = useStackNavigation();
@@ -66,4 +139,8 @@ const styles = scaleStyle({
   body: { flex: 1 },
   page: { gap: 20, padding: 24 },
   status: { minHeight: 448 },
+  lines: { gap: 8, paddingHorizontal: 12 },
+  title: { marginBottom: 4, fontSize: 28, fontWeight: 'bold', color: '$BlackM' },
+  line: { fontSize: 24, lineHeight: 38, color: '$BlackL' },
+  link: { color: '$Primary' },
 });

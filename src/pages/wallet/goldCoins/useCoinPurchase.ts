@@ -10,7 +10,7 @@ import {
 } from '#/features/payment';
 import { getHoneyBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -51,7 +51,7 @@ export function useCoinPurchase(onPaid: () => void) {
     }
     onPaid();
     Alert.alert('溫馨提示', '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
-    getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
+    getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);
   }
   const payOnce = usePayOnce(countRecharges, showPaid);
 

@@ -3,7 +3,21 @@ import { LinearGradient, PressView } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { moneyText } from '../moneyText';
-import { CardStatItem } from './CardStatItem';
+
+interface CardStatItemProps {
+  label: string;
+  value: string;
+}
+
+/** A labelled figure in a row of several. */
+const CardStatItem = ({ label, value }: CardStatItemProps) => (
+  <View style={styles.cell}>
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    <FittingText style={styles.value}>{value}</FittingText>
+  </View>
+);
 
 type Figure = [label: string, cents: number | undefined];
 
@@ -55,4 +69,7 @@ const styles = scaleStyle({
     backgroundColor: '$White',
   },
   buttonText: { fontSize: 28, fontWeight: 'bold', color: '$Primary' },
+  cell: { flex: 1, gap: 6 },
+  label: { fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
+  value: { fontSize: 32, fontWeight: 'bold', color: '$White' },
 });

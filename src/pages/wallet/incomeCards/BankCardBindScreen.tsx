@@ -2,11 +2,30 @@ import { useState } from 'react';
 import { Text, type TextInputProps, View } from 'react-native';
 import { FormItem, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
+import type { SupportedBank } from '#/net/contract/orders';
 import { postCreateBankCard } from '#/net/endpoints/bankCards';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { type BindForm, EMPTY_FORM, readBindForm } from './bindForm';
+
+interface BindForm {
+  bank?: SupportedBank;
+  name: string;
+  cardId: string;
+  phonenum: string;
+}
+
+const EMPTY_FORM: BindForm = { name: '', cardId: '', phonenum: '' };
+
+/** Converts the form to the request that saves a bank card, or returns the first error. */
+function readBindForm({ bank, ...fields }: BindForm) {
+  const [name, cardId, phonenum] = [fields.name, fields.cardId, fields.phonenum].map((text) => text.trim());
+  if (!bank) return { fault: '請選擇銀行' };
+  if (!name) return { fault: '請輸入姓名' };
+  if (!cardId) return { fault: '請輸入持卡人本人銀行卡號' };
+  if (!phonenum) return { fault: '請輸入預留手機號' };
+  return { body: { name, phonenum, bankCode: bank.code, cardId } };
+}
 
 /** The width of the longest label. */
 const LABEL_WIDTH = 250;

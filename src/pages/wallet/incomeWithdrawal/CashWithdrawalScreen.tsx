@@ -1,22 +1,59 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { FormCard, PageView, PressView, SubmitButton, Toast } from '#/components';
+import { FormCard, Icon, Image, PageView, PressView, SubmitButton, Toast } from '#/components';
 import { spend } from '#/features/payment';
-import type { ShopBankCard } from '#/net/contract/orders';
-import { postWithdraw } from '#/net/endpoints/orders';
+import type { OrderCalls, ShopBankCard } from '#/net/contract/orders';
+import { getWithdrawFee, postWithdraw } from '#/net/endpoints/orders';
 import { tellFailure } from '#/net/RequestError';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { handleMoneyConversion, toCents } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
-import { scaleStyle } from '#/theme';
+import { tailOf } from '#/utils/figures/bankCard';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { useAccountStats } from '../useAccountStats';
 import { AmountInput } from '../components/AmountInput';
-import { faultOf } from './faultOf';
-import { PayMethodItem } from './PayMethodItem';
-import { useFee } from './useFee';
+import bank from './assets/bank.svg';
+import { faultOf, isAmount } from './faultOf';
+
+type Quote = OrderCalls['GET /c/withdraw/withdrawalFee']['answer'];
+
+const TYPING_PAUSE = 1000;
+
+/** Requests the fee once the user stops typing the amount. The previous fee stays visible meanwhile. */
+function useFee(amount: string) {
+  const [quote, setQuote] = useState<Quote>();
+  const newest = useRef(amount);
+
+  async function ask(handleFailure: (failure: unknown) => void = reportError) {
+    if (!isAmount(amount)) return;
+    const query = { channel: 'bank', money: toCents(amount) };
+    const answer = await getWithdrawFee({ query }).catch(handleFailure);
+    if (answer && newest.current === amount) setQuote(answer);
+  }
+
+  const askNewest = useEffectEvent(ask);
+  useEffect(() => {
+    newest.current = amount;
+    const timer = setTimeout(() => askNewest(), TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [amount]);
+
+  return { fee: quote?.fee, isKnown: !!quote?.totalAmount, ask };
+}
+
+/** The bank card that receives the withdrawal. */
+const PayMethodItem = ({ card, onPress }: { card: ShopBankCard | undefined; onPress: () => void }) => (
+  <PressView bounce={false} style={styles.row} onPress={onPress}>
+    <Image src={bank} style={styles.picture} />
+    <Text numberOfLines={1} style={styles.label}>
+      {card ? `${card.bankName ?? ''}   (尾號${tailOf(card.cardId)})` : '選擇銀行卡'}
+    </Text>
+    <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
+  </PressView>
+);
 
 const yuan = (value: number) => handleMoneyConversion({ value });
 
@@ -36,7 +73,7 @@ export default function CashWithdrawalScreen() {
     if (status !== 'paid') return;
     setAmount('');
     setCard(undefined);
-    dispatch(getAccountStats()).catch(ignoreError);
+    dispatch(getAccountStats()).catch(reportError);
     if (navigation.isFocused()) navigation.push('cashWithdrawalStatus');
     Toast.showSuccess('申請成功');
   }
@@ -78,4 +115,7 @@ const styles = scaleStyle({
   link: { fontSize: 28, color: '$Primary' },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   fact: { flexShrink: 1, fontSize: 26, color: '$BlackL' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  picture: { width: 56, height: 56 },
+  label: { flex: 1, fontSize: 30, color: '$BlackS' },
 });

@@ -1,10 +1,16 @@
 import { Text, View } from 'react-native';
 import coin from '#/assets/pictures/coin.svg';
-import { Image, PressView } from '#/components';
+import { Icon, Image, PressView } from '#/components';
 import type { RechargeConfig } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
-import { scaleStyle } from '#/theme';
-import { ChosenMark } from './ChosenMark';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
+
+/** The tick in the corner of the selected cell. */
+const ChosenMark = () => (
+  <View style={styles.corner}>
+    <Icon name="check" size={scalePx(24)} color={themeMap.$White} />
+  </View>
+);
 
 interface RechargeTiersProps {
   tiers: readonly RechargeConfig[];
@@ -75,4 +81,15 @@ const styles = scaleStyle({
   coin: { width: 32, height: 32 },
   nameText: { flexShrink: 1, fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
   price: { fontSize: 24, color: '$BlackL' },
+  corner: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 42,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 16,
+    backgroundColor: '$Primary',
+  },
 });

@@ -1,17 +1,47 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, FormCard, PageView, statusOf, StatusView, Toast } from '#/components';
-import { defaultShopWay, shopPaymentStatus } from '#/features/payment';
+import { Button, FormCard, Icon, ImageBackground, PageView, statusOf, StatusView, Toast } from '#/components';
+import { defaultShopWay, handlePayRechange, shopPaymentStatus, whileBooked } from '#/features/payment';
 import { getRechargeConfig } from '#/net/endpoints/orders';
+import { FittingText } from '#/platform/views/FittingText';
+import { getAccountStats } from '#/store/slices/userReducer';
+import { store } from '#/store/store';
 import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { useRequest } from '#/loading';
-import { scaleStyle, themeMap } from '#/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Consent } from '../components/Consent';
 import { PaymentWays } from '../components/PaymentWays';
-import { Balance } from './Balance';
+import { purse } from '../icons';
+import { moneyText } from '../moneyText';
+import { useAccountStats } from '../useAccountStats';
+import background from './assets/balance.svg';
 import { RechargeTiers } from './RechargeTiers';
-import { rechargeBalance } from './rechargeBalance';
+
+const BOOKING_TIME = 3000;
+
+const balance = () => (store.getState().userReducer.accountStats || undefined)?.money;
+
+/** Buys a top-up package and then reloads the balance. */
+async function rechargeBalance(way: PaymentWay, tierId: number) {
+  const balanceBefore = balance();
+  const { status } = await handlePayRechange(way, tierId);
+  if (status !== 'paid' || !(await whileBooked(BOOKING_TIME, () => store.dispatch(getAccountStats())))) return;
+  Toast.showSuccess(balance() === balanceBefore ? '支付成功，余額稍後更新' : '支付成功');
+}
+
+function Balance() {
+  const { money } = useAccountStats() ?? {};
+  return (
+    <ImageBackground src={background} style={styles.card}>
+      <View style={styles.row}>
+        <Icon name={purse} size={scalePx(36)} color={themeMap.$White} />
+        <Text style={styles.label}>我的余額</Text>
+      </View>
+      <FittingText style={styles.amount}>{moneyText('HK$', money)}</FittingText>
+    </ImageBackground>
+  );
+}
 
 const [WECHAT_PAY, ALIPAY_PAY] = PAYMENT_WAY_LIST;
 const WAYS = [WECHAT_PAY, ALIPAY_PAY];
@@ -68,4 +98,8 @@ const styles = scaleStyle({
   footer: { paddingHorizontal: 24, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '$White' },
   note: { paddingTop: 20, textAlign: 'center', fontSize: 24, color: '$BlackL' },
   button: { marginTop: 16, borderRadius: 44 },
+  card: { height: 220, justifyContent: 'center', gap: 16, paddingHorizontal: 36, borderRadius: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { fontSize: 28, color: '$White' },
+  amount: { fontSize: 56, fontWeight: 'bold', color: '$White' },
 });

@@ -5,7 +5,7 @@ import { Text, View } from 'react-native';
 import { BillItem, Icon, ListAccountDetail, ModalDate, PressView } from '#/components';
 import { getYuebaoBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useInfinityList } from '#/loading';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
@@ -43,7 +43,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
     },
   }));
   async function choose() {
-    const picked = await ModalDate.picker({ defaultValue: day }).catch(ignoreError);
+    const picked = await ModalDate.picker({ defaultValue: day }).catch(reportError);
     if (picked) setDay(dayjs(picked).format('YYYY-MM-DD'));
   }
 

@@ -13,7 +13,7 @@ import {
 } from '#/components';
 import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -44,7 +44,7 @@ export default function WalletTransferScreen() {
     );
     if (status !== 'paid') return;
     setText('');
-    loadAmounts(dispatch).catch(ignoreError);
+    loadAmounts(dispatch).catch(reportError);
     if (!navigation.isFocused()) return;
     Alert.alert('系統提示', `已成功${word}到${reached}`, [
       { text: '關閉', style: 'cancel' },

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { openAddress } from '#/platform/connections/links';
 import { dialogColors, scaleStyle } from '#/theme';
 
@@ -11,7 +11,7 @@ export function ArticleSource({ item: { Source, SourceURL = '' } }: { item: Cont
     <View style={styles.lines}>
       <Text style={styles.source}>来源: {Source || SourceURL}</Text>
       {/^https?:\/\//i.test(SourceURL) && (
-        <PressView accessibilityRole="link" hitSlop={8} onPress={() => openAddress(SourceURL).catch(ignoreError)}>
+        <PressView accessibilityRole="link" hitSlop={8} onPress={() => openAddress(SourceURL).catch(reportError)}>
           <Text style={styles.link}>{'>>查看原文'}</Text>
         </PressView>
       )}

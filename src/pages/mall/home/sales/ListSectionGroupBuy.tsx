@@ -1,11 +1,20 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BannerCard } from '#/features/products';
 import type { ActivitySlot, Sitem } from '#/net/contract/mall';
 import { scaleStyle } from '#/theme';
 import { dayOfSlot, type SlotDay } from './slots';
-import { ListItemGroupBuy } from './ListItemGroupBuy';
 import { SlotTab } from './SlotTab';
+import { useSale } from './useSale';
 import { useSlots } from './useSlots';
+
+const WORDING = { open: '立即購買', upcoming: '即將開團' };
+
+/** `day` is a prop, because React Compiler would cache a value computed here and keep it past midnight. */
+function ListItemGroupBuy({ item, day }: { item: Sitem; day: SlotDay }) {
+  const { button, press } = useSale(item, day === 'future', WORDING);
+  return <BannerCard item={item} {...button} onPress={press} />;
+}
 
 const TABS: Record<SlotDay, { title: string; note: string }> = {
   past: { title: '昨日團品', note: '爆款返場' },

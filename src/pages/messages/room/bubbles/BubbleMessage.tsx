@@ -1,17 +1,37 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Avatar, BounceTouchable } from '#/components';
+import { Avatar, BounceTouchable, Icon, Loading } from '#/components';
 import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/chat/chatProtocol';
 import { timeElemType } from '#/store/slices/messageLists';
 import { toNavigate } from '#/navigation';
-import { moderateScale } from '#/theme';
+import { useDelayed } from '#/utils/hooks/hooks';
+import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
+import { roomIcons } from '../icons';
 import { Block } from './Block';
 import { PictureBubble } from './PictureBubble';
-import { SendStatus } from './SendStatus';
 import { SoundBubble } from './SoundBubble';
 import { VideoBubble } from './VideoBubble';
+
+/** Milliseconds until the "sending" icon appears, because most messages are sent sooner. */
+const USUAL_WAY = 400;
+
+/** The icon beside the user's own messages that are pending or have failed. */
+function SendStatus({ status }: { status?: number }) {
+  const isSending = status === MessageStatus.sending;
+  const [isLate, setLate] = useState(false);
+  useDelayed(isSending, USUAL_WAY, () => setLate(true));
+  if (status === MessageStatus.failed) {
+    return (
+      <View role="img" aria-label="發送失敗" style={styles.sign}>
+        <Icon name={roomIcons.failed} size={20} color={themeMap.$Error} />
+      </View>
+    );
+  }
+  if (!isSending || !isLate) return null;
+  return <Loading size="small" aria-label="發送中" color="#bbb" style={styles.sign} />;
+}
 
 interface BubbleMessageProps {
   item: ImMessage;
@@ -75,4 +95,5 @@ const styles = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   face: { borderRadius: FACE / 2 },
   text: { flexShrink: 1, fontSize: moderateScale(14), lineHeight: moderateScale(20), color: '#333' },
+  sign: { alignSelf: 'flex-end', width: 20, height: 20, marginBottom: 10 },
 });

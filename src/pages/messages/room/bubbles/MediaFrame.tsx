@@ -1,9 +1,32 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BounceTouchable } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { Path, Svg } from '#/platform/views/svg';
 import { useAppSelector } from '#/store/store';
-import { AnimatedProgress } from './AnimatedProgress';
+
+const SIZE = 35;
+
+const R = SIZE / 2;
+
+/** The progress overlay of a picture or video in transfer; `progress` is in percent. */
+function AnimatedProgress({ progress }: { progress: number }) {
+  const share = Number((progress / 100).toFixed(2));
+  if (!(share > 0 && share < 1)) return null;
+  return (
+    <View role="progressbar" aria-valuenow={progress} style={styles.veil}>
+      <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} aria-hidden>
+        <Path d={pie(share)} fill="#fff" />
+      </Svg>
+    </View>
+  );
+}
+
+function pie(share: number) {
+  const angle = 2 * Math.PI * share;
+  const end = `${R + R * Math.sin(angle)} ${R - R * Math.cos(angle)}`;
+  return `M${R} ${R}V0A${R} ${R} 0 ${share > 0.5 ? 1 : 0} 1 ${end}z`;
+}
 
 interface MediaFrameProps {
   message: ImMessage;
@@ -23,4 +46,13 @@ export function MediaFrame({ message: { msgID, progress }, label, onPress, child
   );
 }
 
-const styles = StyleSheet.create({ frame: { marginHorizontal: 10 } });
+const styles = StyleSheet.create({
+  frame: { marginHorizontal: 10 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: 4,
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+});

@@ -1,10 +1,41 @@
-import { StyleSheet, Text } from 'react-native';
-import { BounceTouchable } from '#/components';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BounceTouchable, Icon } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { useInterval } from '#/utils/hooks/hooks';
 import { moderateScale, windowWidth } from '#/theme';
+import { roomIcons } from '../icons';
 import { Block } from './Block';
 import { useMedia } from './useMedia';
-import { VoiceIcon } from './VoiceIcon';
+
+const WAVES = [roomIcons.wave1, roomIcons.wave2, roomIcons.wave3];
+
+const BEAT = 350;
+
+interface VoiceIconProps {
+  isPlaying: boolean;
+  /** Mirrors the icon for the user's own messages, on the right. */
+  isMirrored?: boolean;
+}
+
+const VoiceIcon = ({ isPlaying, isMirrored }: VoiceIconProps) => (
+  <View style={[styles.icon, isMirrored && styles.iconMirrored]}>
+    {isPlaying ? <MovingWaves /> : <Waves count={WAVES.length} />}
+  </View>
+);
+
+function MovingWaves() {
+  const [count, setCount] = useState(1);
+  useInterval(() => setCount((before) => (before % WAVES.length) + 1), BEAT);
+  return <Waves count={count} />;
+}
+
+const Waves = ({ count }: { count: number }) =>
+  WAVES.slice(0, count).map((wave, at) => (
+    <View key={at} style={StyleSheet.absoluteFill}>
+      <Icon name={wave} size={16} />
+    </View>
+  ));
 
 const NARROWEST = 35;
 const WIDEST = windowWidth - 140;
@@ -37,4 +68,6 @@ const styles = StyleSheet.create({
   box: { gap: 4 },
   mirrored: { flexDirection: 'row-reverse' },
   length: { fontSize: moderateScale(14), color: '#333' },
+  icon: { width: 16, height: 16 },
+  iconMirrored: { transform: [{ scaleX: -1 }] },
 });

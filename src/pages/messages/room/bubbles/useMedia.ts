@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { downloadMessage, getMessageOnlineUrl } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { lacksAddress, mediaToFetch } from './MessageUtils';
 
@@ -18,9 +18,9 @@ export function useMedia(message: ImMessage): ImMessage {
     if (!isUnplaced) return;
     getMessageOnlineUrl(msgID).then(({ success, data }) => {
       if (success) setPlaced(data);
-    }, ignoreError);
+    }, reportError);
   }, [msgID, isUnplaced]);
-  const fetchOnce = useEffectEvent(() => void fetchMedia(message).catch(ignoreError));
+  const fetchOnce = useEffectEvent(() => void fetchMedia(message).catch(reportError));
   useEffect(() => fetchOnce(), [msgID]);
 
   if (!isUnplaced || placed?.msgID !== msgID) return message;

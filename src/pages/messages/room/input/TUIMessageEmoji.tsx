@@ -1,10 +1,22 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { collectGraphemes } from 'unicode-segmenter/grapheme';
 import { BounceTouchable, FlatList, Icon } from '#/components';
 import { toArraySection } from '#/utils/lists';
 import { moderateScale, setShadow, themeMap } from '#/theme';
 import { roomIcons } from '../icons';
-import { emojis } from './emojis';
 import { panelStyles } from './panelStyles';
+
+const FACES =
+  '😀😃😄😁😆😅🤣😂🙂🙃😉😊😇🥰😍🤩😘😗😚😋😛😜🤪😝🤑🤗🤭🤫🤔🤐🤨😐😑😶😏😒🙄😬😌😔😪🤤😴😷🤒🤕🤢🤮🤧🥵🥶🥴😵🤯🤠🥳😎🤓🧐😕😟🙁😮😯😲😳🥺😦😧😨😰😥😢😭😱😖😣😞😓😩😫🥱😤😡😠🤬😈👿💀💩🤡👻👽🤖😺😸😹😻😼😽🙀😿😾🙈🙉🙊';
+
+const HANDS = '👋🤚✋🖖👌🤏✌🤞🤟🤘🤙👈👉👆👇☝👍👎✊👊🤛🤜👏🙌👐🤲🤝🙏💪👀👶👦👧👨👩👴👵💃🕺🏃';
+
+const HEARTS = '💋💘💝💖💗💓💞💕💔❤🧡💛💚💙💜🤎🖤🤍💯💢💥💫💦💨💬💭💤';
+
+const THINGS =
+  '🐶🐱🐭🐰🦊🐻🐼🐯🦁🐮🐷🐸🐵🐔🐧🐤🦆🦉🐴🦄🐝🦋🐢🐙🐬🐳🌸🌹🌻🌷🌱🍀🍁🌙🌟🌈⚡🔥❄🌊🍎🍊🍋🍉🍇🍓🍑🥭🍍🥑🌽🍞🍔🍟🍕🍜🍣🍦🍰🎂🍫🍭🍵🧋🍺🍻🥂🍷⚽🏀🏈🎾🏐🏓🏸🎮🎲🎤🎧🎸🎬🎁🎉🎊🎈🏆🥇🚗🚕🚌🚲🚄🚀🏠🏖🗻⏰📱💻📷💡📚💰💊🧧🏮';
+
+const emojis = collectGraphemes(FACES + HANDS + HEARTS + THINGS);
 
 export const EMOJI_HEIGHT = 300;
 const CELL = 37;

@@ -1,8 +1,35 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale, verticalScale } from '#/theme';
-import { MovingBars } from './MovingBars';
+
+const COUNT = 10;
+
+const ROUND = 1000;
+
+/** An animation of ten bars, shown while recording. */
+function MovingBars({ size }: { size: number }) {
+  const [clock] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const settings = { toValue: 1, duration: ROUND, easing: Easing.linear, useNativeDriver: hasNativeDriver };
+    const run = Animated.loop(Animated.timing(clock, settings));
+    run.start();
+    return () => run.stop();
+  }, [clock]);
+  return (
+    <View style={styles.bars}>
+      {Array.from({ length: COUNT }, (_, at) => {
+        const peak = (at + 0.5) / COUNT;
+        const scaleY = clock.interpolate({
+          inputRange: [0, peak, 1],
+          outputRange: [0.3 + peak / 3, 1.4, 0.3 + peak / 3],
+        });
+        return <Animated.View key={at} style={[styles.bar, { height: size, transform: [{ scaleY }] }]} />;
+      })}
+    </View>
+  );
+}
 
 /** The panel that covers the messages while a voice message is recorded. */
 export function VoicePanel({ open }: { open: boolean }) {
@@ -40,4 +67,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: corner,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
+  bars: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  bar: { width: 4, borderRadius: 2, backgroundColor: '#fff' },
 });

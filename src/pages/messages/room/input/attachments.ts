@@ -1,5 +1,5 @@
 import { Alert } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { makeVideoThumbnail, type PickedMedia } from '#/platform/media/mediaPicker';
 import { checkCamera, requestCamera } from '#/utils/app/deviceServices';
 import { bytesToMB } from '#/utils/figures/counts';
@@ -63,6 +63,6 @@ export async function handleToolBoxItemPress(source: 'photo' | 'camera', handler
     if (media.type.startsWith('video/')) handlers.onSendVideo(await prepareVideo(media));
     else handleSendImage(media, handlers);
   } catch (error) {
-    ignoreError(error);
+    reportError(error);
   }
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useRecorder } from '#/platform/media/useRecorder';
 import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { toPath } from './attachments';
@@ -24,7 +24,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
   /** Queues the recorder's operations, because it can only run one at a time. */
   const work = useRef<Promise<unknown>>(Promise.resolve());
   const then = (step: () => Promise<void>) => {
-    work.current = work.current.then(step).catch(ignoreError);
+    work.current = work.current.then(step).catch(reportError);
   };
 
   function startRecordSound() {
@@ -36,7 +36,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
       try {
         await recorder.start();
       } catch (error) {
-        ignoreError(error);
+        reportError(error);
         if (held.current === press) await tellWhyNot();
         return;
       }

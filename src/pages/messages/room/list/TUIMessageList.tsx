@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { FlatList, type ListHandle, LoadMoreView } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
@@ -7,11 +7,23 @@ import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { isArrived, timeElemType } from '#/store/slices/messageLists';
 import { useUserInfo } from '#/store/selectors';
 import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
+import { dialogColors, moderateScale } from '#/theme';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
-import { readTip } from './tips';
-import { TUIMessageTips } from './TUIMessageTips';
+import { readTip, type Tip } from './tips';
 import { type MessagePages, PAGE_SIZE } from './useMessagePages';
 import { useVoicePlayback } from './useVoicePlayback';
+
+const TUIMessageTips = ({ prefix = '', texts: [deed, rest], memberStr }: Tip) => (
+  <View style={styles.tips}>
+    <Text style={styles.tipsText}>{`"${prefix}"${deed}`}</Text>
+    {!!memberStr && (
+      <Text numberOfLines={1} style={[styles.tipsText, styles.members]}>
+        {memberStr}
+      </Text>
+    )}
+    {!!rest && <Text style={styles.tipsText}>{rest}</Text>}
+  </View>
+);
 
 interface TUIMessageListProps {
   /** Messages and time dividers, newest first. */
@@ -104,4 +116,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, backgroundColor: '#fff' },
   empty: { flexGrow: 1 },
   top: { paddingTop: 12 },
+  tips: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 20, paddingBottom: 15 },
+  tipsText: { flexShrink: 1, fontSize: moderateScale(12), textAlign: 'center', color: '#999' },
+  members: { flexShrink: 0, maxWidth: '50%', color: dialogColors.themeBlueColor },
 });

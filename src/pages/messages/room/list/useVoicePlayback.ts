@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { getMessageOnlineUrl } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { reportError } from '#/platform/reportError';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { AudioPlayer } from '#/platform/media/AudioPlayer';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
@@ -32,7 +32,7 @@ export function useVoicePlayback(isFocused: boolean) {
     mark(isPlaying ? '' : msgID);
     if (isPlaying) return;
     const onSoundPlayEnd = () => latest.current === msgID && mark('');
-    const place = await findSound(message).catch(ignoreError);
+    const place = await findSound(message).catch(reportError);
     if (latest.current !== msgID) return;
     if (place) AudioPlayer.play(place, onSoundPlayEnd);
     else onSoundPlayEnd();
