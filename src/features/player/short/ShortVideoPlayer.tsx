@@ -121,7 +121,6 @@ export function ShortVideoPlayer({
   function seek(seconds: number) {
     setSlideTime(undefined);
     handlePlaySeek(seconds);
-    setCurrentPlay(true);
   }
   function tap() {
     if (isFull) showBars(!areBarsShown);

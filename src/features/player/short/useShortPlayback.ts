@@ -63,6 +63,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
 
   function handlePlaySeek(seconds = 0) {
     playback.update({ position: seconds });
+    setCurrentPlay(true);
     view.current?.seek(seconds);
     view.current?.resume();
   }

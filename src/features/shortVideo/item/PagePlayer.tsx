@@ -4,7 +4,7 @@ import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
 import { SeekSlider } from './SeekSlider';
-import { useWatchReports } from './reports';
+import { reportPlay, useWatchReports } from './reports';
 import { CoverPicture } from './CoverPicture';
 
 const players = new Set<{ isCovered: boolean; release: () => void }>();
@@ -56,10 +56,11 @@ export function PagePlayer({
   const [hasFailed, setHasFailed] = useState(false);
   const [isPrepared, setPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
-  // A pause ends when the user leaves the page.
-  const [isPaused, setIsPaused] = useState(false);
-  if (isPaused && !isPlay) setIsPaused(false);
-  const onProgress = useWatchReports(video, isPlay && !isPaused);
+  const onProgress = useWatchReports(video);
+  const reportStart = useEffectEvent(() => reportPlay(video));
+  useEffect(() => {
+    if (isPlay) reportStart();
+  }, [isPlay]);
   useImperativeHandle(switchRef, () => (isPlaying) => player.current?.handlePlayStatus(isPlaying), []);
 
   const [isReleased, setIsReleased] = useState(false);
@@ -74,9 +75,8 @@ export function PagePlayer({
   }
 
   function seek(seconds: number) {
+    if (!player.current?.currentPlay) reportPlay(video);
     player.current?.handlePlaySeek(seconds);
-    player.current?.setCurrentPlay(true);
-    setIsPaused(false);
   }
 
   return (
@@ -96,7 +96,7 @@ export function PagePlayer({
         title={video.title}
         useName={video.userName}
         userPortrait={video.userPortrait}
-        onClickPlay={(isPlaying) => setIsPaused(!isPlaying)}
+        onClickPlay={(isPlaying) => isPlaying && reportPlay(video)}
         onTxProgress={onProgress}
         onGetPlayerDuration={setDuration}
         onPlayError={() => setHasFailed(true)}

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useRef } from 'react';
 import { postHallStat } from '#/net/endpoints/hall';
 import { setMicroVideoFeedback } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { setMicroVideoRecommendationRecords } from '#/store/slices/microReducer';
-import { useIsLogin } from '#/store/logins';
 import { store } from '#/store/store';
 import type { FeedItem } from '../feedItem';
 
@@ -23,24 +22,17 @@ export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' 
     .catch(reportError);
 }
 
-/**
- * Reports started short plays and fully watched videos. The returned function has to be called with the playback
- * progress.
- */
-export function useWatchReports(video: FeedItem, isPlaying: boolean) {
-  const isLogin = useIsLogin();
-  const [isNearEnd, setIsNearEnd] = useState(false);
-  const { id, shortPlay } = video;
+/** Counts a short play that starts or goes on after a pause. */
+export function reportPlay({ id, shortPlay }: FeedItem) {
+  if (shortPlay && store.getState().authReducer.isLogin) postHallStat({ body: { ID: id, type: 1 } }).catch(reportError);
+}
 
-  const reportWatched = useEffectEvent(() => onEngineMicroVideoRecommendation(video, 'watch'));
-  useEffect(() => {
-    if (isNearEnd && isPlaying) reportWatched();
-  }, [isNearEnd, isPlaying]);
-
-  useEffect(() => {
-    if (isLogin && isPlaying && shortPlay) postHallStat({ body: { ID: id, type: 1 } }).catch(reportError);
-  }, [isLogin, isPlaying, shortPlay, id]);
-
-  return ({ progress, duration }: { progress: number; duration: number }) =>
-    setIsNearEnd(progress > 0 && duration - progress <= LAST_SECONDS);
+/** Returns a function for the playback progress; it reports videos that are watched to the end. */
+export function useWatchReports(video: FeedItem) {
+  const wasNearEnd = useRef(false);
+  return ({ progress, duration }: { progress: number; duration: number }) => {
+    const isNearEnd = progress > 0 && duration - progress <= LAST_SECONDS;
+    if (isNearEnd && !wasNearEnd.current) onEngineMicroVideoRecommendation(video, 'watch');
+    wasNearEnd.current = isNearEnd;
+  };
 }
