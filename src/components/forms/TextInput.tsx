@@ -17,15 +17,21 @@ export interface TextInputHandle {
 
 export interface TextInputProps extends FieldProps {
   ref?: Ref<TextInputHandle>;
+  /** Called when Backspace is pressed in the empty field, but not by the press or hold that has emptied it. */
+  onEmptyBackspace?: () => void;
 }
+
+/** Longer than a held key waits before it repeats, in ms. */
+const ONE_PRESS = 600;
 
 /**
  * An uncontrolled text field; when a `value` is given, it is controlled. With the keyboard "decimal-pad" it writes
  * amounts in the form that the services and our sums read.
  */
-export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest }: TextInputProps) {
+export function TextInput({ defaultValue = '', onChangeText, onEmptyBackspace, style, ref, ...rest }: TextInputProps) {
   const [text, setText] = useState(defaultValue);
   const field = useRef<Field>(null);
+  const emptiedAt = useRef(-Infinity);
   useImperativeHandle(ref, () => ({
     value: text.trim(),
     focus: () => field.current?.focus(),
@@ -49,8 +55,17 @@ export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest
       style={[styles.field, rest.multiline && growsWithText, style]}
       onChangeText={(typed) => {
         const next = rest.keyboardType === 'decimal-pad' ? normalizeAmount(typed) : typed;
+        if (!next) emptiedAt.current = Date.now();
         setText(next);
         onChangeText?.(next);
+      }}
+      onKeyPress={(event) => {
+        rest.onKeyPress?.(event);
+        if (event.nativeEvent.key !== 'Backspace' || (rest.value ?? text)) return;
+        // Android may report the key after the change that it has caused.
+        const isSamePress = Date.now() - emptiedAt.current < ONE_PRESS;
+        if (isSamePress) emptiedAt.current = Date.now();
+        else onEmptyBackspace?.();
       }}
     />
   );

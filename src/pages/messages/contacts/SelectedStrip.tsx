@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextInput } from '#/components';
 import { moderateScale } from '#/theme';
@@ -15,7 +15,6 @@ interface SelectedStripProps {
 /** The portraits of the selected people, followed by the search field. */
 export function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStripProps) {
   const faces = useRef<ScrollView>(null);
-  const [text, setText] = useState('');
   return (
     <View style={styles.strip}>
       <ScrollView
@@ -30,15 +29,11 @@ export function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStri
         ))}
       </ScrollView>
       <TextInput
-        value={text}
         placeholder="搜索"
         returnKeyType="search"
         style={styles.field}
-        onChangeText={(next) => {
-          setText(next);
-          onSearch(next);
-        }}
-        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && !text && onRemoveLast()}
+        onChangeText={onSearch}
+        onEmptyBackspace={onRemoveLast}
       />
     </View>
   );

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { TextInput } from '#/components';
 import { scaleStyle } from '#/theme';
 
@@ -11,23 +10,17 @@ interface NewsTextInputProps {
 }
 
 /** A paragraph in the editor. It holds its own text, so that typing does not re-render the others. */
-export function NewsTextInput({ initValue = '', isFirst, onUpdateNews, onClearCallback }: NewsTextInputProps) {
-  const text = useRef(initValue);
-  return (
-    <TextInput
-      multiline
-      accessibilityLabel="正文"
-      defaultValue={initValue}
-      placeholder={isFirst ? '請輸入正文' : undefined}
-      style={[styles.paragraph, !isFirst && styles.later]}
-      onChangeText={(next) => {
-        text.current = next;
-        onUpdateNews(next);
-      }}
-      onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && !text.current && onClearCallback()}
-    />
-  );
-}
+export const NewsTextInput = ({ initValue, isFirst, onUpdateNews, onClearCallback }: NewsTextInputProps) => (
+  <TextInput
+    multiline
+    accessibilityLabel="正文"
+    defaultValue={initValue}
+    placeholder={isFirst ? '請輸入正文' : undefined}
+    style={[styles.paragraph, !isFirst && styles.later]}
+    onChangeText={onUpdateNews}
+    onEmptyBackspace={onClearCallback}
+  />
+);
 
 interface DescTextInputProps {
   initValue?: string;

@@ -1,0 +1,28 @@
+import { act } from 'react';
+import { createRoot } from 'test-renderer';
+import { TextInput } from './TextInput';
+
+jest.useFakeTimers();
+
+type Step = 'change' | 'key' | number;
+
+test.each<[string, string, Step[], number]>([
+  ['the key that has emptied the field, told after the change (Android)', 'x', ['change', 'key'], 0],
+  ['the same key, told before the change', 'x', ['key', 'change'], 0],
+  ['that key, still held', 'x', ['change', 'key', 450, 'key', 50, 'key', 300, 'key', 500, 'key'], 0],
+  ['a new press after it', 'x', ['change', 'key', 700, 'key'], 1],
+  ['presses in a field that was empty', '', ['key', 200, 'key'], 2],
+])('Backspace in an empty field: %s', async (_, defaultValue, steps, times) => {
+  const onEmptyBackspace = jest.fn();
+  const root = createRoot();
+  await act(async () => root.render(<TextInput defaultValue={defaultValue} onEmptyBackspace={onEmptyBackspace} />));
+  for (const step of steps) {
+    const { props } = root.container.queryAll(({ type }) => type === 'TextInput')[0]!;
+    act(() => {
+      if (step === 'change') props.onChangeText('');
+      else if (step === 'key') props.onKeyPress({ nativeEvent: { key: 'Backspace' } });
+      else jest.advanceTimersByTime(step);
+    });
+  }
+  expect(onEmptyBackspace).toHaveBeenCalledTimes(times);
+});
