@@ -110,10 +110,13 @@ signed('POST', ({ body, query, headers, world }, key) => {
   }
   const upload = world.uploads.get(query.uploadId ?? '');
   if (upload?.key !== key) return refusal('NoSuchUpload');
-  const numbers = [...body.toString().matchAll(/<PartNumber>(\d+)<\/PartNumber>/g)].map(([, number]) => Number(number));
-  const parts = numbers.map((number) => upload.parts.get(number));
-  if (!parts.length || parts.includes(undefined)) return refusal('InvalidPart');
-  const content = Buffer.concat(parts as Buffer[]);
+  const listed = [...body.toString().matchAll(/<PartNumber>(\d+)<\/PartNumber><ETag>"(\w+)"<\/ETag>/g)];
+  const parts = listed.flatMap(([, number, digest]) => {
+    const part = upload.parts.get(Number(number));
+    return part && md5(part) === digest ? part : [];
+  });
+  if (!parts.length || parts.length < listed.length) return refusal('InvalidPart');
+  const content = Buffer.concat(parts);
   world.objects.set(key, { type: upload.type, content });
   world.uploads.delete(query.uploadId ?? '');
   return xml(

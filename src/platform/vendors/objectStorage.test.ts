@@ -3,6 +3,7 @@ import type * as real from './objectStorage';
 
 interface Sent {
   address: string;
+  type?: string;
   text?: string;
 }
 
@@ -31,12 +32,19 @@ class PhoneRequest extends EventTarget {
   open(_method: string, address: string) {
     this.address = new URL(address).search;
   }
-  setRequestHeader() {}
-  getAllResponseHeaders = () => '';
+  type?: string;
+  setRequestHeader(name: string, value: string) {
+    if (name === 'Content-Type') this.type = value;
+  }
+  getAllResponseHeaders = () => `ETag: "etag of ${this.address}"`;
   send(body?: object) {
     this.status = busyFor-- > 0 ? 503 : 200;
     const { base64, string } = body ? convertRequestBody(body) : {};
-    sent.push({ address: this.address, text: base64 ? Buffer.from(base64, 'base64').toString() : string });
+    sent.push({
+      address: this.address,
+      type: this.type,
+      text: base64 ? Buffer.from(base64, 'base64').toString() : string,
+    });
     this.responseText = answers[this.address] ?? '';
     this.onloadend();
   }
@@ -73,13 +81,13 @@ beforeEach(() => {
 });
 
 test('a phone uploads the bytes of its files, large ones in parts', async () => {
-  expect(await upload('短片')).toEqual([{ address: '', text: '短片' }]);
+  expect(await upload('短片')).toEqual([{ address: '', type: 'text/plain', text: '短片' }]);
 
   const [begin, first, second, third, end] = await upload(LARGE);
-  expect(begin?.address).toBe('?uploads=');
+  expect(begin).toMatchObject({ address: '?uploads=', type: 'text/plain' });
   expect(first?.address).toContain('partNumber=1');
   expect([first, second, third].map((part) => part?.text).join('') === LARGE).toBe(true);
-  expect(end?.text).toContain('<PartNumber>3</PartNumber>');
+  expect(end?.text).toContain('<PartNumber>3</PartNumber><ETag>"etag of ?partNumber=3&uploadId=u1"</ETag>');
 });
 
 test('a busy storage gets a file again, until it takes it', async () => {

@@ -68,12 +68,13 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   const put = async (start: number, end: number, query?: Record<string, string>, stored?: string) => {
     const body = await read(start, end);
     const digest = await md5(body);
+    let etag = `"${digest}"`;
     if (digest !== stored) {
       const onSent = (bytes: number) => progressCallback?.(start + Math.min(bytes, end - start), size);
-      await sendToStorage({ ...request, method: 'PUT', query, body, digest, onSent });
+      ({ etag } = (await sendToStorage({ ...request, method: 'PUT', query, body, digest, onSent })).headers);
     }
     progressCallback?.(end, size);
-    return digest;
+    return etag;
   };
 
   if (size <= MULTIPART_ABOVE) return void (await put(0, size));
@@ -85,8 +86,8 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   let parts = '';
   for (let number = 1, start = 0; start < size; number++, start += PART_SIZE) {
     const query = { partNumber: String(number), uploadId };
-    const digest = await put(start, Math.min(start + PART_SIZE, size), query, stored?.get(number));
-    parts += `<Part><PartNumber>${number}</PartNumber><ETag>"${digest}"</ETag></Part>`;
+    const etag = await put(start, Math.min(start + PART_SIZE, size), query, stored?.get(number));
+    parts += `<Part><PartNumber>${number}</PartNumber><ETag>${etag}</ETag></Part>`;
   }
   try {
     await joinParts(request, uploadId, parts);

@@ -93,7 +93,8 @@ function sendOnce(
     method,
     url: objectAddress(bucket, key),
     params: query,
-    data: toBody(body),
+    // Without any body axios drops the type, which the storage keeps from the request that begins an upload in parts.
+    data: toBody(body) ?? '',
     transformRequest: (data) => data,
     signal,
     responseType: 'text',
