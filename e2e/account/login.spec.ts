@@ -104,7 +104,7 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   await app.open('Login');
   await press(page, '註冊');
   await page.getByRole('tab', { name: 'Email' }).click();
-  await page.getByPlaceholder('請輸入郵箱').fill('new.reader@kestro.example');
+  await page.getByPlaceholder('請輸入郵箱').fill('New.Reader@kestro.example ');
   await press(page, '發送驗證碼');
   await slide(page);
   await expect(page.getByText('秒後重新發送')).toBeVisible();

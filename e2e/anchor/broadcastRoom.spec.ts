@@ -99,6 +99,15 @@ test('a resumed live needs no start; closed by the service, it stops and gives t
   expect(sandbox.requests(END)).toHaveLength(1);
 });
 
+test('a live that runs already can be ended without starting the camera', async ({ app, page, sandbox }) => {
+  const live = liveOf(sandbox, OWN.giftNotice);
+  live.status = 2;
+  await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
+  await press(page, '結束直播');
+  await reply(page, END_QUESTION, '確認');
+  await expect.poll(() => live.status).not.toBe(2);
+});
+
 test('an end that the line lost is told, and sent again', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { normalizeContact } from '#/utils/text/contacts';
 
 const blank = { account: '', verifyCode: '', password: '', confirmation: '' };
 
@@ -12,7 +13,7 @@ export function useContactForm() {
   const [typed, setTyped] = useState(blank);
 
   const isEmail = selectedTab === 1;
-  const account = typed.account.trim();
+  const account = normalizeContact(typed.account);
 
   return {
     selectedTab,

@@ -1,5 +1,5 @@
 import type { InputModeOptions } from 'react-native';
-import { ContactPatterns } from '#/utils/text/contactPatterns';
+import { ContactPatterns, normalizeContact } from '#/utils/text/contacts';
 
 /** The fields of the user's profile that are edited as text. */
 export type TextField = 'NickName' | 'Detail' | 'Mobile' | 'Email';
@@ -22,7 +22,6 @@ interface EditBox {
 const { Email, HMTPhone, MainlandPhone } = ContactPatterns;
 
 const trim = (typed: string) => typed.trim();
-const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
 
 export const editBoxes: Record<TextField, EditBox> = {
   NickName: { title: '請輸入昵稱', isValid: (typed) => trim(typed) !== '', toValue: trim },
@@ -30,9 +29,9 @@ export const editBoxes: Record<TextField, EditBox> = {
   Mobile: {
     title: '請輸入手機號(不含區號)',
     missing: '請輸入手機號',
-    isValid: (typed) => [MainlandPhone, HMTPhone].some((pattern) => pattern.test(withoutBlanks(typed))),
+    isValid: (typed) => [MainlandPhone, HMTPhone].some((pattern) => pattern.test(normalizeContact(typed))),
     fault: '手機號格式不正確',
-    toValue: withoutBlanks,
+    toValue: normalizeContact,
     isContact: true,
     inputMode: 'tel',
   },
@@ -40,7 +39,7 @@ export const editBoxes: Record<TextField, EditBox> = {
     title: '請輸入郵箱',
     isValid: (typed) => Email.test(typed),
     fault: '郵箱格式不正確',
-    toValue: (typed) => trim(typed).toLocaleLowerCase(),
+    toValue: normalizeContact,
     isContact: true,
     inputMode: 'email',
   },

@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { normalizeContact } from '#/utils/text/contacts';
 import { FormRow, rowText } from './FormRow';
 import type { PhoneNumber } from './rules';
 
@@ -18,7 +19,7 @@ export function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
       keyboardType="number-pad"
       autoComplete="tel"
       value={phone}
-      onChangeText={(text) => onChange({ phone: text })}
+      onChangeText={(text) => onChange({ phone: normalizeContact(text) })}
       left={
         <PressView
           hitSlop={12}

@@ -1,4 +1,4 @@
-import { ContactPatterns } from './contactPatterns';
+import { ContactPatterns, normalizeContact } from './contacts';
 
 const cases: Record<'Email' | 'MainlandPhone' | 'HMTPhone', { accepts: string[]; refuses: string[] }> = {
   Email: {
@@ -20,3 +20,10 @@ test.each(Object.entries(cases))('%s', (name, { accepts, refuses }) => {
   const accepted = [...accepts, ...refuses].filter((text) => pattern.test(text));
   expect(accepted).toEqual(accepts);
 });
+
+test.each([
+  [' 6123 4567 ', '61234567'],
+  ['+852 6123 4567', '+85261234567'],
+  [' Mei.Lin@Mail.com ', 'mei.lin@mail.com'],
+  [' Mei Lin 88 ', 'Mei Lin 88'],
+])('%p is the contact %p', (typed, contact) => expect(normalizeContact(typed)).toBe(contact));

@@ -12,3 +12,9 @@ export const ContactPatterns = {
   MacaoPhone,
   HMTPhone: new RegExp([HongKongPhone, TaiwanPhone, MacaoPhone].map(({ source }) => source).join('|')),
 };
+
+/** Normalizes a typed phone number or e-mail address as the services compare it. Other account names are trimmed. */
+export function normalizeContact(typed: string) {
+  const isContact = /@|^[\d+\s]+$/.test(typed);
+  return isContact ? typed.replace(/\s/g, '').toLowerCase() : typed.trim();
+}
