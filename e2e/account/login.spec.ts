@@ -154,6 +154,35 @@ test('sets a new password and signs in with it', async ({ app, page, sandbox }) 
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
+test('an account is made, changed and closed although the answers were lost', async ({ app, page, sandbox }) => {
+  const email = 'new.reader@kestro.example';
+  const stateOfLogin = () => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin);
+  const loseAnswers = (path: '/UserHandler/SignUp' | '/UserHandler/UpdateUserInfo') =>
+    sandbox.answer(path, ({ usual }) => usual().then(() => ''), { status: 502 });
+  loseAnswers('/UserHandler/SignUp');
+  loseAnswers('/UserHandler/UpdateUserInfo');
+  sandbox.world.verifyCodes.set(email, { code: '246810', at: sandbox.world.now() });
+
+  await app.open('authSign');
+  await page.getByRole('tab', { name: 'Email' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill(email);
+  await page.getByPlaceholder('請輸入驗證碼').fill('246810');
+  await page.getByPlaceholder('登錄密碼').fill('sunrise88');
+  await page.getByPlaceholder('確認密碼').fill('sunrise88');
+  await press(page, '註冊');
+  await expect.poll(stateOfLogin).toBe(true);
+
+  await app.open('UserSetting');
+  await page.getByRole('button', { name: /^性別/ }).click();
+  await press(page, '女');
+  await expect(page.getByRole('alert')).toHaveText('修改成功');
+
+  await page.getByRole('button', { name: /^註銷賬號/ }).click();
+  await press(page, '確認');
+  await expect.poll(stateOfLogin).toBe(false);
+  expect(sandbox.world.users.at(-1)).toMatchObject({ isClosed: true });
+});
+
 test('signs in with a Google account, not with one that was given up', async ({ app, page, sandbox }) => {
   await app.open('Login');
   await expect(page.getByRole('button', { name: 'Apple' })).toBeHidden();

@@ -4,7 +4,7 @@ export { describeMembership, isMember } from './describeMembership';
 export { isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
 export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';
 export { isForVip, mayWatch } from './permission';
-export { updateProfile } from './profile';
+export { saveProfile, updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';
 export { useAuthRouter } from './useAuthRouter';
 export { useFreshAccount } from './useFreshAccount';

@@ -1,7 +1,8 @@
 import { HeaderBarButton, Toast, useLocked } from '#/components';
-import { postSignUp } from '#/net/endpoints/account';
+import { postSignInPassword, postSignUp } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
+import { withLookup } from '#/net/withLookup';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
@@ -20,7 +21,7 @@ export default function AuthSignScreen() {
   const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
 
   const signUp = useLocked(async () => {
-    const { verifyCode, password, areaCode, contact } = form;
+    const { account, verifyCode, password, areaCode, contact } = form;
     const User = {
       VerifyCode: verifyCode,
       Password: password,
@@ -28,8 +29,10 @@ export default function AuthSignScreen() {
       ...contact,
     };
     try {
-      const request = postSignUp({ body: { User }, showError: false }).finally(Toast.hideLoading);
-      const { Token } = expectSuccess(await request);
+      const { Token } = await withLookup(
+        () => postSignUp({ body: { User }, showError: false }).then(expectSuccess),
+        () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false }),
+      ).finally(Toast.hideLoading);
       await dispatch(reduxLogin({ Token }));
       // Goes home only from the login screens, because the user may have left them before the response came.
       if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');

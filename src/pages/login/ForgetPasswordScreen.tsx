@@ -1,7 +1,8 @@
 import { Toast, useLocked } from '#/components';
 import { attempt } from '#/net/attempt';
-import { postForgetPassword } from '#/net/endpoints/account';
+import { postForgetPassword, postSignInPassword } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
+import { withLookup } from '#/net/withLookup';
 import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
@@ -16,9 +17,11 @@ export default function ForgetPasswordScreen() {
   const verify = useVerifyCode(form, { operation: 2, showFailure: openToastShow });
 
   const savePassword = useLocked(async () => {
-    const { verifyCode, password, contact } = form;
+    const { account, verifyCode, password, contact } = form;
     const body = { VerifyCode: verifyCode, Password: password, Operation: 2 as const, ...contact };
-    const done = await attempt(() => postForgetPassword({ body }).then(expectSuccess), '修改失敗，請稍後再試');
+    const save = () => postForgetPassword({ body }).then(expectSuccess);
+    const trySignIn = () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
+    const done = await attempt(() => withLookup<object>(save, trySignIn), '修改失敗，請稍後再試');
     if (!done) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();

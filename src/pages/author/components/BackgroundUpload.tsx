@@ -1,17 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { saveProfile } from '#/features/account';
 import { ImageUpload } from '#/features/upload';
 import { attempt } from '#/net/attempt';
-import { postUpdateUserInfo } from '#/net/endpoints/account';
+import { useAppDispatch } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 
 /** The button with which users upload their profile's background picture. */
 export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
+  const dispatch = useAppDispatch();
   const [failures, setFailures] = useState(0);
 
   async function handleUpdateUser([Background]: string[]) {
     const saved = await attempt(
-      () => postUpdateUserInfo({ body: { NewUserInfo: { Background } } }),
+      () => dispatch(saveProfile({ NewUserInfo: { Background } })),
       '背景設置失敗，請稍後再試',
     );
     if (saved) onChanged();

@@ -1,0 +1,26 @@
+import { isRefusal, RequestError } from './RequestError';
+import { LoginEndedError } from './session';
+import { withRetry } from './withRetry';
+
+const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後查看';
+
+const isCertain = (failure: unknown) => failure instanceof LoginEndedError || isRefusal(failure);
+
+/**
+ * Sends a request that changes something. If its answer is lost, `look` finds out whether the change was made, and
+ * resolves to the missing answer, or to undefined if it was not. When that stays unknown, the error says so.
+ */
+export async function withLookup<Answer>(request: () => Promise<Answer>, look: () => Promise<Answer | undefined>) {
+  try {
+    return await request();
+  } catch (failure) {
+    if (isCertain(failure)) throw failure;
+    const found = await withRetry(look, 2).catch((unclear: unknown) => {
+      if (unclear instanceof LoginEndedError) throw unclear;
+      if (!isRefusal(unclear)) throw new RequestError(UNCERTAIN, undefined, { Msg: UNCERTAIN });
+      return undefined;
+    });
+    if (found === undefined) throw failure;
+    return found;
+  }
+}
