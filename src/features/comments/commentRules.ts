@@ -1,6 +1,6 @@
 import type { Likeable } from '#/features/marks';
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
-import { itemKey, programmeKey } from '#/store/slices/microReducer';
+import { itemKey, programmeKey } from '#/store/itemKeys';
 
 const PROGRAMME = 5;
 const ITEM = 6;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { likeOfItem, useCommentTotal, useLike } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
-import { itemKey } from '#/store/slices/microReducer';
+import { itemKey } from '#/store/itemKeys';
 import { scalePx, themeMap } from '#/theme';
 import { Icon, PressView } from '#/components';
 

@@ -3,7 +3,8 @@ import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { getVideoPlayURLByResourceID } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { setSaveShortPlayUrls, type EpisodeSelection, episodeKey } from '#/store/slices/microReducer';
+import { episodeKey } from '#/store/itemKeys';
+import { setSaveShortPlayUrls, type EpisodeSelection } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 

@@ -6,7 +6,7 @@ import { codeOf, isRefusal } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
-import { itemKey } from '#/store/slices/microReducer';
+import { itemKey } from '#/store/itemKeys';
 import { store, useAppSelector } from '#/store/store';
 import { toNavigate } from '#/navigation';
 import { oneAtATime } from './oneAtATime';

@@ -10,7 +10,7 @@ import { collectItem } from '#/net/endpoints/items';
 import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
-import { itemKey } from '#/store/slices/microReducer';
+import { itemKey } from '#/store/itemKeys';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
 

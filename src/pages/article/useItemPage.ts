@@ -10,7 +10,7 @@ import { getItemByID } from '#/net/endpoints/items';
 import { isRefusal } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useViewer } from '#/store/logins';
-import { itemKey } from '#/store/slices/microReducer';
+import { itemKey } from '#/store/itemKeys';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 import { type Subject, useItemActions } from './useItemActions';

@@ -1,6 +1,7 @@
 import { FlatList, PageView } from '#/components';
 import { privateChatWith } from '#/features/chat';
-import { IpItem, useRemovedMarks } from '#/features/marks';
+import { IpItem } from '#/features/authorCard';
+import { useRemovedMarks } from '#/features/marks';
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
 import { useUserInfo } from '#/store/selectors';

@@ -2,6 +2,7 @@ import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
 import { merge, set } from '../changes';
+import type { ByItem } from '../itemKeys';
 import { reduxLogout } from './authReducer';
 
 export interface MicroVideoTab {
@@ -27,16 +28,6 @@ export interface EpisodeSelection {
   /** Stream address; undefined until loaded. */
   uri?: string;
 }
-
-/** Values by item id. For an episode the key joins the ids of play and episode with a hyphen. */
-type ByItem<Value> = Record<string, Value>;
-
-export const episodeKey = (resourceId: number, videoId: number) => `${resourceId}-${videoId}`;
-/** The key of a video, or of a short play's episode if one is given. */
-export const itemKey = ({ id, videoId }: { id: number; videoId?: number }) =>
-  videoId === undefined ? String(id) : episodeKey(id, videoId);
-/** The key of a whole programme, which keeps it apart from a video with the same id. */
-export const programmeKey = (resourceId: number) => `programme-${resourceId}`;
 
 const NO_BALANCE: WalletTotals = {
   TotalAmount: 0,

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
 import { useCommentTotal } from '#/features/marks';
 import { handleCountFormat, trans } from '#/features/sysConfig';
-import { itemKey } from '#/store/slices/microReducer';
+import { itemKey } from '#/store/itemKeys';
 import { moderateScale, setShadow, themeMap } from '#/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
 import type { FeedItem } from '../feedItem';

@@ -1,6 +1,6 @@
 import { Comment, episodeTarget, itemTarget } from '#/features/comments';
 import { useCommentTotal } from '#/features/marks';
-import { itemKey } from '#/store/slices/microReducer';
+import { itemKey } from '#/store/itemKeys';
 import type { FeedItem } from '../feedItem';
 import { useSheetHeight } from './VideoBox';
 

@@ -1,6 +1,6 @@
 import { LIKE, type Likeable, likeOfItem, UNLIKE } from '#/features/marks';
 import * as older from '#/net/endpoints/older/hall';
-import { episodeKey } from '#/store/slices/microReducer';
+import { episodeKey } from '#/store/itemKeys';
 import type { FeedItem } from '../feedItem';
 
 /** The like of a video; in a short play, of the current episode. */

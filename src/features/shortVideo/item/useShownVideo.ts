@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { episodeKey } from '#/store/slices/microReducer';
+import { episodeKey } from '#/store/itemKeys';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import type { FeedItem } from '../feedItem';

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { PERMISSION } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { episodeKey } from '#/store/slices/microReducer';
+import { episodeKey } from '#/store/itemKeys';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import { formatSeconds } from '#/utils/time/time';

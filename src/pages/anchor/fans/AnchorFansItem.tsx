@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView, Toast } from '#/components';
 import { privateChatWith } from '#/features/chat';
-import { PrivateModal, useFollow } from '#/features/marks';
+import { PrivateModal } from '#/features/authorCard';
+import { useFollow } from '#/features/marks';
 import { toNavigate, toPush } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import type { Fan } from './useFans';

@@ -7,7 +7,7 @@ import type { Resource } from '#/net/contract/hall';
 import { setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
 import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
-import { programmeKey } from '#/store/slices/microReducer';
+import { programmeKey } from '#/store/itemKeys';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { toastCenterShow } from '#/utils/toasts';

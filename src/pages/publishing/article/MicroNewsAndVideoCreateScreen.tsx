@@ -6,7 +6,7 @@ import { useLeavingEditor, VideoCompressStatus } from '#/features/publishing';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { useDraft } from '../components/useDraft';
+import { useDraft } from '../editor/useDraft';
 import { isWaiting } from './articleModel';
 import { MediaPanel } from './MediaPanel';
 import { NewsTextInput } from './TextBlocks';

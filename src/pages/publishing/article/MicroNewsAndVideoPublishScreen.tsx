@@ -9,10 +9,10 @@ import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { toPush, useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
-import { EditorFoot } from '../components/EditorFoot';
-import { newsNft, publishItem, tellPublished } from '../components/publishItem';
-import { useOptions } from '../components/useOptions';
-import { useUploader } from '../components/useUploader';
+import { EditorFoot } from '../editor/EditorFoot';
+import { newsNft, publishItem, tellPublished } from '../editor/publishItem';
+import { useOptions } from '../editor/useOptions';
+import { useUploader } from '../editor/useUploader';
 import { coverAddresses, coversOf, pickCover, toContent, toNftBlocks } from './articleModel';
 import { CardPreview } from './CardPreview';
 

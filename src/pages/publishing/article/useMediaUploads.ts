@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { deleteVideoFiles, pickVideo } from '#/features/publishing';
 import { useUserInfo } from '#/store/selectors';
-import { useUploader } from '../components/useUploader';
+import { useUploader } from '../editor/useUploader';
 import { type EditorBlock, isWaiting, mediaBefore, withID } from './articleModel';
 import type { Article } from './useArticle';
 

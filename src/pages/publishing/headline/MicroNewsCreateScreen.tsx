@@ -10,9 +10,9 @@ import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { cellWidth, scalePx, scaleStyle } from '#/theme';
-import { newsNft, publishItem, tellPublished } from '../components/publishItem';
-import { useDraft } from '../components/useDraft';
-import { useOptions } from '../components/useOptions';
+import { newsNft, publishItem, tellPublished } from '../editor/publishItem';
+import { useDraft } from '../editor/useDraft';
+import { useOptions } from '../editor/useOptions';
 
 const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;

@@ -3,7 +3,7 @@ import { Image, ImageZoomView, PressView, Toast } from '#/components';
 import type { VideoCover } from '#/features/publishing';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, windowWidth } from '#/theme';
-import { pickPhoto } from '../components/pickPhoto';
+import { pickPhoto } from '../editor/pickPhoto';
 
 const WIDTH = (windowWidth * 33) / 75;
 

@@ -15,10 +15,10 @@ import { useUserInfo } from '#/store/selectors';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
-import { EditorFoot } from '../components/EditorFoot';
-import { publishItem, tellPublished } from '../components/publishItem';
-import { useDraft } from '../components/useDraft';
-import { useOptions } from '../components/useOptions';
+import { EditorFoot } from '../editor/EditorFoot';
+import { publishItem, tellPublished } from '../editor/publishItem';
+import { useDraft } from '../editor/useDraft';
+import { useOptions } from '../editor/useOptions';
 import { CoverPanel } from './CoverPanel';
 import { useVideoUploads } from './useVideoUploads';
 

@@ -5,7 +5,7 @@ import { getAuthVideoURL } from '#/net/endpoints/creator';
 import { isSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { decrypt_with_aes } from '#/utils/files/aes';
-import { useUploader } from '../components/useUploader';
+import { useUploader } from '../editor/useUploader';
 
 /** The signed address with which authors can watch their unpublished video; falls back to the public address. */
 async function signedAddress(URL: string) {

@@ -1,7 +1,7 @@
 import { FlatListPro, type FlatListProProps, PressView } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { checkPlayRights } from '#/features/episodes';
-import { IpItem } from '#/features/marks';
+import { IpItem } from '#/features/authorCard';
 import { HallItemContainer } from '#/features/hall';
 import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView, Toast } from '#/components';
+import { type FollowOptions, useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ListedUser } from '#/net/contract/account';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
-import type { FollowOptions } from './follows';
 import { PrivateModal } from './PrivateModal';
-import { useFollow } from './useFollow';
 
 interface IpItemProps {
   item: ListedUser;

@@ -1,0 +1,2 @@
+export { IpItem } from './IpItem';
+export { PrivateModal, type PrivateModalHandle } from './PrivateModal';
