@@ -44,7 +44,8 @@ test.describe('an article', () => {
     let sendPicture = () => {};
     const wanted = new Promise<void>((resolve) => (sendPicture = resolve));
     const body = '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="200"/>';
-    await page.route('**/tall', (route) => wanted.then(() => route.fulfill({ contentType: 'image/svg+xml', body })));
+    const tall = { contentType: 'image/svg+xml', body };
+    await page.route('**/tall', (route) => wanted.then(() => route.fulfill(tall)));
     await page.route('**/lost', (route) => route.abort());
     await page.route('**/never', () => {});
     holdAnswers(sandbox, GET_COMMENTS);
@@ -54,10 +55,17 @@ test.describe('an article', () => {
     const pictures = page.getByRole('img', { name: '配圖' });
     await expect(pictures).toHaveCount(2);
     sendPicture();
-    await expect.poll(() => pictures.first().evaluate((img) => img.clientHeight / img.clientWidth)).toBeCloseTo(2, 1);
+    const ratioOf = (at: number) => pictures.nth(at).evaluate((img) => img.clientHeight / img.clientWidth);
+    await expect.poll(() => ratioOf(0)).toBeCloseTo(2, 1);
     await expect(page.getByRole('cell')).toHaveCount(9);
     await expect(page.getByText('查看原文')).toBeHidden();
     expect(await page.evaluate(() => 'hasRun' in window)).toBe(false);
+
+    await page.route('**/lost', (route) => route.fulfill(tall));
+    await app.setNetwork('none');
+    await app.setNetwork('wifi');
+    await expect(pictures).toHaveCount(3);
+    await expect.poll(() => ratioOf(1)).toBeCloseTo(2, 1);
 
     await page.getByRole('link', { name: '前文' }).click();
     await expect(page.getByRole('heading', { name: other!.Title })).toBeVisible();

@@ -20,6 +20,7 @@ export { ImageZoomView } from './images/ImageZoomView';
 export { MenuOption } from './images/MenuOption';
 export { PosterAvatar, PosterPicture } from './images/PosterPicture';
 export { QRCode } from './images/QRCode';
+export { Reconnection } from './images/Reconnection';
 export { TextLabel } from './images/TextLabel';
 export { BillItem } from './lists/BillItem';
 export { BillPanel } from './lists/BillPanel';

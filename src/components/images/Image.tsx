@@ -1,21 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useNetworkType } from '#/platform/connections/network';
 import { Picture, type PictureProps, type PictureSource } from '#/platform/views/Picture';
 import { themeMap } from '#/theme';
+import { Reconnection } from './Reconnection';
 import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureSource';
-
-/** Draws nothing, and tells when a phone that was offline is connected again. */
-function Reconnection({ onConnected }: { onConnected: () => void }) {
-  const networkType = useNetworkType();
-  const wasOffline = useRef(false);
-  const report = useEffectEvent(() => onConnected());
-  useEffect(() => {
-    if (networkType === 'none') wasOffline.current = true;
-    else if (wasOffline.current) report();
-  }, [networkType]);
-  return null;
-}
 
 export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoad'> {
   src?: string | PictureSource;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Image } from '#/components';
+import { Image, Reconnection } from '#/components';
 import { trans } from '#/features/sysConfig';
 import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
@@ -44,13 +44,19 @@ const FLATTEST = 2;
 const SMALLEST = 4;
 
 function BodyPicture({ address }: { address: string }) {
-  const size = usePictureSize(address.replace(/^\/\//, 'https://'));
+  const [hasFailed, setHasFailed] = useState(false);
+  // After a failure the picture is measured again, too.
+  const size = usePictureSize(hasFailed ? undefined : address.replace(/^\/\//, 'https://'));
   const ratio = size ? size.width / size.height : USUAL_RATIO;
   const [isMeasuredLate] = useState(!size);
   const fitsItsRoom = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= FLATTEST;
-  const [hasFailed, setHasFailed] = useState(false);
   if (size && Math.max(size.width, size.height) < SMALLEST) return null;
-  if (hasFailed) return <View style={styles.missing} />;
+  if (hasFailed)
+    return (
+      <View style={styles.missing}>
+        <Reconnection onConnected={() => setHasFailed(false)} />
+      </View>
+    );
   return (
     <Image
       src={address}
