@@ -138,14 +138,14 @@ test('the version check opens the download page of a newer release', async ({ ap
   await expect(await download).toHaveURL(`${sandbox.url}/download`);
 });
 
-/** Whether the folder for the files of drafts exists; with `create` it is created. */
-const hasDraftFiles = (page: Page, create = false) =>
+/** Whether a draft's picture is in the browser's file system; with `create` it is put there. */
+const hasDraftPicture = (page: Page, create = false) =>
   page.evaluate(
     async (options) => {
-      const documents = await (
-        await navigator.storage.getDirectory()
-      ).getDirectoryHandle('documents', { create: true });
-      return documents.getDirectoryHandle('drafts', options).then(
+      const root = await navigator.storage.getDirectory();
+      const documents = await root.getDirectoryHandle('documents', { create: true });
+      const drafts = await documents.getDirectoryHandle('drafts', { create: true });
+      return drafts.getFileHandle('photo.jpg', options).then(
         () => true,
         () => false,
       );
@@ -155,8 +155,13 @@ const hasDraftFiles = (page: Page, create = false) =>
 
 test('signing out leaves nothing for the next user', async ({ app, page, sandbox }) => {
   const [user, friend] = sandbox.world.users;
-  await page.evaluate(() => localStorage.setItem('DRAFT_1', '[]'));
-  expect(await hasDraftFiles(page, true)).toBe(true);
+  const draft = { createTime: 1, category: 1, Content: '', Resources: ['file:///documents/drafts/photo.jpg'] };
+  const [own, foreign] = [`DRAFT_${user!.info.ID}`, `DRAFT_${friend!.info.ID}`];
+  await page.evaluate((entries) => Object.assign(localStorage, entries), {
+    [own]: JSON.stringify([draft]),
+    [foreign]: '[]',
+  });
+  expect(await hasDraftPicture(page, true)).toBe(true);
   await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
   sandbox.sendChat(friend!, user!, '只給你看');
   await expect.poll(async () => Object.keys((await stateOf(page)).messageReducer.c2cMessageList)).toHaveLength(1);
@@ -166,6 +171,11 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   await press(page, '設置');
 
   await press(page, '退出登錄');
+  const question = page.getByRole('dialog').filter({ hasText: '退出登錄會刪除您的草稿' });
+  await question.getByRole('button', { name: '取消' }).click();
+  await expect(question).toBeHidden();
+  await press(page, '退出登錄');
+  await question.getByRole('button', { name: '退出登錄' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
   const { authReducer, omuReducer, userReducer, walletReducer, messageReducer } = await stateOf(page);
   expect(authReducer).toMatchObject({ tokenObj: '', isLogin: false, chatUserData: {} });
@@ -173,10 +183,11 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   expect(userReducer).toMatchObject({ isLogin: false, userData: '' });
   expect(walletReducer).toMatchObject({ userBanks: [], userWalletAddress: [] });
   expect(messageReducer).toMatchObject({ c2cMessageList: {}, userMessageCount: 0 });
-  const stored = await page.evaluate(() => JSON.stringify(localStorage));
-  expect(stored).not.toContain('DRAFT_1');
-  expect(stored).not.toContain(user!.session);
-  await expect.poll(() => hasDraftFiles(page)).toBe(false);
+  const storage = () => page.evaluate(() => ({ ...localStorage }));
+  await expect.poll(storage).not.toHaveProperty(own);
+  expect(await storage()).toHaveProperty(foreign);
+  expect(JSON.stringify(await storage())).not.toContain(user!.session);
+  expect(await hasDraftPicture(page)).toBe(false);
   expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
 
   sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1001 });

@@ -53,7 +53,7 @@ test('the login and the search history survive a restart, the login in the key s
   expect(second.getState().authReducer).toMatchObject({ isLogin: true, tokenObj: { Token: 'secret' } });
   expect(second.getState().persistReducer.historySearch).toEqual(['耳機']);
 
-  await appStorage.clear();
+  await appStorage.clear(7);
   expect((await start()).getState().authReducer.isLogin).toBe(false);
 });
 

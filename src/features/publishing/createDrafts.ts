@@ -104,9 +104,9 @@ export async function saveCreateDraft(userID: number, draft: CreateDraft) {
   return isSaved;
 }
 
-/** Deletes the drafts with these creation times. */
-export const removeDrafts = (userID: number, createTimes: number[]) =>
-  changeDrafts(userID, (drafts) => drafts.filter((draft) => !isOf(createTimes)(draft)));
+/** Deletes the drafts with these creation times, by default all. */
+export const removeDrafts = (userID: number, createTimes?: number[]) =>
+  changeDrafts(userID, (drafts) => (createTimes ? drafts.filter((draft) => !isOf(createTimes)(draft)) : []));
 
 /** Saves as a draft what an editor contained when the system ended the app. */
 async function rescueOpenEditor(userID: number) {

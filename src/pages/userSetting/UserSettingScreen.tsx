@@ -14,7 +14,7 @@ import { ProfileRows } from './components/ProfileRows';
 import { SettingRow } from './components/SettingRow';
 import { VersionRow } from './components/VersionRow';
 import type { TextField } from './editBoxes';
-import { logout } from './logout';
+import { askToLogout, logout } from './logout';
 import { useUpdateInfo } from './useUpdateInfo';
 
 /** Resolves to a record once the account is closed: the service then refuses its login, which ends it here, too. */
@@ -60,7 +60,7 @@ export default function UserSettingScreen() {
         <View style={styles.group}>
           <SettingRow label="註銷賬號" value="註銷後無法恢復，請謹慎操作" isLast onPress={removeUser} />
         </View>
-        <SubmitButton text="退出登錄" boxStyle={styles.button} onPress={logout} />
+        <SubmitButton text="退出登錄" boxStyle={styles.button} onPress={askToLogout} />
       </ScrollView>
       {field && (
         <FieldEditor

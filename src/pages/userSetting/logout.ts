@@ -1,7 +1,7 @@
-import { Toast } from '#/components';
+import { Alert, Toast } from '#/components';
 import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/features/chat';
+import { getCreateDraft, removeDrafts } from '#/features/publishing';
 import { ChatLoginStatus } from '#/platform/chat/chatProtocol';
-import { deleteFolder, folders } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { isSignedIn } from '#/store/logins';
@@ -23,10 +23,23 @@ async function handleLogoutIM() {
 
 /** Signs the user out. Data that cannot be cleared does not stop the logout. */
 export async function logout() {
+  const { ID = 0 } = store.getState().omuReducer.userInfo;
   endLogin();
   Toast.showLoading();
-  await appStorage.clear().catch(reportError);
-  await deleteFolder(folders.drafts).catch(reportError);
+  await removeDrafts(ID);
+  await appStorage.clear(ID).catch(reportError);
   await handleLogoutIM().catch(reportError);
   setTimeout(Toast.hideLoading, LAYER_TIME);
+}
+
+/** Signs the user out, but asks first if that deletes unfinished work. */
+export async function askToLogout() {
+  const { userInfo, cloudFilesUploading } = store.getState().omuReducer;
+  const drafts = await getCreateDraft(userInfo.ID ?? 0).catch(reportError);
+  const work = [drafts?.length && '草稿', cloudFilesUploading?.length && '未完成的上傳'].filter(Boolean);
+  if (!work.length) return logout();
+  Alert.alert('提示', `退出登錄會刪除您的${work.join('和')}`, [
+    { text: '取消', style: 'cancel' },
+    { text: '退出登錄', onPress: logout },
+  ]);
 }
