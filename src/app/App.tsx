@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { OverlayHost } from '#/components';
+import { OverlayHost, PageBoundary } from '#/components';
 import { initialWindowMetrics } from '#/platform/device/windowMetrics';
 import { persistStore } from '#/store/persistor';
 import { store } from '#/store/store';
@@ -21,7 +21,9 @@ export function App() {
     <StoreProvider>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <OverlayHost>
-          <RootNavigator />
+          <PageBoundary isBack={false}>
+            <RootNavigator />
+          </PageBoundary>
         </OverlayHost>
       </SafeAreaProvider>
     </StoreProvider>

@@ -49,6 +49,7 @@ export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';
 export { Content } from './page/Content';
 export { Divider } from './page/Divider';
+export { PageBoundary } from './page/ErrorBoundary';
 export { Header } from './page/Header';
 export { HeaderBarButton } from './page/HeaderBarButton';
 export { lazyPart } from './page/lazyPart';

@@ -37,10 +37,10 @@ async function beforeFetch(login: Login) {
 /**
  * Returns successful answers and throws the others. Answers of the shop service have no `Code` and count as successful.
  */
-function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
+function afterFetch<Answer>(path: string, body: Answer, showError: boolean, login: Login) {
   const envelope = (body ?? {}) as ApiEnvelope;
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
-  const refusal = new RequestError(`Refused with the code ${envelope.Code}`, 200, envelope);
+  const refusal = new RequestError(`${path} refused with the code ${envelope.Code}`, 200, envelope);
   if (envelope.Code === SIGNED_IN_ELSEWHERE) {
     // Users are told why they are signed out, even if a silent request in the background has found out.
     refusal.isTold = true;
@@ -104,7 +104,7 @@ async function onFetch<Answer>(
   const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error: unknown) =>
     errorFetch(error, showError, login),
   );
-  return afterFetch(answer as Answer, showError, login);
+  return afterFetch(path, answer as Answer, showError, login);
 }
 
 const as =

@@ -42,7 +42,9 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
   try {
     return await Promise.race([receive(), silence]);
   } catch (error) {
-    throw new RequestError(`${request.method} ${address} got no answer: ${abort.signal.aborted ? 'timeout' : error}`);
+    const reason = abort.signal.aborted ? 'timeout' : error;
+    const failure = new RequestError(`${request.method} ${address} got no answer: ${reason}`);
+    throw Object.assign(failure, { name: 'ConnectionError' });
   } finally {
     clearTimeout(timer);
   }

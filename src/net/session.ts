@@ -27,7 +27,9 @@ export const shopAuth: {
 } = {};
 
 /** Thrown when the user signed out while a request was pending, so that its answer is dropped. */
-export class LoginEndedError extends Error {}
+export class LoginEndedError extends Error {
+  override name = 'LoginEndedError';
+}
 
 /** Remembers the login with which a request is sent, to compare it when the answer arrives. */
 export function currentLogin() {

@@ -1,27 +1,5 @@
-import { Component, memo, type ReactElement, type ReactNode } from 'react';
-
-interface RowBoundaryProps {
-  /** The row's data; a new item clears the error and renders the row again. */
-  item: unknown;
-  children: ReactNode;
-}
-
-/** An error boundary for one row: a row that crashes is left out, and the others stay. */
-class RowBoundary extends Component<RowBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidUpdate({ item }: RowBoundaryProps) {
-    if (this.state.hasFailed && item !== this.props.item) this.setState({ hasFailed: false });
-  }
-
-  override render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
+import { memo, type ReactElement } from 'react';
+import { ErrorBoundary } from '../page/ErrorBoundary';
 
 export interface RowInfo<Item, Section> {
   item: Item;
@@ -40,10 +18,11 @@ function Row<Item, Section>({ renderItem, item, index, section }: ListRowProps<I
   return renderItem({ item, index, section });
 }
 
+/** A row that crashes is left out, and the others stay. */
 const BoundedRow = <Item, Section>(props: ListRowProps<Item, Section>) => (
-  <RowBoundary item={props.item}>
+  <ErrorBoundary item={props.item}>
     <Row {...props} />
-  </RowBoundary>
+  </ErrorBoundary>
 );
 
 /** Caches a row until its item changes, since a list renders all its rows again whenever one of them changes. */

@@ -1,7 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { GestureRoot } from '#/platform/views/gestures';
+import { ErrorBoundary } from '../page/ErrorBoundary';
 import { watchTaps } from '../pressables/pressRules';
 
 /** A handle to one element of the overlay layer above all screens. */
@@ -62,7 +63,9 @@ export function overlaySlot() {
 }
 
 function OverlayLayer() {
-  return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => <Fragment key={id}>{element}</Fragment>);
+  return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => (
+    <ErrorBoundary key={id}>{element}</ErrorBoundary>
+  ));
 }
 
 function watchTouch(event: GestureResponderEvent) {

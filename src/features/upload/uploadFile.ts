@@ -1,5 +1,6 @@
 import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { TencentCosToken } from './tencentCosToken';
+import { reportError } from '#/platform/reportError';
 import { getLocalPath } from '#/platform/files/localPath';
 import { beforeLoginEnds } from '#/store/logins';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
@@ -19,11 +20,6 @@ export const describeUploadFailure = ({ clientError, serviceError }: UploadFailu
   serviceError
     ? TencentCosToken.getCosXmlServiceErrorMessage(serviceError)
     : clientError && TencentCosToken.getCosXmlClientErrorMessage(clientError);
-
-export function logUploadFailure(failure: UploadFailure) {
-  const details = describeUploadFailure(failure);
-  if (details) console.warn(details);
-}
 
 interface UploadRequest {
   path: string;
@@ -57,7 +53,10 @@ export function uploadFile({ path, folder, name, onProgress, signal }: UploadReq
         unfinished.delete(path);
         resolve(address);
       },
-      failCallBack: (clientError, serviceError) => reject({ clientError, serviceError }),
+      failCallBack(clientError, serviceError) {
+        reportError(clientError ?? serviceError);
+        reject({ clientError, serviceError });
+      },
     });
     function cancel() {
       reject({});

@@ -1,11 +1,10 @@
 import { TencentCosToken } from './tencentCosToken';
-import { isCancelled, logUploadFailure, UPLOAD_FAILED, uploadFile, type UploadFailure } from './uploadFile';
+import { isCancelled, UPLOAD_FAILED, uploadFile, type UploadFailure } from './uploadFile';
 import { Toast } from '#/components';
 
 /** Tells the user that an upload has failed, unless they have cancelled it. */
 export function showUploadFailure(failure: UploadFailure) {
   if (isCancelled(failure)) return;
-  logUploadFailure(failure);
   // If the credentials have expired, another message has already been shown.
   if (!TencentCosToken.hasExpired()) Toast.showError(UPLOAD_FAILED);
 }

@@ -24,7 +24,7 @@ export function usePlayHistory(videoId: number) {
   function handleSavePlayHistory() {
     const position = unsaved.current;
     unsaved.current = undefined;
-    if (position?.videoId !== videoId || !position.progress || !position.duration || !isSignedIn()) return;
+    if (!position?.progress || !position.duration || position.videoId !== videoId || !isSignedIn()) return;
     const body = { ID: videoId, PlayTime: Math.round(position.progress), Duration: Math.round(position.duration) };
     postSaveVideoHistory({ body }).then(() => emitEvent('PLAY_HISTORY_SAVED'), reportError);
   }

@@ -3,7 +3,6 @@ import { Alert } from '#/components';
 import {
   describeUploadFailure,
   isCancelled,
-  logUploadFailure,
   TencentCosToken,
   UPLOAD_FAILED,
   type UploadFailure,
@@ -72,7 +71,6 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     } catch (failure) {
       if (isCancelled(failure as UploadFailure)) return close(upload);
       toastShow({ message: '上傳失敗', top: 60 });
-      logUploadFailure(failure as UploadFailure);
       if (upload === shown.current) tellOfFailure(failure as UploadFailure);
     }
     close(upload);

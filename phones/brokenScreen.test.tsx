@@ -1,0 +1,42 @@
+import { act, useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { createRoot } from 'test-renderer';
+import { App } from '#/app/App';
+
+function Film() {
+  useEffect(
+    () => () => {
+      throw new Error('the player is gone');
+    },
+    [],
+  );
+  return <Text>film</Text>;
+}
+
+let leaveFilm = () => {};
+
+function MockNavigator() {
+  const [isOpen, setIsOpen] = useState(true);
+  useEffect(() => void (leaveFilm = () => setIsOpen(false)), []);
+  return isOpen ? <Film /> : <Text>home</Text>;
+}
+
+jest.mock('#/store/persistor', () => ({ persistStore: async () => {} }));
+jest.mock('#/app/RootNavigator', () => ({ RootNavigator: () => <MockNavigator /> }));
+
+test('a screen that fails in its clean-up leaves a page with a way back into the app', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const root = createRoot({ textComponentTypes: ['Text'] });
+  const texts = () => root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
+  await act(async () => root.render(<App />));
+  expect(texts()).toEqual(['film']);
+
+  act(leaveFilm);
+  expect(texts()).toContain('頁面加載失敗');
+  expect(logged).toHaveBeenCalled();
+
+  const [button] = root.container.queryAll(({ props }) => props.accessibilityRole === 'button');
+  act(() => button?.props.onClick());
+  // A press takes effect a frame later.
+  while (!texts().includes('film')) await act(() => new Promise(requestAnimationFrame));
+});
