@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
@@ -16,12 +17,14 @@ const digestOfDownload = (page: Page, name: string) =>
     return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
   }, name);
 
-async function pick(page: Page, choice: string, name: string, buffer: Buffer) {
+async function pick(page: Page, choice: string, name: string, buffer: Buffer, button = '上傳文檔') {
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
   await page.getByRole('radio', { name: choice, exact: true }).click();
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: '上傳文檔' }).click();
-  await (await chooser).setFiles({ name, mimeType: 'application/octet-stream', buffer });
+  await page.getByRole('button', { name: button }).click();
+  await (
+    await chooser
+  ).setFiles({ name, mimeType: name.endsWith('.png') ? 'image/png' : 'application/octet-stream', buffer });
 }
 
 async function upload(page: Page, choice: string, name: string, buffer: Buffer) {
@@ -130,6 +133,18 @@ test('a file goes into the folder in which it was picked, once, though another t
   const folder = sandbox.world.users[0]!.files.find(({ Name }) => Name === '工作文件')!;
   const stored = sandbox.world.users[0]!.files.filter(({ Name }) => Name === '分享.bin');
   expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
+});
+
+test('only photos that may be shared leave a thumbnail in the public storage', async ({ app, page, sandbox }) => {
+  const photo = readFileSync('src/assets/app/icon.png');
+  await app.signIn();
+  await app.open('Cloud');
+  await pick(page, '私密不可分享', '私密.png', photo, '上傳圖片');
+  await expect(page.getByText('私密.png')).toBeVisible();
+  expect(sandbox.requests('PUT /cos/*')).toHaveLength(0);
+  await pick(page, '可分享', '分享.png', photo, '上傳圖片');
+  await expect(page.getByText('分享.png')).toBeVisible();
+  expect(sandbox.requests('PUT /cos/*')).toHaveLength(1);
 });
 
 test('a refused file says that it has failed, and goes up later', async ({ app, page, sandbox }) => {

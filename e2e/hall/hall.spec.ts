@@ -194,10 +194,10 @@ test('casting starts at the position, and leaving asks whether it ends', async (
 test.describe('subtitles', () => {
   const REGISTER = '/Screen/ScreenHandler/UploadSubtitle';
 
-  async function pick(page: Page, name: string, episode = '03') {
+  async function pick(page: Page, name: string, episode = '03', content = '1\n00:00:01,000 --> 00:00:02,000\n一\n') {
     const chooser = page.waitForEvent('filechooser');
     await press(page, `上傳第${episode}集字幕`);
-    await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('1\n') });
+    await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from(content) });
   }
 
   test.beforeEach(async ({ app }) => {
@@ -210,6 +210,9 @@ test.describe('subtitles', () => {
     await pick(page, '第3集.ass');
     await expect(page.getByText('字幕文件只支持 .vtt 和 .srt 格式')).toBeVisible();
     await press(page, '取消');
+    await pick(page, '第3集.srt', '03', '一');
+    await expect(page.getByText('無法讀取這個字幕文件')).toBeVisible();
+    await press(page, '取消');
 
     let release = () => {};
     const held = new Promise<void>((resolve) => (release = resolve));
@@ -219,7 +222,7 @@ test.describe('subtitles', () => {
     release();
     await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
     expect(sandbox.requests(REGISTER).map(({ body }) => body)).toEqual([
-      { VideoID: 7003, SubtitleURL: expect.stringMatching(/\/subtitles\/\d{20}\.SRT$/) },
+      { VideoID: 7003, SubtitleURL: expect.stringMatching(/\/subtitles\/[\w-]{36}\.SRT$/) },
     ]);
   });
 

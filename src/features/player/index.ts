@@ -18,4 +18,5 @@ export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';
 export { KestroShortPlayer } from './short/KestroShortPlayer';
 export { ProgressBar } from './short/ProgressBar';
 export { ShortVideoPlayer, type ShortVideoPlayerHandle } from './short/ShortVideoPlayer';
+export { areLegible } from './vod/subtitles';
 export { VodPlayer, type VodPlayerHandle } from './vod/VodPlayer';

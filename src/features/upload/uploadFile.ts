@@ -24,8 +24,6 @@ export const describeUploadFailure = ({ clientError, serviceError }: UploadFailu
 interface UploadRequest {
   path: string;
   folder: string;
-  /** The file's name in the storage; a new one by default. */
-  name?: string;
   /** Called with the uploaded share, from 0 to 1. */
   onProgress?: (share: number) => void;
   signal?: AbortSignal;
@@ -38,8 +36,8 @@ const unfinished = new Map<string, Pick<Upload, 'cosPath' | 'uploadId'>>();
  * Uploads a local file; resolves with its public address. A large file is resumed where its last upload failed. An
  * upload is cancelled when its user's login ends.
  */
-export function uploadFile({ path, folder, name, onProgress, signal }: UploadRequest) {
-  const { cosPath, uploadId } = unfinished.get(path) ?? { cosPath: `${folder}/${name ?? getFileNameByPath(path)}` };
+export function uploadFile({ path, folder, onProgress, signal }: UploadRequest) {
+  const { cosPath, uploadId } = unfinished.get(path) ?? { cosPath: `${folder}/${getFileNameByPath(path)}` };
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
   let stopListening = () => {};
   const upload = new Promise<string>((resolve, reject) => {

@@ -1,7 +1,8 @@
 import { decipher, encrypt_with_aes } from './aes';
 
 // Cloud files are stored in parts, each as Base64. In private and shareable files the first characters of each part are
-// encrypted, which is enough to make the file unreadable.
+// encrypted. That hides no contents: the first bytes are the same in every file of a type. The company's pages share
+// the format.
 const HEAD = 10;
 const HEAD_MARK = '+szaoka+';
 

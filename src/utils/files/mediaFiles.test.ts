@@ -2,16 +2,13 @@ import { buildConfig } from '#/config/buildConfig';
 import { getFileMime, getFileNameByPath, getFileSuffixByPathCid } from './mediaFiles';
 import { getResizeImgURL, resizeImg50 } from './resizedImages';
 
+jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('#/platform/files/files', () => ({
   getFileName: (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop(),
 }));
 
-test('uploads of the same moment get different names', () => {
-  jest.spyOn(Date, 'now').mockReturnValue(1);
-  const names = Array.from({ length: 200 }, () => getFileNameByPath('file:///a/b.JPG?c.d#e'));
-  expect(new Set(names).size).toBe(200);
-  expect(names[0]).toMatch(/^1_\d+\.JPG$/);
-});
+test('the name of an upload tells its type and nothing else', () =>
+  expect(getFileNameByPath('file:///a/b.JPG?c.d#e')).toMatch(/^[\da-f-]{36}\.JPG$/));
 
 test('kinds and endings', () => {
   expect(['video/quicktime', 'public.movie', 'application/pdf', ''].map(getFileMime)).toEqual([

@@ -1,6 +1,7 @@
 import { deleteFile, getFileName } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { getLocalPath } from '#/platform/files/localPath';
+import { randomUUID } from '#/platform/files/randomUUID';
 
 /** Deletes local files; missing ones and errors are ignored. */
 export async function deleteFiles(paths: string[] = []) {
@@ -19,11 +20,5 @@ export const getFileMime = (type?: string) => kinds.find(([, pattern]) => patter
 /** The extension of a path's file name; the whole name when it has no dot. */
 export const getFileSuffixByPathCid = (path: string) => getFileName(path).split('.').pop()!;
 
-/** Limit of the random numbers in file names. Large, as users share folders and may upload in the same millisecond. */
-const RANDOM_NAMES = 1e12;
-
-/** A unique file name made of the time and a random number. */
-export const getUnusedName = () => `${Date.now()}_${Math.floor(Math.random() * RANDOM_NAMES)}`;
-
-/** A unique file name with the extension of `path`. */
-export const getFileNameByPath = (path: string) => `${getUnusedName()}.${getFileSuffixByPathCid(path)}`;
+/** A unique file name with the extension of `path`. Nobody can guess it, as whoever knows it can read the upload. */
+export const getFileNameByPath = (path: string) => `${randomUUID()}.${getFileSuffixByPathCid(path)}`;

@@ -1,6 +1,6 @@
 import { onSlidingSetting, readDrag } from './gestures';
 import { nextEpisode } from './nextEpisode';
-import { cueAt, parseCues } from './subtitles';
+import { areLegible, cueAt, parseCues } from './subtitles';
 
 test.each([
   ['to the right', { x: 190, y: 50, dx: 90, dy: 0 }, { kind: 'progress', share: 0.25 }],
@@ -38,4 +38,19 @@ test.each([
   const cues = parseCues(address, content);
   const shown = [0.9, 1.5, 5, 12, 14.5, 14.6].map((position) => cueAt(cues, position)?.text);
   expect(shown).toEqual([undefined, '一', undefined, '二\n三', '二\n三', undefined]);
+});
+
+const CUE = '1\n00:00:02,000 --> 00:00:03,000\n二 &amp; 三\n';
+
+test.each<[string, Buffer, boolean]>([
+  ['UTF-8', Buffer.from(`${CUE}\n${CUE}`), true],
+  ['UTF-16', Buffer.from(`\uFEFF${CUE}`, 'utf16le'), false],
+  ['Big5', Buffer.concat([Buffer.from(CUE), Buffer.from([0xa4, 0x40])]), false],
+  ['without blank lines', Buffer.from(CUE + CUE), false],
+  ['without cues', Buffer.from('字幕'), false],
+])('a subtitle file: %s', (_, file, isLegible) => expect(areLegible('a.srt', new Uint8Array(file))).toBe(isLegible));
+
+test('cues out of order are found, and show signs as they are', () => {
+  const cues = parseCues('a.srt', `${CUE}\n2\n00:00:00,000 --> 00:00:01,000\n一\n`);
+  expect([0.5, 2.5].map((position) => cueAt(cues, position)?.text)).toEqual(['一', '二 & 三']);
 });

@@ -11,11 +11,19 @@ export interface Cue {
 export function parseCues(address: string, content: string): Cue[] {
   const format = /\.vtt($|[?#])/i.test(address) ? 'vtt' : 'srt';
   // `trim` also removes a byte order mark, which would make the parser miss the first subtitle.
-  return parse(content.trim(), { format, eol: '\n' }).flatMap((caption) =>
+  const cues = parse(content.trim(), { format, eol: '\n' }).flatMap((caption) =>
     caption.type === 'caption'
-      ? { start: caption.start / 1000, end: caption.end / 1000, text: caption.text.trim() }
+      ? { start: caption.start / 1000, end: caption.end / 1000, text: caption.text.trim().replaceAll('&amp;', '&') }
       : [],
   );
+  return cues.sort((one, other) => one.start - other.start);
+}
+
+/** Whether a player can show a subtitle file. It has to be UTF-8; without blank lines one cue contains all others. */
+export function areLegible(name: string, file: Uint8Array<ArrayBuffer>) {
+  const content = new TextDecoder().decode(file);
+  const cues = parseCues(name, content);
+  return cues.length > 0 && !content.includes('\uFFFD') && !cues.some(({ text }) => text.includes('-->'));
 }
 
 export function cueAt(cues: Cue[], position: number) {

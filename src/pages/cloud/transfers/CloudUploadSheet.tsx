@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { icons } from '#/assets/icons';
 import { Icon, PressView } from '#/components';
@@ -43,6 +44,7 @@ export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) 
 
 function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: CloudUploadSheetProps) {
   useTencentCos();
+  const [encodeType, setEncodeType] = useState<1 | 2>(FIRST_CHOICE.encodeType);
   function handleOnUploadedSource(files: PickedFile[]) {
     onClose();
     onSource(files);
@@ -53,13 +55,17 @@ function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Cloud
       <RadioChoiceGroup
         data={protections}
         value={FIRST_CHOICE.encodeType}
-        onChange={({ value }) => onEncodeType(value)}
+        onChange={({ value }) => {
+          setEncodeType(value);
+          onEncodeType(value);
+        }}
       />
       <View style={styles.kinds}>
         {offered.map(({ type, label, icon, color }) => (
           <ImageUploadCid
             key={type}
             type={type}
+            isPrivate={encodeType === 1}
             style={styles.kind}
             onUploadedSource={handleOnUploadedSource}
             onError={onClose}

@@ -10,16 +10,18 @@ import { type PickedItem, uploadAll } from './describePicks';
 const THUMBNAIL_WIDTH = 320;
 
 /** Pick any number of files, without scaling or compressing them. */
-const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {
-  image: () => chooseMedia({ mediaType: 'photo', selectionLimit: 0, screenshotWidth: THUMBNAIL_WIDTH }),
-  video: () =>
-    chooseMedia({ mediaType: 'video', selectionLimit: 0, videoQuality: 'high', screenshotWidth: THUMBNAIL_WIDTH }),
+const pickers: Record<PickedFile['type'], (screenshotWidth?: number) => Promise<PickedItem[]>> = {
+  image: (screenshotWidth) => chooseMedia({ mediaType: 'photo', selectionLimit: 0, screenshotWidth }),
+  video: (screenshotWidth) =>
+    chooseMedia({ mediaType: 'video', selectionLimit: 0, videoQuality: 'high', screenshotWidth }),
   audio: () => chooseMedia({ mediaType: 'audio', type: 'audio/*', copyTo: 'cachesDirectory' }),
   file: () => chooseMedia({ mediaType: 'file', copyTo: 'cachesDirectory' }),
 };
 
 interface ImageUploadCidProps {
   type: PickedFile['type'];
+  /** Private files get no thumbnail, since thumbnails are stored where everybody can read them. */
+  isPrivate: boolean;
   onUploadedSource: (files: PickedFile[]) => void;
   /** Called for all errors except those of the thumbnail's upload, for which this component shows a toast. */
   onError: (error: Error) => void;
@@ -28,7 +30,7 @@ interface ImageUploadCidProps {
 }
 
 /** A button that picks files of one type. If it unmounts meanwhile, the picked files are discarded. */
-export function ImageUploadCid({ type, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
+export function ImageUploadCid({ type, isPrivate, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
@@ -36,7 +38,7 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
   }, []);
 
   async function handlePicker() {
-    const picks = await pickers[type]().catch(reportError);
+    const picks = await pickers[type](isPrivate ? undefined : THUMBNAIL_WIDTH).catch(reportError);
     if (!picks || !isShown.current) return;
     try {
       const files = await Toast.showCancelableWhile((signal) => uploadAll(picks, signal));

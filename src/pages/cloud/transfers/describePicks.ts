@@ -1,7 +1,8 @@
 import type { PickedFile } from '#/features/cloudUpload';
 import { uploadFile } from '#/features/upload';
+import { randomUUID } from '#/platform/files/randomUUID';
 import type { PickedDocument, PickedMedia } from '#/platform/media/mediaPicker';
-import { deleteFiles, getFileMime, getFileSuffixByPathCid, getUnusedName } from '#/utils/files/mediaFiles';
+import { deleteFiles, getFileMime, getFileSuffixByPathCid } from '#/utils/files/mediaFiles';
 
 export type PickedItem = PickedMedia | PickedDocument;
 
@@ -18,7 +19,7 @@ async function uploadSingle(pick: PickedItem, signal: AbortSignal): Promise<Pick
   const { uri, fileName, fileSize } = pick;
   const type = getFileMime(pick.type);
   return {
-    id: getUnusedName(),
+    id: randomUUID(),
     path: uri,
     type,
     fileName,

@@ -8,10 +8,12 @@ import {
   type UploadFailure,
   uploadFile,
 } from '#/features/upload';
+import { areLegible } from '#/features/player';
 import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
+import { openFile } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { pickDocuments } from '#/platform/media/mediaPicker';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
@@ -19,7 +21,7 @@ import { useAppDispatch } from '#/store/store';
 import { pause } from '#/platform/pause';
 import { tellPickFailure } from '#/utils/files/chooseMedia';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
-import { newFileName, subtitleExtension, uploadKey } from './subtitleFile';
+import { uploadKey } from './subtitleFile';
 
 /** Milliseconds until the dialog closes after a successful upload. */
 const SUCCESS_TIME = 500;
@@ -58,13 +60,13 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     );
   }
 
-  async function send(videoId: number, path: string, name: string, upload: AbortController) {
+  async function send(videoId: number, path: string, upload: AbortController) {
     const { signal } = upload;
     await ready;
     try {
       // Stops at 99 percent, because the storage can still refuse the file after all bytes were sent.
       const onProgress = (share: number) => showPercent(upload, Math.min(Math.round(share * 100), 99));
-      const address = await uploadFile({ path, folder: 'subtitles', name, signal, onProgress });
+      const address = await uploadFile({ path, folder: 'subtitles', signal, onProgress });
       showPercent(upload, 100);
       await pause(SUCCESS_TIME);
       if (!signal.aborted) await register(videoId, address);
@@ -81,11 +83,15 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     const [file] = (await picking.catch(tellPickFailure).catch(reportError)) ?? [];
     if (!file) return;
     const { uri, fileName } = file;
-    const extension = subtitleExtension(fileName);
-    if (!extension) return Alert.alert('溫馨提示', '字幕文件只支持 .vtt 和 .srt 格式', [{ text: '取消' }]);
+    const refuse = (reason: string) => Alert.alert('溫馨提示', reason, [{ text: '取消' }]);
+    if (!/\.(srt|vtt)$/i.test(fileName)) return refuse('字幕文件只支持 .vtt 和 .srt 格式');
+    const content = await openFile(uri)
+      .then(({ size, read }) => read(0, size))
+      .catch(reportError);
+    if (!content || !areLegible(fileName, content)) return refuse('無法讀取這個字幕文件，請以 UTF-8 編碼保存後再上傳');
     shown.current = new AbortController();
     setDialog({ isVisible: true, episodeNumber, fileName, percent: 0 });
-    void send(videoId, uri, newFileName(extension), shown.current);
+    void send(videoId, uri, shown.current);
   }
 
   function askToCancel() {
