@@ -4,7 +4,7 @@ import { acknowledge, main, page, refuse } from '../service';
 import { mentions } from '../search';
 import type { User, World } from '../world';
 import { generalNews } from './categories';
-import { FOLLOWED_CHANNEL, recommend } from './recommend';
+import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
 import type { StoredItem } from './items';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
 import { userOf } from '../account/users';
@@ -59,7 +59,7 @@ const matches = (item: ContentItem, wanted: ItemConditions) =>
 
 function find(world: World, wanted: ItemConditions, visitor?: User) {
   const found = world.items.map((item) => show(item, world, visitor)).filter((item) => matches(item, wanted));
-  return wanted.Label ? found.sort((a, b) => (b.ReadCount ?? 0) - (a.ReadCount ?? 0)) : found;
+  return wanted.Label ? found.sort((a, b) => heatOf(b, world.now()) - heatOf(a, world.now())) : found;
 }
 
 for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as const) {
@@ -80,7 +80,7 @@ main('/Recommend/GetItems', ({ body, visitor, world }) => {
   const { VideoView, RecommendKind, CategoryKind = RecommendKind === 2 ? 2 : undefined } = body;
   const CategoryID = body.CategoryID === FOLLOWED_CHANNEL ? undefined : body.CategoryID;
   const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: 2 }, visitor);
-  const { items, counts } = (RecommendKind === 1 ? pageInTurn : page)(recommend(latest, body), body);
+  const { items, counts } = (RecommendKind === 1 ? pageInTurn : page)(recommend(latest, body, world.now()), body);
   return { List: items, ...counts };
 });
 

@@ -8,6 +8,7 @@ import { newsCategories } from './categories';
 import { pictureOf } from './picture';
 import { BACKGROUND } from './texts/background';
 import { FEATURES } from './texts/features';
+import { FRONT_PAGE } from './texts/frontPage';
 import { HEADLINES } from './texts/headlines';
 import { LEISURE } from './texts/leisure';
 import { LIVING } from './texts/living';
@@ -48,16 +49,17 @@ interface Filing {
   ID: number;
   channel: number;
   author?: number;
-  /** The item's age in hours. */
+  /** The item's approximate age in hours. */
   hours: number;
+  reads?: number;
 }
 
 /** The fields that all types of items share. */
-function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
+function filed({ users, now }: Basis, { ID, channel, author, hours, reads }: Filing) {
   const { int, real, pick } = random(ID);
-  const age = hours + real(0, 1);
-  // Half of an item's readers come within its first day.
-  const ReadCount = Math.ceil((int(600, 90000) * age) / (age + 24));
+  const age = hours * real(0.96, 1.04);
+  // Half of an item's readers come within its first three hours.
+  const ReadCount = reads ?? Math.ceil((int(600, 90000) * age) / (age + 3));
   const CategoryName = newsCategories.find((category) => category.ID === channel)?.Name;
   return {
     ID,
@@ -75,28 +77,55 @@ function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
   };
 }
 
-const pictures = (url: string, shows: Subject, ID: number, length: number) =>
-  Array.from({ length }, (_, at) => pictureOf(url, shows, ID + at * 100));
+/** What else an article with several pictures shows. */
+const ALSO_SHOWN: Partial<Record<Subject, Subject[]>> = {
+  beach: ['lighthouse', 'ferry'],
+  cinema: ['stage', 'street'],
+  ferry: ['harbour', 'street'],
+  food: ['noodles', 'claypot', 'congee', 'eggs', 'buns'],
+  forest: ['peaks', 'camp'],
+  peaks: ['forest', 'camp', 'beach', 'lighthouse', 'train'],
+  road: ['peaks', 'beach'],
+  running: ['harbour', 'beach', 'sport'],
+  sport: ['running', 'street'],
+  street: ['noodles', 'books', 'ferry'],
+  train: ['peaks', 'beach', 'forest', 'street', 'lighthouse', 'harbour', 'ferry', 'camp'],
+};
 
-type Article = Omit<Filing, 'author'> & { shows: Subject; Title: string; paragraphs: string[] };
+const pictures = (url: string, shows: Subject, ID: number, length: number) => {
+  const shown = [shows, ...(ALSO_SHOWN[shows] ?? [])];
+  return Array.from({ length }, (_, at) => pictureOf(url, shown[at % shown.length]!, ID + at * 100));
+};
 
-function article(basis: Basis, { shows, Title, paragraphs: [lead, ...rest], ...filing }: Article): StoredItem {
-  const { ID } = filing;
-  const { pick, chance } = random(-ID);
-  const Resources = pictures(basis.url, shows, ID, Title === WEATHER_REPORT ? 0 : pick([1, 1, 1, 2, 3]));
-  const [first = '', ...others] = Resources.map((address) => `<img src="${address}">`);
-  const isOriginal = chance(0.4);
+type Article = Omit<Filing, 'author'> & { Title: string; paragraphs: string[]; Resources: string[] };
+
+function article({ url, ...basis }: Basis, { Title, paragraphs, Resources, ...filing }: Article): StoredItem {
+  const isOriginal = random(-filing.ID).chance(0.4);
+  // A picture follows each of the first paragraphs.
+  const body = paragraphs.map((text, at) => `<p>${text}</p>${Resources[at] ? `<img src="${Resources[at]}">` : ''}`);
   return {
-    ...filed(basis, filing),
+    ...filed({ url, ...basis }, filing),
     ItemType: 1,
     Title,
-    Content: [`<p>${lead}</p>`, first, ...rest.map((text) => `<p>${text}</p>`), ...others].join(''),
+    Content: body.join(''),
     Resources,
     Source: 'Kestro 新聞',
-    SourceURL: isOriginal ? undefined : `${basis.url}/about`,
+    SourceURL: isOriginal ? undefined : `${url}/about`,
     isOriginal: Number(isOriginal),
   };
 }
+
+const frontPage = (basis: Basis) =>
+  FRONT_PAGE.map(({ title, minutes, pictures: shots, ...story }) =>
+    article(basis, {
+      ...{ ...story, Title: title, hours: minutes / 60 },
+      Resources: shots.map(([shows, number]) => pictureOf(basis.url, shows, number)),
+    }),
+  );
+
+/** The pictures of a short article; only different subjects make a series. */
+const fewPictures = (url: string, shows: Subject, ID: number) =>
+  pictures(url, shows, ID, ALSO_SHOWN[shows] ? random(-ID).pick([1, 1, 1, 2, 3]) : 1);
 
 /** Adds general paragraphs of the channel to an article, slightly different for each. */
 const background = (channel: number, ID: number, count: number) =>
@@ -107,7 +136,8 @@ const articles = (basis: Basis) =>
     list.map(([ID, shows, Title, ...texts]) => {
       const channel = Number(key);
       const paragraphs = [...texts, ...(Title === WEATHER_REPORT ? [] : background(channel, ID, 4))];
-      return article(basis, { ID, channel, hours: (ID - 1001) * 2, shows, Title, paragraphs });
+      const Resources = Title === WEATHER_REPORT ? [] : fewPictures(basis.url, shows, ID);
+      return article(basis, { ID, channel, hours: 2 + (ID - 1012) * 1.5, Title, paragraphs, Resources });
     }),
   );
 
@@ -124,7 +154,8 @@ function reports(basis: Basis) {
     const ID = 1101 + at;
     const fill = (words: string) => words.replace(/\{(\d)\}/g, (_, place) => values[Number(place)] ?? '');
     const paragraphs = [...text.map(fill), ...background(channel, ID, 3)];
-    return article(basis, { ID, channel, hours: 9 + at * 2, shows, Title: fill(title), paragraphs });
+    const Resources = fewPictures(basis.url, shows, ID);
+    return article(basis, { ID, channel, hours: 9 + at * 2, Title: fill(title), paragraphs, Resources });
   });
 }
 
@@ -143,7 +174,8 @@ const newsVideos = (basis: Basis) =>
     const ID = 2001 + at;
     const addresses = filmAddresses(basis.url, shows, ID);
     return {
-      ...filed(basis, { ID, channel, hours: 2 + at * 9 }),
+      // The first video belongs to the front page.
+      ...filed(basis, { ID, channel, hours: 2 + at * 9, reads: at ? undefined : 29_460 }),
       ...addresses,
       ItemType: 2,
       Title,
@@ -188,6 +220,6 @@ const headlines = (basis: Basis) =>
  * headlines 4001.
  */
 export const createItems = (basis: Basis) =>
-  [articles, reports, features, newsVideos, microVideos, headlines]
+  [frontPage, articles, reports, features, newsVideos, microVideos, headlines]
     .flatMap((create) => create(basis))
     .sort((a, b) => b.PublishTime - a.PublishTime);

@@ -4,16 +4,16 @@ import { HOUR } from '../durations';
 export const FOLLOWED_CHANNEL = 5;
 const NEWS = 5;
 
+/** How widely an item is read for its age. */
+export const heatOf = ({ ReadCount = 0, PublishTime }: ContentItem, now: number) =>
+  ReadCount / (now / 1000 - PublishTime + (2 * HOUR) / 1000);
+
 /** Sorts the newest items as the recommendations would. */
-export function recommend(latest: ContentItem[], { CategoryID, CategoryKind, ItemID }: RecommendPage) {
+export function recommend(latest: ContentItem[], { CategoryID, CategoryKind, ItemID }: RecommendPage, now: number) {
   if (CategoryID === FOLLOWED_CHANNEL) return latest.filter(({ AttentionStatus }) => AttentionStatus === 2);
   if (CategoryKind !== NEWS) return latest;
 
   const read = latest.find(({ ID }) => ID === Number(ItemID));
-  const newest = latest[0]?.PublishTime ?? 0;
-  const weight = (item: ContentItem) =>
-    read
-      ? Number(item.CategoryID === read.CategoryID)
-      : (item.ReadCount ?? 0) / (newest - item.PublishTime + (12 * HOUR) / 1000);
+  const weight = (item: ContentItem) => (read ? Number(item.CategoryID === read.CategoryID) : heatOf(item, now));
   return [...latest].sort((a, b) => weight(b) - weight(a));
 }

@@ -1,4 +1,5 @@
 import type { Random } from '../random';
+import { FONT } from './lettering';
 import { convoy, gulls, lap, legs, list, moved, steam, swing, turned } from './motion';
 import { scene } from './scene';
 
@@ -161,50 +162,88 @@ export const PLACES = {
     `${scene(int(1, 9999), 'forest')}<path d="M400 250l150 170H250z" fill="${pick(['#f2a541', '#e2574c'])}"/><path d="M400 250l150 170H400z" opacity=".15"/><path d="M400 300l48 120h-96z" fill="#ffeebb"/>${steam(time, 486, 350)}<g transform="translate(-124 0)"><path d="M610 420q-34-30 0-${(70 + 14 * swing(time, 9)).toFixed(1)} 34 40 0 ${(70 + 14 * swing(time, 9)).toFixed(1)}z" fill="#ff8a3c"/><path d="M610 420q-16-16 0-${(36 + 9 * swing(time, 13)).toFixed(1)} 16 20 0 ${(36 + 9 * swing(time, 13)).toFixed(1)}z" fill="#ffe08a"/><path d="M580 426l60-10m-60 0 60 10" stroke="#5a3a28" stroke-width="8"/></g>`,
 
   ice: ({ int }, time) =>
-    `<rect width="800" height="450" fill="#cfe6f5"/><circle cx="${int(120, 680)}" cy="110" r="36" fill="#fff"/>${list(5, (at) => `<path d="M${at * 180 - 70} 300l70-${int(90, 170)} 50 40 30-20 70 ${180}z" fill="${at % 2 ? '#fff' : '#e6f2fa'}"/>`)}<rect y="290" width="800" height="160" fill="#2c5f8a"/>${moved(
-      18 * swing(time),
+    `${scene(int(1, 9999), 'mountains')}<path d="M0 362q90-14 190-4t230-6 190 8 190-6v26H0z" fill="#f4f9fc"/><path d="M0 374q90-8 190 0t230-3 190 4 190-4v9H0z" fill="#9fc3d8"/>${moved(
+      16 * swing(time),
       0,
-      list(12, () => `<path d="M${int(0, 760)} ${int(300, 440)}l26-9 44 5-18 13z" fill="#fff"/>`),
-    )}${turned(1.6 * swing(time, 2), 370, 350, `<path d="M370 270h90v56h-90zM404 230h8v40h-8z" fill="#fff" stroke="#9db1c5"/><path d="M378 282h74v12h-74z" fill="#35506b"/><path d="M260 322h290l-44 52H290z" fill="#d6402f"/>${steam(time, 408, 226, '#7f93a6')}`)}${list(36, () => `<circle cx="${int(0, 800)}" cy="${((int(0, 450) + 450 * lap(time)) % 450).toFixed(1)}" r="${int(2, 4)}" fill="#fff"/>`)}`,
+      list(14, (at) => {
+        const [x, y] = [(at * 61) % 800, 394 + ((at * 23) % 50)];
+        return `<path d="M${x} ${y}l${26 + (at % 4) * 8}-9 40 5-16 12z" fill="#f4f9fc"/><path d="M${x} ${y}l50 8-6 5z" fill="#8db4cc"/>`;
+      }),
+    )}${turned(
+      1.6 * swing(time, 2),
+      400,
+      410,
+      `<g transform="translate(-64 -4) scale(1.16)"><path d="M362 270h92v56h-92z" fill="#fff"/><path d="M362 270h30v56h-30z" fill="#cfdbe6"/><path d="M400 222h8v48h-8zM384 240h40v4h-40z" fill="#5d7388"/><path d="M370 282h76v12h-76z" fill="#2b4560"/><path d="M436 248h14v22h-14z" fill="#f2a541"/><path d="M252 322h304l-42 54H286z" fill="#d6402f"/><path d="M270 346h266l-22 30H286z" fill="#96281d"/><path d="M252 322h304l-4 6H256z" fill="#ff8f78"/>${steam(time, 443, 240, '#e9eef2')}</g>`,
+    )}${list(40, () => `<circle cx="${int(0, 800)}" cy="${((int(0, 450) + 450 * lap(time)) % 450).toFixed(1)}" r="${int(1, 4)}" fill="#fff" opacity=".85"/>`)}`,
 
   street({ int, pick }, time) {
+    const [[sky, glow], isEvening] = pick([
+      [['#8fc4e4', '#fdf3df'], false],
+      [['#3a3f78', '#f0a487'], true],
+      [['#f2a988', '#ffe9c9'], false],
+    ] as const);
+    const signs = ['茶餐廳', '海味', '藥材', '文具', '雲吞麵', '書店', '花店', '冰室'];
     const house = (at: number) => {
-      const [top, color] = [int(20, 110), pick(COLORS)];
-      const windows = list(6, (n) => `<rect x="${22 + (n % 3) * 42}" y="${top + 26 + Math.floor(n / 3) * 66}" width="30" height="44" fill="#4b6b85" stroke="#fff" stroke-width="4"/>`); // prettier-ignore
-      const awning = list(8, (n) => `<path d="M${n * 20} 272h20v30a10 10 0 0 1-20 0z" fill="${n % 2 ? '#fff' : color}"/>`); // prettier-ignore
-      const goods = list(6, (n) => `<circle cx="${28 + n * 21}" cy="372" r="11" fill="${pick(COLORS)}"/>`);
-      return `<g transform="translate(${at * 160})"><rect y="${top}" width="160" height="400" fill="${pick(['#f3d9b1', '#e8b7a0', '#bcd6cd', '#dfe3ea', '#9fc0e0'])}"/>${windows}<rect x="12" y="290" width="136" height="112" fill="#4a382e"/>${goods}<rect x="12" y="376" width="136" height="26" fill="#b9895a"/>${awning}</g>`;
+      const [top, color] = [int(-30, 60), pick(COLORS)];
+      const pane = () => (isEvening && int(0, 2) ? '#ffd98a' : pick(['#42617c', '#557791', '#38556e']));
+      const windows = list(9, (n) => {
+        const [x, y] = [20 + (n % 3) * 44, top + 22 + Math.floor(n / 3) * 62];
+        return `<path d="M${x - 3} ${y - 3}h38v52h-38z" fill="#fff" opacity=".8"/><path d="M${x} ${y}h32v44h-32z" fill="${pane()}"/><path d="M${x} ${y}h32L${x} ${y + 30}z" fill="#fff" opacity=".16"/><path d="M${x - 6} ${y + 46}h44v5h-44z" opacity=".28"/>`;
+      });
+      const awning = list(8, (n) => `<path d="M${n * 20} 262h20v36a10 10 0 0 1-20 0z" fill="${n % 2 ? '#fff8ec' : color}"/>`); // prettier-ignore
+      const goods = list(12, (n) => `<circle cx="${24 + (n % 6) * 22}" cy="${n < 6 ? 362 : 378}" r="12" fill="${pick(['#e2574c', '#f2a541', '#8bb84a', '#f6d365'])}"/>`); // prettier-ignore
+      const sign = signs[(int(0, 7) + at) % signs.length]!;
+      const board = `<path d="M126 ${236 - sign.length * 34}h34v${sign.length * 34 + 10}h-34z" fill="${pick(['#b3262b', '#1d6b5f', '#23386b'])}"/><g fill="#ffe9b0" font-size="27" font-weight="900" text-anchor="middle" ${FONT}>${list(sign.length, (n) => `<text x="143" y="${266 - (sign.length - n) * 34}">${sign[n]}</text>`)}</g>`;
+      return `<g transform="translate(${at * 160})"><rect y="${top}" width="160" height="420" fill="${pick(['#f0d2a6', '#e2a78d', '#a9cbc0', '#d5dae3', '#8fb4d9'])}"/><path d="M0 ${top}h160v10H0z" fill="#fff" opacity=".5"/>${windows}<path d="M0 ${top}h26v420H0z" opacity=".1"/><rect y="284" width="160" height="120" fill="#3a2b26"/><path d="M14 300h132v40H14z" fill="#ffcf87" opacity=".75"/>${goods}<path d="M10 380h140v24H10z" fill="#a8774a"/><path d="M0 298h160v12H0z" opacity=".3"/>${awning}${board}</g>`;
     };
     const [near, far] = [pick(COLORS), pick(COLORS)];
-    return `<rect width="800" height="450" fill="#cfe6f5"/>${list(5, house)}<rect y="402" width="800" height="48" fill="#8d939b"/>${convoy(time, 420, -1, (x) => walker(x, 340, far, time, -1))}${convoy(time, 400, 1, (x) => walker(x + 190, 364, near, time))}`;
+    return `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="${sky}"/><stop offset="1" stop-color="${glow}"/></linearGradient><linearGradient id="dusk" x2="1" y2="1"><stop stop-color="${glow}" stop-opacity=".42"/><stop offset=".55" stop-color="${glow}" stop-opacity="0"/><stop offset="1" stop-color="#1c2145" stop-opacity="${isEvening ? 0.5 : 0.22}"/></linearGradient><linearGradient id="road" x2="0" y2="1"><stop stop-color="#5f6470"/><stop offset="1" stop-color="#9aa0a8"/></linearGradient></defs><rect width="800" height="450" fill="url(#air)"/>${list(5, house)}<rect y="402" width="800" height="48" fill="url(#road)"/><path d="M0 402h800v6H0z" fill="#d9dde2"/>${convoy(time, 420, -1, (x) => walker(x, 340, far, time, -1))}${convoy(time, 400, 1, (x) => walker(x + 190, 364, near, time))}<rect width="800" height="450" fill="url(#dusk)"/>`;
   },
 
   market({ int, pick }, time) {
     let level = int(300, 350);
     // The price chart starts half drawn and continues from there.
     const shown = 11 + 13 * lap(time + 0.999);
+    const closes: number[] = [];
     const candle = (at: number) => {
       const [from, to] = [level, (level = Math.min(390, Math.max(70, level - int(-34, 52))))];
       const [high, low] = [int(6, 26), int(6, 26)];
       if (at > shown) return '';
+      closes.push(to);
       const [x, color] = [40 + at * 31, to < from ? '#38c793' : '#f85959'];
-      return `<path d="M${x} ${Math.min(from, to) - high}V${Math.max(from, to) + low}" stroke="${color}" stroke-width="2"/><path d="M${x} ${from}V${to + 2}" stroke="${color}" stroke-width="17"/>`;
+      return `<path d="M${x} ${Math.min(from, to) - high}V${Math.max(from, to) + low}" stroke="${color}" stroke-width="2"/><path d="M${x} ${from}V${to + 2}" stroke="${color}" stroke-width="17"/><path d="M${x - 8} 430v-${Math.abs(to - from) + 8}h16v${Math.abs(to - from) + 8}z" fill="${color}" opacity=".35"/>`;
     };
-    return `<rect width="800" height="450" fill="${pick(['#101b30', '#16252b', '#1d1b33'])}"/>${list(6, (at) => `<path d="M0 ${at * 75 + 40}h800" stroke="#fff" opacity=".1"/>`)}${list(24, candle)}`;
+    const candles = list(24, candle);
+    const trend = closes.map((_, at) => {
+      const last = closes.slice(Math.max(0, at - 3), at + 1);
+      return `${40 + at * 31} ${(last.reduce((sum, close) => sum + close, 0) / last.length).toFixed(0)}`;
+    });
+    return `<defs><radialGradient id="glow" cy=".2" r=".9"><stop stop-color="${pick(['#27406e', '#1f4a4f', '#3a3468'])}"/><stop offset="1" stop-color="#0c1220"/></radialGradient><linearGradient id="trend" x2="0" y2="1"><stop stop-color="#ffd27a" stop-opacity=".4"/><stop offset="1" stop-color="#ffd27a" stop-opacity="0"/></linearGradient></defs><rect width="800" height="450" fill="url(#glow)"/>${list(6, (at) => `<path d="M0 ${at * 75 + 40}h800" stroke="#fff" opacity=".08"/>`)}<path d="M40 450L${trend.join('L')}V450z" fill="url(#trend)"/>${candles}<path d="M${trend.join('L')}" fill="none" stroke="#ffd27a" stroke-width="4" stroke-linejoin="round"/>`;
   },
 
   cinema: ({ int }, time) =>
     `<rect width="800" height="450" fill="#140f1a"/><g transform="translate(160 26) scale(.6)"><svg width="800" height="450" viewBox="${(40 + 40 * swing(time)).toFixed(1)} 22 720 405">${scene(int(1, 9999))}${gulls(time, 90)}</svg></g><path d="M400 450L160 296V26h480v270z" fill="#fff" opacity="${(0.05 + 0.03 * swing(time, 7)).toFixed(3)}"/>${list(2, (row) => list(11, (at) => `<circle cx="${at * 84 - row * 40 + 36}" cy="${(340 + row * 52 + 2 * swing(time + at / 11, 2)).toFixed(1)}" r="${int(0, 2) ? 19 : 0}" fill="#32283c"/><rect x="${at * 84 - row * 40}" y="${348 + row * 52}" width="72" height="70" rx="18" fill="${row ? '#8f2433' : '#661a26'}"/>`))}`,
 
-  cat({ pick }, time) {
-    const fur = pick(['#f0a04b', '#8b929c', '#f4ead9']);
-    const wall = pick(['#cfe6df', '#fbe3d6', '#dcd9f0']);
-    const lids = lap(time, 2) > 0.5 && lap(time, 2) < 0.56 ? 1.5 : 13;
-    const tail = `<path d="M470 372q90 ${(10 * swing(time, 3)).toFixed(1)} ${(70 + 26 * swing(time, 3)).toFixed(1)}-90" fill="none" stroke="${fur}" stroke-width="24" stroke-linecap="round"/>`;
-    const head = `<path d="M322 150l4-86 60 44h28l60-44 4 86z" fill="${fur}"/><ellipse cx="400" cy="172" rx="88" ry="72" fill="${fur}"/><path d="M336 88l28 22-26 14zM464 88l-28 22 26 14zM391 186h18l-9 11z" fill="#ee8f95"/><g fill="#2a2424"><ellipse cx="366" cy="164" rx="9" ry="${lids}"/><ellipse cx="434" cy="164" rx="9" ry="${lids}"/></g><path d="M382 206q10 8 18-8 8 16 18 8M350 192l-58-8m58 20-56 8M450 192l58-8m-58 20 56 8" fill="none" stroke="#2a2424" stroke-width="3" stroke-linecap="round"/>`;
-    return `<rect width="800" height="450" fill="${wall}"/><rect y="380" width="800" height="70" fill="#b9895a"/>${tail}<path d="M310 388q-10-150 90-170 100 20 90 170z" fill="${fur}"/><ellipse cx="400" cy="326" rx="44" ry="60" fill="#fff" opacity=".6"/>${turned(6 * swing(time), 400, 236, head)}`;
+  cat({ int, pick }, time) {
+    const [fur, shade, belly] = pick([
+      ['#f0a04b', '#c9722a', '#fff1dc'],
+      ['#8f98a5', '#5f6875', '#eef1f4'],
+      ['#f3e3cb', '#cfae86', '#fffdf8'],
+    ]);
+    const lids = lap(time, 2) > 0.5 && lap(time, 2) < 0.56 ? 1.5 : 15;
+    const tail = `<path d="M466 376q96 ${(8 * swing(time, 3)).toFixed(1)} ${(74 + 26 * swing(time, 3)).toFixed(1)}-96" fill="none" stroke="${shade}" stroke-width="27" stroke-linecap="round"/><path d="M466 372q92 ${(8 * swing(time, 3)).toFixed(1)} ${(70 + 26 * swing(time, 3)).toFixed(1)}-92" fill="none" stroke="${fur}" stroke-width="18" stroke-linecap="round"/>`;
+    const eye = (x: number) =>
+      `<ellipse cx="${x}" cy="166" rx="15" ry="${lids}" fill="#7fae4e"/><ellipse cx="${x}" cy="166" rx="8" ry="${lids * 0.86}" fill="#1d1a1a"/><circle cx="${x - 4}" cy="160" r="${lids > 9 ? 3.6 : 0}" fill="#fff"/>`;
+    const head = `<path d="M318 156l2-100 66 50h28l66-50 2 100z" fill="${fur}"/><path d="M332 84l32 24-27 18zM468 84l-32 24 27 18z" fill="#ee9a9a"/><ellipse cx="400" cy="174" rx="92" ry="74" fill="${fur}"/><path d="M326 214q74 62 148 0-22 34-74 34t-74-34z" fill="${shade}" opacity=".5"/><ellipse cx="400" cy="206" rx="46" ry="32" fill="${belly}"/><path d="M400 104v28M376 106l6 22M424 106l-6 22M312 168l24 4M314 190l22-2M488 168l-24 4M486 190l-22-2" stroke="${shade}" stroke-width="9" stroke-linecap="round"/>${eye(362)}${eye(438)}<path d="M390 190h20l-10 11z" fill="#e0737c"/><path d="M382 209q10 9 18-8 8 17 18 8M352 204l-70-10m70 20-66 12M448 204l70-10m-70 20 66 12" fill="none" stroke="#3a2f2b" stroke-width="2.6" stroke-linecap="round"/>`;
+    return `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="#f7e6d2"/><stop offset="1" stop-color="#c99e83"/></linearGradient><linearGradient id="fur" x2="1"><stop stop-color="#fff" stop-opacity=".28"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="${shade}" stop-opacity=".8"/></linearGradient></defs><rect width="800" height="450" fill="url(#wall)"/><path d="M178 18h444v362H178z" fill="#fffaf1"/><svg x="192" y="32" width="416" height="348" viewBox="170 60 400 335">${scene(int(1, 9999), 'city')}</svg><path d="M394 32h12v348h-12zM192 186h416v9H192z" fill="#fffaf1"/><path d="M110 18q44 180-20 362h90q30-180 2-362zM690 18q-44 180 20 362h-90q-30-180-2-362z" fill="#fff" opacity=".5"/><path d="M0 380h800v70H0z" fill="#b07f52"/><path d="M0 380h800v9H0z" fill="#e3b98a"/><ellipse cx="420" cy="398" rx="130" ry="13" fill="#3a2010" opacity=".3"/>${tail}<path d="M306 394q-12-156 94-176 106 20 94 176z" fill="${fur}"/><path d="M306 394q-12-156 94-176 106 20 94 176z" fill="url(#fur)"/><ellipse cx="396" cy="318" rx="42" ry="58" fill="${belly}" opacity=".9"/><path d="M352 394q-4-26 20-26t22 26zM406 394q-2-26 22-26t20 26z" fill="${belly}"/>${turned(5 * swing(time), 400, 236, head)}`;
   },
 
   climbing: ({ int, pick }, time) =>
-    `<rect width="800" height="450" fill="#e4ded3"/><path d="M0 0h240l110 450H0zM800 0H620L520 450h280z" fill="${pick(['#9fb7c9', '#c9b29f'])}"/>${list(46, () => `<ellipse cx="${int(0, 800)}" cy="${((int(0, 450) + 450 * lap(time)) % 450).toFixed(1)}" rx="${int(9, 20)}" ry="${int(7, 13)}" fill="${pick(COLORS)}"/>`)}${moved(7 * swing(time, 4), 0, `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M400 0v260" stroke="#f2c14e" stroke-width="4"/><path d="M385 185l-44-20-6-${(56 + 22 * swing(time, 4)).toFixed(1)}M415 185l34-${(46 - 16 * swing(time, 4)).toFixed(1)} 8-60" stroke="#eec1a0" stroke-width="15"/><path d="M392 268l-52 ${(22 - 14 * swing(time, 4)).toFixed(1)} 8 60M408 268l24 ${(56 + 14 * swing(time, 4)).toFixed(1)} 14 62" stroke="#22304a" stroke-width="23"/><path d="M400 196v50" stroke="${pick(COLORS)}" stroke-width="52"/></g><circle cx="400" cy="148" r="23" fill="#2b2320"/>`)}`,
+    `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="#f6efe2"/><stop offset="1" stop-color="#a99c8c"/></linearGradient></defs><rect width="800" height="450" fill="url(#wall)"/><path d="M0 0h240l110 450H0z" fill="${pick(['#7f9db3', '#b3957d'])}"/><path d="M240 0l110 450h-60L150 0z" opacity=".14"/><path d="M800 0H620L520 450h280z" fill="#5f7385"/><path d="M620 0L520 450h50L690 0z" fill="#fff" opacity=".16"/>${list(
+      46,
+      () => {
+        const [x, y, rx] = [int(0, 800), (int(0, 450) + 450 * lap(time)) % 450, int(9, 20)];
+        return `<ellipse cx="${x + 4}" cy="${(y + 6).toFixed(1)}" rx="${rx}" ry="${(rx * 0.7).toFixed(1)}" opacity=".22"/><ellipse cx="${x}" cy="${y.toFixed(1)}" rx="${rx}" ry="${(rx * 0.7).toFixed(1)}" fill="${pick(COLORS)}"/><ellipse cx="${x - 3}" cy="${(y - rx * 0.2).toFixed(1)}" rx="${(rx * 0.5).toFixed(1)}" ry="${(rx * 0.26).toFixed(1)}" fill="#fff" opacity=".35"/>`;
+      },
+    )}${moved(7 * swing(time, 4), 0, `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M400 0v260" stroke="#f2c14e" stroke-width="4"/><path d="M385 185l-44-20-6-${(56 + 22 * swing(time, 4)).toFixed(1)}M415 185l34-${(46 - 16 * swing(time, 4)).toFixed(1)} 8-60" stroke="#dba583" stroke-width="15"/><path d="M392 268l-52 ${(22 - 14 * swing(time, 4)).toFixed(1)} 8 60M408 268l24 ${(56 + 14 * swing(time, 4)).toFixed(1)} 14 62" stroke="#22304a" stroke-width="23"/><path d="M400 196v50" stroke="${pick(COLORS)}" stroke-width="52"/><path d="M416 190v56" stroke="#000" stroke-width="20" opacity=".14"/><path d="M374 262h52" stroke="#f4f1ea" stroke-width="8"/></g><path d="M376 150q-4-30 24-30t25 28q0 24-25 24t-24-22z" fill="#2b2320"/><path d="M414 164q22 10 18 40" fill="none" stroke="#2b2320" stroke-width="11" stroke-linecap="round"/>`)}`,
 } satisfies Record<string, Draw>;

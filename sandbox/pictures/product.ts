@@ -16,11 +16,11 @@ export type PaintName = keyof typeof PAINTS;
 export const paintNames = Object.keys(PAINTS) as PaintName[];
 
 const BACKDROPS = [
-  ['#f8f3ec', '#e9ddcd'],
-  ['#eef4f7', '#d3e0e8'],
-  ['#f7eef0', '#ecd8dd'],
-  ['#eff5ee', '#d7e5d5'],
-  ['#f3f1f8', '#ddd8ea'],
+  ['#fbf1e3', '#ecc9a4', '#d9ad83'],
+  ['#eaf3f7', '#b4cfdd', '#93b3c5'],
+  ['#fbeaea', '#e9b9bb', '#d39a9f'],
+  ['#eef5ea', '#bcd4b8', '#9cbb9a'],
+  ['#f1eefa', '#c6bde3', '#a89dcc'],
 ];
 
 /** Drawings of the products, 400 by 400, each standing at a height of 320. */
@@ -86,9 +86,10 @@ export const paintOf = (seed: number) => random(seed * 17 + 3).pick(paintNames);
 
 /** A background of wall and floor. */
 export const backdrop = (seed: number, width: number, height = 400) => {
-  const [wall, floor] = random(seed * 13 + 5).pick(BACKDROPS);
+  const [light, wall, floor] = random(seed * 13 + 5).pick(BACKDROPS);
   const edge = height * 0.725;
-  return `<rect width="${width}" height="${height}" fill="${wall}"/><path d="M0 ${edge}h${width}v${height - edge}H0z" fill="${floor}"/>`;
+  const id = `backdrop${seed}`;
+  return `<defs><radialGradient id="${id}" cx=".3" cy=".1" r="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${wall}"/></radialGradient><linearGradient id="${id}f" x2="0" y2="1"><stop stop-color="${floor}"/><stop offset="1" stop-color="${wall}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#${id})"/><circle cx="${width / 2}" cy="${height * 0.46}" r="${height * 0.36}" fill="#fff" opacity=".32"/><path d="M0 ${edge}h${width}v${height - edge}H0z" fill="url(#${id}f)"/>`;
 };
 
 /** A square picture of a product with a background. */

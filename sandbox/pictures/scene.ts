@@ -1,104 +1,203 @@
 import { random, type Random } from '../random';
+import { list } from './motion';
 
 const WIDTH = 800;
 const HEIGHT = 450;
+/** The water's upper edge in front of a city or mountains, and at the beach. */
+const [SHORE, HORIZON] = [372, 290];
 
 interface Mood {
+  /** From the zenith to the horizon. */
   sky: [string, string, string];
   light: string;
   /** The layers of land, from back to front. */
-  land: string[];
+  land: [string, string, string, string];
+  isNight?: boolean;
 }
 
 const MOODS: Mood[] = [
-  { sky: ['#1b2a52', '#7a5c8f', '#f7b27a'], light: '#ffe3b3', land: ['#8a6a92', '#5f5179', '#3a3a5c', '#20243f'] },
-  { sky: ['#3f8fd2', '#8cc6ec', '#e6f4fb'], light: '#ffffff', land: ['#9dbfd0', '#6fa394', '#4b8468', '#2c5f47'] },
-  { sky: ['#0b1433', '#1d2f63', '#4a5f9c'], light: '#f5f1d8', land: ['#33467d', '#243363', '#182349', '#0d142e'] },
-  { sky: ['#ff8f6b', '#ffb88a', '#ffe6c7'], light: '#fffbe8', land: ['#e59a7c', '#b96c66', '#7d4b58', '#482f44'] },
-  { sky: ['#5aa7a7', '#a5d3c6', '#f2f1dc'], light: '#fffdf0', land: ['#a9cbb7', '#79a98f', '#4d7d68', '#2b5546'] },
-  { sky: ['#b9cde0', '#dfe7ef', '#fbfaf7'], light: '#ffffff', land: ['#c4d2df', '#9db1c5', '#6f8aa3', '#43607a'] },
+  { sky: ['#2b3a72', '#b0698c', '#ffc38a'], light: '#ffe9bd', land: ['#a87a94', '#74597f', '#473f66', '#241f3f'] },
+  { sky: ['#2f7fc4', '#84c1ea', '#eaf6fa'], light: '#ffffff', land: ['#a9c8d6', '#7fae9f', '#4c866b', '#23523d'] },
+  {
+    sky: ['#0a1230', '#1c2f66', '#5a6aa8'],
+    light: '#f7f1d4',
+    land: ['#3b4c85', '#273768', '#19244c', '#0c132c'],
+    isNight: true,
+  },
+  { sky: ['#e8736a', '#ffad7f', '#ffe8c4'], light: '#fffbe8', land: ['#eda585', '#bf7169', '#7f4a5a', '#43293f'] },
+  { sky: ['#3f9296', '#98cdbf', '#f6f0d6'], light: '#fffdf0', land: ['#b3d0ba', '#7fae95', '#4b7d69', '#224b3f'] },
+  { sky: ['#94b1cf', '#d3dfea', '#fdf7ee'], light: '#ffffff', land: ['#c6d4e0', '#9cb1c5', '#6a86a0', '#37536d'] },
 ];
+
+/** A colour between two others; `share` is that of the second. */
+function blend(from: string, to: string, share: number) {
+  const part = (color: string, at: number) => parseInt(color.slice(at, at + 2), 16);
+  const mixed = [1, 3, 5].map((at) => Math.round(part(from, at) * (1 - share) + part(to, at) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+/** A view's brush: its colours and the place of the sun or moon. */
+interface Brush {
+  draw: Random;
+  mood: Mood;
+  sunX: number;
+  sunY: number;
+  /** Fills a shape from its top to its lower edge. */
+  fade: (top: number, bottom: number, ...colors: [color: string, opacity?: number][]) => string;
+}
 
 const point = (x: number, y: number) => `${x.toFixed(0)} ${y.toFixed(0)}`;
 
-/** A mountain ridge across the whole width, made of overlapping sine waves. */
-function ridge(draw: Random, base: number, size: number, color: string, isSharp: boolean) {
+/** Soft hills across the whole width, which fade into the haze below. */
+function hills({ draw, mood, fade }: Brush, base: number, size: number, layer: 0 | 1 | 2 | 3) {
   const phases = [draw.real(0, 7), draw.real(0, 7), draw.real(0, 7)];
   const points: string[] = [];
-  for (let x = 0; x <= WIDTH; x += isSharp ? 40 : 16) {
+  for (let x = 0; x <= WIDTH; x += 16) {
     const wave = phases.reduce((sum, phase, at) => sum + Math.sin(phase + (x / WIDTH) * 5 * (at + 1)) / (at + 1), 0);
-    points.push(point(x, base - size * (wave / 2 + (isSharp ? draw.real(-0.35, 0.35) : 0))));
+    points.push(point(x, base - (size * wave) / 2));
   }
-  return `<path d="M0 ${HEIGHT}L${points.join('L')}L${WIDTH} ${HEIGHT}Z" fill="${color}"/>`;
+  const color = mood.land[layer];
+  const haze = blend(color, mood.sky[2], 0.5 - layer * 0.1);
+  return `<path d="M0 ${HEIGHT}L${points.join('L')}L${WIDTH} ${HEIGHT}Z" fill="${fade(base - size, base + 90, [color], [haze])}"/>`;
 }
 
-function water(draw: Random, top: number, { sky, light }: Mood) {
-  const glints = Array.from({ length: 26 }, () => {
-    const y = draw.real(top + 6, HEIGHT);
-    const width = 12 + ((y - top) / (HEIGHT - top)) * 70;
-    return `<rect x="${draw.int(0, WIDTH)}" y="${y.toFixed(0)}" width="${width.toFixed(0)}" height="2.4" rx="1.2" opacity="${draw.real(0.15, 0.6).toFixed(2)}"/>`;
+/** A mountain with a light and a shaded side, and snow when it is high. */
+function mountain({ draw, mood, sunX, fade }: Brush, x: number, top: number, foot: number, layer: 0 | 1 | 2) {
+  const height = foot - top;
+  const reach = height * draw.real(1.05, 1.4);
+  const edge = (side: number, from: number, to: number, parts: number) =>
+    Array.from({ length: parts }, (_, at) => {
+      const way = from + ((to - from) * (at + 1)) / parts;
+      const bump = at === parts - 1 ? 0 : draw.real(-0.05, 0.05) * height;
+      return point(x + side * reach * way ** 1.12 + bump, top + height * way);
+    });
+  const [left, right] = [edge(-1, 0, 1, 6), edge(1, 0, 1, 6)];
+  const crest = [0.16, 0.34, 0.52, 0.76, 1].map((way, at) =>
+    point(x + (at % 2 ? -0.06 : 0.1) * height * (0.6 + way), top + height * way),
+  );
+  const isLitLeft = sunX < x;
+  const color = mood.land[layer];
+  const haze = blend(color, mood.sky[2], 0.6);
+  const lit = blend(color, mood.light, 0.3);
+  const shade = [...(isLitLeft ? right : left)].reverse();
+  const body = `<path d="M${point(x, top)}L${left.join('L')}L${[...right].reverse().join('L')}Z" fill="${fade(top, foot, [lit], [haze])}"/>`;
+  const shadow = `<path d="M${point(x, top)}L${crest.join('L')}L${shade.join('L')}Z" fill="${fade(top, foot, [blend(color, mood.land[3], 0.35)], [haze, 0.2])}"/>`;
+  const cap = (side: number) => point(x + side * reach * 0.3 ** 1.12, top + height * 0.3);
+  const snow =
+    height < 150
+      ? ''
+      : `<path d="M${point(x, top)}L${cap(-1)}l${point(height * 0.12, -height * 0.05)} ${point(height * 0.07, height * 0.09)} ${point(height * 0.1, -height * 0.1)} ${point(height * 0.09, height * 0.1)}L${cap(1)}Z" fill="${blend(mood.light, mood.sky[1], 0.12)}" opacity=".82"/>`;
+  return body + snow + shadow;
+}
+
+const pine = (x: number, y: number, size: number) =>
+  [0, 0.26, 0.52]
+    .map(
+      (part) =>
+        `M${point(x, y - size * (1.5 - part))}l${point(size * (0.17 + part / 3), size * 0.56)}q${(-size * (0.17 + part / 3)).toFixed(0)} ${(size * 0.1).toFixed(0)} ${(-size * (0.34 + (part * 2) / 3)).toFixed(0)} 0z`,
+    )
+    .join('');
+
+/** Water that mirrors the sky and, with `mirrored`, the shore; the sun leaves a path on it. */
+function water({ draw, mood, sunX, fade }: Brush, top: number, mirrored = '') {
+  const depth = HEIGHT - top;
+  const deep = blend(mood.sky[0], mood.land[3], 0.4);
+  const near = blend(mood.sky[2], mood.sky[1], 0.5);
+  const ripple = (x: number, y: number, opacity: number) => {
+    const width = 10 + ((y - top) / depth) * 60;
+    return `<rect x="${(x - width / 2).toFixed(0)}" y="${y.toFixed(0)}" width="${width.toFixed(0)}" height="${(1.2 + ((y - top) / depth) * 2).toFixed(1)}" rx="1.2" opacity="${opacity.toFixed(2)}"/>`;
+  };
+  const path = list(34, (at) => {
+    const y = top + 3 + (depth - 4) * (at / 34) ** 1.3;
+    return ripple(sunX + draw.real(-1, 1) * (10 + (y - top) * 0.5), y, draw.real(0.35, 0.85));
   });
-  return `<rect y="${top}" width="${WIDTH}" height="${HEIGHT - top}" fill="${sky[1]}"/>
-<rect y="${top}" width="${WIDTH}" height="${HEIGHT - top}" fill="${sky[0]}" opacity=".45"/><g fill="${light}">${glints.join('')}</g>`;
+  const glints = list(26, () => ripple(draw.int(0, WIDTH), draw.real(top + 6, HEIGHT), draw.real(0.08, 0.3)));
+  return `<rect y="${top}" width="${WIDTH}" height="${depth}" fill="${fade(top, HEIGHT, [near], [deep])}"/>${mirrored && `<g transform="matrix(1 0 0 -.7 0 ${top * 1.7})" opacity=".32">${mirrored}</g>`}<rect y="${top}" width="${WIDTH}" height="${depth}" fill="${fade(top, HEIGHT, [deep, 0], [deep, 0.75])}"/><g fill="${mood.light}">${glints}${path}</g>`;
 }
 
-function mountains(draw: Random, mood: Mood) {
-  const isLake = draw.chance(0.6);
-  const layers = mood.land.slice(0, isLake ? 3 : 4);
-  const ridges = layers.map((color, at) => ridge(draw, 215 + at * 48, 105 - at * 20, color, at < 2));
-  return ridges.join('') + (isLake ? water(draw, 372, mood) : '');
+function mountains(brush: Brush) {
+  const { draw, mood } = brush;
+  const far = [0, 1, 2, 3].map((at) => mountain(brush, at * 240 + draw.int(-30, 50), draw.int(150, 200), 350, 0));
+  const main = draw.int(240, 560);
+  const near = [
+    mountain(brush, main + (main < 400 ? 300 : -300), draw.int(165, 205), 372, 1),
+    mountain(brush, main, draw.int(92, 120), 372, 1),
+  ];
+  const trees = list(70, (at) => pine(at * 12 + draw.int(-8, 8), 372 + draw.int(-3, 5), draw.int(9, 20)));
+  const front = `<path d="${trees}" fill="${mood.land[3]}"/>`;
+  const land = [...far, hills(brush, 300, 40, 0), ...near, hills(brush, 352, 26, 2)].join('');
+  return land + water(brush, SHORE, near[1]) + front;
 }
 
-function city(draw: Random, mood: Mood) {
-  const isNight = mood.sky[0] < '#3';
+/** A tower with a lit side and rows of windows. */
+function tower({ draw, mood, sunX, fade }: Brush, x: number, width: number, top: number, row: number) {
+  const color = blend(mood.land[row + 1]!, mood.sky[2], 0.34 - row * 0.16);
+  const roof = draw.pick([
+    '',
+    '',
+    `M${x + width * 0.2} ${top}v-12h${width * 0.6}v12z`,
+    `M${x + width / 2 - 1.5} ${top}v-30h3v30z`,
+    `M${x} ${top}l${width} -16v16z`,
+  ]);
+  const shape = `M${x} ${SHORE}V${top}h${width}V${SHORE}z${roof}`;
+  const panes: string[] = [];
+  for (let y = top + 7; y < SHORE - 10; y += 8) {
+    for (let at = x + 4; at < x + width - 4; at += 6) if (draw.chance(mood.isNight ? 0.42 : 0.5)) panes.push(`M${at} ${y}h3.4v4h-3.4z`); // prettier-ignore
+  }
+  const side = sunX < x ? x + width * 0.62 : x;
+  return `<path d="${shape}" fill="${fade(top - 20, SHORE, [color], [blend(color, mood.sky[2], 0.35)])}"/><path d="M${side} ${top}h${width * 0.38}V${SHORE}h${-width * 0.38}z" fill="${mood.land[3]}" opacity=".2"/><path d="${panes.join('')}" fill="${mood.isNight ? '#ffd98a' : mood.light}" opacity="${(mood.isNight ? 0.5 : 0.16) + row * 0.14}"/>`;
+}
+
+function city(brush: Brush) {
+  const { draw } = brush;
+  const landmark = draw.int(280, 500);
   const rows = [0, 1, 2].map((row) => {
     let towers = '';
     for (let x = -10; x < WIDTH;) {
-      const width = draw.int(26, 58);
-      const height = draw.int(70, 190) - row * 24 + (draw.chance(0.12) ? 70 : 0);
-      const top = 350 - height + row * 14;
-      towers += `<path d="M${x} 372V${top}h${width}V372z"/>`;
-      if (draw.chance(0.2)) towers += `<path d="M${x + width / 2 - 1} ${top}v-26h2v26z"/>`;
-      if (row) {
-        const lit = Array.from({ length: 7 }, () => `M${x + draw.int(2, 5) * 5} ${top + draw.int(1, 9) * 11}h4v6h-4z`);
-        towers += `<path d="${lit.join('')}" fill="${isNight ? '#ffd98a' : '#ffffff'}" opacity="${isNight ? 0.9 : 0.35}"/>`;
-      }
-      x += width + draw.int(-4, 6);
+      const width = draw.int(24, 50);
+      // The skyline rises towards the landmark.
+      const rise = 90 * Math.exp(-(((x - landmark) / 190) ** 2));
+      towers += tower(brush, x, width, SHORE - draw.int(60, 130) - rise * (1.1 - row * 0.4) + row * 34, row);
+      x += width + draw.int(-2, 7);
     }
-    return `<g fill="${mood.land[row + 1]}">${towers}</g>`;
+    return row === 1 ? tower(brush, landmark, 44, 118, 1) + towers : towers;
   });
-  return rows.join('') + water(draw, 372, mood);
+  return `${hills(brush, 250, 70, 0)}${rows.join('')}${water(brush, SHORE, rows[2])}`;
 }
 
-function beach(draw: Random, mood: Mood) {
-  const palms = Array.from({ length: draw.int(1, 3) }, () => {
-    const [x, height, lean] = [draw.int(60, 740), draw.int(130, 210), draw.int(-40, 40)];
-    const [top, left] = [410 - height, x + lean];
-    const leaves = [-64, -46, -22, 22, 46, 64].map(
-      (reach) =>
-        `<path d="M${left} ${top}q${reach / 2} -34 ${reach} ${Math.abs(reach) / 2 - 6}q${-reach / 3} -14 ${-reach} ${6 - Math.abs(reach) / 2}"/>`,
+function palm({ draw, mood }: Brush, x: number) {
+  const [height, lean] = [draw.int(170, 250), x < WIDTH / 2 ? draw.int(10, 60) : -draw.int(10, 60)];
+  const [top, left] = [424 - height, x + lean];
+  const frond = (reach: number, lift: number, drop: number) =>
+    `M${left} ${top}q${reach * 0.4} ${-lift} ${reach} ${drop}q${-reach * 0.5} ${-drop - lift * 0.5 + 8} ${-reach} ${-drop}`;
+  const fronds = [frond(-104, 62, 34), frond(104, 62, 34), frond(-74, 96, -22), frond(74, 96, -22), frond(-62, 24, 74), frond(62, 24, 74), frond(18, 60, -70)]; // prettier-ignore
+  return `<path d="M${x - 7} 440Q${x + lean * 0.3} ${top + 90} ${left - 2} ${top}h5Q${x + lean * 0.3 + 12} ${top + 90} ${x + 7} 440z" fill="${mood.land[3]}"/><path d="${fronds.join('')}" fill="${mood.land[3]}"/><path d="${frond(-92, 40, 58)}${frond(92, 40, 58)}" fill="${blend(mood.land[3], mood.land[2], 0.6)}"/>`;
+}
+
+function beach(brush: Brush) {
+  const { draw, mood, fade } = brush;
+  const sand = blend('#f5dcab', mood.sky[1], mood.isNight ? 0.55 : 0.14);
+  const spots = draw.pick([[70], [730], [60, 140], [690, 752]]);
+  const grains = list(60, () => `M${draw.int(0, WIDTH)} ${draw.int(412, 448)}h3v1.5h-3z`);
+  return `${hills(brush, 282, 30, 0)}${hills(brush, 292, 16, 1)}${water(brush, HORIZON)}
+<path d="M0 392Q220 344 430 384T800 364V450H0Z" fill="${blend(mood.sky[2], mood.sky[1], 0.3)}" opacity=".55"/><path d="M0 402Q220 354 430 394T800 374V450H0Z" fill="${fade(370, 450, [blend(sand, mood.land[2], 0.25)], [sand])}"/><path d="M0 402Q220 354 430 394T800 374" fill="none" stroke="#fff" stroke-width="6" opacity=".85"/><path d="${grains}" fill="${mood.land[3]}" opacity=".16"/>${spots.map((x) => palm(brush, x)).join('')}`;
+}
+
+function forest(brush: Brush) {
+  const { draw, mood, sunX, sunY, fade } = brush;
+  const rows = ([1, 2, 3] as const).map((row) => {
+    const ground = 268 + row * 54;
+    const trees = list(
+      34 - row * 7,
+      (at) =>
+      pine(at * (820 / (33 - row * 7)) + draw.int(-14, 14), ground + draw.int(-6, 10), draw.real(0.65, 1.15) * (44 + row * 34)), // prettier-ignore
     );
-    return `<path d="M${x} 420Q${x} ${top + 60} ${left} ${top}" fill="none" stroke="${mood.land[3]}" stroke-width="8" stroke-linecap="round"/>${leaves.join('')}`;
+    const color = mood.land[row];
+    return `<path d="${trees}" fill="${fade(ground - 130, ground + 10, [color], [blend(color, mood.sky[2], 0.42 - row * 0.1)])}"/>${hills(brush, ground, 12, row)}`;
   });
-  return `${ridge(draw, 285, 26, mood.land[0] ?? '', false)}${water(draw, 290, mood)}
-<path d="M0 400Q220 352 430 392T800 372V450H0Z" fill="#f3ddb0"/><path d="M0 404Q220 356 430 396T800 376" fill="none" stroke="#fff" stroke-width="7" opacity=".8"/><g fill="${mood.land[3]}">${palms.join('')}</g>`;
-}
-
-function forest(draw: Random, mood: Mood) {
-  const rows = [1, 2, 3].map((row) => {
-    const trees = Array.from({ length: 30 - row * 6 }, () => {
-      const [x, size] = [draw.int(-10, 810), draw.real(0.6, 1.1) * (50 + row * 30)];
-      const y = 270 + row * 52 + draw.int(-8, 8);
-      return [0, 0.28, 0.56]
-        .map(
-          (part) =>
-            `M${point(x, y - size * (1.5 - part))}l${point(size * (0.2 + part / 3), size * 0.6)}h${(-size * (0.4 + (part * 2) / 3)).toFixed(0)}z`,
-        )
-        .join('');
-    });
-    return `${ridge(draw, 262 + row * 52, 14, mood.land[row] ?? '', false)}<path d="${trees.join('')}" fill="${mood.land[row]}"/>`;
-  });
-  return ridge(draw, 210, 80, mood.land[0] ?? '', true) + rows.join('');
+  const rays = list(5, (at) => `M${sunX} ${sunY}L${sunX - 330 + at * 150} 450h70z`);
+  const back = [mountain(brush, draw.int(120, 330), 120, 330, 0), mountain(brush, draw.int(470, 690), 145, 330, 0)];
+  return `${back.join('')}${rows[0]}${rows[1]}<path d="${rays}" fill="${fade(sunY, 430, [mood.light, 0.28], [mood.light, 0])}"/>${rows[2]}`;
 }
 
 const VIEWS = { mountains, city, beach, forest };
@@ -110,19 +209,28 @@ export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   const mood = draw.pick(MOODS);
   const byChance = draw.pick(BY_CHANCE);
   const view = VIEWS[wanted ?? byChance];
-  const id = `sky${seed}`;
-  const [sunX, sunY, sunSize] = [draw.int(120, 680), draw.int(70, 190), draw.int(20, 40)];
-  const stars = Array.from(
-    { length: mood.sky[0] < '#3' ? 60 : 0 },
-    () => `M${draw.int(0, WIDTH)} ${draw.int(0, 240)}h1.6v1.6h-1.6z`,
-  );
-  const clouds = Array.from({ length: draw.int(2, 5) }, () => {
-    const [x, y, size] = [draw.int(0, WIDTH), draw.int(40, 180), draw.int(30, 80)];
-    return `<ellipse cx="${x}" cy="${y}" rx="${size * 1.8}" ry="${size / 5}"/><ellipse cx="${x + size / 2}" cy="${y - size / 7}" rx="${size}" ry="${size / 4.5}"/>`;
+  const id = `scene${seed}`;
+  const [sunX, sunY, sunSize] = [draw.int(140, 660), draw.int(70, 150), draw.int(18, 30)];
+  const fades: string[] = [];
+  const fade: Brush['fade'] = (top, bottom, ...colors) => {
+    const stops = colors.map(
+      ([color, opacity = 1], at) =>
+        `<stop offset="${at / (colors.length - 1)}" stop-color="${color}" stop-opacity="${opacity}"/>`,
+    );
+    fades.push(
+      `<linearGradient id="${id}-${fades.length}" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="${top.toFixed(0)}" y2="${bottom.toFixed(0)}">${stops.join('')}</linearGradient>`,
+    );
+    return `url(#${id}-${fades.length - 1})`;
+  };
+  const stars = list(mood.isNight ? 90 : 0, () => `M${draw.int(0, WIDTH)} ${draw.int(0, 230)}h1.6v1.6h-1.6z`);
+  const clouds = list(draw.int(2, 4), () => {
+    const [x, y, size] = [draw.int(0, WIDTH), draw.int(40, 190), draw.int(50, 110)];
+    const cloud = `M${x - size * 1.5} ${y}q${size * 0.3} ${-size * 0.16} ${size * 0.75} ${-size * 0.12}q${size * 0.3} ${-size * 0.3} ${size * 0.8} ${-size * 0.12}q${size * 0.5} ${-size * 0.14} ${size * 0.8} ${size * 0.12}q${size * 0.4} 0 ${size * 0.6} ${size * 0.12}z`;
+    return `<path d="${cloud}" fill="${fade(y - size * 0.4, y, [mood.light, 0.75], [mood.light, 0.08])}"/>`;
   });
-  return `<defs><linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${mood.sky[0]}"/><stop offset=".5" stop-color="${mood.sky[1]}"/><stop offset=".85" stop-color="${mood.sky[2]}"/></linearGradient>
-<radialGradient id="${id}s"><stop offset=".3" stop-color="${mood.light}"/><stop offset="1" stop-color="${mood.light}" stop-opacity="0"/></radialGradient></defs>
-<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#${id})"/><path d="${stars.join('')}" fill="#fff" opacity=".8"/>
-<circle cx="${sunX}" cy="${sunY}" r="${sunSize * 3}" fill="url(#${id}s)" opacity=".55"/><circle cx="${sunX}" cy="${sunY}" r="${sunSize}" fill="${mood.light}"/>
-<g fill="#fff" opacity=".28">${clouds.join('')}</g>${view(draw, mood)}`;
+  const land = view({ draw, mood, sunX, sunY, fade });
+  const sky = fade(0, 380, ...mood.sky.map((color): [string] => [color]));
+  return `<defs>${fades.join('')}<radialGradient id="${id}s"><stop stop-color="${mood.light}" stop-opacity=".85"/><stop offset=".25" stop-color="${mood.light}" stop-opacity=".36"/><stop offset="1" stop-color="${mood.light}" stop-opacity="0"/></radialGradient></defs>
+<rect width="${WIDTH}" height="${HEIGHT}" fill="${sky}"/><path d="${stars}" fill="#fff" opacity=".8"/>
+<circle cx="${sunX}" cy="${sunY}" r="${sunSize * 8}" fill="url(#${id}s)"/><circle cx="${sunX}" cy="${sunY}" r="${sunSize}" fill="${mood.light}"/>${clouds}${land}`;
 }

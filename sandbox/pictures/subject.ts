@@ -35,12 +35,14 @@ const SUBJECTS = {
     ]);
     const player = (x: number, y: number, color: string) => {
       const step = 12 * swing(time + x / 300, 8);
-      return `<g transform="translate(${(x + 34 * swing(time + x / 500)).toFixed(1)} ${y})"><ellipse cx="0" cy="58" rx="22" ry="5" fill="#000" opacity=".2"/><circle cy="-34" r="9" fill="#e9b995"/><path d="M-11-24h22l4 32h-30z" fill="${color}"/><path d="M-9 8l${(-8 + step).toFixed(1)} 44M9 8l${(14 - step).toFixed(1)} 38" stroke="#2b3a4a" stroke-width="7" stroke-linecap="round"/><path d="M-11-20l-14 18M11-20l16 10" stroke="#e9b995" stroke-width="6" stroke-linecap="round"/></g>`;
+      return `<g transform="translate(${(x + 34 * swing(time + x / 500)).toFixed(1)} ${y}) scale(${(y / 215).toFixed(2)})"><path d="M-4 56l70 10 14 12-90-12z" opacity=".22"/><path d="M-9 8l${(-8 + step).toFixed(1)} 44M9 8l${(14 - step).toFixed(1)} 38" stroke="#e0ab86" stroke-width="7" stroke-linecap="round"/><path d="M-13 2h28l6 18h-14l-6-8-6 8h-14z" fill="#fff"/><path d="M-12-24h24l4 30h-32z" fill="${color}"/><path d="M4-24h8l4 30H4z" opacity=".18"/><path d="M-11-20l-14 18M11-20l16 10" stroke="#e0ab86" stroke-width="6" stroke-linecap="round"/><circle cy="-34" r="9" fill="#e9b995"/><path d="M-9-35q0-11 10-10t8 8q-8-4-18 2z" fill="#2b2320"/></g>`;
     };
-    return `<rect width="800" height="450" fill="#2d8a4e"/>${list(5, (at) => `<path d="M${at * 180 - 60} 150h90l-70 300h-110z" fill="#349a58"/>`)}
-<rect width="800" height="150" fill="#22304a"/>${list(240, () => `<circle cx="${int(0, 800)}" cy="${int(14, 138)}" r="4" fill="${pick(['#e9b995', home, away, '#dfe6ef', '#8aa0bd'])}" opacity=".8"/>`)}
-<rect y="140" width="800" height="14" fill="#f4f6f9"/><g fill="none" stroke="#fff" stroke-width="4" opacity=".85"><path d="M0 230h800"/><ellipse cx="400" cy="330" rx="150" ry="62"/></g>
-${list(4, (at) => player(110 + at * 190 + int(-30, 30), int(230, 350), at % 2 ? home : away))}${moved(150 * swing(time), -40 * Math.abs(swing(time, 2)), `<circle cx="${int(330, 470)}" cy="${int(340, 390)}" r="11" fill="#fff" stroke="#333" stroke-width="2"/>`)}`;
+    const crowd = list(420, (at) => `<circle cx="${(at * 37) % 800}" cy="${22 + ((at * 53) % 122)}" r="${int(3, 5)}" fill="${pick(['#c99f80', home, away, '#b9c6da', '#6f86a8'])}" opacity="${(0.3 + ((at * 53) % 122) / 220).toFixed(2)}"/>`); // prettier-ignore
+    const lamp = (x: number) =>
+      `<circle cx="${x}" cy="20" r="190" fill="url(#flood)"/>${list(8, (at) => `<circle cx="${x - 33 + (at % 4) * 22}" cy="${14 + Math.floor(at / 4) * 16}" r="7" fill="#fff"/>`)}`;
+    return `<defs><linearGradient id="pitch" x2="0" y2="1"><stop stop-color="#1d6e3c"/><stop offset="1" stop-color="#3fae62"/></linearGradient><radialGradient id="flood"><stop stop-color="#fff" stop-opacity=".75"/><stop offset="1" stop-color="#dff0ff" stop-opacity="0"/></radialGradient></defs><rect width="800" height="160" fill="#141f38"/>${crowd}<rect y="150" width="800" height="300" fill="url(#pitch)"/>${list(6, (at) => `<path d="M${at * 150 + 20} 150h66l${(at - 2.5) * 50 + 60} 300h-130z" fill="#fff" opacity=".07"/>`)}
+<path d="M0 140h800v14H0z" fill="#f4f6f9"/><path d="M0 150h800v12H0z" opacity=".2"/><g fill="none" stroke="#fff" stroke-width="4" opacity=".8"><path d="M0 214h800"/><ellipse cx="400" cy="330" rx="190" ry="70"/></g><path d="M316 214v-66h168v66" fill="none" stroke="#fff" stroke-width="7"/><path d="M320 152h160M320 168h160M320 184h160M320 200h160M340 150v62M364 150v62M388 150v62M412 150v62M436 150v62M460 150v62" stroke="#fff" opacity=".35"/>
+${lamp(110)}${lamp(690)}${list(5, (at) => player(100 + at * 152 + int(-24, 24), 236 + ((at * 67) % 130), at % 2 ? home : away))}${moved(150 * swing(time), -40 * Math.abs(swing(time, 2)), `<circle cx="${int(350, 450)}" cy="${int(360, 392)}" r="13" fill="#fff" stroke="#222" stroke-width="2.5"/>`)}`;
   },
 
   tech({ pick, int }: Random, time: number) {
@@ -101,14 +103,16 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
   },
 
   road({ pick, int }: Random, time: number) {
-    const [sky, hill, car] = pick([
-      ['#8cc6ec', '#6fa394', '#e5383b'],
-      ['#ffb88a', '#b96c66', '#2f4858'],
-      ['#c9d8e6', '#8aa3b8', '#f2c14e'],
+    const [car, dark] = pick([
+      ['#e5483d', '#a42a24'],
+      ['#2f6f8f', '#1b475e'],
+      ['#f2c14e', '#c48a1f'],
     ]);
-    return `<rect width="800" height="450" fill="${sky}"/><circle cx="${int(120, 680)}" cy="90" r="34" fill="#fffbe8"/><path d="M0 240q160-90 320-20t300-30 180 30v230H0z" fill="${hill}"/><path d="M0 290q220-30 400 0t400-10v170H0z" fill="#4b5563"/>
-<path d="M0 372h800" stroke="#fff" stroke-width="8" opacity=".9" stroke-dasharray="90 80" stroke-dashoffset="${(170 * lap(time, 8)).toFixed(1)}"/>
-<g transform="translate(${int(250, 290)} ${(226 + 1.5 * swing(time, 14)).toFixed(1)})"><ellipse cx="130" cy="112" rx="150" ry="10" fill="#000" opacity=".25"/><path d="M0 92q2-34 44-38 40-44 100-44 52 0 78 44 38 4 42 38v14H0z" fill="${car}"/><path d="M62 52q30-32 66-32v32zM138 20q44 2 62 32h-62z" fill="#d7ecf7"/><g fill="#1d222a"><circle cx="62" cy="104" r="25"/><circle cx="204" cy="104" r="25"/></g><g fill="#cfd4da"><circle cx="62" cy="104" r="12"/><circle cx="204" cy="104" r="12"/></g>${[62, 204].map((x) => turned(360 * lap(time, 6), x, 104, `<path d="M${x - 22} 104h44M${x} 82v44" stroke="#8d99a8" stroke-width="4"/>`)).join('')}<rect x="250" y="70" width="14" height="12" rx="4" fill="#fff3b0"/></g>`;
+    const wheel = (x: number) =>
+      `<circle cx="${x}" cy="104" r="26" fill="#15181d"/><circle cx="${x}" cy="104" r="16" fill="#cfd6dd"/>${turned(360 * lap(time, 6), x, 104, `<path d="M${x - 15} 104h30M${x} 89v30M${x - 10} 94l20 20M${x + 10} 94l-20 20" stroke="#77838f" stroke-width="4"/>`)}`;
+    return `<defs><linearGradient id="tarmac" x2="0" y2="1"><stop stop-color="#6b7280"/><stop offset="1" stop-color="#2c323c"/></linearGradient><linearGradient id="paint" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".55"/><stop offset=".4" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>${scene(int(1, 9999), pick(['mountains', 'beach', 'forest']))}<path d="M0 312q400-26 800 0v138H0z" fill="url(#tarmac)"/><path d="M0 312q400-26 800 0v7q-400-26-800 0z" fill="#e9edf1"/>
+<path d="M0 398h800" stroke="#fff" stroke-width="8" opacity=".9" stroke-dasharray="90 80" stroke-dashoffset="${(170 * lap(time, 8)).toFixed(1)}"/>
+<g transform="translate(${int(210, 250)} ${(212 + 1.5 * swing(time, 14)).toFixed(1)}) scale(1.2)"><ellipse cx="130" cy="126" rx="156" ry="11" opacity=".4"/><path id="body" d="M-6 96q0-36 50-42 42-46 104-46 56 0 84 44 42 6 46 42v14q0 6-8 6H2q-8 0-8-8z" fill="${car}"/><path d="M-6 96q0-36 50-42 42-46 104-46 56 0 84 44 42 6 46 42v14q0 6-8 6H2q-8 0-8-8z" fill="url(#paint)"/><path d="M62 54q30-34 72-35v35zM144 19q44 2 68 35h-68z" fill="#1f3446"/><path d="M84 54l26-32 12-3-26 35zM168 54l14-27 10 6-10 21z" fill="#fff" opacity=".28"/><path d="M139 58v46M150 68h14" stroke="${dark}" stroke-width="3"/><path d="M-4 88h18v10H-6zM262 78h14l3 12h-17z" fill="#fff3c4"/>${wheel(58)}${wheel(212)}</g>`;
   },
 
   health({ pick, int }: Random, time: number) {
@@ -120,8 +124,8 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
       ['#fbeee2', '#e0a370', '#4c7fa8'],
       ['#e6e9f7', '#8d97d6', '#f0b24a'],
     ]);
-    return `<rect width="800" height="450" fill="${wall}"/><rect x="${int(60, 120)}" y="50" width="190" height="220" rx="8" fill="#bfe0f5"/><path d="M${int(60, 120) + 60} 50v220M60 160h230" stroke="#fff" stroke-width="8"/><rect y="330" width="800" height="120" fill="#fff" opacity=".6"/>
-<path d="M160 392h480l40 26H120z" fill="${mat}"/><g transform="translate(410 0)"><circle cy="150" r="28" fill="#eec1a0"/><path d="M-30 146q2-34 30-34t30 34q-30-16-60 0z" fill="#2b2320"/><path d="M-34 186q34-16 68 0l10 110h-88z" fill="${top}"/><path d="${arm(-1)}${arm(1)}" fill="none" stroke="#eec1a0" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M-44 300q-90 20-110 74 90 22 154-14 64 36 154 14-20-54-110-74z" fill="#3b4a63"/></g>
+    return `<rect width="800" height="450" fill="${wall}"/><path d="M70 36h200v236H70z" fill="#fff"/><svg x="80" y="46" width="180" height="216" viewBox="${int(180, 420)} 60 300 360">${scene(int(1, 9999), 'forest')}</svg><path d="M166 46h8v216h-8zM80 150h180v8H80z" fill="#fff"/><path d="M80 330l140 0 120 120H150z" fill="#fff" opacity=".4"/><rect y="330" width="800" height="120" fill="#fff" opacity=".6"/>
+<path d="M160 392h480l40 26H120z" fill="${mat}"/><g transform="translate(410 0)"><circle cy="150" r="28" fill="#eec1a0"/><path d="M-30 146q2-34 30-34t30 34q-30-16-60 0z" fill="#2b2320"/><path d="M-16 154q6 5 11 0M5 154q6 5 11 0M-7 165q7 6 14 0" fill="none" stroke="#7a4a3c" stroke-width="2.6" stroke-linecap="round"/><path d="M-34 186q34-16 68 0l10 110h-88z" fill="${top}"/><path d="${arm(-1)}${arm(1)}" fill="none" stroke="#eec1a0" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M-44 300q-90 20-110 74 90 22 154-14 64 36 154 14-20-54-110-74z" fill="#3b4a63"/></g>
 <g transform="translate(690 250)"><path d="M-26 60h52l-7 74h-38z" fill="#fff"/><path d="M0 62q-60-30-52-96 50 20 52 96 2-90 54-110 4 80-54 110z" fill="#4c9a6b"/></g>`;
   },
 
@@ -176,5 +180,12 @@ const subjects = Object.keys(SUBJECTS) as Subject[];
 /** The number of the picture that is animated in a subject's film. */
 export const filmedNumber = (name: Subject) => subjects.indexOf(name) + 1;
 
+const OWN_LIGHT = new Set([...Object.keys(PLACES), 'road', 'sport', 'stage', 'tech']);
+
+/** Light from the upper left, and darker corners. */
+const LAMP =
+  '<defs><radialGradient id="lamp" cx=".34" cy=".16" r=".95"><stop stop-color="#fff6e0" stop-opacity=".4"/><stop offset=".45" stop-color="#fff6e0" stop-opacity="0"/><stop offset="1" stop-color="#1a1030" stop-opacity=".42"/></radialGradient></defs><rect width="800" height="450" fill="url(#lamp)"/>';
+
 /** A picture of a subject in landscape format. Films consist of its frames for each `time`. */
-export const subject = (name: Subject, seed: number, time = 0) => SUBJECTS[name](random(seed * 41 + 11), time);
+export const subject = (name: Subject, seed: number, time = 0) =>
+  SUBJECTS[name](random(seed * 41 + 11), time) + (OWN_LIGHT.has(name) ? '' : LAMP);
