@@ -153,6 +153,7 @@ test('the chosen lines become one order and leave the cart', async ({ app, page,
   await expectMessage(page, '沒有完成支付');
   await expect(page.getByText('合計：HK$60')).toBeVisible();
   await press(page, '去支付');
+  await press(page, '繼續付款');
   await cashier.getByRole('button', { name: '確認支付' }).click();
   await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
   expect(sandbox.requests('POST /c/orders/self').map(({ body }) => body)).toEqual([

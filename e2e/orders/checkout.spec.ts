@@ -62,8 +62,11 @@ test('an order whose payment was given up is paid with the next press, not place
   await expectMessage(page, '沒有完成支付');
   expect(await app.routeName()).toBe('selfProductOrder');
   await expect(page.getByText('合計：HK$70')).toBeVisible();
+  await expect(page.getByText('訂單已保留，可在待付款中支付')).toBeVisible();
 
   await press(page, '去支付');
+  await expect(page.getByText('若你已付款，請稍候再查看')).toBeVisible();
+  await press(page, '繼續付款');
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
   expect(sandbox.requests(ORDER)).toHaveLength(1);
@@ -82,6 +85,7 @@ test('an order that is changed after its payment was given up replaces the first
   await expectMessage(page, '沒有完成支付');
   await page.getByLabel('訂單備註').fill('放在門口');
   await press(page, '去支付');
+  await press(page, '繼續付款');
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
   expect(sku.stock).toBe(1);
@@ -100,7 +104,7 @@ test('an order that was paid although the payment app says otherwise is not paid
   await expectMessage(page, '沒有完成支付');
   await page.getByLabel('訂單備註').fill('放在門口');
   await press(page, '去支付');
-  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(page.getByText('上次的支付已到賬')).toBeVisible();
   await expect.poll(() => app.routeName()).toBe('userOrder');
   expect(sandbox.requests(ORDER)).toHaveLength(1);
 });
@@ -154,8 +158,6 @@ test('an order whose answer was lost is placed again only if the shop does not h
   await expect(page.getByText('未能確認訂單是否已提交')).toBeVisible();
 
   sandbox.answer(ORDER, async ({ usual }) => void (await usual()));
-  await press(page, '去支付');
-  await expect.poll(() => orders.length).toBe(1);
   await press(page, '去支付');
   await expect(page.getByText('訂單可能已提交，請先查看待付款訂單')).toBeVisible();
   await expect(page.getByRole('tab', { name: '待付款' })).toHaveAttribute('aria-selected', 'true');

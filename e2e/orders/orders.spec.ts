@@ -73,6 +73,7 @@ test('every end of a payment from the list shows what has become of the order', 
   await expect(card(page, order)).toContainText('待支付');
 
   await payWith('支付寶');
+  await press(page, '繼續付款');
   await cashier(page, 'alipay').getByRole('button', { name: '確認支付' }).waitFor();
   settle(sandbox.world, sandbox.world.payments.at(-1)!.id);
   await cashier(page, 'alipay').getByRole('button', { name: '支付處理中' }).click();
@@ -89,20 +90,22 @@ test('every end of a payment from the list shows what has become of the order', 
   await expect(card(page, other)).toContainText('訂單超時取消');
 });
 
-test('nobody can pay an order again before the shop knows about the payment', async ({ app, page, sandbox }) => {
+test('an order is paid once the payment app says so, however late the shop books it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.unpaid).id });
   await press(page, '付款');
   await press(page, '微信支付');
   const confirm = cashier(page, 'wechat').getByRole('button', { name: '確認支付' });
   await confirm.waitFor();
-  const payment = sandbox.world.payments.at(-1)!;
-  const { deliver } = payment;
-  payment.deliver = () => {};
+  sandbox.world.payments.at(-1)!.deliver = () => {};
   await confirm.click();
   await expect(page.getByText('請稍後...')).toBeVisible();
-  deliver();
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText('買家已付款')).toBeVisible();
+  await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
 });
 
 test('an order without an address gets one before it is paid', async ({ app, page, sandbox }) => {
@@ -124,6 +127,7 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   ]) {
     await press(page, '付款');
     await press(page, '微信支付');
+    if (choice === '確認支付') await press(page, '繼續付款');
     await cashier(page, 'wechat').getByRole('button', { name: choice }).click();
     await expectMessage(page, message!);
   }

@@ -121,6 +121,8 @@ for (const [name, { prepare, button, request }] of Object.entries(deeds)) {
       sandbox.reset();
       emptyFirstTab(sandbox);
       await page.clock.resume();
+      // The app would ask about the payment that was left open.
+      await page.evaluate(() => localStorage.clear());
       await app.start();
       await app.signIn();
       await prepare({ app, page, sandbox });

@@ -13,6 +13,7 @@ test('a payment runs from the order over the cashier to its outcome', async ({ a
   await expect(example.getByRole('status')).toContainText('cancelled');
 
   await example.getByRole('button', { name: 'WeChat' }).click();
+  await page.getByRole('button', { name: '繼續付款' }).click();
   await cashier.getByRole('button', { name: '確認支付' }).click();
   await expect(example.getByRole('status')).toContainText('paid');
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([false, true]);
@@ -33,6 +34,7 @@ test('a cashier that cannot be reached, or is left by the back key, counts as gi
 
   sandbox.answer('GET /outside/alipay/pay', undefined, { drop: true });
   await example.getByRole('button', { name: 'Alipay' }).click();
+  await page.getByRole('button', { name: '繼續付款' }).click();
   await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(await app.routeName()).toBe('kit');

@@ -37,6 +37,7 @@ test('a membership is paid once, however often the button is pressed, and shows 
     await page.touchscreen.tap(x + 50, y + 20);
     await page.waitForTimeout(pause);
   }
+  await press(page, '繼續付款');
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
@@ -108,9 +109,9 @@ test('a balance below a tier is told before anything is ordered; a lost answer i
   await expect(page.getByText('充值成功')).toBeHidden();
 });
 
-for (const { route, choice, button, success } of [
-  { route: 'vip', choice: '年卡', button: /立即(開通|續費)/, success: '支付成功' },
-  { route: 'purchaseHoney', choice: '30元', button: '立即支付', success: '充值成功' },
+for (const { route, choice, button } of [
+  { route: 'vip', choice: '年卡', button: /立即(開通|續費)/ },
+  { route: 'purchaseHoney', choice: '30元', button: '立即支付' },
 ] as const)
   test(`what was paid on ${route} although the payment app says otherwise is not paid again`, async ({
     app,
@@ -128,7 +129,7 @@ for (const { route, choice, button, success } of [
     await expect(page.getByText('沒有完成支付')).toBeVisible();
 
     await page.getByRole('button', { name: button }).click();
-    await expect(page.getByText(success)).toBeVisible();
+    await expect(page.getByText('上次的支付已到賬')).toBeVisible();
     expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
   });
 

@@ -1,7 +1,7 @@
 import { secureStorage } from '#/platform/files/secureStorage';
 import { settleAll } from '#/platform/reportError';
 import { storage } from '#/platform/files/storage';
-import { KEY_DRAFT, KEY_OPEN_EDITOR, USER_ENTRIES } from '#/utils/constants';
+import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR, USER_ENTRIES } from '#/utils/constants';
 
 /** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
@@ -15,10 +15,10 @@ export const appStorage = {
   mergeItem: storage.mergeItem,
   getAllKeys: storage.getAllKeys,
   removeUserEntries: () => settleAll(USER_ENTRIES.map(storage.removeItem)),
-  /** Deletes everything but the drafts of other users. */
+  /** Deletes everything but what is stored with another user's ID. */
   async clear(userID: number) {
     const isForeign = (key: string) =>
-      [KEY_DRAFT, KEY_OPEN_EDITOR].some((prefix) => key.startsWith(prefix) && key !== prefix + userID);
+      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_DEEDS].some((prefix) => key.startsWith(prefix) && key !== prefix + userID);
     const keys = (await storage.getAllKeys()).filter((key) => !isForeign(key));
     await settleAll([...keys.map(storage.removeItem), secureStorage.removeItem(LOGIN_KEY)]);
   },

@@ -7,6 +7,8 @@ export const KESTRO_INIT = 'KESTRO_INIT';
 export const KEY_DRAFT = 'DRAFT_';
 /** Storage key prefix, followed by the user's ID, for the content of an editor while the app is in the background. */
 export const KEY_OPEN_EDITOR = 'OPEN_EDITOR_';
+/** Storage key prefix, followed by the user's ID, for payments and publications of which the result may be unknown. */
+export const KEY_DEEDS = 'DEEDS_';
 export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
 export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
 export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';

@@ -61,3 +61,10 @@ export const notices: Notices = {
 export function connectNotices(kit: Notices) {
   Object.assign(notices, kit);
 }
+
+/** Asks a question; resolves with whether the user agrees. */
+export const confirm = (message: string, agree: string) =>
+  new Promise<boolean>((resolve) => {
+    const answers = [{ text: '取消', style: 'cancel' } as const, { text: agree, onPress: () => resolve(true) }];
+    notices.alert('溫馨提示', message, answers, { onClosed: () => resolve(false) });
+  });

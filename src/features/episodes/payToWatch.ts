@@ -1,18 +1,11 @@
 import { type PaymentOptions, spendAtMain } from '#/features/payment';
-import { notices } from '#/utils/notices';
+import { confirm } from '#/utils/notices';
 import { getFirstVideoUri } from '#/features/player';
 import { postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 
-/** Asks a question; resolves with whether the user agrees. */
-const ask = (message: string, agree: string) =>
-  new Promise<boolean>((resolve) => {
-    const answers = [{ text: '取消', style: 'cancel' } as const, { text: agree, onPress: () => resolve(true) }];
-    notices.alert('溫馨提示', message, answers, { onClosed: () => resolve(false) });
-  });
-
-export const handleVipPayment = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');
+export const handleVipPayment = () => confirm('當前視頻需要購買VIP才能觀看', '購買VIP');
 
 interface CoinQuestion {
   /** Whether the user has too few gold coins. */
@@ -23,7 +16,7 @@ interface CoinQuestion {
 
 export function handleGoldCoinPayment({ under, price, description }: CoinQuestion) {
   const message = under ? '妳的金幣余額不足，無法觀看' : `解锁本集需消耗${price}金币`;
-  return ask(description || message, under ? '充值金幣' : '確認消耗');
+  return confirm(description || message, under ? '充值金幣' : '確認消耗');
 }
 
 interface Purchase {

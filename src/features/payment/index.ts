@@ -5,10 +5,11 @@ export { loadEvidence, type PaymentOptions, spend, spendAtMain } from './outcome
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';
 export { getChannel } from './paymentApps';
 export { payByPaypal } from './paypal';
+export { payOnce, wasPaid } from './payOnce';
+export { orderKey, orderPayment } from './purchases';
 export { QuickAmounts } from './QuickAmounts';
 export { handleChargeImmediatePayment } from './videoPayment';
 export { useFreshWallet } from './useFreshWallet';
-export { usePayOnce } from './usePayOnce';
 export {
   getCoinInfo,
   getCoinTotal,
@@ -18,4 +19,4 @@ export {
   getYueBaoData,
 } from './wallet';
 export { canPayShop, defaultShopWay, defaultWay, isServed, shopPaymentStatus } from './ways';
-export { whileBooked } from './whileBooked';
+export { askUntil, whileBooked } from './whileBooked';

@@ -1,7 +1,7 @@
 import type { ApiEnvelope } from '#/net/contract/call';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
-import { currentLogin, LoginEndedError, shopAuth } from '#/net/session';
+import { currentLogin, shopAuth } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
@@ -10,13 +10,18 @@ import { pause } from '#/platform/pause';
 import { getUserWalletBalance } from './wallet';
 
 /** The result of a payment. Except for a success, the user has already seen a message, so callers show none. */
-export type PaymentOutcome<Answer = unknown> =
-  | { status: 'paid'; answer: Answer }
-  /** The user cancelled, or closed the payment app without paying. */
-  | { status: 'cancelled' }
-  | { status: 'refused'; reason?: unknown }
-  /** It is not known whether the money was spent. */
-  | { status: 'unknown' };
+export interface PaymentOutcome<Answer = unknown> {
+  /**
+   * `cancelled`: the user cancelled, or closed the payment app without paying. `unknown`: it is not known whether the
+   * money was spent.
+   */
+  status: 'paid' | 'cancelled' | 'refused' | 'unknown';
+  answer?: Answer;
+  /** Why the payment was refused. */
+  reason?: unknown;
+  /** The message for the user if nothing was paid now, because an earlier payment has turned out to be a success. */
+  earlier?: string;
+}
 
 export interface PaymentOptions {
   /** Reloads the purchased data when it is not certain that no money was spent. */
@@ -64,8 +69,8 @@ export async function spend<Answer>(
   try {
     return { status: 'paid', answer: await request() };
   } catch (failure) {
-    // Another user may be signed in now, so no message is shown.
-    if (failure instanceof LoginEndedError) return { status: 'unknown' };
+    // The user knows why the login has ended, and another one may be signed in now.
+    if (!login.isCurrent()) return { status: isRefusal(failure) ? 'refused' : 'unknown' };
     if (!isRefusal(failure)) return endAsUnknown(options);
     // When a connection breaks, Chrome repeats requests by itself. The refusal may belong to the repeated one, so the
     // data is reloaded.

@@ -9,6 +9,7 @@ import { connectClient } from '#/net/session';
 import type { PaymentOutcome } from './outcome';
 import { handlePay, handlePayProduct, handlePayRechange, handlePaypal } from './payment';
 
+jest.mock('./payOnce', () => ({ payOnce: (_deeds: unknown, pay: () => unknown) => pay() }));
 jest.mock('#/platform/vendors/alipay', () => ({ AliPay: jest.fn() }));
 jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn() }));
 jest.mock('#/platform/vendors/wechat', () => ({

@@ -5,6 +5,7 @@ import { postPaySelfOrders, postRechargeBalance, postRechargePay } from '#/net/e
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
+import type { Deed } from '#/store/deeds';
 import { emitEvent } from '#/utils/appEvents';
 import { BALANCE, type PaymentWay } from '#/utils/constants';
 import { notices } from '#/utils/notices';
@@ -18,8 +19,11 @@ import {
   UNTIL_SERVICE_KNOWS,
 } from './outcome';
 import { getChannel, payInApp } from './paymentApps';
+import { payOnce } from './payOnce';
+import { orderPayment, purchaseOf, recharge } from './purchases';
 
 interface Checkout<Answer> extends PaymentOptions {
+  deeds: Deed[];
   /** Creates the payment at the service; a payment from the balance is completed by that. */
   order: (channel: string) => Promise<Answer>;
   chargeOf: (answer: Answer) => Charge | undefined;
@@ -27,28 +31,31 @@ interface Checkout<Answer> extends PaymentOptions {
 
 async function checkOut<Answer>(
   way: PaymentWay,
-  { order, chargeOf, ...options }: Checkout<Answer>,
+  { deeds, order, chargeOf, ...options }: Checkout<Answer>,
 ): Promise<PaymentOutcome<Answer>> {
-  const login = currentLogin();
   const channel = await getChannel(way);
   if (!channel) return { status: 'refused' };
   const placeOrder = () => notices.showLoadingWhile(() => order(channel));
-  if (way === BALANCE) return spend(placeOrder, options);
-  try {
-    const answer = await placeOrder();
-    const charge = chargeOf(answer);
-    if (!charge) return endAsRefused(new Error('The service sent no credentials'));
-    const status = await payInApp(charge);
-    // Another user may be signed in now, so no message is shown.
-    if (!login.isCurrent()) return { status: 'unknown' };
-    if (status === 'unknown') return endAsUnknown(options);
-    if (status === 'paid') return { status, answer };
-    // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
-    setTimeout(() => login.isCurrent() && loadEvidence(options.reload), UNTIL_SERVICE_KNOWS);
-    return { status };
-  } catch (failure) {
-    // No payment app was opened, so no money was spent even if the answer was lost.
-    return endAsRefused(failure);
+  return payOnce(deeds, () => (way === BALANCE ? spend(placeOrder, options) : payByApp()), options);
+
+  async function payByApp(): Promise<PaymentOutcome<Answer>> {
+    const login = currentLogin();
+    try {
+      const answer = await placeOrder();
+      const charge = chargeOf(answer);
+      if (!charge) return endAsRefused(new Error('The service sent no credentials'));
+      const status = await payInApp(charge);
+      // Another user may be signed in now, so no message is shown.
+      if (!login.isCurrent()) return { status: 'unknown' };
+      if (status === 'unknown') return endAsUnknown(options);
+      if (status === 'paid') return { status, answer };
+      // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
+      setTimeout(() => login.isCurrent() && loadEvidence(options.reload), UNTIL_SERVICE_KNOWS);
+      return { status };
+    } catch (failure) {
+      // No payment app was opened, so no money was spent even if the answer was lost.
+      return endAsRefused(failure);
+    }
   }
 }
 
@@ -58,12 +65,18 @@ const orderAtMain = async (body: PaymentRequest) => expectSuccess(await postPaym
 
 /** Pays the main service for VIP, videos, blind boxes or gold coins. */
 export const handlePay = (way: PaymentWay, body: PaymentRequest, options?: PaymentOptions) =>
-  checkOut(way, { ...options, order: (Channel) => orderAtMain({ Channel, ...body }), chargeOf: credentialsOf });
+  checkOut(way, {
+    ...options,
+    deeds: purchaseOf(body),
+    order: (Channel) => orderAtMain({ Channel, ...body }),
+    chargeOf: credentialsOf,
+  });
 
 /** Adds money to the balance of the shop service. */
 export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
   return checkOut(way, {
     ...options,
+    deeds: [recharge],
     async order(Channel) {
       const { orderId } = await postRechargeBalance({ body: { rechargeConfigId }, showError: false });
       return postRechargePay({ body: { orderId, Channel }, showError: false });
@@ -76,6 +89,7 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
 export async function handlePayProduct(way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) {
   const outcome = await checkOut(way, {
     ...options,
+    deeds: body.orderIds.map(orderPayment),
     order: (channel) => postPaySelfOrders({ body: { ...body, channel }, showError: false }),
     chargeOf: ({ charge }) => charge,
   });

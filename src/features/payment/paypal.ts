@@ -6,6 +6,8 @@ import { PAYPAL } from '#/utils/constants';
 import { navigationRef, toNavigate } from '#/navigation';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome, UNTIL_SERVICE_KNOWS } from './outcome';
 import { handlePaypal } from './payment';
+import { payOnce } from './payOnce';
+import { purchaseOf } from './purchases';
 
 interface PageOptions extends Pick<PaymentOptions, 'reload'> {
   /** Called when the user closes the page, whether or not the payment was made. */
@@ -38,7 +40,10 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
 }
 
 /** Pays the main service with PayPal. */
-export async function payByPaypal(body: PaymentRequest, options: PageOptions = {}): Promise<PaymentOutcome> {
+export const payByPaypal = (body: PaymentRequest, options: PageOptions = {}) =>
+  payOnce(purchaseOf(body), () => pay(body, options), options);
+
+async function pay(body: PaymentRequest, options: PageOptions): Promise<PaymentOutcome> {
   const uri = await handlePaypal({ ...body, Channel: PAYPAL }).catch(reportError);
   if (uri) return payOnPage(uri, options);
   if (uri === '') Alert.alert('系統提示', 'paypal支付跳轉異常，請稍後再試', [{ text: '關閉' }]);

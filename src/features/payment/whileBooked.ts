@@ -15,3 +15,20 @@ export async function whileBooked(milliseconds: number, next?: () => unknown) {
   }).catch(reportError);
   return login.isCurrent();
 }
+
+/** Milliseconds between the requests for a purchase that the service is slow to book. */
+const LATE_BOOKINGS = [5000, 15_000, 40_000];
+
+/** Reloads what was bought some more times until it has arrived. Does not wait for that. */
+export function askUntil(hasArrived: () => boolean, reload: () => Promise<unknown>) {
+  const login = currentLogin();
+  async function ask() {
+    for (const delay of LATE_BOOKINGS) {
+      if (hasArrived()) return;
+      await pause(delay);
+      if (!login.isCurrent()) return;
+      await reload().catch(reportError);
+    }
+  }
+  void ask();
+}

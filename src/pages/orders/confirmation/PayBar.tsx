@@ -10,7 +10,7 @@ interface PayBarProps {
   deduction?: number;
   /** True if the delivery fee is still unknown and therefore not part of the total. */
   lacksDelivery?: boolean;
-  /** The reason why the order cannot be paid. */
+  /** What the buyer has to know about the order, such as why it cannot be paid. */
   notice?: string;
   disable?: boolean;
   onPay: () => void;

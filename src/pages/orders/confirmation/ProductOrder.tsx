@@ -36,7 +36,7 @@ export function ProductOrder({ product, sku, balance, recipient, onFailed }: Pro
   const [note, setNote] = useState('');
   const [isDeducting, setDeducting] = useState(false);
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
-  const checkOut = useCheckout({ onFailed });
+  const { checkOut, notice } = useCheckout({ onFailed });
 
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;
@@ -51,7 +51,7 @@ export function ProductOrder({ product, sku, balance, recipient, onFailed }: Pro
       ...(amounts.deduction > 0 && { deduction: amounts.deduction }),
       ...(anchorId && { anchorId: Number(anchorId) }),
     };
-    return checkOut(way, { skus: [ordered], receiverId: recipientInfo.id, note });
+    return checkOut(way, { skus: [ordered], receiverId: recipientInfo.id, note }, amounts.total);
   }
 
   return (
@@ -94,7 +94,7 @@ export function ProductOrder({ product, sku, balance, recipient, onFailed }: Pro
       <PayBar
         total={amounts.total}
         deduction={amounts.deduction}
-        notice={isDelivered || recipient.isUnknown ? undefined : '該商品在該地區暫不支持銷售，非常抱歉！'}
+        notice={isDelivered || recipient.isUnknown ? notice : '該商品在該地區暫不支持銷售，非常抱歉！'}
         disable={!isDelivered}
         onPay={submit}
       />

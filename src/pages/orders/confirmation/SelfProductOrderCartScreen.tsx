@@ -54,7 +54,7 @@ export default function SelfProductOrderCartScreen() {
   useOrderChanges(lines.reload);
   const [note, setNote] = useState('');
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
-  const checkOut = useCheckout({
+  const { checkOut, notice } = useCheckout({
     onOrdered: () => void changeCart(skus.map(({ id }) => ({ skuId: id, num: REMOVAL }))).catch(reportError),
     onFailed: lines.reload,
   });
@@ -66,7 +66,7 @@ export default function SelfProductOrderCartScreen() {
   function submit() {
     const { recipientInfo } = recipient;
     if (!recipientInfo) return Toast.showWarn('請填寫地址');
-    return checkOut(way, { skus, receiverId: recipientInfo.id, note });
+    return checkOut(way, { skus, receiverId: recipientInfo.id, note }, total);
   }
 
   return (
@@ -98,7 +98,13 @@ export default function SelfProductOrderCartScreen() {
         </View>
         <PaymentWaySelector way={way} handleChangePay={setWay} />
       </KeyboardAwareScrollView>
-      <PayBar total={total} lacksDelivery={freight.value === undefined} disable={!carts.length} onPay={submit} />
+      <PayBar
+        total={total}
+        lacksDelivery={freight.value === undefined}
+        notice={notice}
+        disable={!carts.length}
+        onPay={submit}
+      />
     </PageView>
   );
 }

@@ -2,45 +2,58 @@ import { act, createElement } from 'react';
 import { createRoot } from 'test-renderer';
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { store } from '#/store/store';
 import { useCheckout } from './useCheckout';
 
 const mockGetChannel = jest.fn();
 const mockSubmitOrder = jest.fn(async () => ({ ids: [7] }));
-const mockGetOrder = jest.fn(async () => ({ data: {} }));
+const mockGetOrder = jest.fn(async () => ({ data: { moneyTotal: 4000 } }));
 const mockCancel = jest.fn(async () => ({}));
-const mockPay = jest.fn(async () => ({ status: 'cancelled' }));
+const mockPay = jest.fn(async () => 'cancelled');
 
-jest.mock('#/features/payment/paymentApps', () => ({ getChannel: () => mockGetChannel() }));
-jest.mock('#/features/payment/payment', () => ({ handlePayProduct: () => mockPay() }));
+jest.mock('#/features/payment/paymentApps', () => ({ getChannel: () => mockGetChannel(), payInApp: () => mockPay() }));
+jest.mock('#/features/payment/wallet', () => ({ getUserWalletBalance: async () => ({}) }));
+jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
+jest.mock('#/utils/notices', () => ({ ...jest.requireActual('#/utils/notices'), confirm: async () => true }));
 jest.mock('#/net/endpoints/orders', () => ({
   submitOrder: () => mockSubmitOrder(),
   getOrderDetail: () => mockGetOrder(),
+  getUserOrderList: async () => [],
+  postPaySelfOrders: async () => ({ charge: 'order text' }),
   cancelSelfOrder: () => mockCancel(),
 }));
 jest.mock('#/navigation/navigation', () => ({ useStackNavigation: () => ({}) }));
 jest.mock('#/components/overlays/Toast', () => ({ Toast: { showLoadingWhile: (work: () => unknown) => work() } }));
 
 test('nothing is ordered on a phone that cannot pay, and only once after a cancelled payment', async () => {
+  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
   const hooks: ReturnType<typeof useCheckout>[] = [];
   const Page = () => {
     hooks.push(useCheckout());
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  const checkOut = (note = '') => hooks[0]!('wechat', { skus: [{ id: 1, num: 1 }], receiverId: 1, note });
+  const checkOut = (note = '', total = 4000) =>
+    act(() => hooks[0]!.checkOut('wechat', { skus: [{ id: 1, num: 1 }], receiverId: 1, note }, total));
+  const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);
 
   await checkOut();
-  expect(mockSubmitOrder).not.toHaveBeenCalled();
+  expect(calls()).toEqual([0, 0, 0]);
 
   mockGetChannel.mockResolvedValue('eft_wechat_hk');
   await checkOut();
   await checkOut();
-  expect([mockSubmitOrder.mock.calls.length, mockPay.mock.calls.length]).toEqual([1, 2]);
+  expect(calls()).toEqual([1, 0, 2]);
 
   // The first order may have been paid, so a changed one must not replace it.
   mockGetOrder.mockRejectedValueOnce(new RequestError('too many requests', 429));
   await checkOut('changed');
-  expect(mockSubmitOrder).toHaveBeenCalledTimes(1);
+  expect(calls()).toEqual([1, 0, 2]);
+
+  // The page shows another price than the unpaid order has.
+  await checkOut('', 3000);
+  expect(calls()).toEqual([2, 1, 3]);
 
   // Another user signs in while the app cancels the first user's unpaid order.
   let token = 'buyer';
@@ -50,6 +63,5 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
     return {};
   });
   await checkOut('changed');
-  expect(mockCancel).toHaveBeenCalledTimes(1);
-  expect(mockSubmitOrder).toHaveBeenCalledTimes(1);
+  expect(calls()).toEqual([2, 2, 3]);
 });

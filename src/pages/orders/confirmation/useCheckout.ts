@@ -1,17 +1,18 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { getChannel } from '#/features/payment';
+import { getChannel, orderPayment, wasPaid } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
-import { getUserOrderList, submitOrder } from '#/net/endpoints/orders';
+import { getOrderDetail, getUserOrderList, submitOrder } from '#/net/endpoints/orders';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { settleAll } from '#/platform/reportError';
+import { type Deed, sendOnce } from '#/store/deeds';
 import type { PaymentWay } from '#/utils/constants';
+import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { cancelOrder, payOrders } from '../order/actions';
-import { arePaid } from '../order/arePaid';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
 
@@ -21,84 +22,88 @@ interface CheckoutOptions {
   onFailed?: () => void;
 }
 
-const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂單」查看';
-
-/** Resolves with no IDs when the shop has refused the order, and with undefined when its answer was lost. */
-async function create(order: Order, replaced: number[]) {
-  async function request() {
-    const login = currentLogin();
-    await settleAll(replaced.map(cancelOrder));
-    login.expectCurrent();
-    const { ids = [] } = await submitOrder({ body: order, showError: false });
-    if (!ids.length) throw new Error('The service sent no order');
-    return ids;
-  }
-  try {
-    return await Toast.showLoadingWhile(request);
-  } catch (failure) {
-    tellFailure(failure, LOST_ANSWER);
-    return isRefusal(failure) ? [] : undefined;
-  }
-}
-
-/** Index of the tab for unpaid orders, and the service's code for their state. */
+/** Index of the tab for unpaid orders. */
 const UNPAID = 1;
 
-/** Whether the user has unpaid orders; undefined if that cannot be found out now. */
-async function hasUnpaidOrders() {
-  const request = () => getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: UNPAID }, showError: false });
-  const done = await Toast.showLoadingWhile(() => attempt(request, LOST_ANSWER));
-  return done && done.answer.length > 0;
+/** The newest order tells whether a placed order has arrived. */
+const placing: Deed<number | undefined> = {
+  key: 'place an order',
+  canRecur: true,
+  read: async () => (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id,
+};
+
+const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, showError: false })).data;
+
+/** Whether the orders cost what the page shows; undefined if that cannot be found out now. */
+async function haveTotal(ids: number[], total: number) {
+  const done = await Toast.showLoadingWhile(() =>
+    attempt(() => Promise.all(ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
+  );
+  return done && calcPrice(done.answer.reduce((sum, order) => sum + (order?.moneyTotal ?? 0), 0)) === calcPrice(total);
 }
 
-/** Creates an order, pays for it and opens the list of orders. After a cancelled payment, the buyer can try again. */
+/**
+ * Returns a function that creates an order, pays for it and opens the list of orders. After a cancelled payment, the
+ * buyer can try again; `notice` then tells what has become of the order.
+ */
 export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
+  const [notice, setNotice] = useState<string>();
   /**
-   * The unpaid order. It is paid later or, once the buyer has changed something, cancelled: a second one would reserve
+   * The unpaid order. It is paid later or, once the buyer or a price has changed, cancelled: a second one would reserve
    * stock and red packets twice.
    */
   const unpaid = useRef<{ content: string; ids: number[] }>(undefined);
-  /** Whether the answer to the last order was lost, so that the shop may have created it. */
-  const isLost = useRef(false);
 
-  async function orderOnce(order: Order) {
+  async function place(order: Order) {
+    const replaced = unpaid.current?.ids ?? [];
+    async function request() {
+      const login = currentLogin();
+      await settleAll(replaced.map(cancelOrder));
+      login.expectCurrent();
+      const { ids = [] } = await submitOrder({ body: order, showError: false });
+      if (!ids.length) throw new Error('The service sent no order');
+      return ids;
+    }
+    try {
+      const placed = await Toast.showLoadingWhile(() => sendOnce(placing, request));
+      onOrdered?.();
+      if ('answer' in placed) return placed.answer;
+      navigation.replace('userOrder', { initialPage: UNPAID });
+      Toast.showWarn('訂單可能已提交，請先查看待付款訂單');
+    } catch (failure) {
+      tellFailure(failure, '未能確認訂單是否已提交，請先到「我的訂單」查看');
+      if (isRefusal(failure)) onFailed?.();
+    }
+    return undefined;
+  }
+
+  /** Returns the order to pay, which is the unpaid one unless something has changed. */
+  async function orderOnce(order: Order, total: number) {
     const content = JSON.stringify(order);
-    if (unpaid.current?.content === content) return unpaid.current.ids;
-    const ids = await create(order, unpaid.current?.ids ?? []);
-    isLost.current = !ids;
-    if (!ids?.length) return void onFailed?.();
-    unpaid.current = { content, ids };
-    onOrdered?.();
+    const former = unpaid.current;
+    if (former) {
+      const isSame = former.content === content ? await haveTotal(former.ids, total) : false;
+      // An order that has been paid after all must not be cancelled.
+      const isKept = isSame === false ? await wasPaid(former.ids.map(orderPayment)) : isSame;
+      if (isKept !== false) return isKept && former.ids;
+    }
+    const ids = await place(order);
+    if (ids) unpaid.current = { content, ids };
     return ids;
   }
 
-  const showOrders = () => navigation.replace('userOrder');
-  function showPaid() {
-    showOrders();
-    Toast.showSuccess('支付成功');
-  }
-
-  function showUnpaid() {
-    navigation.replace('userOrder', { initialPage: UNPAID });
-    Toast.showWarn('訂單可能已提交，請先查看待付款訂單');
-  }
-
-  return async (way: PaymentWay, order: Order) => {
+  async function checkOut(way: PaymentWay, order: Order, total: number) {
     dismissKeyboard();
     if (!(await getChannel(way))) return;
-    // Payment apps can report a payment as cancelled although it went through.
-    const wasPaid = unpaid.current ? await arePaid(unpaid.current.ids) : false;
-    if (wasPaid) return showPaid();
-    if (wasPaid === undefined) return;
-    const mayExist = isLost.current ? await hasUnpaidOrders() : false;
-    if (mayExist) return showUnpaid();
-    if (mayExist === undefined) return;
-    const orderIds = await orderOnce(order);
-    if (!orderIds) return;
-    const outcome = await payOrders(way, orderIds, showOrders);
-    if (outcome.status === 'unknown') showOrders();
+    const ids = await orderOnce(order, total);
+    if (!ids) return;
+    const showOrders = () => navigation.replace('userOrder');
+    const { status, reason } = await payOrders(way, ids, showOrders);
+    if (status === 'unknown') showOrders();
+    if (status === 'cancelled') setNotice('訂單已保留，可在待付款中支付');
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
-    if (outcome.status === 'refused' && isRefusal(outcome.reason)) unpaid.current = { content: '', ids: orderIds };
-  };
+    if (status === 'refused' && isRefusal(reason)) unpaid.current = { content: '', ids };
+  }
+  return { checkOut, notice };
 }

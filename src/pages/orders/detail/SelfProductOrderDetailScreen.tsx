@@ -7,7 +7,7 @@ import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { formatAttrText } from '#/utils/text/validators';
 import { scaleStyle, themeMap } from '#/theme';
-import { linesOf } from '../order/record';
+import { linesOf, withPayment } from '../order/record';
 import { isGoods, stateOf, TOP_UP } from '../order/states';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderActionBar } from './OrderActionBar';
@@ -23,10 +23,11 @@ import { useReceiverPick } from './useReceiverPick';
 /** An order with its parcel, reloaded on every focus and after every change to an order. */
 function useOrder(id: number, onChange?: () => void) {
   const isFocused = useIsFocused();
-  const record = useRequest(async () => (await getOrderDetail({ params: { id }, showError: false })).data, {
-    key: id,
-    enabled: isFocused,
-  });
+  async function load() {
+    const { data } = await getOrderDetail({ params: { id }, showError: false });
+    return data && withPayment(data);
+  }
+  const record = useRequest(load, { key: id, enabled: isFocused });
   const hasParcel = Number(record.value?.deliveryId) > 0;
   const parcel = useRequest(() => getExpressDetail({ params: { id }, showError: false }), {
     key: id,

@@ -5,6 +5,7 @@ import { getUserOrderList } from '#/net/endpoints/orders';
 import { useInfinityList } from '#/loading';
 import { useParams } from '#/navigation';
 import { themeMap } from '#/theme';
+import { withPayment } from '../order/record';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
 
@@ -15,11 +16,11 @@ interface OrderListProps {
 }
 
 function OrderList({ state, isShown }: OrderListProps) {
-  const orders = useInfinityList(({ query }) => getUserOrderList({ query: { ...query, state } }), {
+  const orders = useInfinityList(
+    async ({ query }) => Promise.all((await getUserOrderList({ query: { ...query, state } })).map(withPayment)),
     // The list reloads whenever its tab is shown.
-    enabled: isShown,
-    keyOf: ({ id }) => id,
-  });
+    { enabled: isShown, keyOf: ({ id }) => id },
+  );
   // Ignored while an order's page is open above the list, because that page's callback reloads the list.
   const isInFront = useIsFocused() && isShown;
   useOrderChanges(() => {

@@ -66,7 +66,8 @@ const BOOKING_TIME = 3000;
 /** Pays for orders. `onPaid` is called once the shop has registered the payment. */
 export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void) {
   const outcome = await handlePayProduct(way, { orderIds });
-  if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid))) Toast.showSuccess('支付成功');
+  if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid)))
+    Toast.showSuccess(outcome.earlier ?? '支付成功');
   return outcome;
 }
 

@@ -1,8 +1,11 @@
+import { orderKey } from '#/features/payment';
 import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
+import { reportError } from '#/platform/reportError';
+import { isKnownAsDone } from '#/store/deeds';
 import { parseObj } from '#/utils/text/json';
 import parcel from './parcel.svg';
 import recharge from './recharge.svg';
-import { TOP_UP } from './states';
+import { PAID, stateOf, TOP_UP } from './states';
 
 /** The products of an order. For top-ups the service may send a single record instead of an array. */
 export const linesOf = ({ Skus }: SelfOrder): SelfOrderSku[] => [Skus ?? []].flat();
@@ -20,3 +23,9 @@ export const extraOf = ({ extra }: SelfOrder): OrderExtra => parseObj(extra);
 
 /** The picture that represents an order in lists. */
 export const pictureOf = (order: SelfOrder) => linesOf(order)[0]?.image || (order.kind === TOP_UP ? recharge : parcel);
+
+/** Shows an order as paid once the payment app has confirmed that, however late the shop books it. */
+export async function withPayment(order: SelfOrder) {
+  if (stateOf(order.status) !== 'unpaid') return order;
+  return (await isKnownAsDone(orderKey(order.id)).catch(reportError)) ? { ...order, status: PAID } : order;
+}

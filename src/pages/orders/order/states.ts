@@ -4,10 +4,13 @@ import { themeMap } from '#/theme';
 
 export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
 
+/** The status of an order that has just been paid. */
+export const PAID = 20;
+
 /** Each state's range of status numbers; `below` is exclusive. */
 const RANGES: [state: OrderState, from: number, below: number][] = [
   ['unpaid', 0, 11],
-  ['paid', 20, 30],
+  ['paid', PAID, 30],
   ['shipped', 30, 40],
   ['completed', 41, 50],
   ['closed', 60, 70],

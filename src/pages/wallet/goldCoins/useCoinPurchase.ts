@@ -5,11 +5,8 @@ import {
   handlePay,
   payByPaypal,
   storedBalance,
-  usePayOnce,
   whileBooked,
 } from '#/features/payment';
-import { getHoneyBills } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -32,34 +29,30 @@ const tellBalance = () =>
 /** Checks the balance for a package. For other amounts, the service decides. */
 const isCovered = ({ tier }: CoinOrder) => canAfford(() => !tier || balance() >= tier.Amount, tellBalance);
 
-async function countRecharges() {
-  const body = { Condition: { Kind: 'recharge', Type: 1 }, Offset: 1, Limit: 1 } as const;
-  return expectSuccess(await getHoneyBills({ body, showError: false })).TotalCount;
-}
-
 /** Returns a function that buys gold coins. `onPaid` is not called for buyers who return to a daily task. */
 export function useCoinPurchase(onPaid: () => void) {
   const navigation = useStackNavigation();
   // Web pages pass all params as strings.
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
 
-  async function showPaid() {
+  async function showPaid(earlier?: string) {
     if (!(await whileBooked(BOOKING_TIME))) return;
     if (isForTask) {
       navigation.goBack();
-      return Toast.showSuccess('支付成功');
+      return Toast.showSuccess(earlier ?? '支付成功');
     }
     onPaid();
-    Alert.alert('溫馨提示', '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
+    Alert.alert('溫馨提示', earlier ?? '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
     getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);
   }
-  const payOnce = usePayOnce(countRecharges, showPaid);
 
   return async (way: PaymentWay, order: CoinOrder) => {
     if (way === BALANCE && !(await isCovered(order))) return;
     const purchase = { Kind: 11, ...toPurchase(order) } as const;
-    if (way === PAYPAL) return payOnce(() => payByPaypal(purchase));
-    const { status } = await payOnce(() => handlePay(way, { ...purchase, Device: 1 }));
-    if (status === 'paid') await showPaid();
+    const { status, earlier } = await (way === PAYPAL
+      ? payByPaypal(purchase)
+      : handlePay(way, { ...purchase, Device: 1 }));
+    // The PayPal page tells of its own success.
+    if (earlier || (status === 'paid' && way !== PAYPAL)) await showPaid(earlier);
   };
 }

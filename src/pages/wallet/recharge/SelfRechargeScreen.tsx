@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, FormCard, Icon, ImageBackground, PageView, statusOf, StatusView, Toast } from '#/components';
-import { defaultShopWay, handlePayRechange, shopPaymentStatus, whileBooked } from '#/features/payment';
+import { askUntil, defaultShopWay, handlePayRechange, shopPaymentStatus, whileBooked } from '#/features/payment';
 import { getRechargeConfig } from '#/net/endpoints/orders';
 import { FittingText } from '#/platform/views/FittingText';
 import { getAccountStats } from '#/store/slices/userReducer';
@@ -25,9 +25,12 @@ const balance = () => (store.getState().userReducer.accountStats || undefined)?.
 /** Buys a top-up package and then reloads the balance. */
 async function rechargeBalance(way: PaymentWay, tierId: number) {
   const balanceBefore = balance();
-  const { status } = await handlePayRechange(way, tierId);
-  if (status !== 'paid' || !(await whileBooked(BOOKING_TIME, () => store.dispatch(getAccountStats())))) return;
-  Toast.showSuccess(balance() === balanceBefore ? '支付成功，余額稍後更新' : '支付成功');
+  const reload = () => store.dispatch(getAccountStats());
+  const { status, earlier } = await handlePayRechange(way, tierId);
+  if (status !== 'paid' || !(await whileBooked(BOOKING_TIME, reload))) return;
+  const isBooked = () => balance() !== balanceBefore;
+  Toast.showSuccess(earlier ?? (isBooked() ? '支付成功' : '支付成功，余額稍後更新'));
+  if (!earlier) askUntil(isBooked, reload);
 }
 
 function Balance() {

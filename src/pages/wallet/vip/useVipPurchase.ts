@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import { handlePay, payByPaypal, usePayOnce, whileBooked } from '#/features/payment';
+import { askUntil, handlePay, payByPaypal, whileBooked } from '#/features/payment';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -23,24 +23,18 @@ export function useVipPurchase() {
       navigation.goBack();
     });
 
-  const payOnce = usePayOnce(
-    async () => {
-      const { UserInfo } = (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value;
-      return UserInfo && (UserInfo.VipExpire ?? '');
-    },
-    async () => (await showMembership()) && Toast.showSuccess('支付成功'),
-  );
-
   return async (way: PaymentWay, VipConfigID: number) => {
     const plan = { VipConfigID, Kind: 1 } as const;
-    if (way === PAYPAL) {
-      // Closing the PayPal page does not mean that the user has paid, so their record is reloaded to find out.
-      await payOnce(() => payByPaypal(plan, { reload, onClose: () => void showMembership() }));
-      return;
-    }
     const endBefore = endOfMembership();
-    const { status } = await payOnce(() => handlePay(way, plan, { reload }));
-    if (status !== 'paid' || !(await showMembership())) return;
-    Toast.showSuccess(endOfMembership() === endBefore ? '支付成功，會員狀態稍後更新' : '支付成功');
+    // Closing the PayPal page does not mean that the user has paid, so their record is reloaded to find out.
+    const onClose = () => void showMembership();
+    const { status, earlier } = await (way === PAYPAL
+      ? payByPaypal(plan, { reload, onClose })
+      : handlePay(way, plan, { reload }));
+    // The PayPal page has told of its success, and still has to be closed.
+    if (status !== 'paid' || (way === PAYPAL && !earlier) || !(await showMembership())) return;
+    const isBooked = () => endOfMembership() !== endBefore;
+    Toast.showSuccess(earlier ?? (isBooked() ? '支付成功' : '支付成功，會員狀態稍後更新'));
+    if (!earlier) askUntil(isBooked, reload);
   };
 }

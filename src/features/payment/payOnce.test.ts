@@ -1,0 +1,126 @@
+import { connectClient } from '#/net/session';
+import { appStorage } from '#/store/appStorage';
+import type { Deed } from '#/store/deeds';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { store } from '#/store/store';
+import { connectNotices, notices } from '#/utils/notices';
+import type { PaymentOutcome } from './outcome';
+import { payOnce } from './payOnce';
+
+jest.mock('./wallet', () => ({ getUserWalletBalance: async () => ({}) }));
+
+const signIn = (ID: number) => {
+  connectClient({ getToken: () => `token of ${ID}` });
+  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID } } as never));
+};
+
+/** The purchases that the service has booked. */
+let booked = 0;
+const read = jest.fn(async () => booked);
+const coins: Deed = { key: 'coins', canRecur: true, read };
+const order: Deed = { key: 'order:7', before: null, read: async () => (booked ? 'paid' : null) };
+
+/** The money is taken; the service learns of it after `delay` ms. Without an ending the system ends the app. */
+function takeMoney(delay: number, ending?: PaymentOutcome['status']) {
+  setTimeout(() => (booked += 1), delay);
+  return ending ? Promise.resolve({ status: ending }) : new Promise<never>(() => {});
+}
+
+const pay = jest.fn<Promise<PaymentOutcome>, []>();
+
+/** Presses the button, and waits for some seconds. */
+async function press(deed: Deed, seconds = 10) {
+  const done = jest.fn();
+  void payOnce([deed], pay).then(done);
+  await jest.advanceTimersByTimeAsync(seconds * 1000);
+  return done.mock.calls[0]?.[0];
+}
+
+let agrees = false;
+const questions = () => jest.mocked(notices.alert).mock.calls.map(([, question]) => question);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await Promise.all([appStorage.clear(1), appStorage.clear(2)]);
+  booked = 0;
+  agrees = false;
+  pay.mockReset().mockResolvedValue({ status: 'paid' });
+  connectNotices({
+    ...notices,
+    showError: jest.fn(),
+    alert: jest.fn((_title, _message, answers = [], options) => {
+      if (agrees) answers.at(-1)?.onPress?.();
+      options?.onClosed?.();
+    }),
+  });
+  signIn(1);
+});
+
+const EARLIER = { status: 'paid', earlier: '上次的支付已到賬' };
+
+describe.each([
+  ['coins', coins],
+  ['an order', order],
+])('%s', (_, deed) => {
+  test.each<[string, number, PaymentOutcome['status'] | undefined]>([
+    ['the answer was lost', 0, 'unknown'],
+    ['the payment app said "cancelled"', 0, 'cancelled'],
+    ['"cancelled" came before the booking', 2500, 'cancelled'],
+    ['the booking took 9 s', 9000, 'cancelled'],
+    ['the booking took 20 s', 20_000, 'cancelled'],
+    ['the system ended the app', 2500, undefined],
+  ])('what was paid is not paid again, although %s', async (_mishap, delay, ending) => {
+    pay.mockImplementation(() => takeMoney(delay, ending));
+    await press(deed, 0.1);
+    // An answer of the user that he has paid ends the press as cancelled.
+    let last = await press(deed);
+    while (last.status === 'cancelled') last = await press(deed);
+    expect(last).toEqual(EARLIER);
+    expect(pay).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('what was not paid is paid by the next press, after a question if the payment app was open', async () => {
+  agrees = true;
+  for (const [status, asked] of [
+    ['refused', 0],
+    ['cancelled', 1],
+  ] as const) {
+    pay.mockResolvedValueOnce({ status });
+    await press(coins);
+    expect(await press(coins)).toEqual({ status: 'paid' });
+    expect(questions()).toEqual(Array(asked).fill('若你已付款，請稍候再查看'));
+  }
+  expect(await press(coins)).toEqual({ status: 'paid' });
+  expect(pay).toHaveBeenCalledTimes(5);
+});
+
+test('nothing is paid while the service cannot be asked', async () => {
+  pay.mockImplementation(() => takeMoney(0, 'cancelled'));
+  await press(coins);
+  read.mockRejectedValueOnce(new Error('no answer'));
+  expect(await press(coins)).toEqual({ status: 'cancelled' });
+  expect(notices.showError).toHaveBeenCalledWith('暫時無法確認上次的結果，請稍後再試');
+  expect(await press(coins)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('an order that is paid stays so, whatever the shop says; another user buys for himself', async () => {
+  expect(await press(order)).toEqual({ status: 'paid' });
+  expect(await press(order)).toEqual(EARLIER);
+  signIn(2);
+  expect(await press(order)).toEqual({ status: 'paid' });
+  signIn(1);
+  expect(await press(order)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
+test('a payment that outlives its login is looked for once its user is back', async () => {
+  pay.mockImplementationOnce(() => takeMoney(5000, 'unknown'));
+  await press(coins, 1);
+  signIn(2);
+  expect(await press(coins)).toEqual({ status: 'paid' });
+  signIn(1);
+  expect(await press(coins)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(2);
+});

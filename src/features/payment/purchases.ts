@@ -1,0 +1,60 @@
+import type { PaymentRequest } from '#/net/contract/wallet';
+import { getRechargeList } from '#/net/endpoints/live';
+import { getOrderDetail } from '#/net/endpoints/orders';
+import { getHoneyBills } from '#/net/endpoints/wallet';
+import { RequestError } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
+import type { Deed } from '#/store/deeds';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { store } from '#/store/store';
+
+const membership: Deed = {
+  key: 'membership',
+  canRecur: true,
+  async read() {
+    const { UserInfo } = (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value;
+    if (!UserInfo) throw new Error('The service sent no user');
+    return UserInfo.VipExpire;
+  },
+};
+
+const coins: Deed = {
+  key: 'coins',
+  canRecur: true,
+  async read() {
+    const body = { Condition: { Kind: 'recharge', Type: 1 }, Offset: 1, Limit: 1 } as const;
+    return expectSuccess(await getHoneyBills({ body, showError: false })).TotalCount;
+  },
+};
+
+/** No call lists the blind boxes that the user has bought, so only the user can tell. */
+const boxes: Deed = { key: 'boxes', canRecur: true, before: null, read: async () => null };
+
+const purchases: Partial<Record<PaymentRequest['Kind'], Deed>> = { 1: membership, 3: boxes, 11: coins };
+
+/** What a payment to the main service buys; empty for what the service sells only once. */
+export const purchaseOf = ({ Kind }: PaymentRequest) => [purchases[Kind] ?? []].flat();
+
+export const recharge: Deed = {
+  key: 'recharge',
+  canRecur: true,
+  read: async () => (await getRechargeList({ query: { pageNo: 1, pageSize: 1 }, showError: false }))?.data?.[0]?.payAt,
+};
+
+export const orderKey = (id: number) => `order:${id}`;
+
+export const orderPayment = (id: number): Deed => ({
+  key: orderKey(id),
+  before: null,
+  async read() {
+    try {
+      const { data } = await getOrderDetail({ params: { id }, showError: false });
+      if (!data) throw new Error('The service sent no order');
+      return data.payAt;
+    } catch (failure) {
+      // The order no longer exists. Any other refusal says nothing about its payment.
+      if (failure instanceof RequestError && failure.status === 404) return null;
+      throw failure;
+    }
+  },
+});

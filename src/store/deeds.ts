@@ -1,0 +1,134 @@
+import { isRefusal } from '#/net/RequestError';
+import { currentLogin } from '#/net/session';
+import { pause } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
+import { KEY_DEEDS } from '#/utils/constants';
+import { appStorage } from './appStorage';
+import { reduxUserInfoKestro } from './slices/omuReducer';
+import { store } from './store';
+
+/**
+ * Something that must not happen twice, such as a payment. Each attempt is stored before its request is sent, so that
+ * after a lost answer or a restart the next attempt first asks the service whether the last one has succeeded.
+ */
+export interface Deed<Proof = unknown, About = unknown> {
+  key: string;
+  /** What the attempt is about. It is stored, as the user may change it before the next one. */
+  about?: About;
+  /** Loads a value that changes when, and only when, the deed is done. */
+  read(about: About): Promise<Proof>;
+  /** Set if `read` gives nothing until the deed is done. Otherwise it is also called before each attempt. */
+  before?: null;
+  /** The deed can be done again once it is done, like a purchase of coins. */
+  canRecur?: boolean;
+}
+
+/** `open`: the result of the last attempt is unknown. */
+type State = 'open' | 'failed' | 'done';
+
+interface Entry {
+  about?: unknown;
+  /** The value of `read` before the last attempt. */
+  before: unknown;
+  state: State;
+  /** Time of the last attempt's end in epoch ms; until it has ended, of its beginning. */
+  at: number;
+}
+
+type Entries = Partial<Record<string, Entry>>;
+
+const LIFETIME = 86_400_000;
+/** Milliseconds after which the services know about a deed, unless they are slow. */
+const BOOKING_TIME = 3000;
+/** Milliseconds for which a slow service may still carry out an attempt. */
+const DOUBT_TIME = 300_000;
+
+/** The storage key of the signed-in user's entries. */
+async function findPlace() {
+  const { ID } = store.getState().omuReducer.userInfo;
+  const user = ID ?? (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value.UserInfo?.ID;
+  if (!user) throw new Error('The service sent no user');
+  return KEY_DEEDS + user;
+}
+
+async function readEntries(place: string): Promise<Entries> {
+  const entries: Record<string, Entry> = JSON.parse((await appStorage.getItem(place)) ?? '{}');
+  return Object.fromEntries(Object.entries(entries).filter(([, { at }]) => Date.now() - at < LIFETIME));
+}
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Stores entries, one change after another. */
+function note(place: string, changed: Entries) {
+  const change = async () => appStorage.setItem(place, { ...(await readEntries(place)), ...changed });
+  lastChange = lastChange.then(change).catch(reportError);
+  return lastChange;
+}
+
+const hasEnded = ({ canRecur }: Deed, entry: Entry): Entry | undefined =>
+  canRecur ? undefined : { ...entry, state: 'done' };
+
+/** Whether a deed is known to be done, without asking the service. */
+export const isKnownAsDone = async (key: string) => (await readEntries(await findPlace()))[key]?.state === 'done';
+
+/** Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. */
+export async function findEarlier<Proof>(deed: Deed<Proof>) {
+  const place = await findPlace();
+  const entry = (await readEntries(place))[deed.key];
+  if (!entry) return { isDone: false };
+  const isOpen = entry.state === 'open';
+  const age = Math.max(0, Date.now() - entry.at);
+  if (isOpen && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
+  const proof = await deed.read(entry.about);
+  const isDone = entry.state === 'done' || (proof ?? null) !== entry.before;
+  if (isDone) await note(place, { [deed.key]: hasEnded(deed, entry) });
+  return {
+    isDone,
+    proof,
+    /** Whether the service may still carry out the last attempt. */
+    isInDoubt: !isDone && isOpen && age < DOUBT_TIME,
+    /** Records that the last attempt has failed. */
+    giveUp: () => note(place, { [deed.key]: { ...entry, state: 'failed' } }),
+  };
+}
+
+/** Stores that an attempt begins. Returns the function that stores how it has ended. */
+export async function beginAttempt(deeds: Deed[]) {
+  const place = await findPlace();
+  const before = await Promise.all(deeds.map((deed) => (deed.before === null ? null : deed.read(deed.about))));
+  const end = (state: State) => {
+    const entries = deeds.map((deed, at): [string, Entry | undefined] => {
+      const entry = { about: deed.about, before: before[at] ?? null, state, at: Date.now() };
+      return [deed.key, state === 'done' ? hasEnded(deed, entry) : entry];
+    });
+    return note(place, Object.fromEntries(entries));
+  };
+  await end('open');
+  return end;
+}
+
+/**
+ * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
+ * it has carried out the request. Rejects like the request.
+ */
+export async function sendOnce<Answer, Proof>(
+  deed: Deed<Proof>,
+  request: () => Promise<Answer>,
+): Promise<{ answer: Answer } | { earlier: Proof | undefined }> {
+  const login = currentLogin();
+  const { isDone, proof } = await findEarlier(deed);
+  if (isDone) return { earlier: proof };
+  const end = await beginAttempt([deed]);
+  try {
+    login.expectCurrent();
+    const answer = await request();
+    await end('done');
+    return { answer };
+  } catch (failure) {
+    await end(isRefusal(failure) ? 'failed' : 'open');
+    if (isRefusal(failure) || !login.isCurrent()) throw failure;
+    const found = await findEarlier(deed).catch(reportError);
+    if (found?.isDone) return { earlier: found.proof };
+    throw failure;
+  }
+}
