@@ -1,14 +1,27 @@
+import { networkInterfaces } from 'node:os';
 import { SAMPLE_LOGIN } from './account/people';
 import { launchAdvert } from './content/adverts';
 import { type DevServer, startSandbox } from './server';
 
 const USUAL_PORT = 8080;
 
+const ownAddresses = Object.values(networkInterfaces()).flatMap((network = []) =>
+  network.map(({ address }) => address),
+);
+
+/** The host and port for which a phone build is made, if they are this machine's; phones in its network reach them. */
+export function readOwnOrigin() {
+  const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
+  const { hostname: host = '', port = '' } = origin ? new URL(origin) : {};
+  return ownAddresses.includes(host) ? { host, port } : undefined;
+}
+
 /** Starts the sandbox for manual use, on `PORT`, the default port or any free one, and prints how to sign in. */
 export async function openSandbox(app?: string | DevServer) {
-  const PORT = process.env.PORT;
+  const { host, port: PORT = process.env.PORT } = readOwnOrigin() ?? {};
   const start = (port: number) =>
     startSandbox({
+      host,
       port,
       app,
       hasCrowd: true,

@@ -55,6 +55,8 @@ export interface DevServer {
 }
 
 interface Options {
+  /** The address to listen at, which all the services' addresses then have. */
+  host?: string;
   /** The port to listen on; 0 selects any free port. */
   port: number;
   /** The directory of the built app, or a development server. */
@@ -70,7 +72,7 @@ interface Options {
 const DEVICE_HEADERS = ['user-device', 'app-version', 'device-type', 'device-id', 'device-model'];
 
 /** Starts all simulated services on one port. */
-export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Options) {
+export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode, hasCrowd }: Options) {
   const replacements = new Map<ServicePath, Replacement>();
   let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
 
@@ -141,9 +143,9 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, '127.0.0.1', resolve);
+    server.listen(port, host, resolve);
   });
-  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const url = `http://${host}:${(server.address() as AddressInfo).port}`;
   let world = createSampleWorld({ url, onVerifyCode });
 
   const crowdStops = hasCrowd

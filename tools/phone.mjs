@@ -1,5 +1,6 @@
 // Builds and runs the app on an emulator or a phone: node tools/phone.mjs android|ios [arguments of expo run].
-// It asks the services at EXPO_PUBLIC_SERVICES_ORIGIN; without that, a sandbox that is started here.
+// It asks the services at EXPO_PUBLIC_SERVICES_ORIGIN; without that, or with an address of this machine, a sandbox that
+// is started here.
 import { execFile, spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
@@ -22,7 +23,9 @@ function lendPortToAndroid(port) {
 }
 
 async function startServices() {
-  const { openSandbox } = await importSandbox('openSandbox');
+  const { openSandbox, readOwnOrigin } = await importSandbox('openSandbox');
+  const named = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
+  if (named && !readOwnOrigin()) return named;
   const { url } = await openSandbox();
   // The iOS simulator uses this machine's network, so it needs no forwarding.
   if (platform === 'android') lendPortToAndroid(new URL(url).port);
@@ -30,7 +33,7 @@ async function startServices() {
 }
 
 installPackages();
-const EXPO_PUBLIC_SERVICES_ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN || (await startServices());
+const EXPO_PUBLIC_SERVICES_ORIGIN = await startServices();
 // The native project is updated first, as an existing one may be for other services: only builds for the sandbox allow
 // plain HTTP.
 run('npx', ['expo', 'prebuild', '--no-install', '--platform', platform], { EXPO_PUBLIC_SERVICES_ORIGIN });

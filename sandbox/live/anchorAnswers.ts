@@ -41,7 +41,7 @@ shop('GET /c/live/:id/url', ({ params, user, world }) => {
       : ownLive(world, user, params.id);
   if (!live) return { isContinue: 0 };
   const streamId = `live-${live.id}`;
-  const pushUrl = `rtmp://127.0.0.1/push/${streamId}`;
+  const pushUrl = `rtmp://${new URL(world.url).hostname}/push/${streamId}`;
   return { id: live.id, streamId, pushUrl, isContinue: live.status === STATUS.living ? 1 : 0 };
 });
 

@@ -218,7 +218,7 @@ web('GET /bridge', () =>
           button.onclick = () => tell(button.textContent, JSON.parse(button.dataset.payload, (key, value) => key === 'uri' ? new URL(value, location.href).href : value));
         });
         deeper.onclick = () => history.pushState({}, '', '/bridge?page=' + Date.now());
-        window.addEventListener('message', ({ data }) => { log.textContent = data; });
+        hear(({ data }) => { log.textContent = data; });
       `)};
       </script>`,
   ),

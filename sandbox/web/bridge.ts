@@ -9,7 +9,9 @@ export const BRIDGE = raw(`<script>
   };
   // The app answers pages whose address it knows, which it does once they have loaded.
   const sayReady = () => addEventListener('load', () => tell('onPageReady'));
-  const listen = (commands) => window.addEventListener('message', ({ data }) => {
+  // Android delivers messages to the document, iPhones and browsers to the window.
+  const hear = (receive) => [document, window].forEach((target) => target.addEventListener('message', receive));
+  const listen = (commands) => hear(({ data }) => {
     try {
       const { command, payload } = JSON.parse(data);
       commands[command]?.(typeof payload === 'string' ? JSON.parse(payload) : payload);

@@ -56,7 +56,7 @@ interface WebViewCoreProps extends Omit<WebViewProps, 'source' | 'onMessage' | '
   ref?: Ref<WebViewCoreHandle>;
 }
 
-/** Only the company's own pages may exchange messages with the app, even if the user navigates to others. */
+/** Only the company's own pages may exchange messages with the app. */
 const trustedOrigins = [buildConfig.XM_PREFIX, buildConfig.H5_PREFIX_TT].map(originOf);
 
 /** A script that reports changes of the address that happen without loading a page. */
@@ -140,6 +140,13 @@ export function WebViewCore({
     if (Object.hasOwn(commands, command)) commands[command]?.();
   }
 
+  /** Links to other sites open in the ordinary browser, which gives pages no access to the app. */
+  function mayOpen(uri: string) {
+    const isOwn = [source?.uri ?? '', ...trustedOrigins].map(originOf).includes(originOf(uri));
+    if (!isOwn) navigation.dispatch(StackActions.push('webview', { source: { uri } }));
+    return isOwn;
+  }
+
   if (!source) return null;
   return (
     <View style={styles.frame}>
@@ -150,6 +157,7 @@ export function WebViewCore({
         injectedJavaScript={watchHistory}
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
         onMessage={runPageCommand}
+        mayOpen={mayOpen}
         onNavigationStateChange={remember}
         onLoadStart={() => setIsLoading(true)}
         onLoadEnd={() => setIsLoading(false)}

@@ -91,8 +91,6 @@ export default function XM() {
   function onPageReady() {
     const user = readPageUser();
     if (user.token) web.current?.postToken(JSON.stringify(user));
-    // Clears the page's own storage, which would otherwise keep the previous login.
-    else web.current?.clearStorage({});
   }
 
   return (

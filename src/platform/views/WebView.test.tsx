@@ -2,28 +2,82 @@ import { act } from 'react';
 import { Linking } from 'react-native';
 import { createOnShouldStartLoadWithRequest, defaultOriginWhitelist } from 'react-native-webview/lib/WebViewShared';
 import { createRoot } from 'test-renderer';
-import { WebView } from './WebView';
+import { WebView, type WebViewHandle } from './WebView';
 
-jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
+const mockInject = jest.fn();
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  const MockWebView = ({ ref }: { ref: React.Ref<object> }) => {
+    useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }));
+    return null;
+  };
+  return { WebView: jest.fn(MockWebView) };
+});
+jest.mock('#/config/buildConfig', () => ({ servicesOrigin: 'https://kestro.example' }));
 const { WebView: Native } = jest.requireMock('react-native-webview');
 
 const nothing = () => <></>;
+const view = { current: null as WebViewHandle | null };
+const open = jest.spyOn(Linking, 'openURL');
 
-test.each([
+async function showPage() {
+  const page = (
+    <WebView
+      ref={view}
+      source={{ uri: 'https://kestro.example' }}
+      mayOpen={(address) => !address.includes('stranger')}
+      renderLoading={nothing}
+      renderError={nothing}
+    />
+  );
+  await act(() => createRoot().render(page));
+}
+
+/** Runs the latest injected script in a page of the given origin. */
+function runInjected(origin: string) {
+  const location = { origin, assign: jest.fn() };
+  const target = { dispatchEvent: jest.fn() };
+  const script = mockInject.mock.lastCall?.[0] ?? '';
+  new Function('location', 'window', 'document', script)(location, target, target);
+  return { opened: location.assign.mock.lastCall?.[0], heard: target.dispatchEvent.mock.lastCall?.[0].data };
+}
+
+const INTENT = 'intent://pay?id=7#Intent;package=com.mybank;S.browser_fallback_url=https%3A%2F%2Fmybank.example;';
+
+test.each<[string, string, isTopFrame?: boolean, isInstalled?: boolean]>([
   ['https://kestro.example/next', 'loads'],
-  ['about:srcdoc', 'loads'],
-  ['mybank://approve?id=7', 'opens another app'],
+  ['http://kestro.example/next', 'loads https://kestro.example/next'],
+  ['https://stranger.example', 'is refused'],
+  ['about:srcdoc', 'loads', false],
+  ['https://stranger.example/advert', 'loads', false],
+  ['mybank://pay?id=7', 'opens mybank://pay?id=7'],
+  ['mybank://pay?id=7', 'is refused', false],
+  [`${INTENT}scheme=mybank;end`, 'opens mybank://pay?id=7'],
+  [`${INTENT}scheme=mybank;end`, 'loads https://mybank.example', true, false],
+  [`${INTENT}end`, 'loads https://mybank.example'],
   ['file:///data/app/secret', 'is refused'],
-])('in a web page the address %s %s', async (url, expected) => {
+])('in a web page the address %s %s', async (url, expected, isTopFrame = true, isInstalled = true) => {
   // Phones tell only of apps that are declared in the manifest, but they open all of them.
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
-  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  const page = <WebView source={{ uri: 'https://kestro.example' }} renderLoading={nothing} renderError={nothing} />;
-  await act(() => createRoot().render(page));
+  open.mockReset().mockImplementation(async (address) => {
+    if (!isInstalled || !address) throw new Error('no such app');
+  });
+  mockInject.mockClear();
+  await showPage();
   const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = Native.mock.lastCall[0];
   const answer = jest.fn();
   const decide = createOnShouldStartLoadWithRequest(answer, originWhitelist, onShouldStartLoadWithRequest);
-  await act(() => decide({ nativeEvent: { url, lockIdentifier: 1 } } as Parameters<typeof decide>[0]));
-  const outcome = open.mock.calls.length ? 'opens another app' : 'is refused';
-  expect(answer.mock.lastCall[0] ? 'loads' : outcome).toBe(expected);
+  await act(async () =>
+    decide({ nativeEvent: { url, isTopFrame, lockIdentifier: 1 } } as Parameters<typeof decide>[0]),
+  );
+  const { opened } = runInjected('https://kestro.example');
+  const inPlace = opened ? `loads ${opened}` : open.mock.lastCall ? `opens ${open.mock.lastCall[0]}` : 'is refused';
+  expect(answer.mock.lastCall[0] ? 'loads' : inPlace).toBe(expected);
+});
+
+test('a message reaches the page of its origin only, even if another one has just taken its place', async () => {
+  await showPage();
+  view.current?.postMessage('{"token":"secret"}');
+  expect(runInjected('https://kestro.example').heard).toBe('{"token":"secret"}');
+  expect(runInjected('https://stranger.example').heard).toBeUndefined();
 });

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
 import { originOf } from '../connections/originOf';
 import { isWebAddress } from '../connections/addressChecks';
@@ -35,6 +35,8 @@ interface OwnProps {
   onNavigationStateChange?: (state: PageState) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
+  /** Whether the page may go on to another address. Browsers do not ask. */
+  mayOpen?: (address: string) => boolean;
   /** Shown instead of the page until the first load has ended. */
   renderLoading: () => ReactElement;
   /** Shown instead of a page that cannot be loaded. */
@@ -45,13 +47,17 @@ interface OwnProps {
 /** Schemes that pages use for their own frames. */
 const FRAME_SCHEME = /^(about|blob|data):/i;
 
+/** Where the library's own `postMessage` delivers messages, and pages therefore expect them. */
+const MESSAGE_TARGET = Platform.OS === 'android' ? 'document' : 'window';
+
 const openOutside = (address: string) => void openAddress(address).catch(reportError);
 
-/** Whether the web view may load the address; links to other apps, such as a bank's, are opened there. */
-function staysInside(address: string) {
-  const stays = isWebAddress(address) || FRAME_SCHEME.test(address);
-  if (!stays) openOutside(address);
-  return stays;
+/** Reads Android's `intent:` link: the address that its app takes, and a page for phones without that app. */
+function readIntent(link: string) {
+  const [address = '', settings = ''] = link.split('#Intent;');
+  const entries = new URLSearchParams(settings.replaceAll(';', '&'));
+  const scheme = entries.get('scheme');
+  return { app: scheme ? address.replace('intent', scheme) : '', page: entries.get('S.browser_fallback_url') ?? '' };
 }
 
 /** A web view in private mode: it keeps no data between visits. */
@@ -60,32 +66,64 @@ export function WebView({
   style,
   onMessage,
   onNavigationStateChange,
+  onLoadStart,
+  mayOpen = () => true,
   renderLoading,
   renderError,
   ref,
   ...rest
 }: WebViewProps) {
   const view = useRef<PlatformWebView>(null);
-  const address = useRef('');
+  const uri = toHttps(source.uri);
+  const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
+  const load = (address: string) => run(`location.assign(${JSON.stringify(toHttps(address))})`);
+
+  /** Opens another app, such as a bank's, or the page that a link offers in its place. */
+  async function openApp(link: string) {
+    const { app, page } = link.startsWith('intent:') ? readIntent(link) : { app: link, page: '' };
+    if (isWebAddress(app)) return load(app);
+    try {
+      await openAddress(app);
+    } catch (error) {
+      reportError(error);
+      if (isWebAddress(page)) load(page);
+    }
+  }
+
+  /** Decides whether the web view loads an address. Frames, such as adverts, may not open other apps. */
+  function staysInside({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
+    if (FRAME_SCHEME.test(url)) return true;
+    if (!isTopFrame) return isWebAddress(url);
+    if (!isWebAddress(url)) void openApp(url);
+    else if (!mayOpen(url)) return false;
+    else if (toHttps(url) === url) return true;
+    else load(url);
+    return false;
+  }
+
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
-    postMessage: (text, origins = [originOf(source.uri)]) => {
-      if (origins.includes(originOf(address.current))) view.current?.postMessage(text);
+    postMessage(text, origins = [originOf(uri)]) {
+      const message = `new MessageEvent('message', { data: ${JSON.stringify(text)} })`;
+      // The page itself compares its origin, as it may have changed since it was last heard of.
+      run(`${JSON.stringify(origins)}.includes(location.origin) && ${MESSAGE_TARGET}.dispatchEvent(${message})`);
     },
   }));
-  if (!isWebAddress(source.uri)) return <View style={[styles.frame, style]}>{renderError()}</View>;
+  if (!isWebAddress(uri)) return <View style={[styles.frame, style]}>{renderError()}</View>;
   return (
     <PlatformWebView
       ref={view}
-      source={{ uri: toHttps(source.uri) }}
+      source={{ uri }}
       javaScriptEnabled
       domStorageEnabled
       // Without this, Android opens links with `target="_blank"` outside of the app; iPhones always open them in place.
       setSupportMultipleWindows={false}
       // The library's own rule would block frames, and all apps that are not declared in the app's manifest.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
+      onShouldStartLoadWithRequest={staysInside}
+      // iPhones ask here; on Android a patch refuses both to all pages.
+      mediaCapturePermissionGrantType="deny"
       // iPhones download nothing in a web view, but Safari does. Android has a download service.
       onFileDownload={({ nativeEvent }) => openOutside(nativeEvent.downloadUrl)}
       downloadingMessage="開始下載"
@@ -104,10 +142,9 @@ export function WebView({
       // At full opacity, Android crashes when the web view's screen slides away.
       style={[{ opacity: 0.99 }, style]}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
-      onNavigationStateChange={({ url, title, canGoBack }) => {
-        address.current = url;
-        onNavigationStateChange?.({ url, title, canGoBack });
-      }}
+      // Android also reports pages that change their address without loading.
+      onLoadStart={({ nativeEvent }) => (Platform.OS === 'ios' || nativeEvent.loading) && onLoadStart?.()}
+      onNavigationStateChange={({ url, title, canGoBack }) => onNavigationStateChange?.({ url, title, canGoBack })}
       // Positioned absolutely, or the library would place these views beside the page.
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
       renderError={() => <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
