@@ -51,6 +51,25 @@ test('a room that still connects does not call its chat unavailable', async ({ a
   await expect(pill).toBeEnabled();
 });
 
+for (const [what, ...packets] of [
+  ['hung up', '40', '41'],
+  ['refused', '44"busy"'],
+])
+  test(`a server that has ${what} is asked again`, async ({ app, page }) => {
+    await page.clock.install();
+    let calls = 0;
+    await page.routeWebSocket(/\/im\//, (socket) => {
+      if (++calls > 1) return void socket.connectToServer();
+      const about = { sid: 'a', upgrades: [], pingInterval: 25_000, pingTimeout: 20_000 };
+      for (const packet of [`0${JSON.stringify(about)}`, ...packets]) socket.send(packet);
+    });
+    await app.open('livePlayer', { id: LIVES.shop });
+    await expect(page.getByText('暫時無法聊天')).toBeAttached();
+    await page.clock.fastForward(6000);
+    await expect(page.getByRole('button', { name: CHAT_PROMPT })).toBeEnabled();
+    expect(calls).toBe(2);
+  });
+
 test('a flood keeps the newest fifty lines in view, and the counts follow', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'gift');
   for (const [first, last] of [

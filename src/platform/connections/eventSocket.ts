@@ -20,6 +20,9 @@ interface Listeners {
 const UP = ['connect', 'reconnect'];
 const DOWN = ['connect_error', 'connect_timeout', 'disconnect', 'error', 'reconnect_error', 'reconnect_failed'];
 
+/** Milliseconds until the next attempt after the server has hung up or refused. */
+const OPENS_AGAIN_AFTER = 5000;
+
 /** Opens a separate Socket.IO connection, which reconnects until it is closed. */
 export function openEventSocket(
   address: string,
@@ -35,11 +38,20 @@ export function openEventSocket(
   });
   UP.forEach((event) => socket.on(event, () => onConnection(true)));
   DOWN.forEach((event) => socket.on(event, () => onConnection(false)));
+  // By itself the library reconnects after a lost connection only, which it reports as an `Error`.
+  let timer: ReturnType<typeof setTimeout>;
+  function openLater() {
+    socket.close();
+    timer = setTimeout(() => socket.open(), OPENS_AGAIN_AFTER);
+  }
+  socket.on('disconnect', (reason: string) => reason === 'io server disconnect' && openLater());
+  socket.on('error', (reason: unknown) => reason instanceof Error || openLater());
   const clean = (payload: unknown) => payload && JSON.parse(withoutMarks(JSON.stringify(payload)));
   events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, clean(payload))));
   return {
     emit: (event, ...args) => void socket.emit(event, ...args),
     close() {
+      clearTimeout(timer);
       socket.removeAllListeners();
       socket.close();
     },
