@@ -139,30 +139,64 @@ test('the time above a message stays true while the chat is open', async ({ app,
   await expect(page.getByText(/^\d+分钟前$/)).toBeVisible();
 });
 
-test('a message that fails says so', async ({ app, page, sandbox }) => {
+test('a message that fails says so, and a press sends it again, also after a restart', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [user, peer] = sandbox.world.users as [User, User];
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  const said = () => room.messages.flatMap(({ textElem }) => textElem?.text ?? []);
+  const mark = page.getByRole('button', { name: /^發送失敗/ });
+  room.messages = [];
   await app.signIn();
   await enter(app, page, peer);
   await expect.poll(() => isInChats(sandbox, user)).toBe(true);
-  sandbox.failChat('deliverMessage', { code: 80001 });
-  await field(page).fill('這句發不出去');
-  await button(page, '發送').click();
-  await expect(page.getByRole('img', { name: '發送失敗' })).toBeVisible();
-  await expect(field(page)).toHaveValue('');
+  for (const text of ['一', '二']) {
+    sandbox.failChat('sendMessage', { code: 80001 });
+    await field(page).fill(text);
+    await button(page, '發送').click();
+    await expect(field(page)).toHaveValue('');
+    await expect.poll(() => sandbox.world.chatFaults.size).toBe(0);
+  }
+  await expect(mark).toHaveCount(2);
+  await mark.first().click();
+  await expect(mark).toHaveCount(1);
+
+  await page.reload();
+  await enter(app, page, peer);
+  // Until the history has loaded, the first message may still count as failed.
+  await expect(mark).toHaveCount(1);
+  await mark.click();
+  await expect(mark).toHaveCount(0);
+  expect(said().sort()).toEqual(['一', '二']);
+  await expect(page.getByText(/^[一二]$/)).toHaveCount(2);
 });
 
-test('a text that cannot become a message stays in the field', async ({ app, page, sandbox }) => {
-  await page.clock.install();
-  const [, peer] = sandbox.world.users as [User, User];
-  sandbox.failChat('login', { code: 6208 });
+test('a half-written text waits in its chat, and a message to chats that are closed says that it failed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [, peer, other] = sandbox.world.users as [User, User, User];
+  sandbox.answer('/UserHandler/GetChatUserSign', '', { status: 502 });
   await app.signIn();
   await enter(app, page, peer);
   await field(page).fill('這句還在');
-  await app.letTimePass();
+  for (const [next, text] of [
+    [other, ''],
+    [peer, '這句還在'],
+  ] as const) {
+    await button(page, '返回').click();
+    await expect(field(page)).toBeHidden();
+    await enter(app, page, next);
+    await expect(field(page)).toHaveValue(text);
+  }
   await button(page, '發送').click();
-  await expect(page.getByText('發送失敗，請稍後再試')).toBeVisible();
-  await app.letTimePass();
-  await expect(field(page)).toHaveValue('這句還在');
+  await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
+  sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual());
+  await page.getByRole('button', { name: /^發送失敗/ }).click();
+  await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeHidden();
 });
 
 test('a chat opens at its end, also when some of it has come before', async ({ app, page, sandbox }) => {

@@ -25,7 +25,7 @@ for (const [name, fault, delivered] of outcomes) {
     await app.signIn();
     await openChatWith(app, peer);
     await expect.poll(() => isInChats(sandbox, user)).toBe(true);
-    sandbox.failChat('deliverMessage', fault);
+    sandbox.failChat('sendMessage', fault);
     await write(page, '你好');
     await expect.poll(status).toBe(delivered ? 2 : 3);
     await expect(page.getByText('你好')).toHaveCount(1);
@@ -41,7 +41,7 @@ test('a message that is under way when the login ends is in nobody’s chats', a
   await app.signIn();
   await openChatWith(app, peer);
   await expect.poll(() => isInChats(sandbox, user)).toBe(true);
-  sandbox.failChat('deliverMessage', 'silent');
+  sandbox.failChat('sendMessage', 'silent');
   await write(page, '你好');
   await expect.poll(chats).toEqual([peer.info.ChatUserID]);
   await signInElsewhere(app, sandbox);

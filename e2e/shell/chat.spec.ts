@@ -142,32 +142,16 @@ test('a login that ends on its way into the chats neither enters them nor bars t
   await expect.poll(() => isInChats(sandbox)).toBe(true);
 });
 
-test('the next user takes the place of the one before in the chats, also when that logout is late', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await page.clock.install();
+test('the next user takes the place of the one before in the chats', async ({ app, sandbox }) => {
   const [user, next] = sandbox.world.users;
   const isIn = (id: string) => [...sandbox.world.connections].some(({ owner }) => owner === id);
   await app.signIn();
-  await expect.poll(() => isInChats(sandbox)).toBe(true);
-  const { open, opened } = gate();
-  let isLate = false;
-  await page.route('**/logoutOfChat*', async (route) => {
-    isLate = true;
-    await opened;
-    await route.continue();
-  });
+  await expect.poll(() => isIn(user!.info.ChatUserID)).toBe(true);
   await signInElsewhere(app, sandbox);
-  await expect.poll(() => isLate).toBe(true);
+  await expect.poll(() => isIn(user!.info.ChatUserID)).toBe(false);
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.signIn(next);
   await expect.poll(() => isIn(next!.info.ChatUserID)).toBe(true);
-  expect(isIn(user!.info.ChatUserID)).toBe(false);
-  open();
-  await app.letTimePass();
-  expect(isIn(next!.info.ChatUserID)).toBe(true);
 });
 
 test('two windows with one login do not push each other out of the chats', async ({ app, page, sandbox }) => {

@@ -52,10 +52,6 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
 
   return {
     ...groupCalls(world, user),
-    logout() {
-      connection.owner = undefined;
-      return { code: 0 };
-    },
     getConversationList(count, nextSeq) {
       const rooms = conversationsOf(world, own);
       const start = Number(nextSeq) || 0;
@@ -77,8 +73,8 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       }),
     getTotalUnreadMessageCount: () => ({ code: 0, data: unreadOf(world, own) }),
 
-    deliverMessage({ msgID, elemType, sender: _sender, ...message }, { receiver, groupID }) {
-      const room = groupID ? group(groupID) : chatUser(world, receiver) && privateRoom(world, own, receiver);
+    sendMessage({ msgID, elemType, userID = '', groupID, ...message }) {
+      const room = groupID ? group(groupID) : chatUser(world, userID) && privateRoom(world, own, userID);
       if (!room) return { code: groupID ? 10007 : 20003, desc: 'Nobody to send it to' };
       const { textElem, customElem, imageElem, soundElem, videoElem } = message;
       const content = { elemType, textElem, customElem, imageElem, soundElem, videoElem };
@@ -87,20 +83,20 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       if (known) return { code: 0, data: messageFor(world, room, own, known) };
       return { code: 0, data: say(world, room, own, content, { msgID, from: connection.socket }) };
     },
-    getC2CHistoryMessageList: (userID, count, lastMsgID) => ({
+    getC2CHistoryMessageList: (userID, count, last) => ({
       code: 0,
-      data: historyOf(world, privateRoom(world, own, userID), own, count, lastMsgID),
+      data: historyOf(world, privateRoom(world, own, userID), own, count, last?.msgID),
     }),
-    getGroupHistoryMessageList(groupID, count, lastMsgID) {
+    getGroupHistoryMessageList(groupID, count, last) {
       const room = group(groupID);
       if (!room) return groupRoom(world, groupID) ? NOT_ALLOWED : NO_GROUP;
-      return { code: 0, data: historyOf(world, room, own, count, lastMsgID) };
+      return { code: 0, data: historyOf(world, room, own, count, last?.msgID) };
     },
     markC2CMessageAsRead: (userID) => markRead(privateRoom(world, own, userID)),
     markGroupMessageAsRead: (groupID) => markRead(group(groupID)),
     clearC2CHistoryMessage: (userID) => clear(privateRoom(world, own, userID)),
     clearGroupHistoryMessage: (groupID) => clear(group(groupID)),
-    getMessageOnlineUrl(msgID) {
+    getMessageOnlineUrl({ msgID }) {
       for (const room of roomsOf(world, own)) {
         const message = room.messages.find((one) => one.msgID === msgID);
         if (message) return { code: 0, data: messageFor(world, room, own, message) };

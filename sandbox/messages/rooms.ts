@@ -99,9 +99,8 @@ export function conversationsOf(world: World, member: string) {
 }
 
 /** The messages before a given one, newest first; empty if that message does not exist. */
-export function historyOf(world: World, room: ChatRoom, member: string, count: number, before: string | null) {
-  const isNewest = !before || before === 'null';
-  const end = isNewest ? room.messages.length : room.messages.findIndex(({ msgID }) => msgID === before);
+export function historyOf(world: World, room: ChatRoom, member: string, count: number, before?: string) {
+  const end = before ? room.messages.findIndex(({ msgID }) => msgID === before) : room.messages.length;
   const start = Math.max(viewOf(room, member).cleared, end - count);
   return room.messages
     .slice(start, Math.max(start, end))

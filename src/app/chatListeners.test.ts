@@ -1,11 +1,11 @@
 import { store } from '#/store/store';
 import { type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
-import { advancedMsgListener } from './chatListeners';
+import { chatListener } from './chatListeners';
 
 jest.useFakeTimers();
 
 test('a message that is withdrawn at once does not stay', () => {
-  const { onRecvNewMessage, onRecvMessageRevoked } = advancedMsgListener;
+  const { onRecvNewMessage, onRecvMessageRevoked } = chatListener;
   const message = {
     msgID: 'new',
     userID: 'peer',

@@ -1,4 +1,4 @@
-import { batched, catchUp, endGroup, setTencentIMLoginOut } from '#/features/chat';
+import { batched, catchUp, endGroup, storeMessage } from '#/features/chat';
 import {
   type ChatDownload,
   type ChatListener,
@@ -7,9 +7,7 @@ import {
   type ImMessage,
 } from '#/platform/chat/chatProtocol';
 import {
-  progressC2CMessage,
-  progressGroupMessage,
-  removeMessage,
+  removeMessages,
   setC2CMessageList,
   setGroupMessageList,
   setGroupNames,
@@ -17,7 +15,6 @@ import {
   setMessageDownload,
   setUserMessageCount,
 } from '#/store/slices/messageReducer';
-import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 
 const { dispatch, getState } = store;
@@ -54,38 +51,20 @@ function storeDownload({ msgID, currentSize, totalSize, isFinish }: ChatDownload
   dispatch(setMessageDownload({ msgID, progress }));
 }
 
-const signInAgain = () => void setTencentIMLoginOut(isSignedIn(), dispatch);
-
-// Listeners that write chat events to the store; none of them shows a message.
-
-export const imSdkListener: ChatListener = {
-  onKickedOffline: signInAgain,
-  onUserSigExpired: signInAgain,
-  onConnectSuccess: () => void catchUp(),
-};
-
-export const conversationListener: ChatListener = {
-  onTotalUnreadMessageCountChanged: batched((counts) => dispatch(setUserMessageCount(counts.at(-1)!))),
-};
-
 /** Adds new messages and removes withdrawn ones, given by id. One batch for both, as a new one may be withdrawn at once. */
 const storeChanges = batched((changes: (ImMessage | string)[]) => {
   storeMessages(changes.filter((change) => typeof change !== 'string'));
-  changes.filter((change) => typeof change === 'string').forEach((msgID) => dispatch(removeMessage(msgID)));
+  dispatch(removeMessages(changes.filter((change) => typeof change === 'string')));
 });
 
-export const advancedMsgListener: ChatListener = {
+/** Writes the events of the chats to the store; none of them shows a message. */
+export const chatListener: ChatListener = {
+  onConnectSuccess: () => void catchUp(),
+  onTotalUnreadMessageCountChanged: batched((counts) => dispatch(setUserMessageCount(counts.at(-1)!))),
   onRecvNewMessage: storeChanges,
   onRecvMessageRevoked: storeChanges,
-  onSendMessageProgress(message, progress) {
-    const { groupID, userID } = message;
-    if (groupID) dispatch(progressGroupMessage({ groupID, message, progress }));
-    else if (userID) dispatch(progressC2CMessage({ chatUserId: userID, message, progress }));
-  },
+  onSendMessageProgress: (message, progress) => storeMessage({ ...message, progress }),
   onMessageDownloadProgressCallback: batched((downloads) => downloads.forEach(storeDownload)),
-};
-
-export const groupListener: ChatListener = {
   onMemberInvited: (groupID, _operator, members) => handleSelfTips(groupID, members, false),
   onMemberKicked: (groupID, _operator, members) => handleSelfTips(groupID, members, true),
   onGroupDismissed: (groupID) => endGroup(groupID, { dismissed: true }),

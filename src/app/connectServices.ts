@@ -8,7 +8,6 @@ export function connectServices() {
   connectNotices(kitNotices);
   beforeLoginEnds(hideOverlays);
   connectSession({
-    logoutOfChat: async () => (await import('./logoutOfChat')).logoutOfChat(),
     loginAtShop: async () => (await import('./loginAtShop')).loginAtShop(),
   });
 }

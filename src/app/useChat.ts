@@ -1,54 +1,24 @@
 import { useEffect } from 'react';
-import {
-  addConversationListener,
-  addGroupListener,
-  catchUp,
-  onAddAdvancedMsgListener,
-  onRemoveAdvancedMsgListener,
-  onTencentImSDKPluginInit,
-  removeConversationListener,
-  removeGroupListener,
-  setTencentIMLoginOut,
-} from '#/features/chat';
+import { addChatListener, catchUp, leaveChats, useUnsentMessages } from '#/features/chat';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useNetworkType } from '#/platform/connections/network';
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
-import { useIsLogin } from '#/store/logins';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { advancedMsgListener, conversationListener, groupListener, imSdkListener } from './chatListeners';
+import { useBeforeLoginEnds, useViewer } from '#/store/logins';
+import { useAppDispatch } from '#/store/store';
+import { chatListener } from './chatListeners';
 
-async function toInitImSdkLogin(dispatch: AppDispatch) {
-  const { success } = await onTencentImSDKPluginInit(imSdkListener);
-  if (success) setTencentIMLoginOut(true, dispatch);
-}
-
-function toImAddListener() {
-  addConversationListener(conversationListener);
-  onAddAdvancedMsgListener(advancedMsgListener);
-  addGroupListener(groupListener);
-}
-
-function toImRemoveListener() {
-  removeConversationListener(conversationListener);
-  onRemoveAdvancedMsgListener(advancedMsgListener);
-  removeGroupListener(groupListener);
-}
-
-/** Receives chat events and keeps the chat login alive while a user is signed in and the app is active. */
+/** Keeps the user in the chats from login to logout, and the store up to date with them. */
 export function useChat() {
   const dispatch = useAppDispatch();
-  const isLogin = useIsLogin();
+  const viewer = useViewer();
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
 
+  useEffect(() => addChatListener(chatListener), []);
+  useBeforeLoginEnds(leaveChats);
+  useUnsentMessages();
   useEffect(() => {
-    if (!isLogin || !isActive || networkType === 'unknown') {
-      dispatch(toRestorePublishStatus());
-      return;
-    }
-    toImAddListener();
-    catchUp();
-    toInitImSdkLogin(dispatch);
-    return toImRemoveListener;
-  }, [isLogin, isActive, networkType, dispatch]);
+    if (viewer && isActive && networkType !== 'unknown') catchUp();
+    else dispatch(toRestorePublishStatus());
+  }, [viewer, isActive, networkType, dispatch]);
 }

@@ -6,22 +6,18 @@ import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
 
 interface Services {
-  logoutOfChat(): Promise<unknown>;
   loginAtShop(): Promise<unknown>;
 }
 
 /** Gives the network clients access to the stored login and to the logout. */
-export function connectSession({ logoutOfChat, loginAtShop }: Services) {
+export function connectSession({ loginAtShop }: Services) {
   connectClient({
     loginAtShop,
     getToken() {
       const { tokenObj } = store.getState().authReducer;
       return tokenObj ? tokenObj.Token : undefined;
     },
-    forceLogout() {
-      endLogin();
-      logoutOfChat().catch(reportError);
-    },
+    forceLogout: endLogin,
   });
 }
 

@@ -1,3 +1,4 @@
+import type { ChatIdentity } from '#/net/contract/messages';
 import { session, shopAuth } from '#/net/session';
 import { secureStorage } from '#/platform/files/secureStorage';
 import { reportError } from '#/platform/reportError';
@@ -5,7 +6,7 @@ import { storage } from '#/platform/files/storage';
 import { appStorage, LOGIN_KEY } from './appStorage';
 import { persistStore } from './persistor';
 import { connectSession } from './session';
-import { reduxCleanChatUserData, reduxLogin, reduxSaveChatUserData } from './slices/authReducer';
+import { reduxLogin, reduxSaveChatUserData } from './slices/authReducer';
 import { setC2CMessageList } from './slices/messageReducer';
 import { handleSaveUserWalletBalance, saveBatteryLevel } from './slices/microReducer';
 import { reduxCloudFilesFinish, reduxUserInfoKestro } from './slices/omuReducer';
@@ -72,7 +73,7 @@ describe('a key store that does not answer at the start', () => {
     const store = createAppStore();
     const opened = jest.fn();
     persistStore(store).then(opened);
-    store.dispatch(reduxCleanChatUserData());
+    store.dispatch(reduxSaveChatUserData({} as ChatIdentity));
     await jest.advanceTimersByTimeAsync(5000);
     expect(opened).toHaveBeenCalled();
     expect(await secureStorage.getItem(LOGIN_KEY)).toBe(STORED);
@@ -109,8 +110,7 @@ describe('a key store that does not answer at the start', () => {
 
 test('after a forced logout the state is that before the sign-in', async () => {
   const { dispatch, getState } = store;
-  const logoutOfChat = jest.fn().mockRejectedValue(new Error('no chat'));
-  connectSession({ logoutOfChat, loginAtShop: jest.fn() });
+  connectSession({ loginAtShop: jest.fn() });
   dispatch(saveBatteryLevel('57'));
   const before = getState();
 
@@ -132,7 +132,6 @@ test('after a forced logout the state is that before the sign-in', async () => {
   const late = dispatch(reduxUserInfoKestro());
   session.forceLogout();
   await expect(late).rejects.toBeDefined();
-  expect(logoutOfChat).toHaveBeenCalled();
   expect([session.getToken(), shopAuth.token]).toEqual([undefined, undefined]);
   expect(getState()).toEqual(before);
 });

@@ -19,14 +19,19 @@ const mockGetPage = jest.fn();
 jest.mock('#/platform/chat/chat', () => ({
   chat: { getC2CHistoryMessageList: (...query: unknown[]) => mockGetPage(...query) },
 }));
+jest.mock('./enterChats', () => ({
+  ask: (call: () => unknown) => call(),
+  enterChats: async () => true,
+  setUserUnreadMessageCount() {},
+}));
 jest.mock('#/navigation', () => ({ frontRoute: () => ({ params: { chatUserId: 'open' } }) }));
 
 /** The service's messages are numbered from 1 to `last`; it gives only as many pages as `answers`. */
 function serve(last: number, answers = Infinity) {
   let left = answers;
-  mockGetPage.mockImplementation(async (_chat: string, count: number, before: string | null) => {
+  mockGetPage.mockImplementation(async (_chat: string, count: number, before?: ImMessage) => {
     if (!left--) return { code: 9508 };
-    const end = Number(before ?? last + 1);
+    const end = Number(before?.msgID ?? last + 1);
     const data = Array.from({ length: Math.min(count, end - 1) }, (_, at) => message(end - 1 - at));
     return { code: 0, data };
   });
@@ -63,6 +68,7 @@ test.each([
     900,
     range(901, 391),
   ],
+  ['what has been withdrawn meanwhile goes', [message(94.5), message(90)], 100, range(100, 86)],
   ['a chat in which nothing has arrived asks for nothing', [message(1, FAILED)], 10, [1]],
 ])('%s', async (_, held, last, expected) => {
   serve(last);

@@ -1,14 +1,10 @@
 import { frontRoute } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
-import {
-  delC2CMessageList,
-  delGroupMessageList,
-  setC2CMessageList,
-  setGroupMessageList,
-} from '#/store/slices/messageReducer';
-import { isArrived, timeElemType } from '#/store/slices/messageLists';
+import { removeMessages, setC2CMessageList, setGroupMessageList } from '#/store/slices/messageReducer';
+import { isArrived } from '#/store/slices/messageLists';
 import { store } from '#/store/store';
+import { enterChats, setUserUnreadMessageCount } from './enterChats';
 import { getGroupHistoryMessageList } from './groups';
 import { getC2CHistoryMessageList } from './messages';
 
@@ -21,9 +17,8 @@ interface HeldChat {
   id: string;
   /** Returns the messages that the chat has now, newest first. */
   getMessages(): ImMessage[];
-  load(lastMsgID: string | null): Promise<ChatResult<ImMessage[]>>;
+  load(last?: ImMessage): Promise<ChatResult<ImMessage[]>>;
   add(message: ImMessage[]): void;
-  empty(): void;
 }
 
 const { dispatch, getState } = store;
@@ -31,17 +26,15 @@ const { dispatch, getState } = store;
 const chatWith = (chatUserId: string): HeldChat => ({
   id: chatUserId,
   getMessages: () => getState().messageReducer.c2cMessageList[chatUserId] ?? [],
-  load: (lastMsgID) => getC2CHistoryMessageList({ userID: chatUserId, count: PAGE, lastMsgID }),
+  load: (last) => getC2CHistoryMessageList({ userID: chatUserId, count: PAGE, last }),
   add: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
-  empty: () => dispatch(delC2CMessageList({ chatUserId })),
 });
 
 const chatOf = (groupID: string): HeldChat => ({
   id: groupID,
   getMessages: () => getState().messageReducer.groupMessageList[groupID] ?? [],
-  load: (lastMsgID) => getGroupHistoryMessageList({ groupID, count: PAGE, lastMsgID }),
+  load: (last) => getGroupHistoryMessageList({ groupID, count: PAGE, last }),
   add: (message) => dispatch(setGroupMessageList({ groupID, message })),
-  empty: () => dispatch(delGroupMessageList({ groupID })),
 });
 
 /** All chats in the store, the open one first. */
@@ -53,46 +46,46 @@ function getHeldChats() {
 }
 
 /**
- * Loads the messages that a chat has missed. If there are too many, only the newest and the unsent ones are kept, and
- * the others load again when the user scrolls up. Resolves with whether it succeeded.
+ * Loads the messages that a chat has missed, and removes those that are no longer in the loaded pages. If there are too
+ * many, only the newest remain, and the others load again when the user scrolls up. Resolves with whether it succeeded.
  */
-async function fillGap({ getMessages, load, add, empty }: HeldChat, known: Set<string>) {
+async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
+  const [newest] = known;
+  if (!newest) return true;
   const missed: ImMessage[] = [];
-  let isWhole = !known.size;
-  while (!isWhole && missed.length < MOST) {
-    const { code, data = [] } = await load(missed.at(-1)?.msgID ?? null);
+  /** The time from which on the loaded pages are complete. */
+  let start = Infinity;
+  while (start >= newest.timestamp && missed.length < MOST) {
+    const { code, data = [] } = await load(missed.at(-1));
     if (code !== 0) return false;
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));
-    isWhole = !data.length || data.some(({ msgID }) => known.has(msgID));
+    start = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
   }
-  if (!isWhole) {
-    missed.push(...getMessages().filter(({ msgID, elemType }) => elemType !== timeElemType && !known.has(msgID)));
-    empty();
-  }
-  if (missed.length) add(missed);
+  const loaded = new Set(missed.map(({ msgID }) => msgID));
+  const isTooMuch = start >= newest.timestamp;
+  const gone = known.filter(({ msgID, timestamp }) => !loaded.has(msgID) && (isTooMuch || timestamp > start));
+  dispatch(removeMessages(gone.map(({ msgID }) => msgID)));
+  add(missed);
   return true;
 }
-
-const getKnown = ({ getMessages }: HeldChat) =>
-  new Set(
-    getMessages()
-      .filter(isArrived)
-      .map(({ msgID }) => msgID),
-  );
 
 /**
  * For each chat that may have missed messages, those that had arrived before. Kept until the gap is filled, since newer
  * messages may arrive first, and filling it may fail.
  */
-let gaps = new Map<string, Set<string>>();
+let gaps = new Map<string, ImMessage[]>();
 
 /**
- * Loads missed messages of all chats in the store, after a time without events. One chat follows another, since the
- * service limits the requests per second. A newer call replaces this one.
+ * Loads the number of unread messages, and what all chats in the store have missed, after a time without events. One
+ * chat follows another, since the service limits the requests per second. A newer call replaces this one.
  */
 export async function catchUp() {
   const chats = getHeldChats();
-  const own = (gaps = new Map(chats.map((chat) => [chat.id, gaps.get(chat.id) ?? getKnown(chat)])));
+  const own = (gaps = new Map(
+    chats.map((chat) => [chat.id, gaps.get(chat.id) ?? chat.getMessages().filter(isArrived)]),
+  ));
+  if (!(await enterChats())) return;
+  void setUserUnreadMessageCount(dispatch);
   for (const chat of chats) {
     if (own !== gaps) return;
     const isFilled = await fillGap(chat, own.get(chat.id)!).catch(reportError);

@@ -7,12 +7,13 @@ import {
   setUserConversation,
 } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
-import { deleteConversation, getConversation, withSuccess } from './conversations';
+import { deleteConversation, getConversation } from './conversations';
+import { ask } from './enterChats';
 
 const { dispatch, getState } = store;
 
 async function handleCleanGroupHistoryMessage(groupID: string) {
-  await withSuccess(chat.clearGroupHistoryMessage(groupID));
+  await ask(() => chat.clearGroupHistoryMessage(groupID));
   dispatch(delGroupMessageList({ groupID }));
 }
 

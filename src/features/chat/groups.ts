@@ -1,19 +1,12 @@
 import { chat } from '#/platform/chat/chat';
 import {
-  type ChatResult,
   type GroupName,
+  type ImMessage,
   type NewGroup,
   V2TIM_GROUP_MEMBER_FILTER_ALL,
 } from '#/platform/chat/chatProtocol';
-import { withSuccess, ofThisLogin } from './conversations';
+import { ask } from './enterChats';
 import { noteRefusal } from './groupEnds';
-import { getGroupErrorCode } from './groupErrors';
-
-/** Adds a `message` for the user to a failed answer; '' when there is nothing to show. */
-async function explain<Result extends ChatResult>(answer: Promise<Result>) {
-  const result = await withSuccess(answer);
-  return { ...result, message: getGroupErrorCode(result.code) };
-}
 
 interface MemberQuery {
   groupID: string;
@@ -23,19 +16,19 @@ interface MemberQuery {
   offset?: number;
 }
 
-export const createGroup = (group: NewGroup) => explain(chat.createGroup(group));
-export const getJoinedGroupList = () => withSuccess(chat.getJoinedGroupList());
+export const createGroup = (group: NewGroup) => ask(() => chat.createGroup(group));
+export const getJoinedGroupList = () => ask(chat.getJoinedGroupList);
 export const getGroupMemberList = ({
   groupID,
   filter = V2TIM_GROUP_MEMBER_FILTER_ALL,
   nextSeq = '0',
   count = 15,
   offset = 0,
-}: MemberQuery) => withSuccess(chat.getGroupMemberList(groupID, filter, nextSeq, count, offset));
-export const getGroupsInfo = (groupIDs: string[]) => withSuccess(chat.getGroupsInfo(groupIDs));
-export const setGroupInfo = (info: GroupName) => withSuccess(chat.setGroupInfo(info));
+}: MemberQuery) => ask(() => chat.getGroupMemberList(groupID, filter, nextSeq, count, offset));
+export const getGroupsInfo = (groupIDs: string[]) => ask(() => chat.getGroupsInfo(groupIDs));
+export const setGroupInfo = (info: GroupName) => ask(() => chat.setGroupInfo(info));
 export const inviteUserToGroup = ({ groupID, userList = [] }: { groupID: string; userList?: string[] }) =>
-  explain(chat.inviteUserToGroup(groupID, userList));
+  ask(() => chat.inviteUserToGroup(groupID, userList));
 
 interface Kick {
   groupID: string;
@@ -44,22 +37,14 @@ interface Kick {
 }
 
 export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick) =>
-  explain(chat.kickGroupMember(groupID, memberList, reason));
-export const quitGroup = (groupID: string) => withSuccess(chat.quitGroup(groupID));
-export const clearGroupHistoryMessage = (groupID: string) => withSuccess(chat.clearGroupHistoryMessage(groupID));
+  ask(() => chat.kickGroupMember(groupID, memberList, reason));
+export const quitGroup = (groupID: string) => ask(() => chat.quitGroup(groupID));
+export const clearGroupHistoryMessage = (groupID: string) => ask(() => chat.clearGroupHistoryMessage(groupID));
 
-interface HistoryQuery {
-  groupID: string;
-  count: number;
-  lastMsgID?: string | null;
-}
-
-/** Returns messages older than `lastMsgID`, newest first, without `success`; callers check `code`. */
-export async function getGroupHistoryMessageList({ groupID, count, lastMsgID = 'null' }: HistoryQuery) {
-  const result = await ofThisLogin(chat.getGroupHistoryMessageList(groupID, count, lastMsgID));
+/** Returns the messages before `last`, newest first. */
+export async function getGroupHistoryMessageList(query: { groupID: string; count: number; last?: ImMessage }) {
+  const { groupID, count, last } = query;
+  const result = await ask(() => chat.getGroupHistoryMessageList(groupID, count, last));
   noteRefusal(groupID, result.code);
   return result;
 }
-
-export const addGroupListener = chat.addListener;
-export const removeGroupListener = chat.removeListener;

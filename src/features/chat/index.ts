@@ -2,18 +2,16 @@ export { attemptInChats } from './attemptInChats';
 export { batched } from './batched';
 export { catchUp } from './catchUp';
 export {
-  addConversationListener,
   deleteConversation,
   getConversationList,
   markC2CMessageAsRead,
   markGroupMessageAsRead,
   pinConversationRes,
-  removeConversationListener,
 } from './conversations';
+export { addChatListener, leaveChats, setUserUnreadMessageCount } from './enterChats';
 export { endGroup } from './groupEnds';
 export { getGroupErrorCode } from './groupErrors';
 export {
-  addGroupListener,
   clearGroupHistoryMessage,
   createGroup,
   getGroupHistoryMessageList,
@@ -23,29 +21,18 @@ export {
   inviteUserToGroup,
   kickGroupMember,
   quitGroup,
-  removeGroupListener,
   setGroupInfo,
 } from './groups';
 export {
-  getTencentImLoginStatus,
-  onTencentImSDKPluginInit,
-  onTencentImSDKPluginUnInit,
-  setChatUserSingImLogout,
-  setTencentIMLoginOut,
-  setUserUnreadMessageCount,
-} from './login';
-export {
+  type ChatTarget,
   clearC2CHistoryMessage,
-  createCustomMessage,
-  createImageMessage,
-  createSoundMessage,
-  createTextMessage,
-  createVideoMessage,
+  createMessage,
   downloadMessage,
   getC2CHistoryMessageList,
   getMessageOnlineUrl,
-  onAddAdvancedMsgListener,
-  onRemoveAdvancedMsgListener,
+  sendMessage,
+  storeMessage,
 } from './messages';
 export { privateChatWith } from './privateChatWith';
 export { downloadSoundTips, toPlaySendVoiceTips } from './soundTips';
+export { useUnsentMessages } from './unsentMessages';

@@ -1,15 +1,6 @@
 /** Milliseconds without progress after which an upload counts as failed. */
 const LONGEST_SILENCE = 30_000;
 
-let wanted = new AbortController();
-
-/** Aborts the chat's running uploads, and new ones until `end` has resolved. */
-export async function abortUploads(end: Promise<unknown>) {
-  wanted.abort();
-  await end;
-  wanted = new AbortController();
-}
-
 interface Upload {
   url: string;
   /** Path of the file on this device. */
@@ -24,6 +15,9 @@ type Done = (error: object | null, result: { statusCode: number; data: object })
 
 /** Uploads files to Tencent's storage. Tencent's own plugin uses `fetch`, which cannot upload local files here. */
 export class TencentUpload {
+  /** Aborted when the login ends to which the uploads belong. */
+  static signal: AbortSignal;
+
   uploadFile({ url, resources, fileKey = '', downloadUrl, onProgress }: Upload, done: Done) {
     const form = new FormData();
     form.append('key', fileKey);
@@ -49,7 +43,7 @@ export class TencentUpload {
     };
     request.onload = () => end(request.status === 200);
     request.onerror = request.onabort = () => end(false);
-    const { signal } = wanted;
+    const { signal } = TencentUpload;
     if (signal.aborted) return end(false);
     signal.addEventListener('abort', () => request.abort());
     request.open('POST', url);

@@ -1,13 +1,13 @@
 import axios from 'axios';
-import { Image } from 'react-native';
 import { service } from './tencentService.testing';
-import { type ChatKit, ChatLoginStatus, GroupTipsType, type ImMessage } from './chatProtocol';
+import { type ChatKit, GroupTipsType, type ImMessage } from './chatProtocol';
 
 const mockNetwork = { tell: (_state: { isConnected: boolean; type: string }) => {} };
 
 jest.mock('@react-native-community/netinfo', () => ({
   addEventListener(tell: typeof mockNetwork.tell) {
     mockNetwork.tell = tell;
+    tell({ isConnected: true, type: 'wifi' });
     return () => {};
   },
 }));
@@ -37,23 +37,20 @@ async function signIn(userID: string) {
   expect(await soon(chat.login(userID, 'signature'))).toMatchObject({ code: 0 });
 }
 
-beforeAll(async () => {
-  await soon(chat.initSDK(1, {}));
-  chat.addListener({ onRecvNewMessage: (message) => heard.push(message) });
-});
+chat.addListener({ onRecvNewMessage: (message) => heard.push(message) });
 beforeEach(async () => {
-  service.slowDown();
+  service.recover();
   await signIn('me-1');
   heard.length = 0;
 });
 
-const getPage = (chatID: string, lastMsgID: string | null) =>
-  (chatID.startsWith('group') ? chat.getGroupHistoryMessageList : chat.getC2CHistoryMessageList)(chatID, 20, lastMsgID);
+const getPage = (chatID: string, last?: ImMessage) =>
+  (chatID.startsWith('group') ? chat.getGroupHistoryMessageList : chat.getC2CHistoryMessageList)(chatID, 20, last);
 
-async function getOlder(chatID: string, lastMsgID: string | null) {
+async function getOlder(chatID: string, last: ImMessage) {
   const older: ImMessage[] = [];
   for (;;) {
-    const { code, desc, data = [] } = await soon(getPage(chatID, older.at(-1)?.msgID ?? lastMsgID));
+    const { code, desc, data = [] } = await soon(getPage(chatID, older.at(-1) ?? last));
     expect([code, desc]).toEqual([0, undefined]);
     if (!data.length) return older;
     older.push(...data);
@@ -71,21 +68,36 @@ test.each(['peer-1', 'group-1'])('the history of %s goes on before any message t
     // Four messages in each second, so that some have the same time.
     if (at % 4 === 0) await jest.advanceTimersByTimeAsync(1000);
   }
-  const { msgID } = heard[40]!;
+  const last = heard[40]!;
   const expected = Array.from({ length: 40 }, (_, at) => String(40 - at));
-  expect(texts(await getOlder(chatID, msgID))).toEqual(expected);
+  expect(texts(await getOlder(chatID, last))).toEqual(expected);
   await signIn('me-1');
-  expect(texts(await getOlder(chatID, msgID))).toEqual(expected);
+  expect(texts(await getOlder(chatID, last))).toEqual(expected);
 });
 
-test('an own message is the same one after a new sign-in', async () => {
-  const target = { receiver: 'peer-2', groupID: '' };
-  const { data: created } = await soon(chat.createTextMessage('早', target));
-  const { data: sent } = await soon(chat.sendMessage({ id: created!.id, ...target }));
-  expect(sent).toMatchObject({ msgID: created!.id, userID: 'peer-2', isSelf: true, status: 2 });
+/** A message as the app creates it. */
+const write = (userID: string, random: number, content: Partial<ImMessage>): ImMessage => ({
+  msgID: `${Math.floor(Date.now() / 1000)}-${random}`,
+  seq: random,
+  timestamp: Math.ceil(Date.now() / 1000),
+  elemType: 0,
+  sender: 'me-1',
+  userID,
+  ...content,
+});
+
+test('a message whose answer is lost is the same one when it is sent again after a new sign-in', async () => {
+  const message = write('peer-2', 7, { textElem: { text: '早' } });
+  service.slowDown('sendmsg', 20_000);
+  const first = chat.sendMessage(message);
+  await jest.advanceTimersByTimeAsync(1000);
+  service.kickOut('me-1');
+  expect(await soon(first)).toEqual({ code: 9508 });
+  service.recover();
   await signIn('me-1');
-  const { data } = await soon(getPage('peer-2', null));
-  expect(data).toMatchObject([{ msgID: sent!.msgID, textElem: { text: '早' } }]);
+  const { data: sent } = await soon(chat.sendMessage(message));
+  expect(sent).toMatchObject({ msgID: message.msgID, userID: 'peer-2', isSelf: true, status: 2 });
+  expect((await soon(getPage('peer-2'))).data).toMatchObject([{ msgID: message.msgID, textElem: { text: '早' } }]);
 });
 
 test('a withdrawn message is gone, also from the history and the list of chats', async () => {
@@ -97,7 +109,7 @@ test('a withdrawn message is gone, also from the history and the list of chats',
   service.withdraw('peer-4', 'me-1');
   await jest.advanceTimersByTimeAsync(1000);
   expect(onRecvMessageRevoked.mock.calls).toEqual([[heard[1]!.msgID]]);
-  expect(texts((await soon(getPage('peer-4', null))).data)).toEqual(['早']);
+  expect(texts((await soon(getPage('peer-4'))).data)).toEqual(['早']);
   const { data } = await soon(chat.getConversation('c2c_peer-4'));
   expect(data).toMatchObject({ userID: 'peer-4', lastMessage: undefined });
 });
@@ -105,16 +117,16 @@ test('a withdrawn message is gone, also from the history and the list of chats',
 test('the newest page has what came while the line was dead, however much it is', async () => {
   service.group('group-2', ['me-1', 'peer-1']);
   service.say('peer-1', 'group-2', 'first');
-  await soon(getPage('group-2', null));
+  await soon(getPage('group-2'));
   service.connect(false);
   for (let at = 1; at <= 400; at += 1) service.say('peer-1', 'group-2', String(at));
   service.connect(true);
   mockNetwork.tell({ isConnected: true, type: 'wifi' });
-  expect(texts((await soon(getPage('group-2', null))).data)[0]).toBe('400');
+  expect(texts((await soon(getPage('group-2'))).data)[0]).toBe('400');
 });
 
 test('many chats can be brought up to date at once', async () => {
-  const answers = await soon(Promise.all(Array.from({ length: 30 }, (_, at) => getPage(`peer-${at}`, null))));
+  const answers = await soon(Promise.all(Array.from({ length: 30 }, (_, at) => getPage(`peer-${at}`))));
   expect(answers.map(({ code }) => code)).toEqual(answers.map(() => 0));
 });
 
@@ -132,14 +144,14 @@ test('with the network the chats are back at once', async () => {
 test('the next user has nothing of the one before, whose sign-out is slow', async () => {
   service.say('peer-1', 'me-1', 'for me');
   service.slowDown('wslogout', 12_000);
-  await soon(chat.logout());
+  chat.logout();
   const login = chat.login('other-1', 'signature');
   heard.length = 0;
   await jest.advanceTimersByTimeAsync(1000);
   service.say('peer-1', 'me-1', 'for me too');
-  expect((await soon(getPage('peer-1', null))).code).not.toBe(0);
+  expect((await soon(getPage('peer-1'))).code).not.toBe(0);
   expect(await soon(login)).toMatchObject({ code: 0 });
-  expect(await soon(getPage('peer-1', null))).toEqual({ code: 0, data: [] });
+  expect(await soon(getPage('peer-1'))).toEqual({ code: 0, data: [] });
   expect(heard).toEqual([]);
 });
 
@@ -147,18 +159,9 @@ test('a sign-in over a slow line counts when it comes through', async () => {
   service.slowDown('wslogin', 30_000);
   const login = chat.login('other-1', 'signature');
   await jest.advanceTimersByTimeAsync(20_000);
-  expect((await soon(chat.getLoginStatus())).data).toBe(ChatLoginStatus.loggingIn);
+  expect((await soon(getPage('peer-1'))).code).toBe(6014);
   expect(await soon(login)).toMatchObject({ code: 0 });
-  expect((await soon(chat.getLoginStatus())).data).toBe(ChatLoginStatus.loggedIn);
-});
-
-test('whom another phone has signed out can sign in again', async () => {
-  const onKickedOffline = jest.fn(() => void chat.login('me-1', 'signature'));
-  await chat.initSDK(1, { onKickedOffline });
-  service.kickOut('me-1');
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(onKickedOffline).toHaveBeenCalledTimes(1);
-  expect((await soon(getPage('peer-1', null))).code).toBe(0);
+  expect((await soon(getPage('peer-1'))).code).toBe(0);
 });
 
 test('all members of a large group are listed', async () => {
@@ -183,9 +186,12 @@ test('a group’s members are listed before the SDK has its own list of the grou
 });
 
 test('the name of a group is as short as the service wants it, also when it changes', async () => {
-  const group = { groupName: '王小明, 陳志遠, 李雅婷, 張家豪', notification: '', introduction: '', memberList: [] };
+  const memberList = [{ userID: 'me-1', role: 400 }, { userID: 'peer-1' }];
+  const group = { groupName: '王小明, 陳志遠, 李雅婷, 張家豪', notification: '', introduction: '', memberList };
   const { data: groupID = '' } = await soon(chat.createGroup({ ...group, ...NEW_GROUP }));
   expect(groupID).toBe('王小明, 陳志遠, 李雅');
+  // The service adds the owner by itself.
+  expect(service.membersOf(groupID)).toEqual(['me-1', 'peer-1']);
   const renaming = chat.setGroupInfo({ groupID, groupType: 'Work', groupName: '週末一起去離島行山看日出' });
   expect(await soon(renaming)).toMatchObject({ code: 0 });
   expect(service.nameOf(groupID)).toBe('週末一起去離島行山看');
@@ -205,7 +211,7 @@ test('a group tells who has left, and its new name', async () => {
   service.tip('group-4', 'peer-1', { OpType: 2, Operator_Account: 'peer-1' });
   service.tip('group-4', 'peer-1', { OpType: 6, Operator_Account: 'peer-1', MsgGroupNewInfo: { GroupName: '行山' } });
   service.tip('group-4', 'peer-1', { OpType: 3, Operator_Account: 'peer-1', List_Account: ['peer-2'] });
-  const { data = [] } = await soon(getPage('group-4', null));
+  const { data = [] } = await soon(getPage('group-4'));
   expect(data.map(({ groupTipsElem }) => groupTipsElem)).toMatchObject([
     { type: GroupTipsType.kicked, memberList: [{ userID: 'peer-2' }] },
     { type: GroupTipsType.changed, memberList: [], groupChangeInfoList: [{ value: '行山' }] },
@@ -213,41 +219,38 @@ test('a group tells who has left, and its new name', async () => {
   ]);
 });
 
+const PICTURE = { path: '/photos/a.jpg', imageList: [{ type: 0, width: 400, height: 300 }] };
+
 test('a picture goes out with its progress, a short sound as one second, and a video with its preview', async () => {
-  jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => Promise.resolve(tell!(400, 300)) as never);
   const progress: number[] = [];
   chat.addListener({ onSendMessageProgress: (_, share) => progress.push(share) });
-  const target = { receiver: 'peer-3', groupID: '' };
-  const send = async (creation: ReturnType<typeof chat.createImageMessage>) => {
-    const { data } = await soon(creation);
-    const { code } = await soon(chat.sendMessage({ id: data!.id, ...target }));
-    expect(code).toBe(0);
+  let sent = 0;
+  const send = async (content: Partial<ImMessage>) => {
+    expect(await soon(chat.sendMessage(write('peer-3', (sent += 1), content)))).toMatchObject({ code: 0 });
     return service.lastOf('me-1', 'peer-3')[0]!.MsgContent;
   };
-  const picture = await send(chat.createImageMessage('/photos/a.jpg', target));
+  const picture = await send({ imageElem: PICTURE });
   expect(service.uploads).toMatchObject([{ key: 'key', file: 'file:///photos/a.jpg' }]);
-  expect(progress).toEqual([0, 49]);
+  expect(progress).toEqual([49]);
   expect(picture).toMatchObject({ ImageInfoArray: [{ Width: 400, Height: 300 }, {}, {}] });
-  expect(await send(chat.createSoundMessage('/sounds/a.m4a', 0.7, target))).toMatchObject({ Second: 1 });
-  const video = await send(chat.createVideoMessage('/videos/a.mov', 'mov', 7.4, '/photos/a.jpg', target));
+  expect(await send({ soundElem: { path: '/sounds/a.m4a', duration: 0.7 } })).toMatchObject({ Second: 1 });
+  const video = await send({ videoElem: { videoPath: '/videos/a.mov', duration: 7.4, snapshotWidth: 400 } });
   expect(video).toMatchObject({ VideoSecond: 7, ThumbUrl: 'https://files.test/snapshot.jpg', ThumbWidth: 400 });
 });
 
 test.each(['simple_sig', 'upload', 'sendmsg'])(
   'a picture whose login ends during its %s is not sent by the next user, who hears nothing of it',
   async (step) => {
-    jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => Promise.resolve(tell!(400, 300)) as never);
-    const target = { receiver: `peer-of-${step}`, groupID: '' };
-    const { data } = await soon(chat.createImageMessage('/photos/a.jpg', target));
+    const peer = `peer-of-${step}`;
     service.slowDown(step, 10_000);
-    chat.sendMessage({ id: data!.id, ...target });
+    void chat.sendMessage(write(peer, 1, { imageElem: PICTURE }));
     await jest.advanceTimersByTimeAsync(1000);
-    await soon(chat.logout());
+    chat.logout();
     await signIn('other-1');
     const onSendMessageProgress = jest.fn();
     chat.addListener({ onSendMessageProgress });
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(service.lastOf('other-1', target.receiver)).toBeUndefined();
+    expect(service.lastOf('other-1', peer)).toBeUndefined();
     expect(onSendMessageProgress).not.toHaveBeenCalled();
   },
 );
@@ -262,7 +265,7 @@ test('a phone leaves the loading of received pictures to what shows them', async
   const onMessageDownloadProgressCallback = jest.fn();
   chat.addListener({ onMessageDownloadProgressCallback });
   const fetched = jest.spyOn(axios, 'get');
-  expect(await soon(chat.downloadMessage(heard[0]!.msgID, 3, 0, false))).toEqual({ code: 0 });
+  expect(await soon(chat.downloadMessage(heard[0]!, 0, false))).toEqual({ code: 0 });
   expect(onMessageDownloadProgressCallback).toHaveBeenCalledWith(expect.objectContaining({ isFinish: true }));
   expect(fetched).not.toHaveBeenCalled();
 });

@@ -1,10 +1,11 @@
 import TencentCloudChat, { type Conversation, type Message } from '@tencentcloud/chat';
-import { addListener, emit, listenToLogin, removeListener } from './chatListeners';
+import { pause } from '../pause';
+import { addListener, emit } from './chatListeners';
 import { type ChatKit, GroupTipsType, type ImMessage } from './chatProtocol';
 import { groups } from './tencentGroups';
-import { answer, getStatus, getUserID, holdsUser, type Sdk, signIn, signOut, startSdk } from './tencentLogin';
-import { keepMessagesOf, messages, read } from './tencentMessages';
-import { toConversation, toMember, toTencentID } from './tencentRecords';
+import { answer, getUserID, holdsUser, type Sdk, signIn, signOut, startSdk } from './tencentLogin';
+import { messages } from './tencentMessages';
+import { toConversation, toMember, toMessage, toMessageID, toTencentID } from './tencentRecords';
 
 const readConversation = (conversation: Conversation) => toConversation(conversation, getUserID());
 
@@ -42,20 +43,21 @@ function hear(chats: Sdk) {
     });
   on(EVENT.SDK_READY, () => emit('onConnectSuccess'));
   on(EVENT.NET_STATE_CHANGE, ({ state }: { state: string }) => {
-    if (state === TYPES.NET_STATE_CONNECTING) emit('onConnecting');
     if (state === TYPES.NET_STATE_CONNECTED) emit('onConnectSuccess');
   });
-  on(EVENT.KICKED_OUT, ({ type }: { type: string }) => {
+  on(EVENT.KICKED_OUT, () => {
     signOut();
-    emit(type === TYPES.KICKED_OUT_USERSIG_EXPIRED ? 'onUserSigExpired' : 'onKickedOffline');
+    emit('onKickedOffline');
   });
   on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, (count: number) => emit('onTotalUnreadMessageCountChanged', count));
   on(EVENT.CONVERSATION_LIST_UPDATED, (list: Conversation[]) => emit('onConversationChanged', readConversations(list)));
-  on(EVENT.MESSAGE_REVOKED, (revoked: Message[]) => revoked.forEach(({ ID }) => emit('onRecvMessageRevoked', ID)));
+  on(EVENT.MESSAGE_REVOKED, (revoked: Message[]) =>
+    revoked.forEach(({ ID }) => emit('onRecvMessageRevoked', toMessageID(ID))),
+  );
   on(EVENT.MESSAGE_RECEIVED, (received: Message[]) => {
     for (const one of received) {
       const isNotice = one.type === TYPES.MSG_GRP_SYS_NOTICE;
-      const message = isNotice ? undefined : read(one);
+      const message = isNotice ? undefined : toMessage(one);
       if (isNotice) tellOfNotice(one);
       if (!message) continue;
       emit('onRecvNewMessage', message);
@@ -64,38 +66,27 @@ function hear(chats: Sdk) {
   });
 }
 
-/**
- * Tencent's chat service. The SDK has one signed-in user at a time, and only that user's calls and events pass.
- * Messages given to the app are remembered by id, so that they can still be sent, shown and used for paging after a new
- * sign-in. Not tested against the real service yet.
- */
+/** The SDK's own list of conversations. It is empty or incomplete for a moment after the sign-in. */
+async function getAllConversations(chats: Sdk): Promise<Conversation[]> {
+  const { conversationList, isSyncCompleted } = (await chats.getConversationList()).data;
+  if (isSyncCompleted) return conversationList;
+  await pause(50);
+  return getAllConversations(chats);
+}
+
+/** Tencent's chat service. Not tested against the real service yet. */
 export const chat: ChatKit = {
-  async initSDK(appID, listener) {
-    listenToLogin(listener);
-    startSdk(appID, hear);
-    return { code: 0, data: true };
-  },
-  async unInitSDK() {
-    listenToLogin({});
-    return { code: 0 };
-  },
   login(userID, userSig) {
-    keepMessagesOf(userID);
+    startSdk(hear);
     return signIn(userID, userSig);
   },
-  async logout() {
-    signOut();
-    return { code: 0 };
-  },
-  getLoginStatus: async () => ({ code: 0, data: getStatus() }),
+  logout: signOut,
   addListener,
-  removeListener,
 
-  /** Returns all conversations at once, as the SDK does not page them. */
+  /** Returns pages of the SDK's list, which comes as a whole. */
   getConversationList: (count, nextSeq) =>
     answer(async (chats) => {
-      const { data } = await chats.getConversationList();
-      const all = readConversations(data.conversationList);
+      const all = readConversations(await getAllConversations(chats));
       const end = Number(nextSeq) + count;
       return {
         conversationList: all.slice(Number(nextSeq), end),

@@ -1,12 +1,6 @@
 import axios from 'axios';
-import { Image, Platform } from 'react-native';
-import { getLocalPath } from '../files/localPath';
+import { Platform } from 'react-native';
 import type { ChatDownload, ImMessage } from './chatProtocol';
-
-export const measurePicture = (path: string) =>
-  new Promise<{ width: number; height: number }>((resolve, reject) => {
-    Image.getSize(getLocalPath(path), (width, height) => resolve({ width, height }), reject);
-  });
 
 function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
   if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
@@ -17,7 +11,6 @@ function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: numb
 }
 
 const fetched = new Set<string>();
-export const forgetFetchedMedia = () => fetched.clear();
 
 /**
  * Downloads a message's file into the browser's cache; resolves with `false` when there is no address. Does nothing on

@@ -3,17 +3,12 @@
  * success; events are sent to the listeners. A user's chat id is "-" followed by the user's id in the main service.
  */
 export interface ChatKit {
-  /** `listener` receives events of the login until `unInitSDK`. Repeated calls keep the login. */
-  initSDK(appID: number, listener: ChatListener): ChatAnswer<boolean>;
-  unInitSDK(): ChatAnswer;
-  /** When the same user signs in elsewhere later, this device gets `onKickedOffline`. */
+  /** Resolves when the chats can be used, until `logout` or `onKickedOffline`. */
   login(userID: string, userSig: string): ChatAnswer;
-  logout(): ChatAnswer;
-  /** Returns one of `ChatLoginStatus`. */
-  getLoginStatus(): ChatAnswer<number>;
-  /** Adds a listener for any kind of event; its methods determine which events it receives. */
-  addListener(listener: ChatListener): void;
-  removeListener(listener: ChatListener): void;
+  /** Signs out at once; calls that are still pending fail. */
+  logout(): void;
+  /** Adds a listener for any kind of event; its methods determine which events it receives. Returns its removal. */
+  addListener(listener: ChatListener): () => void;
 
   /** `nextSeq` is "0" for the first page, and otherwise the value returned with the page before. */
   getConversationList(count: number, nextSeq: string): ChatAnswer<ConversationPage>;
@@ -22,34 +17,25 @@ export interface ChatKit {
   pinConversation(conversationID: string, isPinned: boolean): ChatAnswer;
   getTotalUnreadMessageCount(): ChatAnswer<number>;
 
-  createTextMessage(text: string, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
-  createImageMessage(path: string, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
-  /** `type` is the file's extension, `duration` is in seconds. */
-  createVideoMessage(
-    filePath: string,
-    type: string,
-    duration: number,
-    snapshotPath: string,
-    target: Required<ChatTarget>,
-  ): ChatAnswer<CreatedMessage>;
-  createSoundMessage(path: string, duration: number, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
-  createCustomMessage(content: CustomElem, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
-  /** Sends a created message; resolves with the message as stored by the service. */
-  sendMessage(message: { id: string } & Required<ChatTarget>): ChatAnswer<ImMessage>;
-  /** Returns the messages before `lastMsgID`, newest first. With null or the text "null" it returns the newest ones. */
-  getC2CHistoryMessageList(userID: string, count: number, lastMsgID: string | null): ChatAnswer<ImMessage[]>;
-  getGroupHistoryMessageList(groupID: string, count: number, lastMsgID: string | null): ChatAnswer<ImMessage[]>;
+  /**
+   * Sends a message with the files that it names, and resolves with the message as stored by the service. A message can be
+   * sent again after a failure: the service and the other devices know it by its id.
+   */
+  sendMessage(message: ImMessage): ChatAnswer<ImMessage>;
+  /** Returns the messages before `last`, newest first, or the newest ones; an empty page ends the history. */
+  getC2CHistoryMessageList(userID: string, count: number, last?: ImMessage): ChatAnswer<ImMessage[]>;
+  getGroupHistoryMessageList(groupID: string, count: number, last?: ImMessage): ChatAnswer<ImMessage[]>;
   markC2CMessageAsRead(userID: string): ChatAnswer;
   markGroupMessageAsRead(groupID: string): ChatAnswer;
   clearC2CHistoryMessage(userID: string): ChatAnswer;
   clearGroupHistoryMessage(groupID: string): ChatAnswer;
   /** Returns the message with the addresses of its media files. */
-  getMessageOnlineUrl(msgID: string): ChatAnswer<ImMessage>;
+  getMessageOnlineUrl(message: ImMessage): ChatAnswer<ImMessage>;
   /**
    * `imageType`: 0 full size, 1 thumbnail, 2 large. These numbers differ from those in messages. `isSnapshot` requests
    * the thumbnail of a video.
    */
-  downloadMessage(msgID: string, messageType: number, imageType: number, isSnapshot: boolean): ChatAnswer;
+  downloadMessage(message: ImMessage, imageType: number, isSnapshot: boolean): ChatAnswer;
 
   /** Resolves with the new group's id. */
   createGroup(group: NewGroup): ChatAnswer<string>;
@@ -79,13 +65,10 @@ type ChatAnswer<Data = unknown> = Promise<ChatResult<Data>>;
 export type ChatListener = Partial<ChatEvents>;
 
 export interface ChatEvents {
-  onConnecting(): void;
+  /** The user is in the chats, after a sign-in or a lost connection. */
   onConnectSuccess(): void;
-  onConnectFailed(): void;
+  /** The login has ended: another device has taken it, its signature has expired, or the connection is lost for good. */
   onKickedOffline(): void;
-  onUserSigExpired(): void;
-  onSelfInfoUpdated(): void;
-  onUserStatusChanged(): void;
 
   onTotalUnreadMessageCountChanged(count: number): void;
   onConversationChanged(conversations: Conversation[]): void;
@@ -102,8 +85,6 @@ export interface ChatEvents {
   onGroupDismissed(groupID: string, operator: ChatMember): void;
   onQuitFromGroup(groupID: string): void;
 }
-
-export const ChatLoginStatus = { loggedIn: 1, loggingIn: 2, loggedOut: 3 } as const;
 
 export const MessageElemType = {
   V2TIM_ELEM_TYPE_TEXT: 1,
@@ -127,16 +108,8 @@ export const GroupMemberRoleTypeEnum = {
 
 export const V2TIM_GROUP_MEMBER_FILTER_ALL = 0;
 
-/** The recipient: either a user's id or a group's; the other one is ''. */
-export interface ChatTarget {
-  receiver?: string;
-  groupID?: string;
-}
-
 export interface ImMessage {
   msgID: string;
-  /** Id that the SDK gave the message when it was created. */
-  id?: string;
   /** Sequence number of the message in its chat. */
   seq?: number;
   elemType: number;
@@ -209,11 +182,6 @@ export interface GroupTipsElem {
   memberList: ChatMember[];
   /** Changes of the group; the first `value` is its new name. */
   groupChangeInfoList: { value: string }[];
-}
-
-export interface CreatedMessage {
-  id: string;
-  messageInfo?: ImMessage;
 }
 
 /** Progress of a picture, voice message or video that is being downloaded; sizes are in bytes. */

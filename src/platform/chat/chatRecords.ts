@@ -53,7 +53,6 @@ const member = record<ChatMember>({ userID: or(text, ''), nickName: text, faceUr
 
 const message = record<ImMessage>({
   msgID: or(text, ''),
-  id: text,
   seq: number,
   elemType: or(number, 0),
   timestamp: or(number, 0),

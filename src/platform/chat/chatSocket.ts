@@ -1,21 +1,8 @@
-import type { ChatEvents, ChatKit, ChatResult, ChatTarget, ImMessage } from './chatProtocol';
-import { keepSocket } from '../connections/socket';
 import { sandboxAddress } from '../connections/sandboxAddress';
-
-type OnDevice =
-  | 'initSDK'
-  | 'unInitSDK'
-  | 'getLoginStatus'
-  | `${'add' | 'remove'}Listener`
-  | `create${'Text' | 'Image' | 'Video' | 'Sound' | 'Custom'}Message`
-  | 'sendMessage'
-  | 'downloadMessage';
+import type { ChatEvents, ChatKit, ChatResult } from './chatProtocol';
 
 /** Calls that are answered by the service instead of the device. */
-export interface ServiceCalls extends Omit<ChatKit, OnDevice> {
-  /** Sends a message. The service delivers a repeated one with the same `msgID` only once. */
-  deliverMessage(message: ImMessage, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>>;
-}
+export type ServiceCalls = Omit<ChatKit, 'logout' | 'addListener' | 'downloadMessage'>;
 
 /**
  * Protocol of the WebSocket "/chat", in JSON. The app sends { id, call, args }, and the service answers { id, code,
@@ -35,64 +22,59 @@ export type ChatEvent = {
   [Name in keyof ChatEvents]: { event: Name; args: Parameters<ChatEvents[Name]> };
 }[keyof ChatEvents];
 
-export const CONNECTION_LOST = 9508;
+const CONNECTION_LOST = 9508;
 
 /** Milliseconds without an answer after which the connection counts as broken. */
 const LONGEST_WAIT = 15_000;
 
-interface LineEvents {
-  onEvent(event: ChatEvent): void;
-  /** The service has accepted the login, for the first time or after a reconnection. */
-  onUp(): void;
-  onDown(): void;
-  onRefused(result: ChatResult): void;
-}
-
-/** Opens a user's connection to the chat service. It reconnects until it is closed. */
-export function openLine(userID: string, userSig: string, { onEvent, onUp, onDown, onRefused }: LineEvents) {
+/** Opens a connection to the chat service. `onLost` is called when it ends without `close`. */
+export function openLine(onEvent: (event: ChatEvent) => void, onLost: () => void) {
+  const socket = new WebSocket(`${sandboxAddress.replace(/^http/, 'ws')}/chat`);
   const waiting = new Map<number, (result: Omit<ChatAnswer, 'id'>) => void>();
+  let unsent: string[] | undefined = [];
   let lastID = 0;
+  let isOver = false;
+
+  function close() {
+    isOver = true;
+    socket.close();
+    waiting.forEach((settle) => settle({ code: CONNECTION_LOST }));
+  }
+
+  function lose() {
+    if (isOver) return;
+    close();
+    onLost();
+  }
 
   function call<Name extends keyof ServiceCalls>(name: Name, ...args: Parameters<ServiceCalls[Name]>) {
     const answer = new Promise<ChatResult>((resolve, reject) => {
+      if (isOver) return resolve({ code: CONNECTION_LOST });
       const id = ++lastID;
-      if (!socket.send(JSON.stringify({ id, call: name, args }))) return resolve({ code: CONNECTION_LOST });
-      const timer = setTimeout(socket.reopen, LONGEST_WAIT);
+      const timer = setTimeout(lose, LONGEST_WAIT);
       waiting.set(id, ({ exception, ...result }) => {
         clearTimeout(timer);
         waiting.delete(id);
         if (exception) reject(new Error(exception));
         else resolve(result);
       });
+      const text = JSON.stringify({ id, call: name, args });
+      if (unsent) unsent.push(text);
+      else socket.send(text);
     });
     return answer as ReturnType<ServiceCalls[Name]>;
   }
 
-  const dropCalls = () => waiting.forEach((settle) => settle({ code: CONNECTION_LOST }));
-
-  function close() {
-    socket.close();
-    dropCalls();
-  }
-
-  const socket = keepSocket(`${sandboxAddress}/chat`, {
-    async onOpen() {
-      const result = await call('login', userID, userSig);
-      if (result.code === 0) return onUp();
-      if (result.code === CONNECTION_LOST) return;
-      close();
-      onRefused(result);
-    },
-    onMessage(text) {
-      const message: ChatAnswer | ChatEvent = JSON.parse(text);
-      if ('event' in message) onEvent(message);
-      else waiting.get(message.id)?.(message);
-    },
-    onClose() {
-      dropCalls();
-      onDown();
-    },
-  });
-
+  socket.onopen = () => {
+    unsent?.forEach((text) => socket.send(text));
+    unsent = undefined;
+  };
+  socket.onclose = lose;
+  socket.onmessage = ({ data }) => {
+    if (isOver) return;
+    const message: ChatAnswer | ChatEvent = JSON.parse(String(data));
+    if ('event' in message) onEvent(message);
+    else waiting.get(message.id)?.(message);
+  };
   return { call, close };
 }

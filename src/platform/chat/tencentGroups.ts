@@ -1,7 +1,7 @@
 import TencentCloudChat from '@tencentcloud/chat';
 import { cutToBytes } from '../cutToBytes';
 import type { ChatKit } from './chatProtocol';
-import { answer, patiently, type Sdk } from './tencentLogin';
+import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
 import { toGroup, toGroupMember } from './tencentRecords';
 
 /** Maximum number of members per page of the SDK, which takes a shorter page for the last one. */
@@ -34,7 +34,8 @@ export const groups: Pick<
 > = {
   createGroup: ({ groupName, notification, introduction, memberList }) =>
     answer(async (chats) => {
-      const members = memberList.map(({ userID }) => ({ userID }));
+      // The service adds the owner by itself.
+      const members = memberList.flatMap(({ userID }) => (userID === getUserID() ? [] : { userID }));
       const type = TencentCloudChat.TYPES.GRP_WORK;
       const group = { name: cutName(groupName), type, notification, introduction, memberList: members };
       return (await chats.createGroup(group)).data.group.groupID;

@@ -1,8 +1,9 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import TencentCloudChat from '@tencentcloud/chat';
+import { buildConfig } from '#/config/buildConfig';
 import { reportError } from '../reportError';
-import { pause } from '../pause';
-import { ChatLoginStatus, type ChatResult } from './chatProtocol';
+import { inTime, pause } from '../pause';
+import type { ChatResult } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';
 
 export type Sdk = ReturnType<typeof TencentCloudChat.create>;
@@ -11,15 +12,27 @@ const NOT_SIGNED_IN: ChatResult<never> = { code: 6014, desc: 'Nobody is signed i
 const CONNECTION_LOST = 9508;
 
 let sdk: Sdk | undefined;
-/** The user whose chats the app shows, set as soon as the sign-in begins. */
-let user: { id: string } | undefined;
+/** The user whose chats the app shows, set as soon as the sign-in begins. `login` is aborted when it ends. */
+let user: { id: string; login: AbortController } | undefined;
+let lastUserID = '';
 
-export function startSdk(SDKAppID: number, onStart: (sdk: Sdk) => void) {
+/** Reports changes of the network only, as the SDK takes a first report for a change and connects anew. */
+const networkMonitor = {
+  addEventListener(tell: (state: NetInfoState) => void) {
+    let type: string | undefined;
+    return NetInfo.addEventListener((state) => {
+      if (type && type !== state.type) tell(state);
+      ({ type } = state);
+    });
+  },
+};
+
+export function startSdk(onStart: (sdk: Sdk) => void) {
   if (sdk) return;
-  sdk = TencentCloudChat.create({ SDKAppID });
+  sdk = TencentCloudChat.create({ SDKAppID: buildConfig.IM_APP_ID });
   // Logs errors only: other levels include messages and signatures.
   sdk.setLogLevel(3);
-  sdk.registerPlugin({ 'tim-upload-plugin': TencentUpload, 'chat-network-monitor': NetInfo });
+  sdk.registerPlugin({ 'tim-upload-plugin': TencentUpload, 'chat-network-monitor': networkMonitor });
   onStart(sdk);
 }
 
@@ -38,10 +51,28 @@ async function toResult<Data>(call: () => Promise<Data> | Data): Promise<ChatRes
   }
 }
 
-/** Calls the SDK for the current user; the answer is dropped if the user has changed meanwhile. */
-export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data) {
+/** The SDK's calls that have not been answered. Some go on after a sign-out, and would act for the next user. */
+const pending = new Set<Promise<unknown>>();
+
+/** Milliseconds in which the SDK ends a call without an answer. */
+const LONGEST_CALL = 15_000;
+
+/** Calls the SDK for the current user. The end of the login ends the call, too, as the SDK may never answer it. */
+export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data): Promise<ChatResult<Data>> {
   const chats = sdk;
-  return chats && holdsUser(chats) ? toResult(() => call(chats)) : NOT_SIGNED_IN;
+  if (!chats || !user || !holdsUser(chats)) return NOT_SIGNED_IN;
+  const { signal } = user.login;
+  const result = toResult(() => call(chats));
+  pending.add(result);
+  return new Promise((resolve) => {
+    const end = () => resolve({ code: CONNECTION_LOST });
+    signal.addEventListener('abort', end);
+    void result.then((answered) => {
+      signal.removeEventListener('abort', end);
+      pending.delete(result);
+      resolve(answered);
+    });
+  });
 }
 
 const TOO_OFTEN = 2996;
@@ -60,16 +91,15 @@ export async function patiently<Answer>(ask: () => Promise<Answer>): Promise<Ans
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** Sign-ins and sign-outs run one after another, since the SDK fails or mixes up users when they overlap. */
-export function inTurn<Result>(step: () => Promise<Result>) {
+function inTurn<Result>(step: () => Promise<Result>) {
   const result = lastTurn.then(step);
   lastTurn = result.catch(reportError);
   return result;
 }
 
-/** Resolves when no sign-in or sign-out is running. */
-export const settled = () => lastTurn;
-
+/** Ends the login, its calls and its uploads, whose messages the SDK would send in the next user's name. */
 export function signOut() {
+  user?.login.abort();
   user = undefined;
   inTurn(async () => sdk?.getLoginUser() && sdk.logout()).catch(reportError);
 }
@@ -83,17 +113,15 @@ async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
 /** Signs the user in. While offline, this waits until the connection is back. */
 export async function signIn(userID: string, userSig: string): Promise<ChatResult> {
   signOut();
-  const current = (user = { id: userID });
+  const current = (user = { id: userID, login: new AbortController() });
   const result = await inTurn(async () => {
     const chats = sdk;
-    return chats && user === current ? toResult(() => enter(chats, { userID, userSig })) : NOT_SIGNED_IN;
+    if (userID !== lastUserID) await inTime(Promise.all(pending), LONGEST_CALL);
+    if (!chats || user !== current) return NOT_SIGNED_IN;
+    lastUserID = userID;
+    TencentUpload.signal = current.login.signal;
+    return toResult(() => enter(chats, { userID, userSig }));
   });
   if (result.code !== 0 && user === current) signOut();
   return result;
-}
-
-/** Returns one of `ChatLoginStatus`. */
-export function getStatus(): number {
-  if (!sdk || !user) return ChatLoginStatus.loggedOut;
-  return holdsUser(sdk) ? ChatLoginStatus.loggedIn : ChatLoginStatus.loggingIn;
 }

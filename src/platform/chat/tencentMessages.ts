@@ -2,87 +2,62 @@ import type { Message } from '@tencentcloud/chat';
 import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
-import { reportError } from '../reportError';
 import { emit } from './chatListeners';
-import { fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
-import type { ChatDownload, ChatKit, ChatTarget, CreatedMessage, ImMessage } from './chatProtocol';
-import { answer, inTurn, patiently, type Sdk, settled } from './tencentLogin';
+import { fetchMedia } from './chatMedia';
+import type { ChatDownload, ChatKit, ImMessage } from './chatProtocol';
+import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
 import { toMessage } from './tencentRecords';
-import { abortUploads } from './TencentUpload';
 
 const INVALID_PARAMETERS = { code: 6017, desc: 'No such message' };
 
-/** All messages given to the app, by id. The SDK forgets its own at each sign-out. */
-const known = new Map<string, ImMessage>();
-/** For each created message, the function that sends it. */
-const drafts = new Map<string, () => Promise<Message>>();
-/** A promise for each message being sent; resolves when sending has succeeded or failed. */
-const sending = new Set<Promise<unknown>>();
-let owner = '';
-
-/**
- * Clears the message cache if the user has changed; the same user's stay valid after signing in again. The next
- * sign-in waits for messages that are being sent, as the SDK would send them as the new user.
- */
-export function keepMessagesOf(userID: string) {
-  if (userID === owner) return;
-  owner = userID;
-  abortUploads(inTurn(() => Promise.all(sending)));
-  known.clear();
-  drafts.clear();
-  forgetFetchedMedia();
-}
-
-export function read(message: Message) {
-  const shown = toMessage(message);
-  if (shown) known.set(shown.msgID, shown);
-  return shown;
-}
-
-interface Recipient {
-  to: string;
-  conversationType: never;
-  /** Called with the uploaded share of the message's file. */
-  onProgress(share: number): void;
-}
-
-/**
- * Creates a message. `own` contains data that only this device has. If the user is just being signed in, this waits, so
- * that nobody has to press again.
- */
-async function create(
-  { receiver, groupID }: Required<ChatTarget>,
-  build: (chats: Sdk, to: Recipient) => Message,
-  own: Partial<ImMessage> = {},
-) {
-  await settled();
-  return answer((chats): CreatedMessage => {
-    const onProgress = (share: number) => emit('onSendMessageProgress', messageInfo, Math.floor(share * 99));
-    const conversationType = (groupID ? 'GROUP' : 'C2C') as never;
-    const message = build(chats, { to: groupID || receiver, conversationType, onProgress });
-    const messageInfo = { ...read(message)!, ...own };
-    drafts.set(message.ID, async () => {
-      onProgress(0);
-      const sent = chats.sendMessage(message);
-      const end = sent.catch(reportError).finally(() => sending.delete(end));
-      sending.add(end);
-      return (await sent).data.message;
-    });
-    return { id: message.ID, messageInfo };
-  });
-}
-
-/**
- * Prepares a file as the SDK expects it from React Native; lengths are in seconds for videos and in milliseconds for
- * voice messages.
- */
-async function fileOf(path: string, extension: string, about: object) {
+/** Prepares a file as the SDK expects it from React Native. */
+async function fileOf(path = '', usualType: string, about: object) {
   const uri = getLocalPath(path);
   const { size } = await openFile(uri);
-  return { uri, fileName: uri.split('/').pop(), fileSize: size, type: getFileType(extension), ...about };
+  const type = getFileType(/\.(\w+)$/.exec(path)?.[1] ?? usualType);
+  return { uri, fileName: uri.split('/').pop(), fileSize: size, type, ...about };
 }
 
-const endOf = (path: string) => /\.(\w+)$/.exec(path)?.[1] ?? 'jpg';
+/** The SDK's function for a kind of message, and its payload. */
+async function contentOf({ textElem, customElem, imageElem, soundElem, videoElem }: ImMessage) {
+  if (imageElem) {
+    const { width, height } = imageElem.imageList[0] ?? {};
+    return ['createImageMessage', { file: await fileOf(imageElem.path, 'jpg', { width, height }) }] as const;
+  }
+  if (soundElem) {
+    // In milliseconds, and rounded, since the SDK would drop the fraction of a second.
+    const duration = Math.round(soundElem.duration) * 1000;
+    return ['createAudioMessage', { file: await fileOf(soundElem.path, 'm4a', { duration }) }] as const;
+  }
+  if (videoElem) {
+    const { videoPath, duration, snapshotWidth: width, snapshotHeight: height } = videoElem;
+    return ['createVideoMessage', { file: await fileOf(videoPath, 'mp4', { duration, width, height }) }] as const;
+  }
+  if (customElem) {
+    const { data, desc: description, extension } = customElem;
+    return ['createCustomMessage', { data, description, extension }] as const;
+  }
+  return ['createTextMessage', { text: textElem?.text ?? '' }] as const;
+}
+
+/** Sends a message. The SDK makes its id of these numbers, so that it has the same one however often it is sent. */
+async function send(chats: Sdk, message: ImMessage) {
+  const { msgID, seq, userID, groupID } = message;
+  const [clientTime, random] = msgID.split('-').map(Number);
+  // Missing in the types of the SDK.
+  const numbers = { clientTime, random, clientSequence: seq };
+  const sender = getUserID();
+  const [create, payload] = await contentOf(message);
+  if (getUserID() !== sender) throw new Error('The login has ended');
+  const created: Message = chats[create]({
+    to: groupID ?? userID!,
+    conversationType: (groupID ? 'GROUP' : 'C2C') as never,
+    ...numbers,
+    payload: payload as never,
+    onProgress: (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99)),
+  });
+  return toMessage((await chats.sendMessage(created)).data.message)!;
+}
 
 /**
  * Where the history before a message continues: by sequence number in groups, and by time in one-to-one chats, where
@@ -91,18 +66,20 @@ const endOf = (path: string) => /\.(\w+)$/.exec(path)?.[1] ?? 'jpg';
 const placeBefore = ({ groupID, timestamp, seq = 0 }: ImMessage): { time?: number; sequence?: number } =>
   groupID ? { sequence: seq - 1 } : { time: timestamp + 1 };
 
-/** Loads earlier messages. The SDK chooses the size of its pages and sorts them oldest first. */
-const getHistory = (conversationID: string, count: number, lastMsgID: string | null) =>
+/**
+ * Loads earlier messages. The SDK chooses the size of its pages and sorts them oldest first. It leaves out expired
+ * messages, so that a page without any ends the history, though thousands of older places may follow.
+ */
+const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
   answer(async (chats) => {
-    const last = known.get(String(lastMsgID));
     let place = last && placeBefore(last);
     let page: ImMessage[] = [];
     // Stops at a group's first message, as the sequence number 0 would request the newest ones.
     while (page.length < count && place?.sequence !== 0) {
       const { data } = await patiently(() => chats.getMessageListHopping({ conversationID, ...place }));
-      page.push(...(data.messageList as Message[]).flatMap((message) => read(message) ?? []).reverse());
-      page = page.slice(page.findIndex(({ msgID }) => msgID === lastMsgID) + 1);
-      if (data.isCompleted) break;
+      page.push(...(data.messageList as Message[]).flatMap((message) => toMessage(message) ?? []).reverse());
+      page = page.slice(page.findIndex(({ msgID }) => msgID === last?.msgID) + 1);
+      if (data.isCompleted || !data.messageList.length) break;
       place = { time: data.nextMessageTime, sequence: data.nextMessageSeq };
     }
     return page;
@@ -110,55 +87,15 @@ const getHistory = (conversationID: string, count: number, lastMsgID: string | n
 
 export const messages: Pick<
   ChatKit,
-  | `create${'Text' | 'Custom' | 'Image' | 'Sound' | 'Video'}Message`
-  | 'sendMessage'
-  | `get${'C2C' | 'Group'}HistoryMessageList`
-  | 'getMessageOnlineUrl'
-  | 'downloadMessage'
+  'sendMessage' | `get${'C2C' | 'Group'}HistoryMessageList` | 'getMessageOnlineUrl' | 'downloadMessage'
 > = {
-  createTextMessage: (text, target) =>
-    create(target, (chats, to) => chats.createTextMessage({ ...to, payload: { text } })),
-  createCustomMessage: ({ data, desc, extension }, target) =>
-    create(target, (chats, to) =>
-      chats.createCustomMessage({ ...to, payload: { data, description: desc, extension } }),
-    ),
-  async createImageMessage(path, target) {
-    const size = await measurePicture(path).catch(reportError);
-    if (!size) return { ...INVALID_PARAMETERS, desc: 'Not a picture' };
-    const file = await fileOf(path, endOf(path), size);
-    return create(target, (chats, to) => chats.createImageMessage({ ...to, payload: { file } }), {
-      imageElem: { path, imageList: [{ type: 0, localUrl: path, ...size }] },
-    });
-  },
-  async createSoundMessage(path, duration, target) {
-    // Rounded here, since the SDK would drop the fraction of a second.
-    const file = await fileOf(path, 'm4a', { duration: Math.round(duration) * 1000 });
-    return create(target, (chats, to) => chats.createAudioMessage({ ...to, payload: { file } }), {
-      soundElem: { path, duration },
-    });
-  },
-  async createVideoMessage(videoPath, type, duration, snapshotPath, target) {
-    const size = await measurePicture(snapshotPath).catch(reportError);
-    const file = await fileOf(videoPath, type, { duration, ...size });
-    return create(target, (chats, to) => chats.createVideoMessage({ ...to, payload: { file } }), {
-      videoElem: { videoPath, duration, snapshotPath, snapshotWidth: size?.width, snapshotHeight: size?.height },
-    });
-  },
-  async sendMessage({ id }) {
-    const send = drafts.get(id);
-    drafts.delete(id);
-    return send ? answer(async () => read(await send())!) : INVALID_PARAMETERS;
-  },
+  sendMessage: (message) => answer((chats) => send(chats, message)),
   getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
   getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
-  async getMessageOnlineUrl(msgID) {
-    const message = known.get(msgID);
-    return message ? { code: 0, data: message } : INVALID_PARAMETERS;
-  },
-  async downloadMessage(msgID, _messageType, imageType, isSnapshot) {
-    const message = known.get(msgID);
+  getMessageOnlineUrl: async (message) => ({ code: 0, data: message }),
+  async downloadMessage(message, imageType, isSnapshot) {
     const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);
-    const { code, data } = await answer(() => message && fetchMedia(message, imageType, isSnapshot, report));
+    const { code, data } = await answer(() => fetchMedia(message, imageType, isSnapshot, report));
     return code || data ? { code } : INVALID_PARAMETERS;
   },
 };

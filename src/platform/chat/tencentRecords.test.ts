@@ -47,7 +47,7 @@ test.each([
   ],
 ])('a %s of the service is the message that the app shows', (type, payload, content) => {
   expect(toMessage({ ...received, type, payload } as unknown as Message)).toEqual({
-    msgID: received.ID,
+    msgID: '1700000000-7',
     seq: 3,
     timestamp: received.time,
     userID: 'u-2',

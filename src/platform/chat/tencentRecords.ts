@@ -112,12 +112,15 @@ function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partia
   }
 }
 
+/** The SDK's id without the sender's number at Tencent before it, which is not known before the sign-in. */
+export const toMessageID = (ID: string) => ID.split('-').slice(-2).join('-');
+
 /** Converts a message; undefined for one without content, for example because it was withdrawn. */
 export function toMessage(message: Message | undefined) {
   if (!message?.payload || message.isRevoked) return undefined;
   const isGroup = String(message.conversationType) === 'GROUP';
   return readMessage({
-    msgID: message.ID,
+    msgID: toMessageID(message.ID),
     seq: message.sequence,
     elemType: ELEMENTS[message.type] ?? 0,
     timestamp: message.time,

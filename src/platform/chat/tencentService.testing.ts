@@ -38,6 +38,8 @@ interface Held {
   Event?: number;
   /** The message's flags; 8 means withdrawn. */
   MsgFlagBits?: number;
+  /** 1 for the place of an expired message. */
+  IsPlaceMsg?: number;
 }
 
 /** Time in ms between request and answer. */
@@ -52,6 +54,7 @@ const chats = new Map<string, Held[]>();
 const members = new Map<string, string[]>();
 const names = new Map<string, string>();
 const delays = new Map<string, number>();
+const refusals = new Map<string, number>();
 let isOnline = true;
 
 const seconds = () => Math.floor(Date.now() / 1000);
@@ -59,8 +62,11 @@ const tinyID = (userID: string) => `tiny${userID}`;
 const chatOf = (key: string) => chats.get(key) ?? chats.set(key, []).get(key)!;
 const pair = (one: string, other: string) => [one, other].sort().join();
 
+/** Adds a message, unless the chat has it already. */
 function add(key: string, From_Account: string, message: Partial<Held>) {
   const held = chatOf(key);
+  const known = message.MsgRandom && held.find(({ MsgRandom }) => MsgRandom === message.MsgRandom);
+  if (known) return known;
   const MsgSeq = held.length + 1;
   const times = { MsgTimeStamp: seconds(), MsgClientTime: seconds() };
   held.push({
@@ -130,8 +136,8 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     ],
   }),
   video_cover: () => ({ download_url: 'https://files.test/snapshot.jpg' }),
-  create_group: ({ Name }, userID) => {
-    members.set(Name, [userID]);
+  create_group: ({ Name, MemberList = [] }, userID) => {
+    members.set(Name, [userID, ...MemberList.map(({ Member_Account }) => Member_Account)]);
     return { GroupId: Name };
   },
   modify_group_base_info: ({ GroupId, Name }) => names.set(GroupId, Name) && {},
@@ -176,11 +182,14 @@ class Socket {
     if (!isOnline) return;
     const { head, body } = JSON.parse(Buffer.from(data).toString());
     const command = head.servcmd.split('.')[1]!;
-    this.userID = head.a2 ?? head.identifier ?? this.userID;
-    const answer = answers[command]?.(body, this.userID);
+    // Some reports name no user.
+    this.userID = head.a2 || head.identifier || this.userID;
+    service.requests.push(command);
+    const ErrorCode = refusals.get(command) ?? 0;
+    const answer = ErrorCode ? { ActionStatus: 'FAIL' } : answers[command]?.(body, this.userID);
     setTimeout(
-      () => this.tell({ head, body: { ActionStatus: 'OK', ErrorCode: 0, ErrorInfo: '', ...answer } }),
-      delays.get(command) ?? ROUND_TRIP,
+      () => this.tell({ head, body: { ActionStatus: 'OK', ErrorCode, ErrorInfo: '', ...answer } }),
+      delays.get(command) ?? delays.get('any') ?? ROUND_TRIP,
     );
   }
   tell(message: object) {
@@ -242,6 +251,8 @@ class UploadRequest {
 }
 
 export const service = {
+  /** The commands of all requests. */
+  requests: [] as string[],
   /** Withdraws the last message that one user has sent to another. */
   withdraw(from: string, to: string) {
     const message = chatOf(pair(from, to)).at(-1)!;
@@ -257,12 +268,21 @@ export const service = {
   say,
   /** Adds a group notice without notifying anybody. */
   tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
+  /** Adds the places of expired messages, which the service keeps. */
+  expire(groupID: string, count: number) {
+    for (let at = 0; at < count; at += 1) add(groupID, '', { IsPlaceMsg: 1 });
+  },
   nameOf: (groupID: string) => names.get(groupID),
+  membersOf: (groupID: string) => members.get(groupID),
   group: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
-  /** Delays responses to a command, or to an 'upload', by `time` ms. Without a command, all delays end. */
-  slowDown(command?: string, time = 0) {
-    if (command) delays.set(command, time);
-    else delays.clear();
+  /** Delays responses to a command, to an 'upload' or to 'any' command by `time` ms. */
+  slowDown: (command: string, time: number) => void delays.set(command, time),
+  /** Refuses a command with an error code. */
+  refuse: (command: string, code: number) => void refusals.set(command, code),
+  /** Ends all delays and refusals. */
+  recover() {
+    delays.clear();
+    refusals.clear();
   },
   /** Simulates that the user signs in on another phone. */
   kickOut(userID: string) {

@@ -28,9 +28,6 @@ const slice = createSlice({
     reduxSaveChatUserData(state, { payload }: PayloadAction<ChatIdentity>) {
       state.chatUserData = payload;
     },
-    reduxCleanChatUserData(state) {
-      state.chatUserData = {};
-    },
   },
   extraReducers: (builder) =>
     builder.addCase(reduxLogin.fulfilled, (state, { payload }) => {
@@ -39,5 +36,5 @@ const slice = createSlice({
     }),
 });
 
-export const { reduxLogout, reduxSaveChatUserData, reduxCleanChatUserData } = slice.actions;
+export const { reduxLogout, reduxSaveChatUserData } = slice.actions;
 export const authReducer = slice.reducer;

@@ -58,13 +58,13 @@ export function addMessages(known: ImMessage[], messages: ImMessage[]) {
   return arrange([...fresh.values(), ...known.filter(({ msgID }) => !fresh.has(msgID))]);
 }
 
-export const withoutMessage = (known: ImMessage[], msgID: string) =>
-  known.some((message) => message.msgID === msgID)
-    ? arrange(known.filter((message) => message.msgID !== msgID))
-    : known;
+export function withoutMessages(known: ImMessage[], msgIDs: string[]) {
+  const gone = new Set(msgIDs);
+  return known.some(({ msgID }) => gone.has(msgID)) ? arrange(known.filter(({ msgID }) => !gone.has(msgID))) : known;
+}
 
-/** Replaces the message with the same id, or adds the message. */
-export function putMessage(known: ImMessage[], message: ImMessage, replace: (old: ImMessage) => ImMessage) {
+/** Merges a message into the one with the same id, or adds it. */
+export function putMessage(known: ImMessage[], message: ImMessage) {
   const at = known.findIndex(({ msgID }) => msgID === message.msgID);
-  return arrange(at < 0 ? [message, ...known] : known.with(at, replace(known[at]!)));
+  return arrange(at < 0 ? [message, ...known] : known.with(at, { ...known[at]!, ...message }));
 }

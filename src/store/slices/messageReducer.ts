@@ -6,7 +6,7 @@ import { reportError } from '#/platform/reportError';
 import type { Conversation, ImMessage } from '#/platform/chat/chatProtocol';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
-import { addMessages, putMessage, withoutMessage } from './messageLists';
+import { addMessages, putMessage, withoutMessages } from './messageLists';
 
 /** The latest notice of one kind, and the number of unread ones. */
 export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
@@ -64,6 +64,8 @@ const initialState = {
   /** Download progress of files in percent, by `msgID`. */
   messageDownload: {} as Partial<Record<string, number>>,
   selectedData: [] as Person[],
+  /** Unsent texts in the fields of the chats, by chat. */
+  writtenTexts: {} as Partial<Record<string, string>>,
 };
 
 /** Number of all unread chat messages and notices. */
@@ -100,13 +102,9 @@ const slice = createSlice({
     setC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage[] }>) {
       change(c2cMessageList, chatUserId, (known) => addMessages(known, message));
     },
-    /** Merges the result of sending into the stored message. */
+    /** Merges a message that is being sent, or its result, into the stored one. */
     updateC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage }>) {
-      change(c2cMessageList, chatUserId, (known) => putMessage(known, message, (old) => ({ ...old, ...message })));
-    },
-    progressC2CMessage({ c2cMessageList }, { payload }: OfPeer<{ message: ImMessage; progress: number }>) {
-      const { chatUserId, message, progress } = payload;
-      change(c2cMessageList, chatUserId, (known) => putMessage(known, message, () => ({ ...message, progress })));
+      change(c2cMessageList, chatUserId, (known) => putMessage(known, message));
     },
     delC2CMessageList({ c2cMessageList }, { payload }: OfPeer<object>) {
       c2cMessageList[payload.chatUserId] = [];
@@ -115,25 +113,22 @@ const slice = createSlice({
       change(groupMessageList, groupID, (known) => addMessages(known, message));
     },
     updateGroupMessageList({ groupMessageList }, { payload: { groupID, message } }: OfGroup<{ message: ImMessage }>) {
-      change(groupMessageList, groupID, (known) => putMessage(known, message, (old) => ({ ...old, ...message })));
-    },
-    progressGroupMessage({ groupMessageList }, { payload }: OfGroup<{ message: ImMessage; progress: number }>) {
-      const { groupID, message, progress } = payload;
-      change(groupMessageList, groupID, (known) => putMessage(known, message, () => ({ ...message, progress })));
+      change(groupMessageList, groupID, (known) => putMessage(known, message));
     },
     delGroupMessageList({ groupMessageList }, { payload }: OfGroup<object>) {
       groupMessageList[payload.groupID] = [];
     },
-    /** Removes a withdrawn message from its chat. */
-    removeMessage({ c2cMessageList, groupMessageList }, { payload }: PayloadAction<string>) {
+    /** Removes withdrawn messages, given by id, from their chats. */
+    removeMessages({ c2cMessageList, groupMessageList }, { payload }: PayloadAction<string[]>) {
       for (const chats of [c2cMessageList, groupMessageList])
-        Object.keys(chats).forEach((chat) => change(chats, chat, (known) => withoutMessage(known, payload)));
+        Object.keys(chats).forEach((chat) => change(chats, chat, (known) => withoutMessages(known, payload)));
     },
     setGroupNames: merge('groupNames'),
     deleteGroupName({ groupNames }, { payload }: PayloadAction<string>) {
       delete groupNames[payload];
     },
     setGroupOperationStatus: merge('groupOperationStatus'),
+    setWrittenTexts: merge('writtenTexts'),
     setUserChatList: {
       prepare: (groups: GroupChat[] = []) => ({ payload: groups }),
       reducer: set('userChatList'),
@@ -159,19 +154,18 @@ export const {
   setUserConversation,
   setC2CMessageList,
   updateC2CMessageList,
-  progressC2CMessage,
   delC2CMessageList,
   setGroupMessageList,
   updateGroupMessageList,
-  progressGroupMessage,
   delGroupMessageList,
-  removeMessage,
+  removeMessages,
   setGroupNames,
   deleteGroupName,
   setGroupOperationStatus,
   setUserChatList,
   setMessageDownload,
   setSelectedPerson,
+  setWrittenTexts,
 } = slice.actions;
 export const messageReducer = slice.reducer;
 

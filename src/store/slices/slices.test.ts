@@ -3,8 +3,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
 import { reduxLogout } from './authReducer';
 import {
-  progressC2CMessage,
-  removeMessage,
+  removeMessages,
   setC2CMessageList,
   setSelectedPerson,
   updateC2CMessageList,
@@ -51,17 +50,8 @@ test('a message that comes twice at once is held once, and a withdrawn one leave
   const twice = ['a', 'b', 'a'].map((id) => message(id, 1000));
   const state = messageReducer(undefined, setC2CMessageList({ chatUserId: 'peer', message: twice }));
   expect(state.c2cMessageList.peer).toHaveLength(3);
-  const left = ['a', 'b'].map(removeMessage).reduce(messageReducer, state);
+  const left = messageReducer(state, removeMessages(['a', 'b']));
   expect(left.c2cMessageList.peer).toEqual([]);
-});
-
-test('the progress of a message takes its place', () => {
-  const { state } = chat(message('a', 1000), message('b', 1001));
-  const next = messageReducer(
-    state,
-    progressC2CMessage({ chatUserId: 'peer', message: message('a', 1000), progress: 40 }),
-  );
-  expect(next.c2cMessageList.peer?.map(({ progress }) => progress)).toEqual([undefined, 40, undefined]);
 });
 
 test('the outcome of a sent message goes over what is known of it', () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { addConversationListener, batched, getConversationList, removeConversationListener } from '#/features/chat';
+import { addChatListener, batched, getConversationList } from '#/features/chat';
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
@@ -34,9 +34,7 @@ export function useConversations() {
   useEffect(() => {
     if (!isOn) return;
     getUserMessageCache(dispatch);
-    const listener = { onConversationChanged: batched(reload), onConnectSuccess: reload };
-    addConversationListener(listener);
-    return () => removeConversationListener(listener);
+    return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
   }, [isOn, reload, dispatch]);
 
   // Other screens read the conversations from the store.

@@ -1,7 +1,13 @@
 import { Alert, Toast } from '#/components';
-import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
-import { reportError } from '#/platform/reportError';
-import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/chat/chatProtocol';
+import {
+  attemptInChats,
+  createGroup,
+  createMessage,
+  inviteUserToGroup,
+  kickGroupMember,
+  sendMessage,
+} from '#/features/chat';
+import { GroupAddOptEnum, GroupMemberRoleTypeEnum, MessageElemType } from '#/platform/chat/chatProtocol';
 import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
 import { NOT_IN_CHATS } from '../texts';
@@ -72,12 +78,9 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     if (!newID) return;
     Toast.showSuccess('創建群聊成功');
     const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
-    createCustomMessage({
-      groupID: newID,
-      data: JSON.stringify(invited),
-      desc: '創建群聊成功',
-      extension: 'createGroup',
-    }).catch(reportError);
+    const customElem = { data: JSON.stringify(invited), desc: '創建群聊成功', extension: 'createGroup' };
+    const content = { elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM, customElem };
+    void sendMessage(createMessage(content, { groupID: newID }));
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 

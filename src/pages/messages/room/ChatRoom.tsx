@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
 import { Content } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { reportError } from '#/platform/reportError';
 import { KeyboardDriver, StayingView } from '#/platform/views/KeyboardDriver';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useSize } from '#/utils/hooks/useSize';
@@ -15,6 +17,9 @@ import type { MessagePages } from './list/useMessagePages';
 import type { Sending } from './useSending';
 
 interface ChatRoomProps {
+  /** Chat id of the other person, or id of the group. */
+  chatID: string;
+  markAsRead: (chatID: string) => Promise<unknown>;
   title?: string | ReactElement;
   rightComponent: ReactElement;
   onBack: () => void;
@@ -29,6 +34,8 @@ interface ChatRoomProps {
 
 /** The layout of every chat: messages, input bar, and the panels below it. */
 export function ChatRoom({
+  chatID,
+  markAsRead,
   title,
   rightComponent,
   onBack,
@@ -39,6 +46,7 @@ export function ChatRoom({
   children,
 }: ChatRoomProps) {
   const isFocused = useIsFocused();
+  const isActive = useAppState() === 'active';
   const bar = useRef<TUIMessageInputBarHandle>(null);
   const drivers = useDrivers();
   const [isRecording, setRecording] = useState(false);
@@ -46,6 +54,13 @@ export function ChatRoom({
   const [list, measureList] = useSize();
   const freeHeight = area && list ? area.height - list.height : 0;
   const { driver, close } = drivers;
+  const newestID = messages[0]?.msgID;
+  useEffect(() => {
+    if (!isFocused || !isActive || !chatID) return;
+    const mark = () => void markAsRead(chatID).catch(reportError);
+    mark();
+    return mark;
+  }, [isFocused, isActive, chatID, newestID, markAsRead]);
   useBackKey(() => {
     drivers.hide();
     return !!drivers.panel;
@@ -68,6 +83,7 @@ export function ChatRoom({
         </StayingView>
         <TUIMessageInputBar
           ref={bar}
+          chatID={chatID}
           driverName={driver}
           loading={pageItem.isLoadingOlder}
           onPanelTap={drivers.toggle}

@@ -1,9 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getGroupHistoryMessageList, markGroupMessageAsRead } from '#/features/chat';
 import type { GroupInfo } from '#/platform/chat/chatProtocol';
-import { reportError } from '#/platform/reportError';
 import { setGroupMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -34,7 +31,6 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const { isGoBack, isMessageCenter } = useParams('messageMultiUserChat') ?? {};
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { info, isThere } = useGroup(groupID);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
 
@@ -45,10 +41,6 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   });
   const sending = useSending({ groupID }, isThere);
 
-  useEffect(() => {
-    if (isFocused && groupID) return () => void markGroupMessageAsRead(groupID).catch(reportError);
-  }, [isFocused, groupID]);
-
   function goGroupCenter() {
     if (isGoBack) navigation.goBack();
     else if (isMessageCenter) navigation.navigate('notification');
@@ -58,6 +50,8 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   return (
     <ChatRoom
       isGroup
+      chatID={groupID}
+      markAsRead={markGroupMessageAsRead}
       title={info && <GroupTitle {...info} />}
       rightComponent={
         <MenuButton

@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Toast } from '#/components';
 import { getC2CHistoryMessageList, markC2CMessageAsRead } from '#/features/chat';
-import { reportError } from '#/platform/reportError';
 import { setC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -23,7 +21,6 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
   const { nickName, isGoBack } = useParams('messagePrivateLetter') ?? {};
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.c2cMessageList[chatUserId]) ?? [];
   const pageItem = useMessagePages({
@@ -36,14 +33,12 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
     return !!chatUserId;
   });
 
-  useEffect(() => {
-    if (isFocused && chatUserId) return () => void markC2CMessageAsRead(chatUserId).catch(reportError);
-  }, [isFocused, chatUserId]);
-
   const goMessageCenter = () => (isGoBack ? navigation.goBack() : navigation.navigate('notification'));
 
   return (
     <ChatRoom
+      chatID={chatUserId}
+      markAsRead={markC2CMessageAsRead}
       title={nickName && shownName(nickName)}
       rightComponent={<MenuButton label="聊天選項" onPress={() => setMenuOpen(true)} />}
       messages={messages}

@@ -1,49 +1,39 @@
-import { Toast } from '#/components';
-import {
-  createImageMessage,
-  createSoundMessage,
-  createTextMessage,
-  createVideoMessage,
-  toPlaySendVoiceTips,
-} from '#/features/chat';
-import { currentLogin } from '#/net/session';
-import { reportError } from '#/platform/reportError';
+import { type ChatTarget, createMessage, sendMessage, toPlaySendVoiceTips } from '#/features/chat';
+import { MessageElemType } from '#/platform/chat/chatProtocol';
 import { toastShow } from '#/utils/toasts';
 import { moderateScale } from '#/theme';
 import type { PictureToSend, VideoToSend } from './input/attachments';
 import type { Recording } from './input/useVoiceRecording';
 
-type Target = { receiver: string } | { groupID: string };
-type Create<Message> = (message: Message & Target & { onCreated: () => void }) => Promise<boolean>;
+const {
+  V2TIM_ELEM_TYPE_TEXT: TEXT,
+  V2TIM_ELEM_TYPE_IMAGE: IMAGE,
+  V2TIM_ELEM_TYPE_SOUND: SOUND,
+  V2TIM_ELEM_TYPE_VIDEO: VIDEO,
+} = MessageElemType;
 
 /** Sends messages to a person or group, even after the user has left the chat. `mayAct` can refuse, with an alert. */
-export function useSending(target: Target, mayAct = () => true) {
-  /** Resolves with whether the message was delivered. One that could not be created has no bubble to show its failure. */
-  async function send<Message>(create: Create<Message>, message: Message, onCreated?: () => void) {
-    if (!mayAct()) return false;
-    const login = currentLogin();
-    let isCreated = false;
-    const isSent = await create({
-      ...target,
-      ...message,
-      onCreated() {
-        isCreated = true;
-        onCreated?.();
-      },
-    }).catch(reportError);
-    if (!isCreated && login.isCurrent()) Toast.showError('發送失敗，請稍後再試');
-    return !!isSent;
-  }
-
+export function useSending(target: ChatTarget, mayAct = () => true) {
+  const send = (content: Parameters<typeof createMessage>[0]) => sendMessage(createMessage(content, target));
   return {
-    handleSendMessage: (text: string, onCreated: () => void) => send(createTextMessage, { text }, onCreated),
-    handleSendPicture: ({ path, width, height }: PictureToSend) => send(createImageMessage, { path, width, height }),
-    handleSendVideo: (video: VideoToSend) => send(createVideoMessage, video),
-    async handleSendSound(recording: Recording) {
+    /** Returns whether the text has become a message. */
+    handleSendMessage(text: string) {
+      const isTaken = mayAct();
+      if (isTaken) void send({ elemType: TEXT, textElem: { text } });
+      return isTaken;
+    },
+    handleSendPicture({ path, width, height }: PictureToSend) {
+      const imageList = [{ type: 0, localUrl: path, width, height }];
+      if (mayAct()) void send({ elemType: IMAGE, imageElem: { path, imageList } });
+    },
+    handleSendVideo(videoElem: VideoToSend) {
+      if (mayAct()) void send({ elemType: VIDEO, videoElem });
+    },
+    async handleSendSound(soundElem: Recording) {
+      if (!mayAct()) return;
       // Recordings that would be shown as 0 seconds are not sent.
-      const isTooShort = Math.round(recording.duration) < 1;
-      if (isTooShort) return mayAct() && toastShow({ message: '語音時間過短', top: moderateScale(40) });
-      if (await send(createSoundMessage, recording)) toPlaySendVoiceTips();
+      if (Math.round(soundElem.duration) < 1) return toastShow({ message: '語音時間過短', top: moderateScale(40) });
+      if (await send({ elemType: SOUND, soundElem })) toPlaySendVoiceTips();
     },
   };
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Avatar, BounceTouchable, Icon, Loading } from '#/components';
+import { Avatar, BounceTouchable, Icon, Loading, PressView } from '#/components';
+import { sendMessage } from '#/features/chat';
 import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/chat/chatProtocol';
 import { timeElemType } from '#/store/slices/messageLists';
 import { toNavigate } from '#/navigation';
@@ -17,16 +18,16 @@ import { VideoBubble } from './VideoBubble';
 /** Milliseconds until the "sending" icon appears, because most messages are sent sooner. */
 const USUAL_WAY = 400;
 
-/** The icon beside the user's own messages that are pending or have failed. */
-function SendStatus({ status }: { status?: number }) {
+/** The icon beside the user's own messages that are pending or have failed; a press sends these again. */
+function SendStatus({ status, onResend }: { status?: number; onResend: () => void }) {
   const isSending = status === MessageStatus.sending;
   const [isLate, setLate] = useState(false);
   useDelayed(isSending, USUAL_WAY, () => setLate(true));
   if (status === MessageStatus.failed) {
     return (
-      <View role="img" aria-label="發送失敗" style={styles.sign}>
+      <PressView accessibilityLabel="發送失敗，重新發送" hitSlop={12} style={styles.sign} onPress={onResend}>
         <Icon name={roomIcons.failed} size={20} color={themeMap.$Error} />
-      </View>
+      </PressView>
     );
   }
   if (!isSending || !isLate) return null;
@@ -56,7 +57,9 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
         <Avatar src={isSelf ? portrait : faceUrl} size={FACE} keepsBackground />
       </BounceTouchable>
       <Content item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} />
-      {isSelf && item.status !== MessageStatus.sent && <SendStatus status={item.status} />}
+      {isSelf && item.status !== MessageStatus.sent && (
+        <SendStatus status={item.status} onResend={() => void sendMessage(item)} />
+      )}
     </View>
   );
 }
@@ -84,7 +87,15 @@ function Content({ item, isPlaying, onPress }: ContentProps): ReactNode {
   if (elemType === MessageElemType.V2TIM_ELEM_TYPE_SOUND && soundElem) {
     return <SoundBubble message={item} isPlaying={isPlaying} onPress={onPress} />;
   }
-  return <Block isSelf={isSelf}>{!!textElem?.text && <Text style={styles.text}>{textElem.text}</Text>}</Block>;
+  return (
+    <Block isSelf={isSelf}>
+      {!!textElem?.text && (
+        <Text selectable style={styles.text}>
+          {textElem.text}
+        </Text>
+      )}
+    </Block>
+  );
 }
 
 const FACE = 40;

@@ -5,8 +5,7 @@ import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { lacksAddress, mediaToFetch } from './MessageUtils';
 
 async function fetchMedia(message: ImMessage) {
-  const { msgID, elemType: messageType } = message;
-  for (const part of mediaToFetch(message)) await downloadMessage({ msgID, messageType, ...part });
+  for (const part of mediaToFetch(message)) await downloadMessage({ message, ...part });
 }
 
 /** Adds the media addresses to a message and downloads its files. */
@@ -14,11 +13,11 @@ export function useMedia(message: ImMessage): ImMessage {
   const { msgID } = message;
   const isUnplaced = lacksAddress(message);
   const [placed, setPlaced] = useState<ImMessage>();
+  const findAddress = useEffectEvent(() => {
+    getMessageOnlineUrl(message).then(({ data }) => setPlaced(data), reportError);
+  });
   useEffect(() => {
-    if (!isUnplaced) return;
-    getMessageOnlineUrl(msgID).then(({ success, data }) => {
-      if (success) setPlaced(data);
-    }, reportError);
+    if (isUnplaced) findAddress();
   }, [msgID, isUnplaced]);
   const fetchOnce = useEffectEvent(() => void fetchMedia(message).catch(reportError));
   useEffect(() => fetchOnce(), [msgID]);

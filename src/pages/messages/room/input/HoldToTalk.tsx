@@ -4,12 +4,14 @@ import { moderateScale, themeMap } from '#/theme';
 
 interface HoldToTalkProps {
   isRecording: boolean;
+  /** Shown before the recording reaches its maximum length. */
+  secondsLeft?: number;
   onLongPressHandler: () => void;
   onPressOutHandler: () => void;
 }
 
 /** The "hold to talk" button in place of the text field. Moving the finger does not end the recording. */
-export const HoldToTalk = ({ isRecording, onLongPressHandler, onPressOutHandler }: HoldToTalkProps) => (
+export const HoldToTalk = ({ isRecording, secondsLeft, onLongPressHandler, onPressOutHandler }: HoldToTalkProps) => (
   <PressView
     bounce={false}
     delayLongPress={250}
@@ -18,7 +20,9 @@ export const HoldToTalk = ({ isRecording, onLongPressHandler, onPressOutHandler 
     onLongPress={onLongPressHandler}
     onPressOut={onPressOutHandler}
   >
-    <Text style={[styles.text, isRecording && styles.recording]}>{isRecording ? '松開發送' : '按住說話'}</Text>
+    <Text style={[styles.text, isRecording && styles.recording]}>
+      {isRecording ? `松開發送${secondsLeft ? ` ${secondsLeft}s` : ''}` : '按住說話'}
+    </Text>
   </PressView>
 );
 

@@ -2,6 +2,8 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { StyleSheet, Text, View } from 'react-native';
 import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
 import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
+import { setWrittenTexts } from '#/store/slices/messageReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap, verticalScale } from '#/theme';
@@ -11,6 +13,9 @@ import { withoutLastCharacter } from './lastCharacter';
 import type { DriverName, PanelName } from './useDrivers';
 import { type Recording, useVoiceRecording } from './useVoiceRecording';
 
+/** Characters of a text message, of which the service takes 12,000 bytes. */
+const LONGEST_TEXT = 4000;
+
 export interface TUIMessageInputBarHandle {
   addTextValue(text: string): void;
   deleteTextValue(): void;
@@ -18,6 +23,7 @@ export interface TUIMessageInputBarHandle {
 }
 
 interface TUIMessageInputBarProps {
+  chatID: string;
   /** What is open below the input bar: the keyboard or a panel. */
   driverName?: DriverName;
   /** Disables the input bar while older messages load. */
@@ -25,14 +31,15 @@ interface TUIMessageInputBarProps {
   onPanelTap: (panel: PanelName) => void;
   hideAllPanel: () => void;
   onTyping: (isFocused: boolean) => void;
-  /** The text stays in the field until `onCreated` reports that the message was created. */
-  onSendMessage: (text: string, onCreated: () => void) => Promise<unknown>;
+  /** Returns whether the text was taken; otherwise it stays in the field. */
+  onSendMessage: (text: string) => boolean;
   onSendSound: (recording: Recording) => void;
   onVoicePanelChange: (isRecording: boolean) => void;
   ref?: Ref<TUIMessageInputBarHandle>;
 }
 
 export function TUIMessageInputBar({
+  chatID,
   driverName,
   loading,
   onPanelTap,
@@ -44,8 +51,9 @@ export function TUIMessageInputBar({
   ref,
 }: TUIMessageInputBarProps) {
   const field = useRef<TextInputHandle>(null);
-  const isCreating = useRef(false);
-  const [text, setText] = useState('');
+  const dispatch = useAppDispatch();
+  const text = useAppSelector(({ messageReducer }) => messageReducer.writtenTexts[chatID]) ?? '';
+  const setText = (next: string) => dispatch(setWrittenTexts({ [chatID]: next.slice(0, LONGEST_TEXT) }));
   const [isVoice, setVoice] = useState(false);
   const { isRecording, ...hold } = useVoiceRecording(onSendSound);
   const canSend = !!useDebounce(text.trim(), 100);
@@ -54,20 +62,14 @@ export function TUIMessageInputBar({
   // Android's back key hides the keyboard without removing the focus from the field.
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
 
-  async function handleSendMessage() {
+  function handleSendMessage() {
     const trimmed = text.trim();
-    if (!trimmed || isCreating.current) return;
-    isCreating.current = true;
-    await onSendMessage(trimmed, () => {
-      isCreating.current = false;
-      setText((now) => (now.startsWith(text) ? now.slice(text.length) : now));
-    });
-    isCreating.current = false;
+    if (trimmed && onSendMessage(trimmed)) setText('');
   }
 
   useImperativeHandle(ref, () => ({
-    addTextValue: (added) => setText((before) => before + added),
-    deleteTextValue: () => setText(withoutLastCharacter),
+    addTextValue: (added) => setText(text + added),
+    deleteTextValue: () => setText(withoutLastCharacter(text)),
     handleSendMessage,
   }));
 
@@ -93,6 +95,7 @@ export function TUIMessageInputBar({
           ref={field}
           multiline
           value={text}
+          maxLength={LONGEST_TEXT}
           placeholder="我來說兩句"
           accessibilityLabel="我來說兩句"
           style={[styles.field, isVoice && styles.covered]}
@@ -112,7 +115,7 @@ export function TUIMessageInputBar({
         onPress={() => openPanel('emoji')}
       />
       {canSend ? (
-        <PressView hideKeyboard={false} style={styles.send} onPress={() => void handleSendMessage()}>
+        <PressView hideKeyboard={false} style={styles.send} onPress={handleSendMessage}>
           <Text style={styles.sendText}>發送</Text>
         </PressView>
       ) : (

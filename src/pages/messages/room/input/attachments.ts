@@ -14,9 +14,7 @@ export interface PictureToSend {
 }
 
 export interface VideoToSend {
-  videoFilePath: string;
-  /** The file extension. */
-  type: string;
+  videoPath: string;
   /** The video's length in seconds. */
   duration: number;
   snapshotPath: string;
@@ -33,11 +31,10 @@ interface Handlers {
 /** The chat SDK expects paths without "file://". */
 export const toPath = (address: string) => address.replace('file://', '');
 
-async function prepareVideo({ uri, fileName, duration = 0 }: PickedMedia): Promise<VideoToSend> {
+async function prepareVideo({ uri, duration = 0 }: PickedMedia): Promise<VideoToSend> {
   const { path, width, height } = await makeVideoThumbnail(uri);
   return {
-    videoFilePath: toPath(uri),
-    type: /\.(\w+)$/.exec(fileName)?.[1] ?? 'mp4',
+    videoPath: toPath(uri),
     duration: duration / 1000,
     snapshotPath: toPath(path),
     snapshotWidth: width,

@@ -23,6 +23,7 @@ function hold() {
     press: () => act(() => last().onLongPressHandler()),
     release: () => act(() => last().onPressOutHandler()),
     isRecording: () => last().isRecording,
+    secondsLeft: () => last().secondsLeft,
   };
 }
 
@@ -39,7 +40,7 @@ test('what is recorded between press and release is sent', async () => {
   await settle();
   release();
   await settle();
-  expect(sent).toEqual([{ soundPath: '/a.m4a', duration: 3.5 }]);
+  expect(sent).toEqual([{ path: '/a.m4a', duration: 3.5 }]);
 });
 
 test('a release before the recorder has started turns the microphone off, and the room hears how short it was', async () => {
@@ -55,13 +56,19 @@ test('a release before the recorder has started turns the microphone off, and th
   await settle();
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ soundPath: '/a.m4a', duration: 0 }], []]);
+  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ path: '/a.m4a', duration: 0 }], []]);
 });
 
-test('after 60 seconds the recording is dropped', async () => {
-  const { sent, press, release, isRecording } = hold();
+test('after 60 seconds, of which the last ten are counted, the recording is dropped', async () => {
+  const { sent, press, release, isRecording, secondsLeft } = hold();
   press();
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  const left = [];
+  for (const seconds of [49, 1, 9]) {
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    left.push(secondsLeft());
+  }
+  expect(left).toEqual([undefined, 10, 1]);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(mockShowInfo).toHaveBeenCalledWith('語音時長不能大於60s');
   expect(isRecording()).toBe(false);
   release();

@@ -6,9 +6,11 @@ import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceSe
 import { toPath } from './attachments';
 
 const LONGEST_RECORDING = 60_000;
+/** Seconds before the maximum length that are counted down. */
+const LAST_SECONDS = 10;
 
 export interface Recording {
-  soundPath: string;
+  path: string;
   /** The recording's length in seconds. */
   duration: number;
 }
@@ -17,6 +19,7 @@ export interface Recording {
 export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
   const recorder = useRecorder();
   const [isRecording, setRecording] = useState(false);
+  const [secondsLeft, setSecondsLeft] = useState<number>();
   /** The current press. It may end before the recorder has started. */
   const held = useRef<object>(undefined);
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -41,8 +44,15 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
         return;
       }
       isRunning.current = true;
-      if (held.current === press) limit.current = setTimeout(dropRecording, LONGEST_RECORDING);
+      const untilLast = LONGEST_RECORDING - 1000 * LAST_SECONDS;
+      if (held.current === press) limit.current = setTimeout(countDown, untilLast, LAST_SECONDS);
     });
+  }
+
+  function countDown(seconds: number) {
+    if (!seconds) return dropRecording();
+    setSecondsLeft(seconds);
+    limit.current = setTimeout(countDown, 1000, seconds - 1);
   }
 
   async function tellWhyNot() {
@@ -55,11 +65,12 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
     clearTimeout(limit.current);
     held.current = undefined;
     setRecording(false);
+    setSecondsLeft(undefined);
     then(async () => {
       if (!isRunning.current) return;
       isRunning.current = false;
       const { address, duration } = await recorder.stop();
-      if (isWanted) onSendSound({ soundPath: toPath(address), duration });
+      if (isWanted) onSendSound({ path: toPath(address), duration });
     });
   }
 
@@ -71,5 +82,10 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
   const leave = useEffectEvent(() => stopRecordSound(false));
   useEffect(() => () => leave(), []);
 
-  return { isRecording, onLongPressHandler: startRecordSound, onPressOutHandler: () => stopRecordSound(true) };
+  return {
+    isRecording,
+    secondsLeft,
+    onLongPressHandler: startRecordSound,
+    onPressOutHandler: () => stopRecordSound(true),
+  };
 }

@@ -42,7 +42,7 @@ export function TUIMessageList({
   data,
   isGroup = false,
   isFocused,
-  pageItem: { isLoading, hasFailed, reload, firstMsgID, onLoadMore },
+  pageItem: { isLoading, hasFailed, reload, isFirst, onLoadMore },
   driverShown,
   onCloseDriverPanel,
   onLayout,
@@ -53,8 +53,8 @@ export function TUIMessageList({
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
   const hasPages = messages.length >= PAGE_SIZE;
   // Older messages are requested by the oldest message that was sent, because the service does not know unsent ones.
-  const oldest = messages.filter(isArrived).at(-1)?.msgID ?? null;
-  const isFinished = oldest === firstMsgID;
+  const oldest = messages.filter(isArrived).at(-1);
+  const isFinished = isFirst(oldest);
 
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0 });
   useEffect(() => onKeyboard('show', scrollToBottom), []);

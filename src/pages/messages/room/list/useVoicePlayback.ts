@@ -7,10 +7,10 @@ import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { getSoundPathUri } from '../bubbles/MessageUtils';
 
 /** The address of a voice message, from the message itself or else from the chat SDK. */
-async function findSound({ msgID, soundElem }: ImMessage) {
-  const own = soundElem && getSoundPathUri(soundElem);
+async function findSound(message: ImMessage) {
+  const own = message.soundElem && getSoundPathUri(message.soundElem);
   if (own) return own;
-  const { data } = await getMessageOnlineUrl(msgID);
+  const { data } = await getMessageOnlineUrl(message);
   return data?.soundElem && getSoundPathUri(data.soundElem);
 }
 

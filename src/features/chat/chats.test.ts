@@ -1,0 +1,149 @@
+import { reduxLogin, reduxLogout } from '#/store/slices/authReducer';
+import { timeElemType } from '#/store/slices/messageLists';
+import { store } from '#/store/store';
+import { service } from '#/platform/chat/tencentService.testing';
+import {
+  addChatListener,
+  catchUp,
+  createMessage,
+  getConversationList,
+  getGroupHistoryMessageList,
+  leaveChats,
+  sendMessage,
+  storeMessage,
+} from '.';
+
+// The chats with the vendor's SDK. The extension `.ts` is needed, or Jest would load the sandbox's version.
+jest.mock('#/platform/chat/chat', () => jest.requireActual('#/platform/chat/chat.ts'));
+jest.mock('@react-native-community/netinfo', () => ({
+  addEventListener(tell: (state: object) => void) {
+    tell({ isConnected: true, type: 'wifi' });
+    return () => {};
+  },
+}));
+const mockSignature = jest.fn();
+jest.mock('#/net/endpoints/messages', () => ({ getChatUserSign: () => mockSignature() }));
+const mockAppState = { now: 'active' };
+jest.mock('#/platform/lifecycle/appState', () => ({ getAppState: () => mockAppState.now }));
+jest.mock('#/navigation', () => ({ frontRoute: () => undefined }));
+jest.useFakeTimers();
+for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+
+const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+
+const GOOD = { Code: 1000, Data: { ChatUserID: 'me-1', ChatUserSign: 'signature' } };
+const countOf = (command: string) => service.requests.filter((one) => one === command).length;
+function textsWith(peer: string) {
+  const messages = store.getState().messageReducer.c2cMessageList[peer] ?? [];
+  return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ textElem }) => textElem?.text);
+}
+
+const removeListener = addChatListener({ onRecvNewMessage: storeMessage });
+afterAll(removeListener);
+
+beforeEach(() => {
+  service.recover();
+  mockSignature.mockReset().mockResolvedValue(GOOD);
+  store.dispatch(reduxLogin.fulfilled({ Token: 'mine' }));
+  service.requests.length = 0;
+});
+afterEach(async () => {
+  leaveChats();
+  store.dispatch(reduxLogout());
+  await seconds(30);
+});
+
+test('one sign-in takes a few requests, and the conversations wait for their list', async () => {
+  service.slowDown('page_get', 3000);
+  const answer = getConversationList({ count: 100 });
+  const isAnswered = jest.fn();
+  void answer.then(isAnswered);
+  await seconds(2);
+  expect(isAnswered).not.toHaveBeenCalled();
+  await seconds(2);
+  expect(await answer).toMatchObject({ success: true, data: { isFinished: true } });
+  expect(countOf('wslogin')).toBe(1);
+  expect(service.requests.filter((command) => command !== 'alive').length).toBeLessThanOrEqual(13);
+});
+
+test.each([
+  ['signature', () => mockSignature.mockRejectedValue(new Error('502'))],
+  ['sign-in', () => service.refuse('wslogin', 70001)],
+])(
+  'after a failure of the %s the user enters by themselves, ever more rarely, or at once with a press',
+  async (_, fail) => {
+    fail();
+    void catchUp();
+    await minutes(60);
+    const attempts = mockSignature.mock.calls.length;
+    expect(attempts).toBeGreaterThan(15);
+    expect(attempts).toBeLessThan(25);
+    mockSignature.mockResolvedValue(GOOD);
+    service.recover();
+    const message = createMessage({ elemType: 1, textElem: { text: '在嗎' } }, { receiver: 'peer-1' });
+    const sent = sendMessage(message);
+    await seconds(1);
+    expect(await sent).toBe(true);
+  },
+);
+
+test('nobody enters while the app is in the background', async () => {
+  mockSignature.mockRejectedValueOnce(new Error('502'));
+  void catchUp();
+  mockAppState.now = 'background';
+  await minutes(10);
+  expect(mockSignature).toHaveBeenCalledTimes(1);
+  mockAppState.now = 'active';
+  void catchUp();
+  await seconds(1);
+  expect(mockSignature).toHaveBeenCalledTimes(2);
+});
+
+test('two phones that take the login from each other do so a few times an hour', async () => {
+  void catchUp();
+  const signIns: number[] = [];
+  for (let minute = 0; minute < 120; minute += 0.25) {
+    await minutes(0.25);
+    if (countOf('wslogin') === signIns.length) continue;
+    signIns.push(minute);
+    service.kickOut('me-1');
+  }
+  const inSecondHour = signIns.filter((minute) => minute >= 60).length;
+  expect(inSecondHour).toBeGreaterThan(10);
+  expect(inSecondHour).toBeLessThanOrEqual(15);
+});
+
+test('what was withdrawn while the phone slept is gone, and what was said has come', async () => {
+  void catchUp();
+  await seconds(5);
+  ['一', '說錯了'].forEach((text) => service.say('peer-5', 'me-1', text));
+  await seconds(2);
+  expect(textsWith('peer-5')).toEqual(['說錯了', '一']);
+  service.connect(false);
+  service.withdraw('peer-5', 'me-1');
+  await seconds(2);
+  service.say('peer-5', 'me-1', '二');
+  service.connect(true);
+  await seconds(60);
+  void catchUp();
+  await seconds(5);
+  expect(textsWith('peer-5')).toEqual(['二', '一']);
+});
+
+test('a group of thousands of expired messages is read to its beginning at once', async () => {
+  service.group('group-9', ['me-1', 'peer-1']);
+  service.expire('group-9', 3000);
+  service.say('peer-1', 'group-9', '還在嗎');
+  void catchUp();
+  await seconds(5);
+  service.slowDown('any', 200);
+  service.requests.length = 0;
+  const answer = getGroupHistoryMessageList({ groupID: 'group-9', count: 20 });
+  const isAnswered = jest.fn();
+  void answer.then(isAnswered);
+  await seconds(0.7);
+  expect(isAnswered).toHaveBeenCalled();
+  expect((await answer).data).toMatchObject([{ textElem: { text: '還在嗎' } }]);
+  expect(countOf('group_msg_get')).toBeLessThanOrEqual(2);
+});

@@ -1,0 +1,40 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
+import { readMessages } from '#/platform/chat/chatRecords';
+import { reportError } from '#/platform/reportError';
+import { appStorage } from '#/store/appStorage';
+import { useViewer } from '#/store/logins';
+import { type RootState, useAppSelector } from '#/store/store';
+import { UNSENT_MESSAGES } from '#/utils/constants';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { storeMessage } from './messages';
+
+const isUnsent = ({ status }: ImMessage) => status === MessageStatus.sending || status === MessageStatus.failed;
+
+/** The messages that have not been delivered, as a text, which only changes when one of them does. */
+const getUnsent = createSelector(
+  ({ messageReducer }: RootState) => messageReducer.c2cMessageList,
+  ({ messageReducer }: RootState) => messageReducer.groupMessageList,
+  (...lists) =>
+    JSON.stringify(
+      lists.flatMap((chats) => Object.values(chats).flatMap((messages = []) => messages.filter(isUnsent))),
+    ),
+);
+
+async function restore() {
+  const unsent = readMessages(JSON.parse((await appStorage.getItem(UNSENT_MESSAGES)) ?? '[]'));
+  unsent.forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
+}
+
+/** Stores messages that have not been delivered, so that they can be sent again after a restart of the app. */
+export function useUnsentMessages() {
+  const viewer = useViewer();
+  const unsent = useAppSelector(getUnsent);
+  useEffect(() => {
+    if (viewer) restore().catch(reportError);
+  }, [viewer]);
+  useUpdateEffect(() => {
+    if (viewer) appStorage.setItem(UNSENT_MESSAGES, unsent).catch(reportError);
+  }, [unsent]);
+}
