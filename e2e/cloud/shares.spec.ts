@@ -26,13 +26,22 @@ test('a share is renewed, its link copied, and gone once it is taken back', asyn
   await expect(page.getByText('空空如也')).toBeVisible();
 });
 
-test('the files of one type are renamed and deleted from their list', async ({ app, page }) => {
+test('the files of one type are renamed and deleted from their list, however long the drive loads', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('cloudType', { label: '視頻', FileType: 'video' });
+  await expect(page.getByRole('button', { name: /離島日出/ })).toBeVisible();
+  sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ body, usual }) =>
+    (body as { FileType?: string }).FileType ? usual() : new Promise(() => {}),
+  );
   await page.getByText('編輯').click();
   await page.getByRole('checkbox', { name: /離島日出/ }).click();
   await page.getByRole('button', { name: '重命名' }).click();
   await page.getByRole('textbox').fill('清晨.mp4');
   await page.getByText('確定').click();
+  await expect(page.getByText('重命名成功')).toBeVisible();
   await expect(page.getByRole('button', { name: /清晨/ })).toBeVisible();
   await page.getByText('編輯').click();
   await page.getByRole('checkbox', { name: /清晨/ }).click();

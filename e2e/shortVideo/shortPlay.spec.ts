@@ -91,24 +91,32 @@ test('the last episode of all ends, and plays again for whoever asks', async ({ 
   await expect.poll(async () => (await playingVideo(page))?.time).toBeLessThan(2);
 });
 
-test('landscape plays have a full screen, too, which ends at one that has to be paid', async ({
+test('landscape plays offer no full screen, but appear in it; it ends at one that has to be paid', async ({
   app,
   page,
   sandbox,
 }) => {
   const [play, next] = sandbox.world.resources.filter(({ ID }) => ID === PLAY || ID === PLAY + 1);
-  Object.assign(play!, { VideoView: 1 });
-  Object.assign(next!, { VideoView: 1, Videos: play!.Videos.slice(5, 6) });
+  Object.assign(play!, { VideoView: 1, Videos: play!.Videos.slice(5, 6) });
+  Object.assign(next!, { VideoView: 1 });
+  sandbox.world.items.forEach((item) => (item.VideoView = 1));
   await app.signIn(sandbox.world.users.find(({ info }) => info.Level === 1));
-  await openFeed(page, '短劇');
-  await expectPlaying(page, episode(1));
+  await openFeed(page, '推薦');
   await pressOnPage(page, '全屏觀看');
   await expect(page.locator('html')).toHaveClass(/landscape/);
-  // The app is rotated to landscape, so swiping up is a drag from left to right.
-  await drag(page, [80, 400], [330, 400]);
-  await expect(currentPage(page).getByRole('button', { name: '開通VIP' })).toBeVisible();
+  const offer = currentPage(page).getByRole('button', { name: '開通VIP' });
+  await expect(async () => {
+    // The app is rotated to landscape, so swiping up is a drag from left to right.
+    await drag(page, [80, 400], [330, 400]);
+    await expect(offer).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect(page.locator('html')).not.toHaveClass(/landscape/);
-  await expect(page.getByRole('tab', { name: '推薦' })).toBeVisible();
+
+  await selectKind(page, '短劇');
+  await expect(offer).toBeVisible();
+  await swipeUp(page);
+  await expectPlaying(page, episode(1, PLAY + 1));
+  await expect(currentPage(page).getByRole('button', { name: '全屏觀看' })).toBeHidden();
 });
 
 test('an episode for VIP leads a visitor to the login and a member to the membership', async ({

@@ -4,7 +4,7 @@ import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import type { EpisodeSelection } from '#/store/slices/microReducer';
 
-/** Orientation of a video; only landscape videos have a full-screen mode. */
+/** Orientation of a video; full screen shows landscape videos only. */
 export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
 
 interface Video {

@@ -100,7 +100,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               switchRef={props.switchRef}
               isFilled={isFilled}
               canSeek={!isFull && !sheet}
-              showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
+              showFullSwitchButton={!!props.showFullSwitchButton && !video.shortPlay && !sheet}
               isFollowed={isFollowed}
               onDoubleClick={() => isLiked || toggleLike()}
               onFollow={toggleFollow}

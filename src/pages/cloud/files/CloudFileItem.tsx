@@ -24,7 +24,7 @@ export const ROW_HEIGHT = scalePx(120);
 
 interface CloudFileItemProps {
   item: NetworkDiskFile;
-  /** The expiry time in seconds; defaults to the end of the file's storage period. */
+  /** The expiry time in seconds; defaults to the end of a file's storage period. */
   expireTime?: number;
   /** In selection mode, a tap selects the file instead of opening it. */
   enableEdit?: boolean;
@@ -35,7 +35,7 @@ interface CloudFileItemProps {
 
 export function CloudFileItem({
   item,
-  expireTime = item.UpdatedAt + item.SaveDay * DAY,
+  expireTime = item.FileType === 'folder' ? undefined : item.UpdatedAt + item.SaveDay * DAY,
   enableEdit = false,
   checked = false,
   onChange,
@@ -44,7 +44,7 @@ export function CloudFileItem({
   const { Name, FileType, UpdatedAt, Size } = item;
   const isFolder = FileType === 'folder';
   const date = formatDate(UpdatedAt, 'YYYY-MM-DD');
-  const expiry = isFolder ? '' : calcExpireTime(expireTime);
+  const expiry = calcExpireTime(expireTime);
   return (
     <PressView
       bounce={false}

@@ -14,7 +14,7 @@ interface FileChanges {
   onRenewed?: () => void;
 }
 
-/** Changes entries on the server, then reloads the drive and shows the result as a toast. */
+/** Changes entries on the server, reloads the drive and shows the result as a toast. */
 export function useFileChanges({ onRenewed }: FileChanges = {}) {
   const dispatch = useAppDispatch();
 
@@ -22,23 +22,25 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
     const loaded = await attempt(() => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles()), LOAD_FAILURE);
     if (loaded) Toast.showSuccess(message);
   }
-  const change = (request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) =>
+  const change = (request: () => Promise<{ Code?: number }>, name: string, isMove = false) =>
     Toast.showLoadingWhile(async () => {
       const done = await attempt(() => request().then(expectSuccess), `${name}失敗，請稍後再試`);
-      // The files are reloaded even after an error, as the change may have been made although the answer was lost.
-      if (!done) return void dispatch(reduxCloudFiles()).catch(reportError);
-      onDone?.();
-      await loadAnew(`${name}成功`);
+      if (done && isMove) return loadAnew(`${name}成功`);
+      // The drive is reloaded even after an error, as the change may have been made although the answer was lost.
+      dispatch(reduxCloudFiles()).catch(reportError);
+      if (!done) return;
+      onRenewed?.();
+      Toast.showSuccess(`${name}成功`);
     });
 
   return {
     sort: (order: SortType) => Toast.showLoadingWhile(() => loadAnew('已經重新排序', { SortType: order })),
-    rename: (body: Renaming) => change(() => updateCloudFile({ body }), '重命名', onRenewed),
-    move: (body: Move) => change(() => updateCloudFile({ body }), '移動'),
+    rename: (body: Renaming) => change(() => updateCloudFile({ body }), '重命名'),
+    move: (body: Move) => change(() => updateCloudFile({ body }), '移動', true),
     remove: (body: { IDs: number[] }) =>
       Alert.alert('溫馨提示', '刪除後Kestro雲盤將不在保留改文件，確認刪除？', [
         { text: '取消', style: 'cancel' },
-        { text: '確認', onPress: () => change(() => deleteCloudFile({ body }), '刪除', onRenewed) },
+        { text: '確認', onPress: () => change(() => deleteCloudFile({ body }), '刪除') },
       ]),
   };
 }
