@@ -69,6 +69,7 @@ test.each([
 
 test.each([
   { case: 'signed in elsewhere', status: 200, body: { Code: 20202 }, logout: true, told: ['您的帳號在另一地點登錄'] },
+  { case: 'a reason', status: 200, body: { Code: 20202, Msg: '賬號已停用' }, logout: true, told: ['賬號已停用'] },
   { case: 'a failed answer that says 401', status: 500, body: { Code: 401, Msg: 'x' }, logout: true },
   { case: 'the status 401 alone', status: 401, body: {}, logout: false },
   { case: 'a 401 in a good answer', status: 200, body: { Code: 401 }, logout: false },

@@ -17,6 +17,8 @@ export interface RequestOptions {
 interface Overrides {
   baseURL?: string;
   timeout?: number;
+  /** What users are told when the service has ended the login, in place of its own message. */
+  loginEndText?: string;
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -37,14 +39,14 @@ async function beforeFetch(login: Login) {
 /**
  * Returns successful answers and throws the others. Answers of the shop service have no `Code` and count as successful.
  */
-function afterFetch<Answer>(path: string, body: Answer, showError: boolean, login: Login) {
+function afterFetch<Answer>(path: string, body: Answer, showError: boolean, login: Login, loginEndText?: string) {
   const envelope = (body ?? {}) as ApiEnvelope;
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
   const refusal = new RequestError(`${path} refused with the code ${envelope.Code}`, 200, envelope);
   if (envelope.Code === SIGNED_IN_ELSEWHERE) {
     // Users are told why they are signed out, even if a silent request in the background has found out.
     refusal.isTold = true;
-    login.end(dealWithReturnCode(SIGNED_IN_ELSEWHERE));
+    login.end(loginEndText ?? refusal.text);
   } else if (showError) {
     tellFailure(refusal, dealWithReturnCode());
   }
@@ -92,7 +94,7 @@ async function onFetch<Answer>(
   method: Method,
   path: string,
   { params, query, body, showError = true }: RequestOptions = {},
-  { baseURL = buildConfig.API_URL, timeout }: Overrides = {},
+  { baseURL = buildConfig.API_URL, timeout, loginEndText }: Overrides = {},
 ) {
   const address = baseURL + fillPath(path, params);
   const login = currentLogin();
@@ -104,7 +106,7 @@ async function onFetch<Answer>(
   const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error: unknown) =>
     errorFetch(error, showError, login),
   );
-  return afterFetch(path, answer as Answer, showError, login);
+  return afterFetch(path, answer as Answer, showError, login, loginEndText);
 }
 
 const as =

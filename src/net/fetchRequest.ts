@@ -1,5 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 import { apiClient } from './apiClient';
+import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './codeTexts';
 import type { ApiEnvelope } from './contract/call';
 import { RequestError } from './RequestError';
 
@@ -9,7 +10,8 @@ import { RequestError } from './RequestError';
  */
 export async function fetchRequest<Answer>(path: string, body?: unknown) {
   const options = { body, showError: false };
-  const answer = await apiClient.post(path, options, { baseURL: buildConfig.API_URL_TT }).catch((failure) => {
+  const overrides = { baseURL: buildConfig.API_URL_TT, loginEndText: dealWithReturnCode(SIGNED_IN_ELSEWHERE) };
+  const answer = await apiClient.post(path, options, overrides).catch((failure) => {
     if (!(failure instanceof RequestError && failure.body)) throw failure;
     return failure.body;
   });

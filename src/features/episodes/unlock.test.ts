@@ -82,10 +82,14 @@ test.each([
   expect(service.payments).toHaveLength(1);
 });
 
-test('a paid episode without an address says so', async () => {
-  service.URL = '';
-  expect(await ask(anEpisode(1, 4))).toBeUndefined();
-  expect(messages.at(-1)).toBe('暫無播放資源');
+test.each([
+  ['暫無播放資源', async () => ({ Code: 1000, Data: {} })],
+  ['暫無播放資源', async () => ({})],
+  ['播放地址加載失敗，請稍後再試', () => Promise.reject(new RequestError('no answer'))],
+])('a free episode that gets no address tells %p', async (message, request) => {
+  jest.mocked(apiClient.post).mockImplementation(request);
+  expect(await ask(anEpisode(1, 1))).toBeUndefined();
+  expect(messages).toEqual([message]);
 });
 
 test('nobody pays for an episode that the user before them agreed to', async () => {

@@ -4,7 +4,7 @@ import { getUserWalletBalance } from '#/features/payment';
 import { trans } from '#/features/sysConfig';
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { tellFailure } from '#/net/RequestError';
+import { RequestError, tellFailure } from '#/net/RequestError';
 import { withRetry } from '#/net/withRetry';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
@@ -34,14 +34,15 @@ export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
 
 /** Loads the stream address of an episode that the user may watch. Shows a toast when there is none. */
 async function fetchAddress(VideoID: number) {
+  const missing = trans('暫無播放資源');
   try {
     const uri = await withRetry(() => getVideoPlayUri({ VideoID }));
-    if (uri) return uri;
+    if (!uri) showToast(missing);
+    return uri || undefined;
   } catch (failure) {
-    return void tellFailure(failure, ADDRESS_FAILURE);
+    const isAnswered = failure instanceof RequestError && failure.body;
+    return void tellFailure(failure, isAnswered ? missing : ADDRESS_FAILURE, showToast);
   }
-  showToast(trans('暫無播放資源'));
-  return undefined;
 }
 
 interface Purchase extends Asker {
