@@ -17,7 +17,7 @@ export interface UpgradeOffer {
   description?: string;
   /** Whether a hot update starts without asking the user. */
   isForceUpgrade?: boolean;
-  /** Web page from which Android users without an app store download the release. */
+  /** Web page from which Android users download the release. */
   downloadPage?: string;
   /** Version number of the new release. */
   version?: string;

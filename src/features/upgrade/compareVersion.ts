@@ -20,7 +20,7 @@ interface VersionOffer {
   isUpgrade: boolean;
   /** List of changes, separated by commas. */
   description?: string;
-  /** Web page from which Android users without an app store download the release. */
+  /** Web page from which Android users download the release. */
   downloadPage?: string;
   version?: string;
 }

@@ -23,5 +23,5 @@ function offer({ isUpgrade, ...inputs }: Offer, isPushy: boolean) {
 /** Offers a hot update, which is downloaded while the app is running. */
 export const getPushyUpgrade = (inputs: Offer) => offer(inputs, true);
 
-/** Offers a new release, from the app store or the download page. */
+/** Offers a new release. */
 export const getVersionUpgrade = (inputs: Offer) => offer({ ...inputs, isForceUpgrade: false }, false);

@@ -47,19 +47,22 @@ export function useMallHome() {
 
   function refresh() {
     activities.reload();
-    lives.reload();
     picks.reload();
     best.refresh();
+  }
+  function reload() {
+    lives.reload();
+    refresh();
   }
 
   /** Only the list shows a failure, so its retry button also reloads the blocks above it. */
   function retry() {
     if (best.rows.length) best.retry();
-    else refresh();
+    else reload();
   }
 
   useUpdateEffect(() => {
-    if (networkType !== 'unknown') refresh();
+    if (networkType !== 'unknown') reload();
   }, [isLogin, networkType]);
 
   useEffect(() => {

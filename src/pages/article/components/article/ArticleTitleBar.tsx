@@ -8,7 +8,9 @@ export const ArticleTitleBar = ({ authorOf }: { authorOf?: ContentItem }) => (
   <Header
     isBack
     headerObj={
-      authorOf && { centerComponent: <AuthorRow isSmall item={authorOf} />, centerContainerStyle: styles.author }
+      authorOf
+        ? { centerComponent: <AuthorRow isSmall item={authorOf} />, centerContainerStyle: styles.author }
+        : { centerComponent: { text: 'Kestrovia' } }
     }
   />
 );
