@@ -1,6 +1,7 @@
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { expectMessage } from '../helpers/messages';
+import { press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -47,22 +48,25 @@ test('the newest balance decides about a withdrawal', async ({ app, page, sandbo
   await expect(page.getByText('提現成功')).toBeVisible();
 });
 
-for (const [fault, transport] of [
-  ['lost', { drop: true }],
-  ['empty', {}],
-] as const) {
-  test(`a withdrawal whose answer is ${fault} claims nothing`, async ({ app, page, sandbox }) => {
-    sandbox.answer('/UserHandler/Withdraw', {}, transport);
-    await app.open('walletMaxAddress');
-    await expect(page.getByText('0x71c7656ec7')).toBeVisible();
-    await app.open('BankCardWithdrawal', { kind: 1 });
-    await page.getByText('請選擇提現地址').click();
-    await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
-    await page.getByLabel('提現金額').fill('100');
-    await page.getByRole('button', { name: '立即提現' }).click();
-    await expect(page.getByText(/暫時無法確認提現結果/)).toBeVisible();
-  });
-}
+test('a withdrawal without an answer claims nothing, and is not sent again once the records show it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.answer('/UserHandler/Withdraw', async ({ usual }) => void (await usual()));
+  await app.open('walletMaxAddress');
+  await expect(page.getByText('0x71c7656ec7')).toBeVisible();
+  await app.open('BankCardWithdrawal', { kind: 1 });
+  await page.getByText('請選擇提現地址').click();
+  await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
+  await page.getByLabel('提現金額').fill('100');
+  await press(page, '立即提現');
+  await expect(page.getByText(/暫時無法確認提現結果/)).toBeVisible();
+  await press(page, '知道了');
+  await press(page, '立即提現');
+  await expect(page.getByText('上次的提現已成功')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/Withdraw')).toHaveLength(1);
+});
 
 test('no total is shown before it is known', async ({ app, page, sandbox }) => {
   const answer = holdAnswers(sandbox, '/UserHandler/YuebaoStat');

@@ -40,17 +40,24 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('待處理')).toHaveCount(2);
 });
 
-test('a withdrawal whose answer is lost is neither done nor failed', async ({ app, page, sandbox }) => {
+test('a withdrawal of income is not sent again if only its answer was lost', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('cashWithdrawal');
   await page.getByRole('textbox', { name: '提現金額' }).fill('50');
   await press(page, '選擇銀行卡');
   await page.getByRole('button', { name: /招商銀行/ }).click();
   await expect(page.getByText('手續費: 0.3元')).toBeVisible();
-  sandbox.answer('POST /c/withdraws/liveplayer', undefined, { drop: true });
+  await page.route('**/c/withdraws/liveplayer', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await press(page, '提現');
   await expect(page.getByText('暫時無法確認提現結果')).toBeVisible();
+  await press(page, '知道了');
   expect(await app.routeName()).toBe('cashWithdrawal');
+  await press(page, '提現');
+  await expect(page.getByText('上次的提現已成功')).toBeVisible();
+  expect(sandbox.requests('POST /c/withdraws/liveplayer')).toHaveLength(1);
 });
 
 test('an amount without a fee is refused for the reason of the service', async ({ app, page, sandbox }) => {

@@ -1,4 +1,4 @@
-import { type PaymentOptions, spendAtMain } from '#/features/payment';
+import { spendAtMain, type SpendOptions } from '#/features/payment';
 import { confirm } from '#/utils/notices';
 import { getFirstVideoUri } from '#/features/player';
 import { postHallUrl } from '#/net/endpoints/hall';
@@ -25,7 +25,7 @@ interface Purchase {
 }
 
 /** Spends gold coins on an episode, a whole short play or both; the service determines the price. */
-export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options?: PaymentOptions) {
+export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options?: SpendOptions) {
   const body = {
     Kind: 12,
     Channel: 'balance',

@@ -1,13 +1,14 @@
 export { ActionSheetPay, askShopWay } from './ActionSheetPay';
 export { canAfford, storedBalance } from './canAfford';
 export { ModalPayPassword } from './ModalPayPassword';
-export { loadEvidence, type PaymentOptions, spend, spendAtMain } from './outcome';
+export { loadEvidence } from './outcome';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';
 export { getChannel } from './paymentApps';
 export { payByPaypal } from './paypal';
-export { payOnce, wasPaid } from './payOnce';
+export { wasPaid } from './payOnce';
 export { orderKey, orderPayment } from './purchases';
 export { QuickAmounts } from './QuickAmounts';
+export { spend, spendAtMain, type SpendOptions } from './spend';
 export { handleChargeImmediatePayment } from './videoPayment';
 export { useFreshWallet } from './useFreshWallet';
 export {

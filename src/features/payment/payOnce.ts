@@ -4,8 +4,6 @@ import { beginAttempt, type Deed, findEarlier } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 
-const PAYMENT = '付款';
-
 const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '暫時無法確認上次的結果，請稍後再試'));
 
@@ -13,14 +11,14 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
  * Whether an earlier payment has succeeded after all; undefined if nobody knows yet. Then nothing may be paid, and the
  * user has been told.
  */
-export async function wasPaid(deeds: Deed[], word = PAYMENT) {
+export async function wasPaid(deeds: Deed[], name = '付款') {
   const login = currentLogin();
   const done = await askServices(() => Promise.all(deeds.map(findEarlier)));
   if (!done || !login.isCurrent()) return undefined;
   if (done.answer.some(({ isDone }) => isDone)) return true;
   const doubtful = done.answer.filter(({ isInDoubt }) => isInDoubt);
   if (!doubtful.length) return false;
-  if (!(await confirm(`若你已${word}，請稍候再查看`, `繼續${word}`)) || !login.isCurrent()) return undefined;
+  if (!(await confirm(`若你已${name}，請稍候再查看`, `繼續${name}`)) || !login.isCurrent()) return undefined;
   await Promise.all(doubtful.map(({ giveUp }) => giveUp?.()));
   return false;
 }
@@ -32,14 +30,14 @@ export async function wasPaid(deeds: Deed[], word = PAYMENT) {
 export async function payOnce<Answer>(
   deeds: Deed[],
   pay: () => Promise<PaymentOutcome<Answer>>,
-  { deed: word, reload }: PaymentOptions = {},
+  { name, reload }: PaymentOptions = {},
 ): Promise<PaymentOutcome<Answer>> {
   if (!deeds.length) return pay();
   const login = currentLogin();
-  const isPaid = await wasPaid(deeds, word);
+  const isPaid = await wasPaid(deeds, name);
   if (isPaid) {
     loadEvidence(reload);
-    return { status: 'paid', earlier: word ? `上次的${word}已成功` : '上次的支付已到賬' };
+    return { status: 'paid', earlier: name ? `上次的${name}已成功` : '上次的支付已到賬' };
   }
   const begun = isPaid === false && (await askServices(() => beginAttempt(deeds)));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };

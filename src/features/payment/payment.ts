@@ -15,12 +15,12 @@ import {
   loadEvidence,
   type PaymentOptions,
   type PaymentOutcome,
-  spend,
   UNTIL_SERVICE_KNOWS,
 } from './outcome';
 import { getChannel, payInApp } from './paymentApps';
 import { payOnce } from './payOnce';
 import { orderPayment, purchaseOf, recharge } from './purchases';
+import { spend } from './spend';
 
 interface Checkout<Answer> extends PaymentOptions {
   deeds: Deed[];

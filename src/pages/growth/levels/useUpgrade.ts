@@ -2,6 +2,7 @@ import { Alert, Toast } from '#/components';
 import { canAfford, getUserWalletBalance, spendAtMain, storedBalance } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
 import { reportError } from '#/platform/reportError';
+import type { Deed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useUserInfo } from '#/store/selectors';
 import { store } from '#/store/store';
@@ -28,14 +29,27 @@ const showObstacle: Record<Obstacle, () => void> = {
 
 const reloadUser = () => store.dispatch(reduxUserInfoKestro());
 
+const upgrade: Deed = {
+  key: 'upgrade',
+  canRecur: true,
+  read: async () => (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value.UserInfo?.BeeLevel,
+};
+
 /** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
 async function handleUpgradePayHoney() {
-  const { status } = await Toast.showLoadingWhile(
-    () => spendAtMain(postPayment, { Kind: 21 }, { deed: '升級', reload: reloadUser, delay: DELAY }),
-    '升級中...',
+  const { status, earlier } = await spendAtMain(
+    postPayment,
+    { Kind: 21 },
+    {
+      name: '升級',
+      once: upgrade,
+      progress: '升級中...',
+      reload: reloadUser,
+      delay: DELAY,
+    },
   );
   if (status !== 'paid') return false;
-  Toast.showSuccess('升級成功');
+  Toast.showSuccess(earlier ?? '升級成功');
   const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
   return Promise.all([reloadUser(), balance]).then(() => true, reportError);
 }
@@ -43,7 +57,7 @@ async function handleUpgradePayHoney() {
 /** Allows one payment at a time. The request contains no level, so a second one would buy yet another level. */
 let isPaying = false;
 
-async function payOnce() {
+async function payForLevel() {
   if (isPaying) return false;
   isPaying = true;
   return handleUpgradePayHoney().finally(() => (isPaying = false));
@@ -58,6 +72,6 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
     const obstacle = findObstacle({ level, userLevel, inviterCode: RecommendInviteCode });
     if (obstacle) return showObstacle[obstacle]();
-    if (await payOnce()) onUpgraded(level);
+    if (await payForLevel()) onUpgraded(level);
   };
 }

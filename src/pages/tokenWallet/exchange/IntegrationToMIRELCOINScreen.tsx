@@ -3,9 +3,11 @@ import { Text, View } from 'react-native';
 import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
 import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
-import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
+import { getIntegrationBills, toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import type { Deed } from '#/store/deeds';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useWalletBalance } from '#/store/selectors';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
@@ -13,6 +15,15 @@ import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { faultOf, getCurrentRatio } from './rules';
+
+const conversion: Deed = {
+  key: 'conversion of points',
+  canRecur: true,
+  async read() {
+    const body = { Condition: { Kind: '', Type: -1 }, Offset: 1, Limit: 1 } as const;
+    return expectSuccess(await getIntegrationBills({ body, showError: false })).TotalCount;
+  },
+};
 
 const loadRate = (dispatch: AppDispatch) =>
   Promise.all([getUserWalletBalance({ isAction: true, dispatch }), getBeeLevelConfig(dispatch)]);
@@ -45,13 +56,19 @@ export default function IntegrationToMIRELCOINScreen() {
     return fault ? Toast.showInfo(fault) : exchange(toWholeCents(points));
   }
   async function exchange(ToAmount: number) {
-    const isPaid = await Toast.showLoadingWhile(async () => {
-      const { status } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, { deed: '兌換' });
-      if (status === 'paid') await getUserWalletBalance({ isAction: true, dispatch }).catch(reportError);
-      return status === 'paid';
-    });
-    if (!isPaid || !navigation.isFocused()) return;
-    Alert.alert('系統提示', '積分兌換 MIRELCOIN 成功', [
+    const { status, earlier } = await spendAtMain(
+      toIntegrationToMIRELCOIN,
+      { ToAmount },
+      {
+        name: '兌換',
+        once: conversion,
+        progress: '請稍後...',
+      },
+    );
+    if (status !== 'paid') return;
+    await Toast.showLoadingWhile(() => getUserWalletBalance({ isAction: true, dispatch })).catch(reportError);
+    if (!navigation.isFocused()) return;
+    Alert.alert('系統提示', earlier ?? '積分兌換 MIRELCOIN 成功', [
       { text: '關閉', style: 'cancel' },
       { text: '兌換明細', onPress: () => navigation.goBack() },
     ]);

@@ -3,16 +3,19 @@ import { useEffect, useState } from 'react';
 import { Alert, FormCard, PageView, SubmitButton, Toast } from '#/components';
 import { getCoinInfo, getCoinTotal, getUserWalletBalance, spendAtMain, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
-import type { TokenTransfer } from '#/net/contract/wallet';
-import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
+import type { CoinBill, TokenTransfer } from '#/net/contract/wallet';
+import { getCoinBills, toWalletBSCTransfer } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import { settleAll } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import type { Deed } from '#/store/deeds';
 import { useCoinTotals, useUserInfo } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
 import { getCurrencyItem, plainDecimal } from '#/utils/figures/money';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { isIncome } from '../bills/signedAmount';
 import { getBalance, type TokenName } from '../tokens';
 import { AddressField } from './AddressField';
 import { AmountField } from './AmountField';
@@ -23,19 +26,35 @@ import { TokenField } from './TokenField';
 /** Milliseconds until the password sheet and the keyboard have closed. */
 const SENDING_PAUSE = 1000;
 
+/** A transfer is recognised by the newest bill of its recipient. */
+const transferOf = ({ CoinType, ToAddress }: TokenTransfer): Deed<unknown, Pick<CoinBill, 'CoinType' | 'To'>> => ({
+  key: 'transfer',
+  canRecur: true,
+  about: { CoinType, To: ToAddress.toLowerCase() },
+  async read({ To, ...coin }) {
+    const { Data = [] } = expectSuccess(
+      await getCoinBills({ body: { ...coin, Offset: 1, Limit: 20 }, showError: false }),
+    );
+    return Data.find((bill) => !isIncome(bill) && bill.To.toLowerCase() === To)?.ID;
+  },
+});
+
 /** Returns a function that transfers tokens. The transfer continues if the form closes meanwhile. */
 function useTransfer(onSent: () => void) {
   const dispatch = useAppDispatch();
 
   return async (body: TokenTransfer) => {
     const reload = () => getCoinTotal(dispatch);
-    const { status } = await Toast.showLoadingWhile(
-      () => spendAtMain(toWalletBSCTransfer, body, { deed: '轉賬', reload, delay: SENDING_PAUSE }),
-      '轉賬中...',
-    );
+    const { status, earlier } = await spendAtMain(toWalletBSCTransfer, body, {
+      name: '轉賬',
+      once: transferOf(body),
+      progress: '轉賬中...',
+      reload,
+      delay: SENDING_PAUSE,
+    });
     if (status !== 'paid') return;
     settleAll([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
-    Toast.showSuccess('轉賬成功');
+    Toast.showSuccess(earlier ?? '轉賬成功');
     onSent();
   };
 }

@@ -25,7 +25,7 @@ export default function TransferConfirmScreen() {
   const [isSending, setIsSending] = useState(false);
 
   const send = useEffectEvent(async () => {
-    const { status } = await spendAtMain(toWalletBSCTransfer, {}, { deed: '轉賬' });
+    const { status } = await spendAtMain(toWalletBSCTransfer, {}, { name: '轉賬' });
     setIsSending(false);
     if (status !== 'paid' || !navigation.isFocused()) return;
     Alert.alert('系統提示', '轉賬成功', [

@@ -12,8 +12,10 @@ import {
   whileBooked,
 } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
-import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
+import { getWithdraw, handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import type { Deed } from '#/store/deeds';
 import { useWalletBalance } from '#/store/selectors';
 import { amountText, handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -24,6 +26,12 @@ import { faultOf, isOpenAt, netAmount, type TargetKind, TO_ADDRESS, words } from
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;
+
+const withdrawal: Deed = {
+  key: 'withdrawal',
+  canRecur: true,
+  read: async () => expectSuccess(await getWithdraw({ body: { Offset: 1, Limit: 1 }, showError: false })).TotalCount,
+};
 
 /** The form for withdrawing money to a bank card or a wallet address. */
 export default function BankCardWithdrawalScreen() {
@@ -54,12 +62,11 @@ export default function BankCardWithdrawalScreen() {
     const isCovered = () => storedBalance('TotalAmount') >= Amount;
     if (!(await canAfford(isCovered, () => Toast.showError('提現金額不能大於總余額')))) return;
     const body = { Amount, ...account };
-    const { status } = await Toast.showLoadingWhile(() =>
-      spendAtMain(handleUserBalanceWithdraw, body, { deed: '提現' }),
-    );
+    const options = { name: '提現', once: withdrawal, progress: '請稍後...' };
+    const { status, earlier } = await spendAtMain(handleUserBalanceWithdraw, body, options);
     if (status !== 'paid') return;
     if (!(await whileBooked(BOOKING_TIME))) return;
-    Toast.showSuccess('提現成功');
+    Toast.showSuccess(earlier ?? '提現成功');
     if (navigation.isFocused()) navigation.goBack();
   }
 

@@ -3,10 +3,11 @@ import { Text, View } from 'react-native';
 import { FormCard, Icon, Image, PageView, PressView, SubmitButton, Toast } from '#/components';
 import { spend } from '#/features/payment';
 import type { OrderCalls, ShopBankCard } from '#/net/contract/orders';
-import { getWithdrawFee, postWithdraw } from '#/net/endpoints/orders';
+import { getWithdrawFee, getWithdrawList, postWithdraw } from '#/net/endpoints/orders';
 import { tellFailure } from '#/net/RequestError';
 import { reportError } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import type { Deed } from '#/store/deeds';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { handleMoneyConversion, toCents } from '#/utils/figures/money';
@@ -21,6 +22,15 @@ import { faultOf, isAmount } from './faultOf';
 type Quote = OrderCalls['GET /c/withdraw/withdrawalFee']['answer'];
 
 const TYPING_PAUSE = 1000;
+
+const withdrawal: Deed = {
+  key: 'withdrawal of income',
+  canRecur: true,
+  async read() {
+    const { data } = await getWithdrawList({ query: { pageNo: 1, pageSize: 1, status: -1 }, showError: false });
+    return data?.[0]?.createdAt;
+  },
+};
 
 /** Requests the fee once the user stops typing the amount. The previous fee stays visible meanwhile. */
 function useFee(amount: string) {
@@ -67,15 +77,14 @@ export default function CashWithdrawalScreen() {
 
   async function withdraw(bankCardId: number) {
     const body = { money: toCents(amount), bankCardId, channel: 'bank' } as const;
-    const { status } = await Toast.showLoadingWhile(() =>
-      spend(() => postWithdraw({ body, showError: false }), { deed: '提現' }),
-    );
+    const request = () => postWithdraw({ body, showError: false });
+    const { status, earlier } = await spend(request, { name: '提現', once: withdrawal, progress: '請稍後...' });
     if (status !== 'paid') return;
     setAmount('');
     setCard(undefined);
     dispatch(getAccountStats()).catch(reportError);
     if (navigation.isFocused()) navigation.push('cashWithdrawalStatus');
-    Toast.showSuccess('申請成功');
+    Toast.showSuccess(earlier ?? '申請成功');
   }
 
   function handleConfirm() {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
@@ -12,8 +13,10 @@ import {
   useLocked,
 } from '#/components';
 import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
-import { toYuebaoConvert } from '#/net/endpoints/wallet';
+import { getYuebaoBills, toYuebaoConvert } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
+import type { Deed } from '#/store/deeds';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -24,6 +27,17 @@ import { readAmount } from './readAmount';
 
 const loadAmounts = (dispatch: AppDispatch) =>
   Promise.all([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
+
+/** A transfer in either direction is one of the day's bills. */
+const move = (): Deed<unknown, string> => ({
+  key: 'treasure',
+  canRecur: true,
+  about: dayjs().format('YYYYMMDD'),
+  async read(Day) {
+    const body = { Condition: { Day, Type: 0 }, Offset: 1, Limit: 1 } as const;
+    return expectSuccess(await getYuebaoBills({ body, showError: false })).TotalCount;
+  },
+});
 
 /** Transfers money between the user's balance and the balance treasure. */
 export default function WalletTransferScreen() {
@@ -38,15 +52,17 @@ export default function WalletTransferScreen() {
 
   async function transfer(cents: number) {
     const body = { ConvertType, ToAmount: cents };
-    const { status } = await Toast.showLoadingWhile(
-      () => spendAtMain(toYuebaoConvert, body, { deed: word, reload: () => loadAmounts(dispatch) }),
-      '支付中...',
-    );
+    const { status, earlier } = await spendAtMain(toYuebaoConvert, body, {
+      name: word,
+      once: move(),
+      progress: '支付中...',
+      reload: () => loadAmounts(dispatch),
+    });
     if (status !== 'paid') return;
     setText('');
     loadAmounts(dispatch).catch(reportError);
     if (!navigation.isFocused()) return;
-    Alert.alert('系統提示', `已成功${word}到${reached}`, [
+    Alert.alert('系統提示', earlier ?? `已成功${word}到${reached}`, [
       { text: '關閉', style: 'cancel' },
       { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);

@@ -1,0 +1,50 @@
+import type { ApiEnvelope } from '#/net/contract/call';
+import { isRefusal } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
+import { pause } from '#/platform/pause';
+import type { Deed } from '#/store/deeds';
+import { notices } from '#/utils/notices';
+import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
+import { payOnce } from './payOnce';
+
+export interface SpendOptions extends PaymentOptions {
+  /** What must not be done twice, even if an answer is lost. */
+  once?: Deed;
+  /** Text of a toast that covers the screen meanwhile. */
+  progress?: string;
+  /** Milliseconds to wait before the request. If another user has signed in by then, nothing is paid. */
+  delay?: number;
+}
+
+/** Sends a request that spends money from a balance. Always resolves. */
+export function spend<Answer>(
+  request: () => Promise<Answer>,
+  { once, progress, delay, ...options }: SpendOptions = {},
+): Promise<PaymentOutcome<Answer>> {
+  async function send(): Promise<PaymentOutcome<Answer>> {
+    const login = currentLogin();
+    if (delay) await pause(delay);
+    if (!login.isCurrent()) return { status: 'cancelled' };
+    try {
+      return { status: 'paid', answer: await request() };
+    } catch (failure) {
+      // The user knows why the login has ended, and another one may be signed in now.
+      if (!login.isCurrent()) return { status: isRefusal(failure) ? 'refused' : 'unknown' };
+      if (!isRefusal(failure)) return endAsUnknown(options);
+      // When a connection breaks, Chrome repeats requests by itself. The refusal may belong to the repeated one, so the
+      // data is reloaded.
+      loadEvidence(options.reload);
+      return endAsRefused(failure, options.name);
+    }
+  }
+  const pay = () => (progress ? notices.showLoadingWhile(send, progress) : send());
+  return payOnce(once ? [once] : [], pay, options);
+}
+
+/** Like `spend`, for the main service, where only an answer with a successful `Code` confirms a payment. */
+export const spendAtMain = <Body, Answer extends ApiEnvelope>(
+  call: (request: { body: Body; showError: false }) => Promise<Answer>,
+  body: Body,
+  options?: SpendOptions,
+) => spend(async () => expectSuccess(await call({ body, showError: false })), options);
