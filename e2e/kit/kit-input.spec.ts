@@ -39,7 +39,7 @@ test('a text field gives its trimmed text and goes back to its default', async (
   await expect(field).toHaveValue('我的標題');
 });
 
-test('the verification takes a swipe to the far end, each time anew', async ({ app, page }) => {
+test('the verification takes a swipe to the far end or an arrow key, each time anew', async ({ app, page }) => {
   await app.open('kit', { section: 'Forms' });
   const example = page.getByRole('region', { name: 'VerifyModal' });
   const knob = page.getByRole('slider');
@@ -50,6 +50,10 @@ test('the verification takes a swipe to the far end, each time anew', async ({ a
     await expect(example.getByRole('status')).toHaveText(`${times} times verified`);
     await expect(knob).toBeHidden();
   }
+  await example.getByRole('button', { name: 'handleVisible' }).click();
+  await knob.press('ArrowRight');
+  await expect(example.getByRole('status')).toHaveText('3 times verified');
+  await expect(knob).toBeHidden();
   // The slider captcha belongs to its screen, so another screen covers it.
   await example.getByRole('button', { name: 'handleVisible' }).click();
   await expect(knob).toBeVisible();

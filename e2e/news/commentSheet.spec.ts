@@ -132,7 +132,7 @@ test('a tap while the sheet slides away opens it again', async ({ page, sandbox 
   const browser = await page.context().newCDPSession(page);
   await browser.send('Animation.setPlaybackRate', { playbackRate: 0 });
   await tapOpener();
-  await expect.poll(() => sheetOf(page).evaluate((sheet) => sheet.getAnimations().length)).toBe(1);
+  await expect.poll(() => sheetOf(page).evaluate((sheet) => sheet.getAnimations({ subtree: true }).length)).toBe(1);
   await tapOpener();
   await browser.send('Animation.setPlaybackRate', { playbackRate: 1 });
   await expect(sheetOf(page)).toBeFocused();

@@ -37,6 +37,7 @@ export { SectionList } from './lists/SectionList';
 export { Alert } from './overlays/Alert';
 export { alert } from './overlays/alertDialog';
 export { type Answers, askInSheet } from './overlays/askInSheet';
+export { DialogFrame } from './overlays/DialogFrame';
 export { KestroModal } from './overlays/KestroModal';
 export { kitNotices } from './overlays/kitNotices';
 export { Loading } from './overlays/Loading';

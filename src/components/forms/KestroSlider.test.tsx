@@ -41,7 +41,7 @@ async function show(props: Partial<ComponentProps<typeof KestroSlider>> = {}) {
       </GestureHandlerRefContext>,
     ),
   );
-  const [box] = root.container.queryAll(({ props: { role } }) => role === 'slider');
+  const [box] = root.container.queryAll(({ props }) => props.accessibilityRole === 'adjustable');
   await act(async () => {
     box!.props.onLayout({ nativeEvent: { layout: { width: 200 } } });
     // The gesture library connects related gestures asynchronously.

@@ -76,7 +76,7 @@ export function KestroSlider({
       onMove={(point) => hold(point, onTouchSliderMove)}
       onEnd={release}
       accessible
-      role="slider"
+      accessibilityRole="adjustable"
       aria-label={accessibilityLabel}
       aria-valuemin={0}
       aria-valuemax={Math.floor(maximumValue)}

@@ -42,8 +42,12 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
         <Text style={styles.label}>向右滑動驗證</Text>
         <Animated.View style={[styles.place, { transform: [{ translateX: knob }] }]}>
           <DragArea
+            accessible
             accessibilityRole="adjustable"
             accessibilityLabel="向右滑動驗證"
+            aria-valuemin={0}
+            aria-valuemax={1}
+            aria-valuenow={Number(isVerified)}
             accessibilityActions={[{ name: 'increment' }]}
             onAccessibilityAction={() => setIsVerified(true)}
             onMove={move}

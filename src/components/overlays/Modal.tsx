@@ -1,15 +1,14 @@
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type ViewProps } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
-import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { useIsScreenInFront } from '#/navigation';
 import { windowHeight } from '#/theme';
 import { isAccidentalTap, noteBackdropTap, noteDialog, OpenDialogContext } from '../pressables/pressRules';
+import { DialogFrame } from './DialogFrame';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
-import { countDialog } from './openDialogs';
 
 /** Props of a `View` apply to the dialog, not to its backdrop. */
 export interface ModalProps extends ViewProps {
@@ -66,14 +65,13 @@ export function Modal({
   fadesBackdrop = true,
   coverScreen = false,
   avoidKeyboard = true,
+  accessibilityLabel,
   ...rest
 }: ModalProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
-  const dialog = useRef<View>(null);
 
   const isInFront = useIsScreenInFront();
-  const isOnTop = isVisible && isInFront;
   const pressBack = useEffectEvent(() => {
     if (!isInFront) return false;
     onBackButtonPress?.();
@@ -85,10 +83,6 @@ export function Modal({
   useEffect(() => {
     if (isVisible) return noteDialog();
   }, [isVisible]);
-
-  useLayoutEffect(() => {
-    if (isOnTop) return countDialog();
-  }, [isOnTop]);
 
   const isOpen = useRef(isVisible);
   useLayoutEffect(() => void (isOpen.current = isVisible), [isVisible]);
@@ -107,9 +101,12 @@ export function Modal({
   if (!isDrawn) return null;
   const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
-    <View
+    <DialogFrame
+      isOpen={isVisible && isInFront}
+      accessibilityLabel={accessibilityLabel}
       pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'}
-      style={[styles.frame, coverScreen && !isInFront && styles.hidden]}
+      style={coverScreen && !isInFront && styles.hidden}
+      onEscape={onBackButtonPress}
     >
       <Pressable
         accessible={false}
@@ -123,10 +120,6 @@ export function Modal({
       </Pressable>
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={styles.space}>
         <Transition
-          ref={dialog}
-          role="dialog"
-          aria-modal
-          tabIndex={-1}
           {...rest}
           {...way}
           pointerEvents={isVisible ? 'box-none' : 'none'}
@@ -134,29 +127,18 @@ export function Modal({
           onEnd={isVisible ? onModalShow : vanish}
           style={[styles.content, style]}
         >
-          {isOnTop && <HeldFocus dialog={dialog} />}
           <OpenDialogContext value={isOpen}>{children}</OpenDialogContext>
         </Transition>
       </KeyboardAvoidingView>
-    </View>
+    </DialogFrame>
   );
   return coverScreen ? <OverlayPortal>{modal}</OverlayPortal> : modal;
-}
-
-/**
- * Keeps the keyboard focus inside the dialog. A component of its own, since a modal above all screens mounts its dialog
- * later than itself.
- */
-function HeldFocus({ dialog }: { dialog: RefObject<View | null> }) {
-  useEffect(() => holdFocus(dialog.current), [dialog]);
-  return null;
 }
 
 const dimming = (opacity: number) => ({ backgroundColor: `rgba(0, 0, 0, ${opacity})` });
 
 const styles = StyleSheet.create({
-  frame: { ...StyleSheet.absoluteFill, zIndex: 2, overflow: 'hidden' },
   hidden: { display: 'none' },
   space: { flex: 1 },
-  content: { flex: 1, justifyContent: 'center', outlineWidth: 0 },
+  content: { flex: 1, justifyContent: 'center' },
 });

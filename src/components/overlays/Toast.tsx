@@ -46,16 +46,6 @@ interface MessageOptions {
   backgroundColor?: string;
 }
 
-function Message({ message, options }: { message: string; options?: MessageOptions }) {
-  return (
-    <TransientMessage duration={1850} motion="zoomIn" placement="center">
-      <View style={[styles.message, options]}>
-        <Text style={styles.messageText}>{message}</Text>
-      </View>
-    </TransientMessage>
-  );
-}
-
 const cover = overlaySlot();
 let lastMessage: OverlayNode | undefined;
 /** Hides the loading toast after its time limit; cleared whenever another toast is shown. */
@@ -67,7 +57,17 @@ function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', messa
   if (type === 'loading') return cover.show(<Container message={message} />);
   cover.hide();
   lastMessage?.destroy();
-  return (lastMessage = addOverlay(message ? <Message message={message} options={options} /> : null));
+  const shown = message ? (
+    <TransientMessage
+      message={message}
+      style={[styles.message, options]}
+      textStyle={styles.messageText}
+      duration={1850}
+      motion="zoomIn"
+      placement="center"
+    />
+  ) : null;
+  return (lastMessage = addOverlay(shown));
 }
 
 export const Toast = {

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { TopToastOptions } from '#/utils/notices';
 import { moderateScale, themeMap } from '#/theme';
 import { addOverlay, type OverlayNode } from './overlayLayer';
@@ -35,15 +35,14 @@ export const TopToast = {
     const id = ++lastId;
     const toast = (
       <TransientMessage
+        message={message}
+        style={[styles.pill, { top, backgroundColor }, style]}
+        textStyle={[{ fontSize, fontWeight, color: fontColor }, textStyle]}
         duration={duration}
         motion={animationType === 'zoom-in' ? 'zoomIn' : 'slideInUp'}
         placement={placement}
         onGone={() => hide(id)}
-      >
-        <View style={[styles.pill, { top, backgroundColor }, style]}>
-          <Text style={[{ fontSize, fontWeight, color: fontColor }, textStyle]}>{message}</Text>
-        </View>
-      </TransientMessage>
+      />
     );
     toasts.set(id, addOverlay(toast));
     return id;

@@ -1,14 +1,17 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from '#/platform/views/announce';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale } from '#/theme';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { motions } from './motion';
-import { watchDialogs } from './openDialogs';
+import { isDialogOpen, watchDialogs } from './openDialogs';
 
 interface TransientMessageProps {
-  children: ReactNode;
+  message: string;
+  style: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
   /** How long the message stays, in ms. */
   duration: number;
   motion: 'slideInUp' | 'zoomIn' | 'fadeIn';
@@ -21,11 +24,24 @@ const MOVE_TIME = 200;
 const SLIDE_DISTANCE = 40;
 
 /** A message above all screens that hides itself after a while; touches pass through it. */
-export function TransientMessage({ children, duration, motion, placement, onGone }: TransientMessageProps) {
+export function TransientMessage({
+  message,
+  style,
+  textStyle,
+  duration,
+  motion,
+  placement,
+  onGone,
+}: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
   const [isOverDialog, setOverDialog] = useState<boolean>();
   // Subscribed in a layout effect, as the message may replace a loading toast in the same commit.
-  useLayoutEffect(() => watchDialogs(setOverDialog), []);
+  useLayoutEffect(() => {
+    const look = () => setOverDialog((wasOver) => wasOver || isDialogOpen());
+    look();
+    return watchDialogs(look);
+  }, []);
+  useEffect(() => announce(message), [message]);
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   const isThere = phase === 'there';
   useDelayed(isThere, MOVE_TIME + duration, () => setPhase('leaving'));
@@ -46,7 +62,9 @@ export function TransientMessage({ children, duration, motion, placement, onGone
         duration={MOVE_TIME}
         onEnd={isThere ? undefined : vanish}
       >
-        {children}
+        <View style={style}>
+          <Text style={textStyle}>{message}</Text>
+        </View>
       </Transition>
     </View>
   );

@@ -23,7 +23,7 @@ function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>)
   const cancel = () => setSettle((first) => first ?? fail);
   const confirm = (answer: Answer) => setSettle((first) => first ?? (() => success(answer)));
   return (
-    <Sheet isVisible={!settle} style={style} onClose={cancel} onModalHide={settle}>
+    <Sheet isVisible={!settle} accessibilityLabel="請選擇" style={style} onClose={cancel} onModalHide={settle}>
       {draw({ confirm, cancel })}
     </Sheet>
   );

@@ -1,9 +1,10 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureRoot } from '#/platform/views/gestures';
 import { ErrorBoundary } from '../page/ErrorBoundary';
 import { watchTaps } from '../pressables/pressRules';
+import { OverlayContext, useHiding } from './openDialogs';
 
 /** A handle to one element of the overlay layer above all screens. */
 export interface OverlayNode {
@@ -64,7 +65,9 @@ export function overlaySlot() {
 
 function OverlayLayer() {
   return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => (
-    <ErrorBoundary key={id}>{element}</ErrorBoundary>
+    <OverlayContext key={id} value={id}>
+      <ErrorBoundary>{element}</ErrorBoundary>
+    </OverlayContext>
   ));
 }
 
@@ -75,9 +78,13 @@ function watchTouch(event: GestureResponderEvent) {
 
 /** Wraps the app; the overlay layer is drawn above it. */
 export function OverlayHost({ children }: { children: ReactNode }) {
+  const hiding = useHiding();
   return (
     <GestureRoot style={styles.host} onStartShouldSetResponderCapture={watchTouch}>
-      {children}
+      {/* Were this view dropped as needless, all native views would be attached anew when a dialog opens. */}
+      <View collapsable={false} {...hiding} style={styles.host}>
+        {children}
+      </View>
       <OverlayLayer />
     </GestureRoot>
   );

@@ -1,11 +1,19 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent, View, type ViewStyle } from 'react-native';
+import { type AccessibilityActionEvent, type GestureResponderEvent, View, type ViewStyle } from 'react-native';
 import type { Drag, DragAreaProps, Point } from './DragArea';
 import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
 
 /** Distance in points beyond which a touch is no longer a tap. */
 const TAP_DISTANCE = 10;
 const SIDEWAYS_STEP = 4;
+
+/** The keys that do the same as a screen reader's swipes up and down on phones. */
+const ACTIONS: Record<string, string> = {
+  ArrowRight: 'increment',
+  ArrowUp: 'increment',
+  ArrowLeft: 'decrement',
+  ArrowDown: 'decrement',
+};
 
 /** Browsers omit a coordinate when the finger is at the very edge of the window. */
 const inWindow = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent) => ({ pageX, pageY });
@@ -35,9 +43,17 @@ export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, sty
     return { x: inView.x + dx, y: inView.y + dy, dx, dy };
   }
 
+  function pressKey(event: KeyboardEvent) {
+    const action = view.accessibilityActions?.find(({ name }) => name === ACTIONS[event.key]);
+    if (!action) return;
+    event.preventDefault();
+    view.onAccessibilityAction?.({ nativeEvent: { actionName: action.name } } as AccessibilityActionEvent);
+  }
+
   return (
     <View
       {...view}
+      {...(view.accessibilityActions && { tabIndex: 0, onKeyDown: pressKey })}
       onStartShouldSetResponder={(event) => {
         begin(event);
         return !isSideways;

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
-import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { lastPress } from './lastPress';
 import { type Feedback, pressFeedback } from './pressFeedback';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -13,7 +14,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-export function Touchable({ feedback, keepsFocus, style, onPressIn, onPressOut, ...rest }: TouchableProps) {
+export function Touchable({ feedback, keepsFocus, style, onPress, onPressIn, onPressOut, ...rest }: TouchableProps) {
+  const button = useRef<View>(null);
   const [pressure] = useState(() => new Animated.Value(0));
   const pressTo = (toValue: number) =>
     Animated.timing(pressure, { toValue, duration: 120, useNativeDriver: true }).start();
@@ -22,7 +24,12 @@ export function Touchable({ feedback, keepsFocus, style, onPressIn, onPressOut, 
   );
   return (
     <AnimatedPressable
+      ref={button}
       {...rest}
+      onPress={(event) => {
+        lastPress.button = button;
+        onPress?.(event);
+      }}
       onPressIn={(event) => {
         pressTo(1);
         onPressIn?.(event);

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { DialogFrame } from '#/components';
 import { SoundLayer } from '#/features/player';
 import { onBackKey } from '#/platform/device/backKey';
 import { Transition } from '#/platform/views/Transition';
@@ -64,7 +65,7 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
 
   return (
     <SoundLayer>
-      <View role="dialog" aria-modal accessibilityLabel="微視頻" style={StyleSheet.absoluteFill} onLayout={onLayout}>
+      <DialogFrame isOpen={phase !== 'closing'} accessibilityLabel="微視頻" onLayout={onLayout} onEscape={close}>
         {size && (
           <Unfolding
             height={size.height}
@@ -74,7 +75,7 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
             <FramedPager isInFront header={phase === 'open' ? header : undefined} list={list} itemProps={IN_OVERLAY} />
           </Unfolding>
         )}
-      </View>
+      </DialogFrame>
     </SoundLayer>
   );
 }

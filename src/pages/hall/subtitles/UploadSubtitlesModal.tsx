@@ -12,6 +12,7 @@ export function UploadSubtitlesModal({ upload }: { upload: SubtitleUpload }) {
   return (
     <Modal
       coverScreen
+      accessibilityLabel="上傳字幕"
       isVisible={isVisible}
       animationIn="fadeIn"
       backdropOpacity={0.25}

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
+import { announce } from '#/platform/views/announce';
 import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 
@@ -19,6 +21,9 @@ interface PayBarProps {
 /** The footer with the order's total and the pay button. */
 export function PayBar({ total, deduction, lacksDelivery, notice, disable, onPay }: PayBarProps) {
   const { bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    if (notice) announce(notice);
+  }, [notice]);
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       {notice && (

@@ -1,3 +1,6 @@
+import { type RefObject, useEffect } from 'react';
+import type { View } from 'react-native';
+
 /** The open dialogs; the topmost is last. */
 const dialogs: HTMLElement[] = [];
 
@@ -10,7 +13,13 @@ document.addEventListener('keydown', ({ key, isComposing }) => {
   if (key === 'Escape' && !isComposing && dialogs.length) window.dispatchEvent(new Event('backkey'));
 });
 
-export function holdFocus(dialog: unknown) {
+/** Keeps the keyboard's focus inside the dialog. */
+export function DialogFocus({ dialog }: { dialog: RefObject<View | null> }) {
+  useEffect(() => holdFocus(dialog.current), [dialog]);
+  return null;
+}
+
+function holdFocus(dialog: unknown) {
   if (!(dialog instanceof HTMLElement)) return () => {};
   const before = document.activeElement;
   dialogs.push(dialog);

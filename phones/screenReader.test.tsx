@@ -1,0 +1,74 @@
+// What VoiceOver and TalkBack meet.
+import { act, type ReactNode, useState } from 'react';
+import { AccessibilityInfo, Text, type ViewProps } from 'react-native';
+import { createRoot } from 'test-renderer';
+import { Modal, OverlayHost, PressView, Toast, VerifyModal } from '#/components';
+import { KeyboardObserver } from '#/platform/views/keyboardViews';
+
+type Props = ViewProps & { onClick?: (event: object) => void };
+
+const root = createRoot({ textComponentTypes: ['Text'] });
+const find = (isWanted: (props: Props) => unknown) => root.container.queryAll(({ props }) => !!isWanted(props))[0]!;
+const pass = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
+
+const show = (page: ReactNode) =>
+  act(async () =>
+    root.render(
+      <OverlayHost>
+        <KeyboardObserver />
+        {page}
+      </OverlayHost>,
+    ),
+  );
+
+/** Whether a screen reader finds the view, which no view around it may hide. */
+function isInReach(isWanted: (props: Props) => unknown) {
+  for (let view: ReturnType<typeof find> | null = find(isWanted); view; view = view.parent) {
+    const { accessibilityElementsHidden: onIphone, importantForAccessibility: onAndroid }: Props = view.props;
+    if (onIphone && onAndroid === 'no-hide-descendants') return false;
+  }
+  return true;
+}
+
+function Shop() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <PressView accessibilityLabel="立即購買" onPress={() => setOpen(true)} />
+      <Modal coverScreen isVisible={isOpen} accessibilityLabel="選擇規格" onClose={() => setOpen(false)}>
+        <Text testID="red">紅色</Text>
+      </Modal>
+    </>
+  );
+}
+
+test('a dialog takes the focus, hides the page below it, and gives the focus back', async () => {
+  const isButton = ({ accessibilityLabel }: Props) => accessibilityLabel === '立即購買';
+  const inFocus = () =>
+    jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall?.[0] as unknown as { props: Props };
+  await show(<Shop />);
+  act(() => find(isButton).props.onClick({}));
+  await pass(400);
+  expect(inFocus().props).toMatchObject({ accessible: true, accessibilityLabel: '選擇規格' });
+  expect(isInReach(isButton)).toBe(false);
+  expect(isInReach(({ testID }) => testID === 'red')).toBe(true);
+
+  act(() => find(({ onAccessibilityEscape }) => onAccessibilityEscape).props.onAccessibilityEscape());
+  await pass(400);
+  expect(inFocus().props.accessibilityLabel).toBe('立即購買');
+  expect(isInReach(isButton)).toBe(true);
+});
+
+test('a message is spoken', () => {
+  act(() => void Toast.showError('庫存不足'));
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith('庫存不足', expect.anything());
+});
+
+test('the slider before a verification code needs no finger that drags it', async () => {
+  const onVerify = jest.fn();
+  await show(<VerifyModal ref={(modal) => modal?.handleVisible(true)} onVerify={onVerify} />);
+  const slider = find(({ accessible, accessibilityRole }) => accessible && accessibilityRole === 'adjustable');
+  act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
+  await pass(600);
+  expect(onVerify).toHaveBeenCalledTimes(1);
+});
