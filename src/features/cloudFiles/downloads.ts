@@ -123,6 +123,13 @@ async function mayUseFiles() {
   return isAllowed;
 }
 
+/** Writing to a full phone would end the app on iOS. */
+async function hasRoomFor(size: number) {
+  const isEnough = (await getFreeDiskSpace()) - size >= FREE_SPACE_RESERVE;
+  if (!isEnough) notices.showInfo('沒有足夠的空間');
+  return isEnough;
+}
+
 /** Possible addresses of a download: the file's own name, and a unique name in case another file has that. */
 async function placesOf(file: CloudFile) {
   const version = await versionOf(file);
@@ -163,6 +170,7 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
     if (earlier) return earlier;
     const target = `${folders.opened}${await versionOf(file)}/${encodeURIComponent(name)}`;
     if ((await measureFile(target)) !== undefined) return target;
+    if (!(await hasRoomFor(file.Size))) return '';
     notices.showLoading();
     const copy = await getFetchFilePath(keys, file, [target]);
     if (copy) return copy;
@@ -197,8 +205,7 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!toLocalName(file.Name)) return notices.showInfo('下載失敗');
 
   const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
-  const needed = file.Size * (isMedia ? 2 : 1);
-  if ((await getFreeDiskSpace()) - needed < FREE_SPACE_RESERVE) return notices.showInfo('沒有足夠的空間');
+  if (!(await hasRoomFor(file.Size * (isMedia ? 2 : 1)))) return;
 
   const result = await notices.showCancelableWhile(async (signal) => {
     const earlier = await findDownload(file);

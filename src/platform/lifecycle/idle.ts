@@ -25,10 +25,12 @@ export async function waitForIdle(atMost: number) {
   // In the background there are no frames to delay, and timers are throttled.
   if (getAppState() === 'background' || hasTime()) return;
   const idle = await new Promise<IdleDeadline | undefined>((resolve) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: atMost });
-    else setTimeout(resolve);
+    const isReported = 'requestIdleCallback' in globalThis;
+    if (isReported) requestIdleCallback(resolve);
+    // React Native adds ten seconds to the callback's own timeout.
+    setTimeout(resolve, isReported ? atMost : 0);
   });
   // After a timeout several steps may run, or a task of thousands of steps would take hours in a busy app.
-  const end = idle?.didTimeout ? performance.now() + STEP : 0;
-  hasTime = () => performance.now() < end || (idle !== undefined && idle.timeRemaining() > STEP);
+  const end = performance.now() + STEP;
+  hasTime = () => (idle ? idle.timeRemaining() > STEP : performance.now() < end);
 }

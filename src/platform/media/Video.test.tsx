@@ -1,8 +1,9 @@
-import { act, createRef } from 'react';
+import { act, createRef, Suspense, use } from 'react';
 import { createRoot } from 'test-renderer';
 import { fresh, players } from '../../../phones/video';
 import { Video, type VideoHandle, type VideoProps } from './Video';
 
+const given = { url: 'film.mp4', isHls: false, startTime: 0, paused: false, rate: 1, muted: false, loop: false };
 const EVENTS = ['Prepared', 'Begin', 'Pause', 'Progress', 'Loading', 'LoadingEnd', 'End', 'Error'] as const;
 
 beforeEach(() => jest.useFakeTimers());
@@ -12,7 +13,6 @@ function show(first: Partial<VideoProps>) {
   const told: string[] = [];
   const listeners = Object.fromEntries(EVENTS.map((name) => [`onVodPlay${name}`, () => void told.push(name)]));
   const handle = createRef<VideoHandle>();
-  const given = { url: 'film.mp4', isHls: false, startTime: 0, paused: false, rate: 1, muted: false, loop: false };
   const root = createRoot();
   const update = (props: Partial<VideoProps>) =>
     act(() => root.render(<Video ref={handle} fit="contain" {...given} {...listeners} {...props} />));
@@ -27,6 +27,24 @@ function show(first: Partial<VideoProps>) {
   }
   return { told, update, player, follow, tell, stop, video: handle.current! };
 }
+
+test('a rendering that React discards leaves no player behind', async () => {
+  players.length = 0;
+  let arrive = () => {};
+  const neighbour = new Promise<void>((resolve) => (arrive = resolve));
+  const Neighbour = () => use(neighbour) ?? null;
+  const root = createRoot();
+  await act(async () =>
+    root.render(
+      <Suspense>
+        <Video fit="contain" {...given} />
+        <Neighbour />
+      </Suspense>,
+    ),
+  );
+  await act(async () => arrive());
+  expect(players).toHaveLength(1);
+});
 
 test('it is prepared once, at its start time; a later wait does not lead back there', () => {
   const { told, player, follow } = show({ startTime: 42 });

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { toHttps } from '../connections/toHttps';
 
@@ -63,7 +63,14 @@ const LASTING_PAUSE = 1000;
 const configure = (player: VideoPlayer, settings: Partial<VideoPlayer>) => void Object.assign(player, settings);
 
 /** A video without controls that fills its parent view, and releases its decoder when unmounted. */
-export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
+export function Video(props: VideoProps) {
+  const [isMounted, mount] = useReducer(() => true, false);
+  useEffect(mount, [mount]);
+  // The player is created while React renders, and would go on loading if React discarded that first rendering.
+  return isMounted && <Player {...props} />;
+}
+
+function Player({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
   const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto' }, (created) =>
     configure(created, SETTINGS),
   );

@@ -29,6 +29,9 @@ export interface SwipePagerProps {
 /** Share of a page that must be visible for it to become the current one. */
 const SHARE_IN_VIEW = 0.8;
 
+/** Android cuts the snap interval to whole pixels, and would lose one where the size is a fraction too small. */
+const ROUNDING_ERROR = Platform.OS === 'android' ? 0.01 : 0;
+
 /** A pager that moves by exactly one page with each swipe. */
 export function SwipePager({
   horizontal = false,
@@ -75,7 +78,7 @@ export function SwipePager({
       horizontal={horizontal}
       contentOffset={firstOffset}
       // Unlike `pagingEnabled`, a snap interval lets the footer stay in view.
-      snapToInterval={pageSize}
+      snapToInterval={pageSize + ROUNDING_ERROR}
       disableIntervalMomentum
       // Without this, an outer pager would take every swipe on Android.
       nestedScrollEnabled

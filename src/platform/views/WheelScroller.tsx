@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 export interface WheelScrollerProps {
@@ -34,7 +34,8 @@ export function WheelScroller({ index, rowHeight, visibleRows, onRest, children,
         showsVerticalScrollIndicator={false}
         contentOffset={{ x: 0, y: first * rowHeight }}
         contentContainerStyle={{ paddingVertical: ((visibleRows - 1) / 2) * rowHeight }}
-        snapToInterval={rowHeight}
+        // Android cuts an interval to whole pixels, which adds up from row to row.
+        snapToOffsets={Children.map(children, (_, row) => row * rowHeight) ?? []}
         decelerationRate="fast"
         onMomentumScrollEnd={settle}
         onScrollEndDrag={(event) => {
