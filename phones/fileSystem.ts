@@ -1,6 +1,6 @@
 // An in-memory fake of `expo-file-system` that fails where Android and iOS do. Jest replaces the package with this
 // file.
-const OWN = /^file:\/\/\/(documents|cache|library)\//;
+const OWN = /^file:\/\/\/(documents|cache|Library)\//;
 
 /** Files by address. `foreign` holds the addresses of files that belong to other apps, which Android hides. */
 export const disk = { files: new Map<string, Buffer>(), foreign: new Set<string>() };

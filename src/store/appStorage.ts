@@ -1,7 +1,7 @@
 import { secureStorage } from '#/platform/files/secureStorage';
 import { settleAll } from '#/platform/reportError';
 import { storage } from '#/platform/files/storage';
-import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR, USER_ENTRIES } from '#/utils/constants';
+import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 
 /** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
@@ -13,8 +13,6 @@ export const appStorage = {
     storage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value)),
   removeItem: storage.removeItem,
   mergeItem: storage.mergeItem,
-  getAllKeys: storage.getAllKeys,
-  removeUserEntries: () => settleAll(USER_ENTRIES.map(storage.removeItem)),
   /** Deletes everything but what is stored with another user's ID. */
   async clear(userID: number) {
     const isForeign = (key: string) =>

@@ -1,6 +1,5 @@
 import { connectClient, shopAuth } from '#/net/session';
 import { reportError } from '#/platform/reportError';
-import { appStorage } from './appStorage';
 import { runBeforeLoginEnds } from './logins';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
@@ -21,16 +20,10 @@ export function connectSession({ loginAtShop }: Services) {
   });
 }
 
-async function deleteOpenedFiles() {
-  const { deleteFolder, folders } = await import('#/platform/files/files');
-  await deleteFolder(folders.opened);
-}
-
 /** Deletes the login and everything else that the next user must not see. */
 export function endLogin() {
   runBeforeLoginEnds();
-  void appStorage.removeUserEntries();
-  deleteOpenedFiles().catch(reportError);
+  import('./forget').then(({ forgetLogin }) => forgetLogin()).catch(reportError);
   shopAuth.token = undefined;
   store.dispatch(reduxLogout());
 }

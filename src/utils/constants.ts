@@ -22,9 +22,6 @@ export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
 /** Key of the chat messages that have not been delivered. */
 export const UNSENT_MESSAGES = 'UNSENT_MESSAGES';
 
-/** Storage keys that are deleted at logout. Drafts and uploads stay, as they are stored with their user's id. */
-export const USER_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, CLOUD_SEARCH_WORD, UNSENT_MESSAGES];
-
 // Payment methods.
 export const WECHAT = 'wechat';
 export const ALIPAY = 'alipay';

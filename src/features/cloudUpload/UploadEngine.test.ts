@@ -44,7 +44,7 @@ jest.mock('#/store/appStorage', () => ({
   },
 }));
 jest.mock('#/platform/files/files', () => ({
-  folders: { documents: 'file:///documents/' },
+  folders: { uploads: 'file:///documents/uploads/' },
   async moveFile(address: string, target: string) {
     mockPhone.files.set(target, mockPhone.files.get(address)!);
     mockPhone.files.delete(address);

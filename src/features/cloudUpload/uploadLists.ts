@@ -8,14 +8,11 @@ import { parseArray } from '#/utils/text/json';
 import type { CloudUploadFile, CloudUploadPart } from '#/net/contract/cloud';
 import type { UploadLists } from './UploadEngine';
 
-/** Picked files are kept here until they are uploaded, because the system deletes the picker's temporary files. */
-const FOLDER = `${folders.documents}uploads/`;
-
 /**
  * Moves a picked file to the folder for uploads. If that fails, for example on a full disk, the file stays where it is.
  */
 export async function keepFile(file: CloudUploadFile) {
-  const path = FOLDER + file.id;
+  const path = folders.uploads + file.id;
   const isKept = await moveFile(file.path, path).then(() => true, reportError);
   return isKept ? { ...file, path } : file;
 }
@@ -48,7 +45,7 @@ const read = async <Entry>(key: string) =>
 async function dropForeignUploads(userId: number) {
   const owner = String(userId);
   if ((await appStorage.getItem(CLOUD_OWNER_KEY).catch(reportError)) === owner) return;
-  await deleteFolder(FOLDER).catch(reportError);
+  await deleteFolder(folders.uploads).catch(reportError);
   await Promise.all(ENTRIES.map(([, key]) => appStorage.removeItem(key)));
   await appStorage.setItem(CLOUD_OWNER_KEY, owner);
 }
@@ -62,7 +59,7 @@ export async function restoreLists(userId: number) {
     await read<CloudUploadFile>(CLOUD_FINISH_KEY),
   ];
   // On iOS the path of the app's folders changes with each update of the app.
-  const found = uploading.map((file) => ({ ...file, path: file.path.replace(/^file:.*\/uploads\//, FOLDER) }));
+  const found = uploading.map((file) => ({ ...file, path: file.path.replace(/^file:.*\/uploads\//, folders.uploads) }));
   return { uploading: found, parts, finished };
 }
 

@@ -1,7 +1,7 @@
 import { Alert, Toast } from '#/components';
 import { getCreateDraft, removeDrafts } from '#/features/publishing';
 import { reportError } from '#/platform/reportError';
-import { appStorage } from '#/store/appStorage';
+import { forgetWork } from '#/store/forget';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
 
@@ -14,7 +14,7 @@ export async function logout() {
   endLogin();
   Toast.showLoading();
   await removeDrafts(ID);
-  await appStorage.clear(ID).catch(reportError);
+  await forgetWork(ID);
   setTimeout(Toast.hideLoading, LAYER_TIME);
 }
 

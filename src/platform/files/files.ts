@@ -5,14 +5,15 @@ import { waitForIdle } from '../lifecycle/idle';
 
 /** Addresses of the app's folders, ending with "/". */
 export const folders = {
-  documents: Paths.document.uri,
   /** Android's shared downloads folder; on iOS a folder of the app itself. */
   downloads:
     Platform.OS === 'ios'
-      ? new Directory(Paths.document.parentDirectory, 'Library').uri
+      ? new Directory(Paths.document.parentDirectory, 'Library', 'downloads').uri
       : 'file:///storage/emulated/0/Download/',
   /** The files of stored drafts. */
   drafts: `${Paths.document.uri}drafts/`,
+  /** Picked files are kept here until they are uploaded, as the system deletes the pickers' own copies. */
+  uploads: `${Paths.document.uri}uploads/`,
   cache: Paths.cache.uri,
   /** Copies of files that the user has opened; deleted at logout. */
   opened: `${Paths.cache.uri}opened/`,

@@ -4,9 +4,9 @@ import { reportError } from '../reportError';
 
 /** Folders of the browser's origin private file system; its root is "file:///". */
 export const folders = {
-  documents: 'file:///documents/',
   downloads: 'file:///downloads/',
   drafts: 'file:///documents/drafts/',
+  uploads: 'file:///documents/uploads/',
   cache: 'file:///cache/',
   opened: 'file:///cache/opened/',
 };

@@ -6,9 +6,7 @@ import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
-import java.io.File
 import java.util.concurrent.TimeUnit
-import okhttp3.Cache
 import okhttp3.Interceptor
 import okhttp3.MediaType
 import okhttp3.RequestBody
@@ -21,9 +19,6 @@ class NetworkClientPackage : Package {
     listOf(NetworkClientListener())
 }
 
-/** Maximum size in bytes. */
-private const val CACHE_SIZE = 10L * 1024 * 1024
-
 /**
  * Interval in seconds for pings on open connections. Without them, a connection that was lost silently, as in a lift,
  * would swallow all requests for minutes. With a shorter interval, slow networks would lose connections that are busy.
@@ -32,13 +27,12 @@ private const val PING_INTERVAL = 30L
 
 private class NetworkClientListener : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
-    // One cache for all clients, since two must not use the same folder.
-    val cache = Cache(File(application.cacheDir, "http-cache"), CACHE_SIZE)
+    // This builder has no cache, which would keep bank cards and orders on the phone. Pictures have one of their own.
     val factory = OkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
-        .cache(cache)
         .pingInterval(PING_INTERVAL, TimeUnit.SECONDS)
         .addInterceptor(SendOnceInterceptor())
+        .addNetworkInterceptor(KeepTokenInterceptor())
         .build()
     }
     OkHttpClientProvider.setOkHttpClientFactory(factory)
@@ -65,4 +59,13 @@ private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
 
   override fun isOneShot(): Boolean = true
+}
+
+/** Sends the login to the host that was asked, and not to another one to which that redirects. */
+private class KeepTokenInterceptor : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    if (request.url.host == chain.call().request().url.host) return chain.proceed(request)
+    return chain.proceed(request.newBuilder().removeHeader("token").build())
+  }
 }

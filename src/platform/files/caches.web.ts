@@ -1,0 +1,2 @@
+/** Browsers leave their caches to the user. */
+export const clearCaches = async () => {};

@@ -1,0 +1,22 @@
+import { disk } from '../../phones/fileSystem';
+import { storage } from '#/platform/files/storage';
+import { KEY_DEEDS, KEY_DRAFT, NEWS_SEARCH_WORDS } from '#/utils/constants';
+import { forgetLogin, forgetWork } from './forget';
+
+const WORK = ['file:///documents/uploads/1', 'file:///cache/ImagePicker/2.jpg'];
+
+test('a login takes its traces along, and its unfinished work only when the user signs out', async () => {
+  const entries = [NEWS_SEARCH_WORDS, KEY_DEEDS + 7, KEY_DRAFT + 7, KEY_DRAFT + 8];
+  await Promise.all(entries.map((key) => storage.setItem(key, 'mine')));
+  for (const file of ['file:///cache/opened/secret.pdf', 'file:///Library/downloads/secret.pdf', ...WORK]) {
+    disk.files.set(file, Buffer.from('mine'));
+  }
+
+  await forgetLogin();
+  expect(await storage.getAllKeys()).toEqual(entries.slice(1));
+  expect([...disk.files.keys()]).toEqual(WORK);
+
+  await forgetWork(7);
+  expect(await storage.getAllKeys()).toEqual([KEY_DRAFT + 8]);
+  expect([...disk.files.keys()]).toEqual([]);
+});
