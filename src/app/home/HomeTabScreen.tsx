@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState, Route } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, tabListeners } from '#/components';
+import { Icon, TabButton } from '#/components';
 import { device } from '#/platform/device/device';
 import { coveredScreen } from '#/platform/views/offscreenStyles';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
@@ -32,10 +32,10 @@ export default function HomeTabScreen() {
         initialRouteName="HomeNews"
         detachInactiveScreens={device.os === 'ios'}
         safeAreaInsets={{ bottom: 0 }}
-        screenListeners={tabListeners}
         screenOptions={({ navigation, route }) => ({
           sceneStyle: !isSelected(route, navigation.getState()) && coveredScreen,
           headerShown: false,
+          tabBarButton: TabButton,
           tabBarHideOnKeyboard: true,
           tabBarAllowFontScaling: false,
           tabBarActiveTintColor: themeMap.$Primary,

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, type ViewProps } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { useIsScreenInFront } from '#/navigation';
 import { windowHeight } from '#/theme';
-import { isAccidentalTap, noteBackdropTap, noteDialog, OpenDialogContext } from '../pressables/pressRules';
+import { countsOnBackdrop, OpenDialogContext } from '../pressables/pressRules';
 import { DialogFrame } from './DialogFrame';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
@@ -80,9 +80,6 @@ export function Modal({
   useEffect(() => {
     if (isVisible) return onBackKey(pressBack);
   }, [isVisible]);
-  useEffect(() => {
-    if (isVisible) return noteDialog();
-  }, [isVisible]);
 
   const isOpen = useRef(isVisible);
   useLayoutEffect(() => void (isOpen.current = isVisible), [isVisible]);
@@ -92,11 +89,7 @@ export function Modal({
     onModalHide?.();
   }
 
-  function pressBackdrop() {
-    if (isAccidentalTap()) return;
-    noteBackdropTap();
-    onBackdropPress?.();
-  }
+  const pressBackdrop = (event: GestureResponderEvent) => countsOnBackdrop(event) && onBackdropPress?.();
 
   if (!isDrawn) return null;
   const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };

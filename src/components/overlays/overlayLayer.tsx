@@ -1,9 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureRoot } from '#/platform/views/gestures';
 import { ErrorBoundary } from '../page/ErrorBoundary';
-import { watchTaps } from '../pressables/pressRules';
 import { OverlayContext, useHiding } from './openDialogs';
 
 /** A handle to one element of the overlay layer above all screens. */
@@ -71,16 +70,11 @@ function OverlayLayer() {
   ));
 }
 
-function watchTouch(event: GestureResponderEvent) {
-  watchTaps(event);
-  return false;
-}
-
 /** Wraps the app; the overlay layer is drawn above it. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const hiding = useHiding();
   return (
-    <GestureRoot style={styles.host} onStartShouldSetResponderCapture={watchTouch}>
+    <GestureRoot style={styles.host}>
       {/* Were this view dropped as needless, all native views would be attached anew when a dialog opens. */}
       <View collapsable={false} {...hiding} style={styles.host}>
         {children}

@@ -3,16 +3,16 @@ import type { GestureResponderEvent } from 'react-native';
 import { createRoot } from 'test-renderer';
 import type { TouchableProps } from '#/platform/views/Touchable';
 import { PressView } from './PressView';
-import { useToggle, watchTaps } from './pressRules';
+import { useToggle } from './pressRules';
 
 const mockTouchable = jest.fn((_: TouchableProps) => null);
 jest.mock('#/platform/views/Touchable', () => ({ Touchable: (props: TouchableProps) => mockTouchable(props) }));
 
-const tap = () => mockTouchable.mock.lastCall![0].onPress?.({} as GestureResponderEvent);
-function tapAt(pageX: number) {
-  watchTaps({ nativeEvent: { pageX, pageY: 10, timestamp: performance.now() } } as GestureResponderEvent);
-  tap();
+function tapAt(pageX?: number) {
+  const nativeEvent = { pageX, pageY: 10, timestamp: performance.now() };
+  mockTouchable.mock.lastCall![0].onPress?.({ nativeEvent } as GestureResponderEvent);
 }
+const tap = () => tapAt();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 beforeAll(() => {

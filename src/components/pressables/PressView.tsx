@@ -1,11 +1,14 @@
+import { useEffect, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
+import { useIsScreenInFront } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
+  feedback?: TouchableProps['feedback'];
   /** Presses that follow one another within this many ms count as one. */
   debounceTime?: number;
   hideKeyboard?: boolean;
@@ -14,7 +17,7 @@ export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keeps
   /** Feedback for a press: the content bounces, or is dimmed with `false`. */
   bounce?: boolean;
   vibrate?: boolean;
-  /** For buttons that pay, order or start a broadcast: ignores presses right after the screen or dialog has opened. */
+  /** For buttons that pay, order or start a broadcast: ignores presses right after a screen or dialog has opened. */
   noEarlyPress?: boolean;
   /** For back buttons: a second tap that follows at once goes back once more, but presses nothing else. */
   isBack?: boolean;
@@ -28,16 +31,16 @@ export function PressView({
   disabled,
   disable = !!disabled,
   bounce = true,
+  feedback = bounce ? 'bounce' : 'dim',
   vibrate = false,
   noEarlyPress = false,
   isBack = false,
   ...rest
 }: PressViewProps) {
-  const { isTooEarly, press } = usePressRules({
+  const press = usePressRules({
     onPress,
     onAccepted: () => hideKeyboard && dismissKeyboard(),
     debounceTime,
-    noEarlyPress,
     isBack,
     isDisabled: disable,
   });
@@ -47,17 +50,34 @@ export function PressView({
   }, debounceTime);
 
   if (disable) return <View accessibilityRole="button" aria-disabled {...rest} style={[styles.disabled, rest.style]} />;
+  const Pressed = noEarlyPress ? LateTouchable : Touchable;
   return (
-    <Touchable
+    <Pressed
       accessibilityRole="button"
-      feedback={bounce ? 'bounce' : 'dim'}
+      feedback={feedback}
       keepsFocus={!hideKeyboard}
       {...rest}
-      disabled={isTooEarly}
       onPress={press}
       onPressOut={release}
     />
   );
+}
+
+/** Milliseconds after its screen or dialog has opened in which a `noEarlyPress` button is disabled. */
+const FIRST_MOMENTS = 400;
+
+function LateTouchable(props: TouchableProps) {
+  const isInFront = useIsScreenInFront();
+  const [isTooEarly, setTooEarly] = useState(true);
+  useEffect(() => {
+    if (!isInFront) return;
+    const timer = setTimeout(() => setTooEarly(false), FIRST_MOMENTS);
+    return () => {
+      clearTimeout(timer);
+      setTooEarly(true);
+    };
+  }, [isInFront]);
+  return <Touchable {...props} disabled={isTooEarly} />;
 }
 
 const styles = scaleStyle({ disabled: { userSelect: 'none' } });

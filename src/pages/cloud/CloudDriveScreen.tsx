@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, LinearGradient, LOAD_FAILED, PageView, tabListeners } from '#/components';
+import { Icon, LinearGradient, LOAD_FAILED, PageView, TabButton } from '#/components';
 import { openCloudFolder, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useCloudInfo } from '#/store/selectors';
@@ -47,9 +47,9 @@ export default function CloudDriveScreen() {
       <Tab.Navigator
         initialRouteName={first}
         safeAreaInsets={{ bottom: 0 }}
-        screenListeners={tabListeners}
         screenOptions={{
           headerShown: false,
+          tabBarButton: TabButton,
           tabBarHideOnKeyboard: true,
           tabBarAllowFontScaling: false,
           tabBarActiveTintColor: '#2695FF',

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import Sortable from 'react-native-sortables';
 
+/** Browsers send a click just after the touch; on a screen that the press has opened it would press something. */
+const CLICK_DELAY = 50;
+
 interface SortableGridProps<Item> {
   items: Item[];
   columns: number;
@@ -27,7 +30,7 @@ export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem,
       onDragEnd={({ data }) => on.onDragEnd(data)}
       renderItem={({ item }) => (
         <Sortable.Handle mode={isFixed(item) ? 'fixed-order' : 'draggable'}>
-          <Sortable.Touchable accessibilityRole="button" onTap={() => on.onPress(item)}>
+          <Sortable.Touchable accessibilityRole="button" onTap={() => setTimeout(on.onPress, CLICK_DELAY, item)}>
             {renderItem(item)}
           </Sortable.Touchable>
         </Sortable.Handle>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Image, Loading } from '#/components';
+import { StyleSheet, View } from 'react-native';
+import { Image, Loading, PressView } from '#/components';
 import { TXViewSuper } from '#/features/player';
 import { useIsAboutToRestart } from '#/store/selectors';
 import { themeMap, windowWidth } from '#/theme';
@@ -58,7 +58,7 @@ export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) 
           style={styles.fill}
         />
       )}
-      <Pressable accessibilityRole="button" accessibilityLabel={item.title} style={styles.fill} onPress={open} />
+      <PressView accessibilityLabel={item.title} style={styles.fill} onPress={open} />
       {isOpen && item.status !== LIVE_STATUS.resting && (
         <EnterButton status={item.status} isMoving={isPlaying} bottom={height / 4} onPress={open} />
       )}

@@ -7,7 +7,6 @@ import { SoundLayer } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
 import { reportError } from '#/platform/reportError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
-import { Touchable } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/theme';
 import { Image, Modal, PressView } from '#/components';
 import { appStorage } from '#/store/appStorage';
@@ -68,7 +67,7 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
           <StatusBar hidden />
         </SoundLayer>
       )}
-      <Touchable
+      <PressView
         feedback="none"
         accessibilityRole="link"
         accessibilityLabel={advert.Title || '廣告'}
@@ -76,7 +75,7 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
         onPress={jump}
       >
         <Image src={advert.Image} style={StyleSheet.absoluteFill} onError={skip} />
-      </Touchable>
+      </PressView>
       <PressView style={[styles.skip, { marginTop: top }]} onPress={skip}>
         <Text style={styles.skipText}>{Math.max(secondsLeft, 0)} 关闭</Text>
       </PressView>
