@@ -65,7 +65,7 @@ test('a new keyword wins over the page that still loads for the old one', async 
   await page.mouse.wheel(0, 3000);
   await expect.poll(() => sandbox.requests(SEARCH).length).toBe(2);
   await search(page, '新');
-  await expect(cards(page)).toHaveText([/^貨品901號/, /^貨品902號/]);
+  await expect(cards(page)).toHaveText([/貨品901號/, /貨品902號/]);
   old.open();
   await expect(page.getByText('沒有更多了')).toBeVisible();
   await expect(cards(page)).toHaveCount(2);

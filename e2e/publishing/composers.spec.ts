@@ -66,7 +66,7 @@ test('a long video goes on where its upload failed', async ({ page, sandbox }) =
 test('a video that cannot be read is told', async ({ app, page }) => {
   const broken = { name: 'broken.mp4', mimeType: 'video/mp4', buffer: Buffer.from('no video') };
   await choose(page, broken, () => begin(page, '微視頻'));
-  await expect(page.getByText('無法讀取這個視頻')).toBeVisible();
+  await expect(page.getByText('選擇視頻失敗')).toBeVisible();
   expect(await app.routeName()).toBe('HomeNews');
 });
 

@@ -10,7 +10,7 @@ jest.mock('#/platform/device/permissions', () => ({}));
 
 test.each([
   ['E_NO_CAMERA_PERMISSION', ['授權失敗']],
-  ['E_NO_IMAGE_DATA_FOUND', ['無法讀取這張圖片']],
+  ['E_NO_IMAGE_DATA_FOUND', ['選擇圖片出錯']],
   ['E_PICKER_CANCELLED', []],
 ])('a photo to crop that ends with %s is explained: %j', async (code, shown) => {
   mockCode = code;

@@ -91,7 +91,7 @@ test('a file that could not be copied is explained in the language of the app', 
   mockPick.mockImplementation(() => {
     throw new Error("Failed to write a file 'file:///cache/a.mp4'");
   });
-  await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('無法讀取這個視頻');
+  await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('選擇視頻失敗');
 
   jest.replaceProperty(Paths, 'availableDiskSpace', 0);
   await expect(pick()).rejects.toThrow('沒有足夠的空間');

@@ -3,7 +3,7 @@ export const CANCELLED = 'cancelled';
 
 /** Errors that tell the user which kind of picked file is damaged or in an unknown format. */
 export const unreadable = {
-  photo: () => new Error('無法讀取這張圖片'),
-  video: () => new Error('無法讀取這個視頻'),
+  photo: () => new Error('選擇圖片出錯'),
+  video: () => new Error('選擇視頻失敗'),
   document: () => new Error('訪問文件失敗，建議使用系統自帶文件瀏覽器選擇文件'),
 };

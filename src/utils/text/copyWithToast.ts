@@ -3,11 +3,11 @@ import { reportError } from '#/platform/reportError';
 import { notices } from '../notices';
 
 /** Copies a text to the clipboard, and tells whether that has worked: browsers may refuse it. */
-export const copyWithToast = (text: string, message: string) =>
+export const copyWithToast = (text: string, message: string, show?: (message: string) => void) =>
   copyText(text).then(
-    () => notices.showSuccess(message),
+    () => (show ?? notices.showSuccess)(message),
     (failure) => {
-      notices.showError('復制失敗');
+      (show ?? notices.showError)('復制失敗');
       reportError(failure);
     },
   );

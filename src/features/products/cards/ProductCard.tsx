@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
-import { Image, PressView, type PressViewProps } from '#/components';
+import { View } from 'react-native';
+import { Image, PressView, type PressViewProps, TextLabel } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
   title: string;
   titleColor?: string;
+  /** A small picture before the title. */
+  shopLabel?: ReactNode;
   picture: string | undefined;
   /** Size of the picture in design px. */
   pictureSize?: number;
@@ -21,6 +23,7 @@ export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'acce
 export function ProductCard({
   title,
   titleColor = themeMap.$BlackS,
+  shopLabel,
   picture,
   pictureSize = 216,
   mark,
@@ -48,9 +51,7 @@ export function ProductCard({
         image
       )}
       <View style={styles.column}>
-        <Text numberOfLines={2} style={[styles.title, { color: titleColor }]}>
-          {title}
-        </Text>
+        <TextLabel label={shopLabel} content={title} numberOfLines={2} style={[styles.title, { color: titleColor }]} />
         {labels}
         <View style={styles.foot}>{children}</View>
       </View>

@@ -5,6 +5,7 @@ import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 import { offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';
+import { labelTB, labelZmb } from '../shopLabels';
 import { useProductLinks } from '../useProductLinks';
 import { CardButton } from './CardButton';
 import { OfferCard } from './OfferCard';
@@ -12,7 +13,7 @@ import { OfferCard } from './OfferCard';
 /** The standard card for a product in the mall. It opens the product or its promotion poster. */
 export function ProductListHdk({ item }: { item: ListedProduct }) {
   const { openDetail, openPoster } = useProductLinks();
-  const { coupon, rewardGold } = offerOf(item);
+  const { isOwn, coupon, rewardGold } = offerOf(item);
   const labels = (
     <>
       {coupon !== 0 && <Coupon cents={coupon} />}
@@ -20,7 +21,7 @@ export function ProductListHdk({ item }: { item: ListedProduct }) {
     </>
   );
   return (
-    <OfferCard item={item} labels={labels} onPress={() => openDetail(item)}>
+    <OfferCard item={item} shopLabel={isOwn ? labelZmb : labelTB} labels={labels} onPress={() => openDetail(item)}>
       <View style={styles.buttons}>
         <CardButton type="Outline" title="好物推薦" onPress={() => openPoster(item)} />
         {canPayShop && <CardButton title="立即購買" onPress={() => openDetail(item)} />}

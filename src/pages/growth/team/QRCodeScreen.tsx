@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button, PageView } from '#/components';
 import { useInvitation } from '#/features/invitation';
 import { useSaveToAlbum } from '#/features/sharing';
-import { copyText } from '#/platform/device/clipboard';
-import { reportError } from '#/platform/reportError';
 import { useTopToast } from '#/utils/hooks/useTopToast';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import { moderateScale } from '#/theme';
 import { InvitePoster } from './InvitePoster';
 import { useUpgradeTips } from './useUpgradeTips';
@@ -17,7 +16,7 @@ export default function QRCodePage() {
   const openToastShow = useTopToast();
   const onNoInviteCodeTips = useUpgradeTips('升級成為合夥人獲得邀請碼');
 
-  const copy = (text: string) => copyText(text).then(() => openToastShow('復制成功'), reportError);
+  const copy = (text: string) => copyWithToast(text, '復制成功', openToastShow);
   const onSaveToAlbum = useSaveToAlbum(poster, openToastShow);
 
   return (

@@ -36,7 +36,7 @@ export default function MicroVideoCreateScreen() {
   const settings = useOptions(draft);
   const { options, scope } = settings;
   const { createTime, toDraft } = useDraft(draft);
-  const { status, video, cover, isUp, sendMissing, changeCover } = useVideoUploads(
+  const { status, video, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
     draft?.previewImgInfo ?? null,
   );
@@ -86,7 +86,7 @@ export default function MicroVideoCreateScreen() {
   function handlePublish() {
     if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo('標題不足5個字');
     if (isUp) return publish();
-    Toast.showInfo('請等待視頻上傳完成');
+    Toast.showInfo(hasBegun ? '請等待視頻上傳完成' : '請等待視頻壓縮完成');
     sendMissing();
   }
 

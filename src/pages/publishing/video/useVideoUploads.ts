@@ -30,6 +30,7 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
   const [video, setVideo] = useState(initialVideo);
   const [cover, setCover] = useState(initialCover ?? (initialVideo && stillFrameOf(initialVideo)) ?? null);
   const [isSending, setSending] = useState(false);
+  const [hasBegun, setBegun] = useState(!!initialVideo?.remoteVideoURL);
 
   const [coversOnWay, setCoversOnWay] = useState(0);
   const lastCover = useRef({ asked: 0, shown: 0 });
@@ -45,6 +46,7 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     setCover({ ...next, remoteVideoPreviewURL });
   }
   async function sendVideo({ isCompress, compressVidPath, uri }: VideoInfo) {
+    setBegun(true);
     const path = isCompress ? compressVidPath : uri;
     const remoteVideoURL = await send({ path, folder: 'videos', label: '視頻' });
     if (!remoteVideoURL) return;
@@ -68,6 +70,8 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     status,
     video,
     cover,
+    /** Whether the upload of the video itself has begun. */
+    hasBegun,
     isUp: Boolean(video?.remoteVideoURL && cover?.remoteVideoPreviewURL) && coversOnWay === 0,
     sendMissing,
     changeCover: sendCover,

@@ -30,7 +30,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
     const request = () => handleCreateWalletAddress({ body: { Address, Chain } }).then(expectSuccess);
-    if (!(await Toast.showLoadingWhile(() => attempt(request, '新增失敗，請稍後再試')))) return;
+    if (!(await Toast.showLoadingWhile(() => attempt(request, '新增失敗：請稍後再試')))) return;
     close();
     onSuccess();
   }

@@ -73,7 +73,7 @@ export default function WalletMaxScreen() {
           <CardItem
             title="MIRELCOIN"
             icon={centerIcons.token}
-            money={(balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN) ?? '--'}
+            money={balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN || (balance.TotalMIRELCOIN ?? '--')}
             onPress={() => navigation.push('Token')}
           />
         </View>
