@@ -4,7 +4,6 @@ import { expect, test } from '../helpers/app';
 import { choose, OWN, reply } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
 import { liveOf } from '../helpers/liveRoom';
-import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const CREATE = 'POST /c/live';
@@ -82,8 +81,6 @@ test('a notice whose answer was lost is created once', async ({ page, sandbox })
     },
     { times: 1 },
   );
-  await press(page, '創建預告');
-  await expectMessage(page, '網絡異常，請再試一次');
   await press(page, '創建預告');
   await expect(page.getByText('創建成功')).toBeVisible();
   expect(sandbox.world.lives.filter(({ theme }) => theme === DRAFT.theme)).toHaveLength(1);

@@ -23,8 +23,8 @@ export interface Deed<Proof = unknown, About = unknown> {
   canRecur?: boolean;
 }
 
-/** `open`: the result of the last attempt is unknown. */
-type State = 'open' | 'failed' | 'done';
+/** `begun`: the last attempt has not ended, unless the app has. `unknown`: it has ended without an answer. */
+type State = 'begun' | 'unknown' | 'failed' | 'done';
 
 interface Entry {
   about?: unknown;
@@ -68,29 +68,32 @@ function note(place: string, changed: Entries) {
 const hasEnded = ({ canRecur }: Deed, entry: Entry): Entry | undefined =>
   canRecur ? undefined : { ...entry, state: 'done' };
 
-/** Whether a deed is known to be done, without asking the service. */
-export const isKnownAsDone = async (key: string) => (await readEntries(await findPlace()))[key]?.state === 'done';
+/** How the last attempt has ended, without asking the service. */
+export const stateOfDeed = async (key: string) => (await readEntries(await findPlace()))[key]?.state;
 
 /** Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. */
-export async function findEarlier<Proof>(deed: Deed<Proof>) {
+export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
   const place = await findPlace();
   const entry = (await readEntries(place))[deed.key];
-  if (!entry) return { isDone: false };
-  const isOpen = entry.state === 'open';
+  if (!entry) return undefined;
+  const isOpen = entry.state === 'begun' || entry.state === 'unknown';
   const age = Math.max(0, Date.now() - entry.at);
   if (isOpen && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
-  const proof = await deed.read(entry.about);
+  const about = entry.about as About;
+  const proof = await deed.read(about);
   const isDone = entry.state === 'done' || (proof ?? null) !== entry.before;
   if (isDone) await note(place, { [deed.key]: hasEnded(deed, entry) });
   return {
     isDone,
+    about,
     proof,
     /** Whether the service may still carry out the last attempt. */
     isInDoubt: !isDone && isOpen && age < DOUBT_TIME,
-    /** Records that the last attempt has failed. */
-    giveUp: () => note(place, { [deed.key]: { ...entry, state: 'failed' } }),
+    forget: () => note(place, { [deed.key]: undefined }),
   };
 }
+
+type Earlier<Proof, About> = NonNullable<Awaited<ReturnType<typeof findEarlier<Proof, About>>>>;
 
 /** Stores that an attempt begins. Returns the function that stores how it has ended. */
 export async function beginAttempt(deeds: Deed[]) {
@@ -103,7 +106,7 @@ export async function beginAttempt(deeds: Deed[]) {
     });
     return note(place, Object.fromEntries(entries));
   };
-  await end('open');
+  await end('begun');
   return end;
 }
 
@@ -111,13 +114,13 @@ export async function beginAttempt(deeds: Deed[]) {
  * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
  * it has carried out the request. Rejects like the request.
  */
-export async function sendOnce<Answer, Proof>(
-  deed: Deed<Proof>,
+export async function sendOnce<Answer, Proof, About>(
+  deed: Deed<Proof, About>,
   request: () => Promise<Answer>,
-): Promise<{ answer: Answer } | { earlier: Proof | undefined }> {
+): Promise<{ answer: Answer } | { earlier: Earlier<Proof, About> }> {
   const login = currentLogin();
-  const { isDone, proof } = await findEarlier(deed);
-  if (isDone) return { earlier: proof };
+  const earlier = await findEarlier(deed);
+  if (earlier?.isDone) return { earlier };
   const end = await beginAttempt([deed]);
   try {
     login.expectCurrent();
@@ -125,10 +128,10 @@ export async function sendOnce<Answer, Proof>(
     await end('done');
     return { answer };
   } catch (failure) {
-    await end(isRefusal(failure) ? 'failed' : 'open');
+    await end(isRefusal(failure) ? 'failed' : 'unknown');
     if (isRefusal(failure) || !login.isCurrent()) throw failure;
     const found = await findEarlier(deed).catch(reportError);
-    if (found?.isDone) return { earlier: found.proof };
+    if (found?.isDone) return { earlier: found };
     throw failure;
   }
 }

@@ -15,11 +15,11 @@ export async function wasPaid(deeds: Deed[], name = '付款') {
   const login = currentLogin();
   const done = await askServices(() => Promise.all(deeds.map(findEarlier)));
   if (!done || !login.isCurrent()) return undefined;
-  if (done.answer.some(({ isDone }) => isDone)) return true;
-  const doubtful = done.answer.filter(({ isInDoubt }) => isInDoubt);
-  if (!doubtful.length) return false;
+  const earlier = done.answer.flatMap((found) => found ?? []);
+  if (earlier.some(({ isDone }) => isDone)) return true;
+  if (!earlier.some(({ isInDoubt }) => isInDoubt)) return false;
   if (!(await confirm(`若你已${name}，請稍候再查看`, `繼續${name}`)) || !login.isCurrent()) return undefined;
-  await Promise.all(doubtful.map(({ giveUp }) => giveUp?.()));
+  await Promise.all(earlier.map(({ forget }) => forget()));
   return false;
 }
 
@@ -42,6 +42,6 @@ export async function payOnce<Answer>(
   const begun = isPaid === false && (await askServices(() => beginAttempt(deeds)));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };
   const outcome = await pay();
-  await begun.answer(outcome.status === 'paid' ? 'done' : outcome.status === 'refused' ? 'failed' : 'open');
+  await begun.answer(outcome.status === 'paid' ? 'done' : outcome.status === 'refused' ? 'failed' : 'unknown');
   return outcome;
 }

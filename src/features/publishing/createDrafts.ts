@@ -5,6 +5,7 @@ import { reportError } from '#/platform/reportError';
 import { dropFiles, findFiles, keepFiles } from './draftFiles';
 import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
 import type { PublishOption, VisibilityScope } from './publishOptions';
+import { wasPublished } from './publishOnce';
 
 const categories = { 1: '微頭條', 2: '資訊', 3: '視頻', 4: '直播' } as const;
 
@@ -122,8 +123,17 @@ export async function keepOpenEditor(userID: number, draft: CreateDraft) {
 
 export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OPEN_EDITOR + userID).catch(reportError);
 
+/** Deletes drafts whose works were published just before the system ended the app. */
+async function dropPublished(userID: number) {
+  const drafts = await readDrafts(userID);
+  const published = await Promise.all(drafts.map((draft) => wasPublished(draft).catch(reportError)));
+  const gone = drafts.filter((_, at) => published[at]).map(({ createTime }) => createTime);
+  if (gone.length) await removeDrafts(userID, gone);
+}
+
 /** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
 export async function getCreateDraft(userID: number) {
   await rescueOpenEditor(userID).catch(reportError);
+  await dropPublished(userID).catch(reportError);
   return readDrafts(userID).catch(() => Promise.reject([]));
 }

@@ -11,6 +11,7 @@ export {
   type PublishOption,
   type VisibilityScope,
 } from './publishOptions';
+export { createItem, createNotice, type Item } from './publishOnce';
 export { PublishOptions } from './PublishOptions';
 export { SVGChart } from './SVGChart';
 export { deleteVideoFiles, videosOf } from './videoFiles';

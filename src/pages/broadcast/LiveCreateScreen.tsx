@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND, liveScreens } from '#/features/liveRoom';
+import { createNotice } from '#/features/publishing';
 import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
-import { getLiveCategories } from '#/net/endpoints/live';
+import { createLive, getLiveCategories } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { scaleStyle } from '#/theme';
+import { nowInSeconds } from '#/utils/time/time';
 import { Choices } from './create/Choices';
-import { createOnce } from './create/createOnce';
 import { formOf, isShop, type LiveForm, toNewLive, faultOf } from './create/liveForm';
 import { TitleBlock } from './create/TitleBlock';
 import { useLeaving } from './create/useLeaving';
@@ -27,22 +28,25 @@ export default function LiveCreateScreen() {
   const shopLabels = useCategories(LIVE_KIND.shop);
   const entertainments = useCategories(LIVE_KIND.entertainment);
   const { value: categories, reload } = isShop(form) ? shopLabels : entertainments;
-  const leave = useLeaving(form, draft, updateDraft);
+  const [createTime] = useState(() => draft?.createTime || nowInSeconds());
+  const leave = useLeaving({ form, createTime, draft, updateDraft });
   useResumeOffer(formOf(draft).kind);
 
   const change = (changed: Partial<LiveForm>) => setForm((former) => ({ ...former, ...changed }));
 
   async function create() {
-    const { id } = await createOnce(toNewLive(form));
+    const body = toNewLive(form);
     if (form.isNotice) {
+      if (!(await createNotice(createTime, body))) return;
       // Closes the question whether to save a draft, which may be open when the live has been created.
       Alert.hide();
       Toast.showSuccess('創建成功');
       publishCallback?.();
       navigation.goBack();
-    } else if (navigation.isFocused()) {
-      navigation.push(liveScreens(form.kind).broadcast, { liveId: String(id) });
+      return;
     }
+    const { id } = await createLive({ body, showError: false });
+    if (navigation.isFocused()) navigation.push(liveScreens(form.kind).broadcast, { liveId: String(id) });
   }
 
   async function submit() {

@@ -1,12 +1,18 @@
-import dayjs from 'dayjs';
 import { useLeavingEditor } from '#/features/publishing';
 import { isWorthSaving, type LiveDraft, type LiveForm, toDraft } from './liveForm';
 
+interface Editor {
+  form: LiveForm;
+  createTime: number;
+  /** The stored draft with which the form was opened. */
+  draft: LiveDraft | undefined;
+  updateDraft?: (draft: LiveDraft) => void;
+}
+
 /** The back button's action, which offers to save the form as a draft. */
-export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateDraft?: (draft: LiveDraft) => void) {
-  return useLeavingEditor({
+export const useLeaving = ({ form, createTime, draft, updateDraft }: Editor) =>
+  useLeavingEditor({
     hasInput: isWorthSaving(form, draft),
-    getDraft: () => toDraft(form, draft?.createTime || dayjs().unix()),
+    getDraft: () => toDraft(form, createTime),
     onSaved: draft && updateDraft,
   });
-}

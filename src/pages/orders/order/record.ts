@@ -1,7 +1,7 @@
 import { orderKey } from '#/features/payment';
 import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
 import { reportError } from '#/platform/reportError';
-import { isKnownAsDone } from '#/store/deeds';
+import { stateOfDeed } from '#/store/deeds';
 import { parseObj } from '#/utils/text/json';
 import parcel from './parcel.svg';
 import recharge from './recharge.svg';
@@ -27,5 +27,6 @@ export const pictureOf = (order: SelfOrder) => linesOf(order)[0]?.image || (orde
 /** Shows an order as paid once the payment app has confirmed that, however late the shop books it. */
 export async function withPayment(order: SelfOrder) {
   if (stateOf(order.status) !== 'unpaid') return order;
-  return (await isKnownAsDone(orderKey(order.id)).catch(reportError)) ? { ...order, status: PAID } : order;
+  const payment = await stateOfDeed(orderKey(order.id)).catch(reportError);
+  return payment === 'done' ? { ...order, status: PAID } : order;
 }

@@ -1,34 +1,48 @@
 import type { PayloadActionCreator } from '@reduxjs/toolkit';
 import { Alert, Toast } from '#/components';
 import { isUnderReview } from '#/features/contentCards';
-import { mintNft, removeDrafts } from '#/features/publishing';
+import { createItem, type Item, mintNft, removeDrafts } from '#/features/publishing';
 import type { ContentItem } from '#/net/contract/items';
+import { isRefusal, tellFailure } from '#/net/RequestError';
+import { LoginEndedError } from '#/net/session';
 import { store } from '#/store/store';
-import { publishOnce, type Work } from './publishOnce';
 
 const NFT_WANTED = 1;
 
 interface Publication {
-  item: Work;
+  item: Item;
   /** The data for creating an NFT of the work. */
   nft: { type: 'news' | 'video'; data: (created: ContentItem) => unknown };
   /** The action that makes the creator's lists reload. */
   updateStatus: PayloadActionCreator<boolean>;
-  /** The creation time that identifies the draft; 0 if there is none. */
+  /** The creation time that identifies the draft, even if it has not been saved. */
   createTime: number;
+}
+
+/** Sends a work. Returns undefined after a failure, which the user has already been told about. */
+async function send(createTime: number, item: Item) {
+  try {
+    return await createItem(createTime, item);
+  } catch (failure) {
+    if (isRefusal(failure)) tellFailure(failure, '發布失敗');
+    // No message after a logout, because another user may be signed in by now.
+    else if (!(failure instanceof LoginEndedError))
+      Alert.alert('提示', '網絡不穩定，暫時無法確認是否已發布。再按「發布」時會先查詢，避免重複', [{ text: '知道了' }]);
+    return undefined;
+  }
 }
 
 /** Publishes a work. Returns the result, or undefined after a failure, which the user has already been told about. */
 export async function publishItem({ item, nft, updateStatus, createTime }: Publication) {
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
-  const done = await Toast.showLoadingWhile(() => publishOnce(userID, item), '發布中...');
+  const done = await Toast.showLoadingWhile(() => send(createTime, item), '發布中...');
   if (!done) return undefined;
   const { created } = done;
   if (item.CreateNft === NFT_WANTED && created) {
     if (!(await mintNft({ id: created.ID, type: nft.type, data: nft.data(created) }))) return undefined;
   }
-  if (createTime) await removeDrafts(userID, [createTime]);
+  await removeDrafts(userID, [createTime]);
   store.dispatch(updateStatus(true));
   return done;
 }

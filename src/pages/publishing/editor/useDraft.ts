@@ -14,7 +14,6 @@ export function useDraft(opened: CreateDraft | undefined) {
     return time;
   }
   return {
-    createTime,
     fixTime,
     toDraft: (work: Unsaved<CreateDraft>) => ({ createTime: fixTime(), ...work }) as CreateDraft,
   };

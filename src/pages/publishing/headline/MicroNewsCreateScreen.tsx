@@ -50,7 +50,7 @@ function Composer({ initial, draft }: ComposerProps) {
   const [isOut, setOut] = useState(false);
   const settings = useOptions(draft);
   const { options, scope } = settings;
-  const { createTime, toDraft } = useDraft(draft);
+  const { fixTime, toDraft } = useDraft(draft);
 
   const handleClose = useLeavingEditor({
     hasInput: !isOut && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
@@ -69,7 +69,7 @@ function Composer({ initial, draft }: ComposerProps) {
       ...getCreateParams(options),
     };
     const nft = newsNft(Resources.map((img) => ({ img })));
-    const done = await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, createTime });
+    const done = await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, createTime: fixTime() });
     if (!done) return;
     setOut(true);
     callback?.();

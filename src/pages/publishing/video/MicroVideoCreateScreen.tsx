@@ -35,7 +35,7 @@ export default function MicroVideoCreateScreen() {
   const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');
   const settings = useOptions(draft);
   const { options, scope } = settings;
-  const { createTime, toDraft } = useDraft(draft);
+  const { fixTime, toDraft } = useDraft(draft);
   const { status, video, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
     draft?.previewImgInfo ?? null,
@@ -69,7 +69,7 @@ export default function MicroVideoCreateScreen() {
       ...getCreateParams(options),
     };
     const nft = { type: 'video' as const, data: (created: { Content?: string }) => created.Content };
-    const done = await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, createTime });
+    const done = await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, createTime: fixTime() });
     if (!done) return;
     setOut(true);
     callback?.();

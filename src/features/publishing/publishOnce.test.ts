@@ -1,0 +1,102 @@
+import type { ContentItem } from '#/net/contract/items';
+import { RequestError } from '#/net/RequestError';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { store } from '#/store/store';
+import { notices } from '#/utils/notices';
+import { createItem, type Item, wasPublished } from './publishOnce';
+
+/** The works that the service has. */
+let mockItems: Partial<ContentItem>[] = [];
+let mockLastID = 0;
+const mockCreate = jest.fn();
+
+jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
+jest.mock('#/net/endpoints/creator', () => ({ createItems: mockSend }));
+jest.mock('#/net/endpoints/items', () => ({
+  // Lists hold no contents.
+  getItems: async () => ({ List: mockItems.map((item) => ({ ...item, Content: undefined })) }),
+  getItemByID: async ({ body }: { body: { ID: number } }) => ({ Item: mockItems.find(({ ID }) => ID === body.ID) }),
+}));
+
+async function mockSend({ body }: { body: { ItemsList: Item[] } }) {
+  const publish = () => {
+    mockItems = [{ ...body.ItemsList[0]!, ID: (mockLastID += 1) }, ...mockItems];
+    return { List: [mockItems[0]] };
+  };
+  return mockCreate(publish);
+}
+
+const NO_ANSWER = new RequestError('no answer');
+const arriveWithoutAnswer = (publish: () => void) => {
+  publish();
+  throw NO_ANSWER;
+};
+const vanish = () => {
+  throw NO_ANSWER;
+};
+
+const article = (Content: string): Item => ({
+  Title: '離島一日遊',
+  CategoryID: 1,
+  CategoryKind: 5,
+  Resources: [],
+  Content,
+});
+
+let draft = 0;
+beforeEach(() => {
+  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
+  mockItems = [];
+  mockCreate.mockReset().mockImplementation((publish) => publish());
+  notices.alert = jest.fn();
+  draft += 1;
+});
+
+test('a work whose answer was lost is out once', async () => {
+  mockCreate.mockImplementationOnce(arriveWithoutAnswer);
+  const press = async () => (await createItem(draft, article('早')))?.created?.ID;
+  expect([await press(), await press()]).toEqual([1, 1]);
+  expect(mockItems).toHaveLength(1);
+});
+
+test('a work that never arrived is not taken for another one with its title, or for the same one sent before', async () => {
+  await createItem(draft, article('早'));
+  for (const text of ['晚', '早']) {
+    draft += 1;
+    mockCreate.mockImplementationOnce(vanish);
+    await expect(createItem(draft, article(text))).rejects.toBe(NO_ANSWER);
+    expect(await wasPublished({ createTime: draft })).toBe(false);
+    expect((await createItem(draft, article(text)))?.created?.ID).toBe(mockLastID);
+  }
+  expect(mockItems).toHaveLength(3);
+});
+
+test('what was changed after a lost answer is published only if the author wants both', async () => {
+  const late: (() => void)[] = [];
+  mockCreate.mockImplementationOnce((publish) => {
+    late.push(publish);
+    throw NO_ANSWER;
+  });
+  await expect(createItem(draft, article('早'))).rejects.toBe(NO_ANSWER);
+  late[0]!();
+  expect(await createItem(draft, article('早晨'))).toBeUndefined();
+  expect(notices.alert).toHaveBeenCalledTimes(1);
+  expect(mockItems).toHaveLength(1);
+  await createItem(draft, article('早晨'));
+  expect(mockItems.map(({ Content }) => Content)).toEqual(['早晨', '早']);
+});
+
+test('a work that was published while the system ended the app is no draft any more', async () => {
+  for (const isOut of [true, false]) {
+    draft += 1;
+    await new Promise<void>((end) => {
+      mockCreate.mockImplementationOnce((publish) => {
+        if (isOut) publish();
+        end();
+        return new Promise(() => {});
+      });
+      void createItem(draft, article(`${isOut}`));
+    });
+    expect(await wasPublished({ createTime: draft })).toBe(isOut);
+  }
+});
