@@ -38,7 +38,7 @@ if (isSandboxBuild) config.resolver.sourceExts.unshift('sandbox.ts');
 // Modules run when they are first used, which halves the time until the first tab shows.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, build, ...rest) => {
-  if (['android', 'ios'].includes(build.platform)) requireServices();
+  if (['android', 'ios'].includes(build.platform)) requireServices(build.platform);
   const options = await getTransformOptions(entries, build, ...rest);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };

@@ -1,5 +1,7 @@
 // The services for which a build is made. Addresses in the local network belong to a sandbox, which also simulates the
 // vendors; all others are the company's services.
+const { existsSync } = require('node:fs');
+const { resolve } = require('node:path');
 const { addresses, sockets, settings } = require('../src/config/environment.json');
 
 const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
@@ -29,7 +31,11 @@ const plainAddresses = [...Object.entries(addresses), ...Object.entries(sockets)
   /^(http|ws):/.test(address),
 );
 
-exports.requireServices = () => {
+/** Firebase's settings for Android's notifications, which are not part of the repository. */
+const googleServices = resolve(__dirname, '..', process.env.GOOGLE_SERVICES_JSON || 'google-services.json');
+exports.googleServicesFile = existsSync(googleServices) ? googleServices : undefined;
+
+exports.requireServices = (platform) => {
   if (exports.hasSandboxAddress) return;
   if (plainAddresses.length) {
     throw new Error(`Logins never travel over plain http, which src/config/environment.json has for ${plainAddresses}`);
@@ -39,8 +45,12 @@ exports.requireServices = () => {
       `A phone build needs the address of its services, which is https outside this network: set EXPO_PUBLIC_SERVICES_ORIGIN=https://host (now ${origin || 'empty'}), or use npm run android or npm run ios.`,
     );
   }
+  if (TRIAL.test(origin)) return;
+  if (platform === 'android' && !exports.googleServicesFile) {
+    throw new Error(`An Android release gets no notifications without Firebase's file: put it at ${googleServices}`);
+  }
   const missing = Object.keys(SAMPLES).filter((name) => settings[name] === SAMPLES[name]);
-  if (missing.length && !TRIAL.test(origin)) {
+  if (missing.length) {
     throw new Error(`A release needs the company's own keys: src/config/environment.json has samples for ${missing}`);
   }
 };
