@@ -48,6 +48,27 @@ test('the newest balance decides about a withdrawal', async ({ app, page, sandbo
   await expect(page.getByText('提現成功')).toBeVisible();
 });
 
+test('a wallet address has to fit its chain, and the withdrawal shows which one was chosen', async ({ app, page }) => {
+  await app.open('walletMaxAddress');
+  await press(page, '新增地址');
+  await press(page, '請選擇錢包類型');
+  await press(page, 'Tron(TRC20)');
+  const field = page.getByPlaceholder('請輸入錢包地址');
+  for (const address of ['abc', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed']) {
+    await field.fill(address);
+    await press(page, '確定創建');
+    await expectMessage(page, '無效的錢包地址');
+  }
+  await field.fill('TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSE');
+  await press(page, '確定創建');
+  await expect(field).toBeHidden();
+
+  await app.open('BankCardWithdrawal', { kind: 1 });
+  await page.getByText('請選擇提現地址').click();
+  await page.getByRole('button', { name: /TQn9Y2/ }).click();
+  await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();
+});
+
 test('a withdrawal without an answer claims nothing, and is not sent again once the records show it', async ({
   app,
   page,

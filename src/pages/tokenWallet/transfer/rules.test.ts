@@ -5,6 +5,9 @@ const transfer = { token: 'BNB', address: '0x1', amount: '0.1', available: '0.12
 test.each([
   [{ token: undefined, address: '' }, '請選擇貨幣種類'],
   [{ address: '', available: '0' }, '請填寫轉賬地址'],
+  [{ address: '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed' }, undefined],
+  [{ address: '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAee' }, '無效的轉賬地址'],
+  [{ address: '0x5aaeb6053f3e94c9b9a09f33669435e7ef1beaed' }, undefined],
   [{ available: '0', amount: '' }, '當前幣種無可用余額'],
   [{ amount: '' }, '請填寫轉賬數量'],
   [{ amount: '1e-2' }, '請填寫轉賬數量'],

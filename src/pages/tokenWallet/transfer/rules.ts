@@ -1,5 +1,6 @@
 import { BigNumber } from 'bignumber.js';
 import { isPlainDecimal } from '#/utils/figures/money';
+import { isMistyped } from '#/utils/figures/walletAddress';
 
 interface Transfer {
   token?: string;
@@ -16,6 +17,7 @@ interface Transfer {
 export function faultOf({ token, address, amount, available, minimum = '0' }: Transfer) {
   if (!token) return '請選擇貨幣種類';
   if (!address) return '請填寫轉賬地址';
+  if (isMistyped(address)) return '無效的轉賬地址';
   if (new BigNumber(available).isZero()) return '當前幣種無可用余額';
   if (!isPlainDecimal(amount)) return '請填寫轉賬數量';
   if (new BigNumber(amount).gt(available)) return '不能大於可用數量';

@@ -5,11 +5,17 @@ import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { scaleStyle } from '#/theme';
+import { ETHEREUM_ADDRESS, isMistyped, TRON_ADDRESS } from '#/utils/figures/walletAddress';
 import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
 import { DropDownMenu } from './DropDownMenu';
 
-const chains = ['Tron(TRC20)', 'BNB Smart Chain(BEP20)', 'Ethereum(ERC20)'];
+/** The form of an address on each chain. */
+const chains: Record<string, RegExp> = {
+  'Tron(TRC20)': TRON_ADDRESS,
+  'BNB Smart Chain(BEP20)': ETHEREUM_ADDRESS,
+  'Ethereum(ERC20)': ETHEREUM_ADDRESS,
+};
 
 interface AddressEditModalProps {
   visible: boolean;
@@ -29,6 +35,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
   async function create() {
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
+    if (!chains[Chain]?.test(Address) || isMistyped(Address)) return toastCenterShow({ message: '無效的錢包地址' });
     const request = () => handleCreateWalletAddress({ body: { Address, Chain } }).then(expectSuccess);
     if (!(await Toast.showLoadingWhile(() => attempt(request, '新增失敗：請稍後再試')))) return;
     close();
@@ -37,7 +44,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
   return (
     <FormSheet isVisible={visible} title="創建地址" onClose={close}>
       <Label text="錢包類型" />
-      <DropDownMenu options={chains} value={Chain} initSelectedText="請選擇錢包類型" onSelect={setChain} />
+      <DropDownMenu options={Object.keys(chains)} value={Chain} initSelectedText="請選擇錢包類型" onSelect={setChain} />
       <Label text="錢包地址" />
       <FieldBox style={styles.field} onClear={Address ? () => setAddress('') : undefined}>
         <TextInput
@@ -46,7 +53,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
           autoCapitalize="none"
           autoCorrect={false}
           style={styles.input}
-          onChangeText={setAddress}
+          onChangeText={(text) => setAddress(text.replace(/\s/g, ''))}
         />
       </FieldBox>
       <SubmitButton text="確定創建" onPress={create} />

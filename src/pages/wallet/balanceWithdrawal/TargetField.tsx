@@ -2,20 +2,24 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, Icon, Image, PressView } from '#/components';
 import { getUserBankList, getUserWalletAddressList } from '#/features/payment';
+import type { WalletAddress, WalletBankCard } from '#/net/contract/wallet';
 import { reportError } from '#/platform/reportError';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
+import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle } from '#/theme';
 import { type TargetKind, TO_ADDRESS, words } from './rules';
 
 /** The target of a withdrawal: a bank card or a wallet address. */
-export interface Target {
+export interface Target extends Partial<Omit<WalletBankCard & WalletAddress, 'ID'>> {
   ID: number;
-  BankName?: string;
-  Chain?: string;
   icon?: PictureSource;
 }
+
+/** What tells two cards of one bank, or two addresses on one chain, apart. */
+const numberOf = ({ Card, Address = '' }: Target) =>
+  Card ? `尾號${tailOf(Card)}` : `${Address.slice(0, 6)}…${Address.slice(-4)}`;
 
 interface TargetFieldProps {
   kind: TargetKind;
@@ -54,6 +58,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
           <Text numberOfLines={1} style={[styles.text, !target && styles.placeholder]}>
             {target?.BankName || target?.Chain || placeholder}
           </Text>
+          <Text style={styles.number}>{target && numberOf(target)}</Text>
           <Icon name="down" size={scalePx(28)} color="#999" />
         </FieldBox>
       </PressView>
@@ -70,5 +75,6 @@ const styles = scaleStyle({
   icon: { width: 44, height: 44 },
   text: { flex: 1, fontSize: 28, color: '$BlackS' },
   placeholder: { color: '$BlackL' },
+  number: { fontSize: 26, color: '$BlackM' },
   bind: { fontSize: 26, color: '$Primary' },
 });
