@@ -79,10 +79,15 @@ export class File {
     const before = append ? (disk.files.get(this.uri) ?? Buffer.alloc(0)) : Buffer.alloc(0);
     disk.files.set(this.uri, Buffer.concat([before, Buffer.from(text, encoding)]));
   }
-  open() {
+  open(mode: string) {
     const content = disk.files.get(this.uri) ?? refuse('no such file');
     return {
       offset: 0,
+      size: content.length,
+      writeBytes(bytes: Uint8Array) {
+        if (mode === 'r') refuse('file opened read-only');
+        content.set(bytes, this.offset);
+      },
       readBytes(length: number) {
         return new Uint8Array(content.subarray(this.offset, this.offset + length));
       },
@@ -106,7 +111,7 @@ export class File {
   }
 }
 
-export const FileMode = { ReadOnly: 'r' };
+export const FileMode = { ReadOnly: 'r', ReadWrite: 'rw' };
 
 export const Paths = {
   document: new Directory('file:///documents'),

@@ -1,5 +1,6 @@
 import { isValidVip } from '#/features/account';
 import { getLocalPath } from '#/platform/files/localPath';
+import { unreadable } from '#/platform/media/unreadable';
 import { toNavigate, toPush } from '#/navigation';
 import { pickSingle } from '#/utils/files/chooseMedia';
 import { showToast } from '#/utils/toasts';
@@ -11,6 +12,7 @@ const STILL_WIDTH = 720;
 export async function pickVideo(): Promise<VideoInfo | undefined> {
   const video = await pickSingle({ mediaType: 'video', screenshotWidth: STILL_WIDTH });
   if (!video?.type.includes('video')) return undefined;
+  if (!video.screenshotPath) return void showToast(unreadable.video().message);
   const { uri, duration = 0, fileName, type, screenshotWidth, screenshotHeight } = video;
   return {
     uri,

@@ -1,9 +1,11 @@
+import type { SaveOptions } from 'expo-image-manipulator';
 import type { ImagePickerOptions } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { disk, Paths } from '../../../phones/fileSystem';
 import { pickDocuments, pickMedia } from './mediaPicker';
 
 const mockPick = jest.fn();
+beforeEach(() => mockPick.mockReset());
 /** Copying would block the app on Android until the whole file has been copied. */
 const mockOpenPicker = jest.fn(async ({ copyToCacheDirectory = true }) => {
   if (copyToCacheDirectory) throw new Error('the app is not responding');
@@ -12,10 +14,19 @@ const mockOpenPicker = jest.fn(async ({ copyToCacheDirectory = true }) => {
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: (options: object) => mockOpenPicker(options) }));
 
+/** A video without a picture at its very beginning. */
+jest.mock('expo-video', () => ({
+  createVideoPlayer: () => ({
+    addListener: (event: string, tell: () => void) => event === 'sourceLoad' && tell(),
+    generateThumbnailsAsync: async (seconds: number) => (seconds ? [{}] : Promise.reject(new Error('cannot decode'))),
+    release() {},
+  }),
+}));
+
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async ({ mediaTypes, shouldDownloadFromNetwork }: ImagePickerOptions) => {
     if (mediaTypes === 'videos' && !shouldDownloadFromNetwork) throw new Error('network access required');
-    return { assets: [mockPick()].flat() };
+    return { assets: [await mockPick()].flat() };
   },
   UIImagePickerControllerQualityType: {},
 }));
@@ -31,17 +42,24 @@ jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: {
     manipulate: () =>
       mockBitmap({
-        resize: ({ width }: { width: number }) => ({
-          renderAsync: async () =>
-            mockBitmap({
-              saveAsync: async ({ format }: { format: string }) => ({ uri: `file:///new.${format}`, width, height: 1 }),
-            }),
-        }),
+        resize({ width }: { width: number }) {
+          return { renderAsync: () => this.renderAsync(width) };
+        },
+        renderAsync: async (width?: number) =>
+          mockBitmap({
+            async saveAsync({ format, compress }: SaveOptions) {
+              if (compress === 1) throw new Error('several times as large as the original');
+              return { uri: `file:///new.${format}`, width, height: 1 };
+            },
+          }),
       }),
   },
 }));
 jest.mock('../files/files', () => ({ ...jest.requireActual('../files/files'), measureFile: async () => 5 }));
 jest.mock('../device/permissions', () => ({ requestPermission: async () => 'blocked' }));
+
+const video = { uri: 'file:///cache/a.mov', width: 1920, height: 1080, duration: 4000, mimeType: 'video/quicktime' };
+beforeEach(() => disk.files.set(video.uri, Buffer.alloc(0)));
 
 const photo = { uri: 'file:///a', width: 400, height: 200, fileSize: 9 };
 
@@ -49,9 +67,10 @@ test.each([
   ['an iPhone’s photo becomes a JPEG', 'IMG_1.HEIC', 'image/heic', {}, 'IMG_1.jpg', 'file:///new.jpeg'],
   ['so does a photo that is too large', 'a.jpg', 'image/jpeg', { maxWidth: 40 }, 'a.jpg', 'file:///new.jpeg'],
   ['one that may be transparent stays so', 'a.webp', 'image/webp', { maxWidth: 40 }, 'a.png', 'file:///new.png'],
+  ['one that tells its place', 'a.jpg', 'image/jpeg', { exif: { GPSLatitude: 25 } }, 'a.jpg', 'file:///new.jpeg'],
   ['any other stays as it is', 'a.png', 'image/png', { maxWidth: 400 }, 'a.png', 'file:///a'],
 ])('%s', async (_, picked, mimeType, limits, fileName, uri) => {
-  mockPick.mockReturnValue({ ...photo, fileName: picked, mimeType });
+  mockPick.mockReturnValue({ ...photo, fileName: picked, mimeType, ...limits });
   const type = fileName.endsWith('png') ? 'image/png' : 'image/jpeg';
   const fileSize = uri === photo.uri ? photo.fileSize : 5;
   expect(await pickMedia({ mediaType: 'photo', quality: 1, ...limits })).toMatchObject([
@@ -65,9 +84,35 @@ test('a phone holds one large photo at a time in its memory', async () => {
 });
 
 test('a video that an iPhone has moved to iCloud can be picked', async () => {
-  const video = { uri: 'file:///a.mov', width: 1920, height: 1080, duration: 4000, mimeType: 'video/quicktime' };
   mockPick.mockReturnValue(video);
   await expect(pickMedia({ mediaType: 'video' })).resolves.toMatchObject([{ uri: video.uri, duration: 4000 }]);
+});
+
+test('a video without a picture at its beginning has one from later', async () => {
+  mockPick.mockReturnValue(video);
+  const [picked] = await pickMedia({ mediaType: 'video', screenshotWidth: 320 });
+  expect(picked?.screenshotPath).toBe('file:///new.jpeg');
+});
+
+test('a video does not tell where it was filmed, unless it goes to its own user', async () => {
+  const box = (type: string, ...content: string[]) => {
+    const body = content.join('');
+    return String.fromCharCode(0, 0, 0, body.length + 8) + type + body;
+  };
+  const film = (place: string) =>
+    Buffer.from(
+      box('ftyp', 'qt  ') +
+        // A box whose length is written with 64 bits.
+        `\0\0\0\x01mdat\0\0\0\0\0\0\0\x22+25.0330+121.5654/` +
+        box('moov', box('mvhd', 'x'.repeat(20)), box('meta', 'ISO6709 ', place), box('udta', box('\xa9xyz', place))),
+      'latin1',
+    );
+  mockPick.mockReturnValue(video);
+  disk.files.set(video.uri, film('+25.0330+121.5654+010.500/'));
+  await pickMedia({ mediaType: 'video', keepsPlace: true });
+  expect(String(disk.files.get(video.uri))).toBe(String(film('+25.0330+121.5654+010.500/')));
+  await pickMedia({ mediaType: 'video' });
+  expect(String(disk.files.get(video.uri))).toBe(String(film('+00.0000+000.0000+000.000/')));
 });
 
 test('a refused camera says so in the language of the app', async () => {
@@ -98,8 +143,15 @@ test('a file that could not be copied is explained in the language of the app', 
   await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('沒有足夠的空間');
 });
 
-test('whoever does not want to wait for a long copy picks nothing', async () => {
-  const whileCopying = async () => undefined;
+test('whoever does not want to wait for a long copy picks nothing, and may pick again after it', async () => {
+  let copied = (_: object) => {};
+  mockPick.mockReturnValueOnce(new Promise((resolve) => (copied = resolve))).mockReturnValue(video);
+  const whileCopying = async (work: () => unknown) => void work();
   expect(await pickMedia({ mediaType: 'video', whileCopying })).toEqual([]);
-  expect(await pickDocuments({ copyTo: 'cachesDirectory', whileCopying })).toEqual([]);
+  const next = pickMedia({ mediaType: 'video' });
+  await new Promise(setImmediate);
+  expect(mockPick).toHaveBeenCalledTimes(1);
+  copied(video);
+  await expect(next).resolves.toHaveLength(1);
+  expect(await pickDocuments({ copyTo: 'cachesDirectory', whileCopying: async () => undefined })).toEqual([]);
 });

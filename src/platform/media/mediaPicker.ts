@@ -10,8 +10,10 @@ import {
 } from 'expo-image-picker';
 import { createVideoPlayer } from 'expo-video';
 import { Platform } from 'react-native';
+import { reportError } from '../reportError';
 import { copyFile, folders, getFileName, getFreeDiskSpace, measureFile } from '../files/files';
 import { requestPermission } from '../device/permissions';
+import { erasePlace } from './erasePlace';
 import { unreadable } from './unreadable';
 
 interface PickOptions {
@@ -28,7 +30,7 @@ export interface MediaOptions extends PickOptions {
   isLaunchCamera?: boolean;
   /** Maximum number of files; 0 for any number. Defaults to one. */
   selectionLimit?: number;
-  /** JPEG quality from 0 to 1. */
+  /** JPEG quality from 0 to 1 of photos that have to be saved anew. */
   quality?: number;
   videoQuality?: 'low' | 'medium' | 'high';
   /** Maximum size in pixels; larger photos are scaled down. */
@@ -38,6 +40,8 @@ export interface MediaOptions extends PickOptions {
   screenshotWidth?: number;
   /** Adds the picture as Base64. */
   includeBase64?: boolean;
+  /** Leaves in the file where it was taken. By default nobody learns that from a copy. */
+  keepsPlace?: boolean;
 }
 
 export interface PickedMedia {
@@ -106,17 +110,26 @@ async function savePicture(source: Picture, { width, ...options }: SaveOptions &
   }
 }
 
-async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight = Infinity, quality }: MediaOptions) {
+/** Photos are not saved at a higher quality, which nobody sees and which makes them several times as large. */
+const BEST_QUALITY = 0.9;
+
+/** Saves a photo anew where it is too large, in a format that others cannot read, or tells where it was taken. */
+async function shrink(
+  asset: ImagePickerAsset,
+  { maxWidth = Infinity, maxHeight = Infinity, quality = 1, isLaunchCamera }: MediaOptions,
+) {
   const scale = Math.min(1, maxWidth / asset.width, maxHeight / asset.height);
-  if (scale === 1 && !isHeif(asset)) return asset;
+  // The camera of an iPhone hands over a photo at the highest quality.
+  if (scale === 1 && !isHeif(asset) && !isLaunchCamera && !asset.exif?.GPSLatitude) return asset;
   const format = formatOf(asset);
-  const options = { width: asset.width * scale, compress: quality, format, base64: !!asset.base64 };
+  const compress = Math.min(quality, BEST_QUALITY);
+  const options = { width: asset.width * scale, compress, format, base64: !!asset.base64 };
   const small = await savePicture(asset.uri, options);
   const fileName = asset.fileName?.replace(/\.\w+$/, format === SaveFormat.PNG ? '.png' : '.jpg');
   return { ...asset, ...small, fileName, fileSize: await measureFile(small.uri), mimeType: `image/${format}` };
 }
 
-/** Saves the first frame of a video as a picture file. */
+/** Saves a frame from the beginning of a video as a picture file. */
 export async function makeVideoThumbnail(address: string) {
   const player = createVideoPlayer(address);
   try {
@@ -125,7 +138,8 @@ export async function makeVideoThumbnail(address: string) {
       player.addListener('sourceLoad', () => resolve());
       player.addListener('statusChange', ({ error }) => error && reject(new Error(error.message)));
     });
-    const [still] = await player.generateThumbnailsAsync(0);
+    // Screen recordings and cut videos may have no picture at the very beginning.
+    const [still] = await player.generateThumbnailsAsync(0).catch(() => player.generateThumbnailsAsync(1));
     if (!still) throw new Error('The video has no picture.');
     const { uri: path, width, height } = await savePicture(still);
     return { path, width, height };
@@ -144,6 +158,7 @@ async function makeThumbnail(asset: ImagePickerAsset, isPhoto: boolean, width?: 
 async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<PickedMedia> {
   const isPhoto = options.mediaType === 'photo';
   const item = isPhoto ? await shrink(asset, options) : asset;
+  if (!isPhoto && !options.keepsPlace) erasePlace(asset.uri);
   return {
     uri: item.uri,
     fileName: item.fileName ?? getFileName(item.uri),
@@ -154,7 +169,7 @@ async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<
     height: item.height,
     duration: item.duration ?? undefined,
     base64: item.base64 ?? undefined,
-    ...(await makeThumbnail(asset, isPhoto, options.screenshotWidth)),
+    ...(await makeThumbnail(asset, isPhoto, options.screenshotWidth).catch(reportError)),
   };
 }
 
@@ -168,7 +183,7 @@ const explain = async (kind: keyof typeof unreadable, size = 0) =>
 async function openPicker(options: MediaOptions) {
   const settings: ImagePickerOptions = {
     mediaTypes: options.mediaType === 'photo' ? 'images' : 'videos',
-    quality: options.quality,
+    exif: options.mediaType === 'photo' && !options.keepsPlace,
     videoQuality: options.videoQuality && videoQualities[options.videoQuality],
     base64: options.includeBase64,
     allowsMultipleSelection: options.selectionLimit !== undefined && options.selectionLimit !== 1,
@@ -187,11 +202,22 @@ async function openPicker(options: MediaOptions) {
   return media;
 }
 
+/** A picker that still copies files for which the user did not want to wait. Until it ends, Android opens no other. */
+let abandoned: Promise<unknown> | undefined;
+
 /** The picked items in the picker's order; empty when the user cancels. Rejects with a message for the user. */
 export async function pickMedia({ whileCopying = (work) => work(), ...options }: MediaOptions): Promise<PickedMedia[]> {
   // The library opens the camera only if the permission was granted beforehand, and its own message is English.
   if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
-  return (await whileCopying(() => openPicker(options))) ?? [];
+  if (abandoned && !(await whileCopying(async () => abandoned?.then(() => true)))) return [];
+  let picking: Promise<unknown> | undefined;
+  const picked = await whileCopying(() => {
+    const files = openPicker(options);
+    picking = files;
+    return files;
+  });
+  if (!picked) abandoned = picking?.catch(reportError).finally(() => (abandoned = undefined));
+  return picked ?? [];
 }
 
 async function copyToCache({ uri, name, size }: DocumentPickerAsset) {

@@ -9,11 +9,11 @@ import { type PickedItem, uploadAll } from './describePicks';
 
 const THUMBNAIL_WIDTH = 320;
 
-/** Pick any number of files, without scaling or compressing them. */
+/** Pick any number of files, as they are. */
 const pickers: Record<PickedFile['type'], (screenshotWidth?: number) => Promise<PickedItem[]>> = {
-  image: (screenshotWidth) => chooseMedia({ mediaType: 'photo', selectionLimit: 0, screenshotWidth }),
+  image: (screenshotWidth) => chooseMedia({ mediaType: 'photo', selectionLimit: 0, keepsPlace: true, screenshotWidth }),
   video: (screenshotWidth) =>
-    chooseMedia({ mediaType: 'video', selectionLimit: 0, videoQuality: 'high', screenshotWidth }),
+    chooseMedia({ mediaType: 'video', selectionLimit: 0, keepsPlace: true, videoQuality: 'high', screenshotWidth }),
   audio: () => chooseMedia({ mediaType: 'audio', type: 'audio/*', copyTo: 'cachesDirectory' }),
   file: () => chooseMedia({ mediaType: 'file', copyTo: 'cachesDirectory' }),
 };
