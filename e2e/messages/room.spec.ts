@@ -126,6 +126,25 @@ for (const [name, end, notice] of endings) {
   });
 }
 
+test('what is read in the open room does not count as unread', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  sandbox.world.chatRooms = [];
+  const unread = () => page.evaluate(() => workbench.state().messageReducer.userMessageCount);
+  await app.signIn();
+  await enter(app, page, peer);
+  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  for (const text of ['在嗎', '看到了嗎']) {
+    sandbox.sendChat(peer, user, text);
+    await expect(page.getByText(text)).toBeVisible();
+    await expect.poll(unread).toBe(0);
+  }
+  await app.setActive(false);
+  sandbox.sendChat(peer, user, '晚安');
+  await expect.poll(unread).toBe(1);
+  await app.setActive(true);
+  await expect.poll(unread).toBe(0);
+});
+
 test('the time above a message stays true while the chat is open', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   await page.clock.install();
