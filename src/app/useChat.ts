@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { addChatListener, catchUp, leaveChats, useUnsentMessages } from '#/features/chat';
+import { addChatListener, catchUp, useUnsentMessages } from '#/features/chat';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useNetworkType } from '#/platform/connections/network';
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
-import { useBeforeLoginEnds, useViewer } from '#/store/logins';
+import { useViewer } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { chatListener } from './chatListeners';
 
-/** Keeps the user in the chats from login to logout, and the store up to date with them. */
+/** Keeps a signed-in user in the chats, and the store up to date with them. */
 export function useChat() {
   const dispatch = useAppDispatch();
   const viewer = useViewer();
@@ -15,7 +15,6 @@ export function useChat() {
   const networkType = useNetworkType();
 
   useEffect(() => addChatListener(chatListener), []);
-  useBeforeLoginEnds(leaveChats);
   useUnsentMessages();
   useEffect(() => {
     if (viewer && isActive && networkType !== 'unknown') catchUp();

@@ -1,5 +1,6 @@
-import { reduxLogin, reduxLogout } from '#/store/slices/authReducer';
+import { reduxLogin } from '#/store/slices/authReducer';
 import { timeElemType } from '#/store/slices/messageLists';
+import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
 import { service } from '#/platform/chat/tencentService.testing';
 import {
@@ -8,7 +9,6 @@ import {
   createMessage,
   getConversationList,
   getGroupHistoryMessageList,
-  leaveChats,
   sendMessage,
   storeMessage,
 } from '.';
@@ -49,8 +49,7 @@ beforeEach(() => {
   service.requests.length = 0;
 });
 afterEach(async () => {
-  leaveChats();
-  store.dispatch(reduxLogout());
+  endLogin();
   await seconds(30);
 });
 

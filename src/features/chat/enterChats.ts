@@ -7,7 +7,7 @@ import type { ChatResult } from '#/platform/chat/chatProtocol';
 import { getAppState } from '#/platform/lifecycle/appState';
 import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
-import { isSignedIn } from '#/store/logins';
+import { beforeLoginEnds, isSignedIn } from '#/store/logins';
 import { reduxSaveChatUserData } from '#/store/slices/authReducer';
 import { setUserMessageCount } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
@@ -51,8 +51,6 @@ function enterLater() {
 
 export const addChatListener = chat.addListener;
 
-addChatListener({ onKickedOffline: enterLater });
-
 /**
  * Signs the user in to the chats, if they are not in already, and resolves with whether they are in. After a failure, or
  * when another device takes the login, they enter again by themselves after `nextPause`, until the login ends.
@@ -71,11 +69,14 @@ export function enterChats(nextPause = FIRST_PAUSE): Promise<boolean> {
   return own;
 }
 
-export function leaveChats() {
+function leaveChats() {
   presence = undefined;
   clearTimeout(timer);
   chat.logout();
 }
+
+addChatListener({ onKickedOffline: enterLater });
+beforeLoginEnds(leaveChats);
 
 /**
  * Makes a call to the chats, for which the user enters them if necessary. Adds `success` to the answer, and the

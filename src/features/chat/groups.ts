@@ -1,12 +1,8 @@
 import { chat } from '#/platform/chat/chat';
-import {
-  type GroupName,
-  type ImMessage,
-  type NewGroup,
-  V2TIM_GROUP_MEMBER_FILTER_ALL,
-} from '#/platform/chat/chatProtocol';
+import { type GroupName, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/platform/chat/chatProtocol';
 import { ask } from './enterChats';
 import { noteRefusal } from './groupEnds';
+import type { HistoryPage } from './messages';
 
 interface MemberQuery {
   groupID: string;
@@ -41,9 +37,7 @@ export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick)
 export const quitGroup = (groupID: string) => ask(() => chat.quitGroup(groupID));
 export const clearGroupHistoryMessage = (groupID: string) => ask(() => chat.clearGroupHistoryMessage(groupID));
 
-/** Returns the messages before `last`, newest first. */
-export async function getGroupHistoryMessageList(query: { groupID: string; count: number; last?: ImMessage }) {
-  const { groupID, count, last } = query;
+export async function getGroupHistoryMessageList({ groupID, count, last }: HistoryPage & { groupID: string }) {
   const result = await ask(() => chat.getGroupHistoryMessageList(groupID, count, last));
   noteRefusal(groupID, result.code);
   return result;

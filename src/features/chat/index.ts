@@ -8,7 +8,7 @@ export {
   markGroupMessageAsRead,
   pinConversationRes,
 } from './conversations';
-export { addChatListener, leaveChats, setUserUnreadMessageCount } from './enterChats';
+export { addChatListener, setUserUnreadMessageCount } from './enterChats';
 export { endGroup } from './groupEnds';
 export { getGroupErrorCode } from './groupErrors';
 export {
@@ -30,6 +30,7 @@ export {
   downloadMessage,
   getC2CHistoryMessageList,
   getMessageOnlineUrl,
+  type HistoryPage,
   sendMessage,
   storeMessage,
 } from './messages';

@@ -58,7 +58,7 @@ export async function sendMessage(created: ImMessage) {
   storeMessage(message);
   const deliver = () => ask(() => chat.sendMessage(message));
   const sent = await deliver()
-    // The answer may have been lost, and the service takes a message only once.
+    // Only the answer may have been lost, but a message that comes twice is held once.
     .then((first) => (first.code === CONNECTION_LOST ? deliver() : first))
     .catch(reportError);
   if (!login.isCurrent()) return false;
@@ -70,16 +70,14 @@ export async function sendMessage(created: ImMessage) {
   return isSent;
 }
 
-/** Returns the messages before `last`, newest first. */
-export const getC2CHistoryMessageList = ({
-  userID,
-  count,
-  last,
-}: {
-  userID: string;
+/** Asks for the messages before `last`, newest first, or for the newest ones. */
+export interface HistoryPage {
   count: number;
   last?: ImMessage;
-}) => ask(() => chat.getC2CHistoryMessageList(userID, count, last));
+}
+
+export const getC2CHistoryMessageList = ({ userID, count, last }: HistoryPage & { userID: string }) =>
+  ask(() => chat.getC2CHistoryMessageList(userID, count, last));
 
 /** Loads a message with the addresses of its media files. */
 export const getMessageOnlineUrl = (message: ImMessage) => ask(() => chat.getMessageOnlineUrl(message));

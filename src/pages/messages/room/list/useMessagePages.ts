@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { addChatListener } from '#/features/chat';
+import { addChatListener, type HistoryPage } from '#/features/chat';
 import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
 import { useRequest } from '#/loading';
 
@@ -8,8 +8,7 @@ export const PAGE_SIZE = 20;
 interface Source {
   /** False if there is no chat to load. */
   enabled: boolean;
-  /** Loads the messages before `last`, or the newest ones. */
-  getPage: (query: { count: number; last?: ImMessage }) => Promise<ChatResult<ImMessage[]>>;
+  getPage: (page: HistoryPage) => Promise<ChatResult<ImMessage[]>>;
   store: (messages: ImMessage[]) => void;
 }
 
