@@ -4,6 +4,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
 import { codeOf, isRefusal } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
 import { useIsLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
 import { itemKey } from '#/store/itemKeys';
@@ -52,7 +53,8 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: LikedItem): Likeable => ({
  * services only toggle the like, so parallel requests could end either way.
  */
 const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused }: LikeOptions) =>
-  oneAtATime(key, async (login) => {
+  oneAtATime(key, async () => {
+    const login = currentLogin();
     const wanted = () => store.getState().marksReducer.likes[key] ?? before;
     let atService = before;
     while (wanted() !== atService) {

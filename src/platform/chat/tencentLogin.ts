@@ -3,6 +3,7 @@ import TencentCloudChat from '@tencentcloud/chat';
 import { buildConfig } from '#/config/buildConfig';
 import { reportError } from '../reportError';
 import { inTime, pause } from '../pause';
+import { retry } from '../retry';
 import type { ChatResult } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';
 
@@ -76,17 +77,11 @@ export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data): 
 }
 
 const TOO_OFTEN = 2996;
+const EACH_SECOND = { attempts: Infinity, firstPause: 1000, longestPause: 1000 };
 
 /** Limits the calls per second, as the SDK rejects too many. */
-export async function patiently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  try {
-    return await ask();
-  } catch (error) {
-    if ((error as { code?: number }).code !== TOO_OFTEN) throw error;
-    await pause(1000);
-    return patiently(ask);
-  }
-}
+export const patiently = <Answer>(ask: () => Promise<Answer>) =>
+  retry(ask, EACH_SECOND, (error) => (error as { code?: number }).code === TOO_OFTEN);
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 

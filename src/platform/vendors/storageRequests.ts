@@ -5,7 +5,7 @@ import axios, { isAxiosError, type Method } from 'axios';
 import { Platform } from 'react-native';
 import { toBase64 } from '../files/base64';
 import { getFileType } from '../files/fileTypes';
-import { pause } from '../pause';
+import { retry } from '../retry';
 
 export interface SessionCredential {
   tmpSecretId: string;
@@ -31,7 +31,7 @@ export interface StorageRequest {
   provideCredentials: () => Promise<SessionCredential | undefined>;
 }
 
-const ATTEMPTS = 4;
+const PATIENCE = { attempts: 4, firstPause: 1000, longestPause: 4000 };
 
 export const objectAddress = (bucket: string, key: string) =>
   `${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
@@ -56,28 +56,24 @@ async function getCredentials(provide: StorageRequest['provideCredentials']) {
   return held;
 }
 
-/**
- * Sends a signed request. It is repeated after a lost connection or while the storage is busy, and once with new
- * credentials if these were refused.
- */
-export async function sendToStorage(request: StorageRequest) {
-  let isRenewed = false;
-  for (let attempt = 1; ; attempt++) {
-    const credentials = await getCredentials(request.provideCredentials);
-    try {
-      return await sendOnce(request, credentials);
-    } catch (error) {
-      if (!isAxiosError(error) || request.signal?.aborted || attempt === ATTEMPTS) throw error;
-      if (!error.response || error.response.status >= 500) {
-        await pause(500 * 2 ** attempt);
-      } else if (error.response.status === 403 && !isRenewed) {
-        isRenewed = true;
-        // Refused credentials are dropped, unless another transfer has already renewed them.
-        if (held === credentials) held = undefined;
-      } else {
-        throw error;
-      }
-    }
+/** Sends a signed request, which is repeated after a lost connection or while the storage is busy. */
+export const sendToStorage = (request: StorageRequest) =>
+  retry(
+    () => sendSigned(request),
+    PATIENCE,
+    (error) => isAxiosError(error) && !request.signal?.aborted && (!error.response || error.response.status >= 500),
+  );
+
+/** Renews the credentials once if they were refused. */
+async function sendSigned(request: StorageRequest) {
+  const credentials = await getCredentials(request.provideCredentials);
+  try {
+    return await sendOnce(request, credentials);
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 403) throw error;
+    // Another transfer may have renewed them already.
+    if (held === credentials) held = undefined;
+    return sendOnce(request, await getCredentials(request.provideCredentials));
   }
 }
 

@@ -1,0 +1,24 @@
+import { pause } from './pause';
+
+interface Patience {
+  attempts: number;
+  /** Pauses in ms; each is twice as long as the one before, up to the longest. */
+  firstPause: number;
+  longestPause: number;
+}
+
+/** Repeats work as long as it fails for a reason that makes another attempt worth it. */
+export async function retry<Result>(
+  work: () => Promise<Result>,
+  { attempts, firstPause, longestPause }: Patience,
+  isWorthIt: (error: unknown) => boolean,
+): Promise<Result> {
+  try {
+    return await work();
+  } catch (error) {
+    if (attempts === 1 || !isWorthIt(error)) throw error;
+    await pause(firstPause);
+    const rest = { attempts: attempts - 1, firstPause: Math.min(2 * firstPause, longestPause), longestPause };
+    return retry(work, rest, isWorthIt);
+  }
+}
