@@ -4,6 +4,7 @@ import { getComments, handleCreateComment } from '#/net/endpoints/comments';
 import { emitEvent } from '#/utils/appEvents';
 import { useIsLogin } from '#/store/logins';
 import { toNavigate } from '#/navigation';
+import { commentOnce } from './commentOnce';
 import { useCommentList } from './useCommentList';
 
 interface Options {
@@ -30,7 +31,8 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes = []
       return false;
     }
     try {
-      await handleCreateComment({ body: { Comment: { Content, Location: '', ...thread } }, showError: false });
+      const Comment = { Content, Location: '', ...thread };
+      await commentOnce(Comment, list.rows, () => handleCreateComment({ body: { Comment }, showError: false }));
     } catch (failure) {
       explainFailure(failure, '發布失敗，請稍後再試', loginCodes);
       return false;

@@ -83,7 +83,9 @@ export function Comment({
       handleQuickClose();
       return false;
     }
-    const isPublished = await publishComment(comment);
+    const { CommentID } = comment;
+    const shown = CommentID ? replies.pagerOf({ ...target, CommentID }).getState().rows : list.rows;
+    const isPublished = await publishComment(comment, shown);
     if (isPublished) countNewComment(totalKey(target), commentTotal);
     return isPublished;
   }

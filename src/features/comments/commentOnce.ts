@@ -1,0 +1,31 @@
+import type { CommentRecord, NewComment } from '#/net/contract/comments';
+import { getComments } from '#/net/endpoints/comments';
+import { expectSuccess } from '#/net/returnCodes';
+import { type Deed, sendOnce } from '#/store/deeds';
+import { store } from '#/store/store';
+import { idOf } from './useCommentList';
+
+/** Comments among which one without an answer is looked for. The newest replies come last. */
+const SEARCHED = 100;
+
+/**
+ * Sends a comment, but not again if only the answer to the last attempt was lost. `shown` are the comments on the
+ * screen, among which it cannot be.
+ */
+export function commentOnce(comment: NewComment, shown: readonly CommentRecord[], send: () => Promise<unknown>) {
+  const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = comment;
+  const writer = store.getState().omuReducer.userInfo.ID;
+  const deed: Deed<number | undefined, number> = {
+    key: `comment:${JSON.stringify(comment)}`,
+    canRecur: true,
+    about: Math.max(0, ...shown.map(idOf)),
+    before: null,
+    async read(newest) {
+      const Condition = { TargetType, TargetID, VideoID, CommentID };
+      const answer = await getComments({ body: { Condition, Offset: 1, Limit: SEARCHED }, showError: false });
+      const isSent = (own: CommentRecord) => own.ID > newest && own.User?.UserID === writer && own.Content === Content;
+      return expectSuccess(answer).CommentList?.find(isSent)?.ID;
+    },
+  };
+  return sendOnce(deed, send);
+}
