@@ -1,14 +1,19 @@
 import { attempt } from '#/net/attempt';
 import { RequestError } from '#/net/RequestError';
+import type { ChatResult } from '#/platform/chat/chatProtocol';
+
+type Answer<Data> = ChatResult<Data> & { success: boolean; message?: string };
+
+/** Returns an answer's data, or throws if the chats have refused, as lists and presses expect it of a request. */
+export function dataOf<Data>({ success, code, message, data }: Answer<Data>) {
+  if (!success) throw new RequestError(`The chats refused with ${code}`, 200, { message });
+  return data!;
+}
 
 /** Like `attempt`, but for the chat service, which returns error codes instead of rejecting. */
-export const attemptInChats = <Result extends { success: boolean; code: number; message?: string }>(
-  call: () => Promise<Result>,
-  sentence: string,
-) =>
+export const attemptInChats = <Data>(call: () => Promise<Answer<Data>>, sentence: string) =>
   attempt(async () => {
-    const result = await call();
-    if (!result.success)
-      throw new RequestError(`The chats refused with ${result.code}`, 200, { message: result.message });
-    return result;
+    const answer = await call();
+    dataOf(answer);
+    return answer;
   }, sentence);

@@ -1,4 +1,4 @@
-export { attemptInChats } from './attemptInChats';
+export { attemptInChats, dataOf } from './attemptInChats';
 export { batched } from './batched';
 export { catchUp } from './catchUp';
 export {
@@ -10,7 +10,6 @@ export {
 } from './conversations';
 export { addChatListener, setUserUnreadMessageCount } from './enterChats';
 export { endGroup } from './groupEnds';
-export { getGroupErrorCode } from './groupErrors';
 export {
   clearGroupHistoryMessage,
   createGroup,

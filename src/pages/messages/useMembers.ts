@@ -1,17 +1,13 @@
-import { getGroupMemberList, getGroupsInfo } from '#/features/chat';
+import { dataOf, getGroupMemberList, getGroupsInfo } from '#/features/chat';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 
-async function loadPage(query: Parameters<typeof getGroupMemberList>[0]) {
-  const { success, code, data } = await getGroupMemberList(query);
-  if (!success || !data) throw new Error(`members: ${code}`);
-  return data;
-}
+const loadPage = async (query: Parameters<typeof getGroupMemberList>[0]) => dataOf(await getGroupMemberList(query));
 
 async function loadAll(groupID: string) {
-  const { code, data: [group] = [] } = await getGroupsInfo([groupID]);
-  if (code !== 0 || !group) throw new Error(`group: ${code}`);
+  const [group] = dataOf(await getGroupsInfo([groupID]));
+  if (!group) throw new Error('The group is gone');
   const count = group.groupInfo.memberCount;
   const members: ChatMember[] = [];
   // The service may return fewer members per page than requested.

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { addChatListener, batched, getConversationList } from '#/features/chat';
+import { addChatListener, batched, dataOf, getConversationList } from '#/features/chat';
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
@@ -19,9 +19,8 @@ export function useConversations() {
 
   const list = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      const { code, data } = await getConversationList({ count: pageSize, nextSeq: cursors.current[pageNo] });
-      if (code !== 0 || !data) throw new Error(`conversations: ${code}`);
-      const { conversationList: rows, nextSeq, isFinished } = data;
+      const answer = await getConversationList({ count: pageSize, nextSeq: cursors.current[pageNo] });
+      const { conversationList: rows, nextSeq, isFinished } = dataOf(answer);
       cursors.current[pageNo + 1] = nextSeq;
       const names = rows.flatMap(({ groupID, showName }) => (groupID ? [[groupID, showName]] : []));
       dispatch(setGroupNames(Object.fromEntries(names)));

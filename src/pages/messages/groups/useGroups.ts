@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getGroupErrorCode, getGroupMemberList, getJoinedGroupList } from '#/features/chat';
+import { dataOf, getGroupMemberList, getJoinedGroupList } from '#/features/chat';
 import type { JoinedGroup } from '#/platform/chat/chatProtocol';
 import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
 import { useUserInfo } from '#/store/selectors';
@@ -9,10 +9,10 @@ import { useInfinityList } from '#/loading';
 
 /** A group with its members; an empty array if the service refuses to list them. */
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
-  const { success, code } = await getGroupMemberList({ groupID });
-  if (success) return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
-  if (getGroupErrorCode(code)) return [];
-  throw new Error(`members: ${code}`);
+  const answer = await getGroupMemberList({ groupID });
+  if (answer.message) return [];
+  dataOf(answer);
+  return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
 }
 
 /** The groups that the user has joined. They are also kept in the store, for other screens. */
@@ -25,9 +25,7 @@ export function useGroups() {
 
   const list = useInfinityList(
     async () => {
-      const { success, code, data = [] } = await getJoinedGroupList();
-      if (!success) throw new Error(`groups: ${code}`);
-      const rows = (await Promise.all(data.map(readGroup))).flat();
+      const rows = (await Promise.all(dataOf(await getJoinedGroupList()).map(readGroup))).flat();
       dispatch(setUserChatList(rows));
       dispatch(setGroupNames(Object.fromEntries(rows.map(({ id, name }) => [id, name]))));
       return { rows, isEnd: true };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { addChatListener, type HistoryPage } from '#/features/chat';
-import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
+import { addChatListener, dataOf, type getC2CHistoryMessageList, type HistoryPage } from '#/features/chat';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { useRequest } from '#/loading';
 
 export const PAGE_SIZE = 20;
@@ -8,7 +8,7 @@ export const PAGE_SIZE = 20;
 interface Source {
   /** False if there is no chat to load. */
   enabled: boolean;
-  getPage: (page: HistoryPage) => Promise<ChatResult<ImMessage[]>>;
+  getPage: (page: HistoryPage) => ReturnType<typeof getC2CHistoryMessageList>;
   store: (messages: ImMessage[]) => void;
 }
 
@@ -17,10 +17,9 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
   const [last, setLast] = useState<ImMessage>();
   const page = useRequest(
     async () => {
-      const { code, data = [] } = await getPage({ count: PAGE_SIZE, last });
-      if (code !== 0) throw new Error(`chat history: ${code}`);
-      store(data.map((message) => ({ ...message, progress: 100 })));
-      return data;
+      const older = dataOf(await getPage({ count: PAGE_SIZE, last }));
+      store(older.map((message) => ({ ...message, progress: 100 })));
+      return older;
     },
     { key: last?.msgID, enabled },
   );
