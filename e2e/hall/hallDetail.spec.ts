@@ -187,9 +187,11 @@ test('a programme that may not be played here is not loaded', async ({ app, page
 test('likes, panels, discussion and recommendations', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   await app.signIn();
+  await page.clock.install();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '點贊');
   await expect(page.getByText('點贊成功')).toBeVisible();
+  await app.letTimePass();
   await press(page, '取消點贊');
   await expect(page.getByText('點贊取消')).toBeVisible();
 

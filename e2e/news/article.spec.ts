@@ -147,6 +147,7 @@ test.describe('an article', () => {
     await expect(pill(page, '取消點贊')).toHaveText('6');
     await expect.poll(() => reportsOf(sandbox)).toEqual(['browse', 'like']);
     sandbox.answer(LIKE_ITEM, { Code: 1001, Msg: '稍後再試' });
+    await app.letTimePass();
     await bar.getByRole('button', { name: '取消點贊' }).click();
     await expect(page.getByText('稍後再試')).toBeVisible();
     await expect(pill(page, '取消點贊')).toHaveText('6');

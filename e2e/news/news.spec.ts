@@ -245,6 +245,7 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   }
 
   sandbox.answer(LIKE, { Code: 1000 });
+  await app.letTimePass();
   await page.clock.resume();
   await like.click();
   await expect(like).toHaveText('7');

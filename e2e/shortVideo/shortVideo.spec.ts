@@ -186,6 +186,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   const video = microVideos(sandbox)[1]!;
   Object.assign(video, { LikeNum: 7, UserID: sandbox.world.users.at(-1)!.info.ID });
   user.likes.clear();
+  await page.clock.install();
   await openFeed(page);
   await pressOnPage(page, '點贊');
   await expect.poll(() => app.routeName()).toBe('Login');
@@ -199,6 +200,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await picture.dblclick();
   await expect(liked).toHaveText('8');
   await picture.dblclick();
+  await app.letTimePass();
   await liked.click();
   await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('7');
   expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(

@@ -94,11 +94,25 @@ test('a like is added to a count that was sent as a text', async () => {
 test('a second press waits for the first answer', async () => {
   const card = show();
   card.press();
+  jest.advanceTimersByTime(600);
   expect(card.press()).toEqual(NOT_LIKED);
   expect(card.sent).toEqual([true]);
   await card.answer({ Code: 1000 });
   expect(card.sent).toEqual([true, false]);
   expect(await card.answer(refusal)).toEqual(LIKED);
+});
+
+test.each([
+  ['with one like', false, [LIKED, LIKED, LIKED], [true]],
+  ['with a new like', true, [NOT_LIKED, LIKED, LIKED], [false, true]],
+])('quick presses end %s', async (_, wasLiked, looks, sent) => {
+  const card = show(wasLiked);
+  for (const look of looks) {
+    expect(card.press()).toEqual(look);
+    await jest.advanceTimersByTimeAsync(400);
+  }
+  for (let left = sent.length; left > 0; left--) await card.answer({ Code: 1000 });
+  expect(card.sent).toEqual(sent);
 });
 
 test('another user has their own likes, whatever the last one is still waiting for', async () => {
@@ -108,6 +122,7 @@ test('another user has their own likes, whatever the last one is still waiting f
   expect(card.look()).toEqual(NOT_LIKED);
   await signIn('second');
   card.look();
+  jest.advanceTimersByTime(600);
   expect(card.press()).toEqual(LIKED);
   expect(card.sent).toEqual([true, true]);
   // This answer belongs to the previous user and has no effect.

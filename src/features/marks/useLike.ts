@@ -1,4 +1,4 @@
-import { useToggle } from '#/components';
+import { useRef } from 'react';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
@@ -31,6 +31,9 @@ interface LikeOptions {
 
 export const LIKE = 1;
 export const UNLIKE = 2;
+
+/** A press within this many ms of the last one can only like, so a double tap always ends with a like. */
+const QUICKLY = 500;
 
 /** Error code for liking an item that is already liked. */
 const LIKED_ALREADY = 1001;
@@ -86,9 +89,13 @@ export function useLike(record: Likeable, options: LikeOptions = {}) {
   // The subtraction comes first, because adding to a count that was sent as a text would append to it.
   const likeNum = Math.max((record.likeNum ?? 0) - Number(record.isLiked) + Number(liked), 0);
 
-  const toggle = useToggle(isLiked, (isNowLiked) => {
-    store.dispatch(mark({ likes: { [record.key]: isNowLiked } }));
+  const lastPress = useRef(-Infinity);
+  function toggle() {
+    const isQuick = performance.now() - lastPress.current <= QUICKLY;
+    lastPress.current = performance.now();
+    if (isQuick && isLiked) return;
+    store.dispatch(mark({ likes: { [record.key]: !isLiked } }));
     void sendLike(record, isLiked, options);
-  });
+  }
   return { isLiked, likeNum, toggleLike: () => (isLogin ? toggle() : toNavigate('Login')) };
 }
