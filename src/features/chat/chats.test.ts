@@ -13,8 +13,11 @@ import {
   storeMessage,
 } from '.';
 
-// The chats with the vendor's SDK. The extension `.ts` is needed, or Jest would load the sandbox's version.
-jest.mock('#/platform/chat/chat', () => jest.requireActual('#/platform/chat/chat.ts'));
+// The chats with the vendor's SDK, which logs a lot. The extension `.ts` is needed, or Jest would load the sandbox's version.
+jest.mock('#/platform/chat/chat', () => {
+  for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  return jest.requireActual('#/platform/chat/chat.ts');
+});
 jest.mock('@react-native-community/netinfo', () => ({
   addEventListener(tell: (state: object) => void) {
     tell({ isConnected: true, type: 'wifi' });
@@ -27,13 +30,13 @@ const mockAppState = { now: 'active' };
 jest.mock('#/platform/lifecycle/appState', () => ({ getAppState: () => mockAppState.now }));
 jest.mock('#/navigation', () => ({ frontRoute: () => undefined }));
 jest.useFakeTimers();
-for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
 
 const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
 const GOOD = { Code: 1000, Data: { ChatUserID: 'me-1', ChatUserSign: 'signature' } };
 const countOf = (command: string) => service.requests.filter((one) => one === command).length;
+
 function textsWith(peer: string) {
   const messages = store.getState().messageReducer.c2cMessageList[peer] ?? [];
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ textElem }) => textElem?.text);

@@ -52,7 +52,7 @@ function hear(chats: Sdk) {
   on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, (count: number) => emit('onTotalUnreadMessageCountChanged', count));
   on(EVENT.CONVERSATION_LIST_UPDATED, (list: Conversation[]) => emit('onConversationChanged', readConversations(list)));
   on(EVENT.MESSAGE_REVOKED, (revoked: Message[]) =>
-    revoked.forEach(({ ID }) => emit('onRecvMessageRevoked', toMessageID(ID))),
+    revoked.forEach(({ ID = '' }) => emit('onRecvMessageRevoked', toMessageID(ID))),
   );
   on(EVENT.MESSAGE_RECEIVED, (received: Message[]) => {
     for (const one of received) {
