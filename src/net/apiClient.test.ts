@@ -196,8 +196,8 @@ describe('the older road', () => {
     jest.useRealTimers();
   });
 
-  test('ends the login when the account is used elsewhere', async () => {
-    answer = { body: { Code: 20202, Msg: 'not this' } };
+  test.each([200, 500])('ends the login when the account is used elsewhere, with the status %s', async (status) => {
+    answer = { status, body: { Code: 20202, Msg: 'not this' } };
     await expect(askOlder()).resolves.toMatchObject({ Code: 20202 });
     // The login's end is reported last, so that no message of the caller covers it.
     expect(notices.showError).not.toHaveBeenCalled();

@@ -54,9 +54,10 @@ function afterFetch<Answer>(path: string, body: Answer, showError: boolean, logi
 }
 
 /** Handles a failed request by the `Code` in the answer's body, not by its HTTP status. */
-function errorFetch(failure: unknown, showError: boolean, login: Login): never {
+function errorFetch(failure: unknown, showError: boolean, login: Login, loginEndText?: string): never {
   if (failure instanceof RequestError) {
     if (failure.Code === 401) login.end();
+    else if (loginEndText && failure.Code === SIGNED_IN_ELSEWHERE) login.end(loginEndText);
     else if (showError && failure.isFault) tellFailure(failure);
   }
   throw failure;
@@ -104,7 +105,7 @@ async function onFetch<Answer>(
     );
   const needsShopLogin = baseURL === buildConfig.API_URL && path !== SHOP_LOGIN_PATH;
   const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error: unknown) =>
-    errorFetch(error, showError, login),
+    errorFetch(error, showError, login, loginEndText),
   );
   return afterFetch(path, answer as Answer, showError, login, loginEndText);
 }

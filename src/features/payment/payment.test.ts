@@ -138,6 +138,18 @@ test('a payment that outlives its login is over for the screen that began it', a
   connectClient({ getToken: () => undefined });
 });
 
+test('after a payment that has ended the login nothing more is asked of the services', async () => {
+  let token: string | undefined = 'first';
+  connectClient({ getToken: () => token });
+  post.mockImplementation(async () => {
+    token = undefined;
+    throw answered(200, { Code: 20202 });
+  });
+  expect(await statusOf(handlePay('balance', { Kind: 1 }))).toBe('refused');
+  expect(sent()).toHaveLength(1);
+  expect(notices.showError).not.toHaveBeenCalled();
+});
+
 test('the balance pays at once, after its recharge order exists', async () => {
   post.mockResolvedValueOnce({ orderId: 5 }).mockResolvedValueOnce({});
   expect(await statusOf(handlePayRechange('balance', 2))).toBe('paid');
