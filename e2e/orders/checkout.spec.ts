@@ -91,6 +91,26 @@ test('an order that is changed after its payment was given up replaces the first
   expect(sku.stock).toBe(1);
 });
 
+test('a variant that leaves the shop is not replaced by another; its order can still be paid', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await confirmTwo(app, sandbox);
+  await press(page, '去支付');
+  await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
+  sandbox.world.products[0]!.Skus.splice(1, 1);
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
+  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('商品已下架')).toBeVisible();
+  await expect(page.getByText('合計：HK$60')).toBeVisible();
+  await press(page, '去支付');
+  await press(page, '繼續付款');
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  expect(sandbox.requests(ORDER)).toHaveLength(1);
+});
+
 test('an order that was paid although the payment app says otherwise is not paid again', async ({
   app,
   page,

@@ -138,6 +138,16 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   );
 });
 
+test('a paid order without an address gets the chosen one at once', async ({ app, page, sandbox }) => {
+  const order = Object.assign(orderIn(sandbox, STATUS.paid), { receiverId: 0, Receiver: undefined });
+  const receiver = sandbox.world.users[0]!.receivers[1]!;
+  await app.open('selfProductOrderDetail', { id: order.id });
+  await press(page, '請添加收貨地址');
+  await page.getByText(receiver.address).click();
+  await expect.poll(() => order.receiverId).toBe(receiver.id);
+  await expect(page.getByRole('button', { name: '請添加收貨地址' })).toBeHidden();
+});
+
 test('what is done on the page of an order shows in the list below', async ({ app, page, sandbox }) => {
   const open = async (order: SelfOrder, button: string) => {
     await card(page, order).click();

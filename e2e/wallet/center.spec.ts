@@ -69,6 +69,22 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();
 });
 
+test('a card that was deleted is no longer chosen', async ({ app, page }) => {
+  await app.open('BankCardWithdrawal', { kind: 2 });
+  await page.getByText('請選擇銀行卡').click();
+  await page
+    .getByRole('button', { name: /中國銀行/ })
+    .first()
+    .click();
+  await expect(page.getByText('請選擇銀行卡')).toBeHidden();
+  await page.getByText('綁定').click();
+  await press(page, '刪除 中國銀行');
+  await press(page, '確定');
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByText('請選擇銀行卡')).toBeVisible();
+});
+
 test('a withdrawal without an answer claims nothing, and is not sent again once the records show it', async ({
   app,
   page,

@@ -3,8 +3,8 @@ import type { WalletBankCard, WalletAddress } from '#/net/contract/wallet';
 import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
 
-/** Params that turn a list into a selection of one row. */
-type Choosing<Row> = { isSelect?: boolean; onSelect?: (row: Row) => void } | undefined;
+/** Params that turn a list into a selection of one row. `onSelect` is called without one when a row was deleted. */
+type Choosing<Row> = { isSelect?: boolean; onSelect?: (row?: Row) => void } | undefined;
 
 export type WalletParams = {
   vip: { callback?: () => void } | undefined;

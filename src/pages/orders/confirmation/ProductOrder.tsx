@@ -22,6 +22,8 @@ import type { Recipient } from './useRecipient';
 interface ProductOrderProps {
   product: SelfProduct;
   sku: Sku;
+  /** Whether the shop still sells the variant. If not, an order that exists can still be paid. */
+  isSold: boolean;
   /** The buyer's balance of cash red packets, in cents. */
   balance: number;
   recipient: Recipient;
@@ -29,14 +31,14 @@ interface ProductOrderProps {
 }
 
 /** The form for ordering a single product: address, quantity and deduction. */
-export function ProductOrder({ product, sku, balance, recipient, onFailed }: ProductOrderProps) {
+export function ProductOrder({ product, sku, isSold, balance, recipient, onFailed }: ProductOrderProps) {
   const { qty, gatherId, anchorId, receiptRegion = product.receiptRegion } = useParams('selfProductOrder');
   const deductionScale = useShopSettings()?.deductionScale;
   const [quantity, setQuantity] = useState(() => Math.max(1, Math.floor(Number(qty)) || 1));
   const [note, setNote] = useState('');
   const [isDeducting, setDeducting] = useState(false);
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
-  const { checkOut, notice } = useCheckout({ onFailed });
+  const { checkOut, notice } = useCheckout({ isSold, onFailed });
 
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;

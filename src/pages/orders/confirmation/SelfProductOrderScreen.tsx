@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { PageView, StateEmpty, statusOf, statusUntil } from '#/components';
 import { shopPaymentStatus } from '#/features/payment';
+import type { Sku } from '#/net/contract/mall';
 import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
@@ -8,6 +10,15 @@ import { ProductOrder } from './ProductOrder';
 import { useRecipient } from './useRecipient';
 
 const NOTHING_TO_SELL = { status: StateEmpty, tips: '商品已下架', style: { justifyContent: 'center' } } as const;
+
+/** The variant to be ordered. When it leaves the shop while the page is open, no other one takes its place. */
+function useSku(Skus: Sku[] = [], skuId = '') {
+  const [opened, setOpened] = useState<Sku>();
+  const found = Skus.find(({ id }) => String(id) === String(opened?.id ?? skuId)) ?? (opened ? undefined : Skus[0]);
+  const isSold = !!found && found.price >= 0;
+  if (isSold && found !== opened) setOpened(found);
+  return { sku: isSold ? found : opened, isSold };
+}
 
 export default function SelfProductOrderScreen() {
   const { spuId = '', skuId } = useParams('selfProductOrder') ?? {};
@@ -18,22 +29,21 @@ export default function SelfProductOrderScreen() {
   // The payment app shows the order's price, which may differ from the one loaded here.
   useOrderChanges(product.reload);
 
-  const { Skus = [] } = product.value ?? {};
-  const sku = Skus.find(({ id }) => String(id) === String(skuId)) ?? Skus[0];
-  const hasPrice = sku && sku.price >= 0;
+  const { sku, isSold } = useSku(product.value?.Skus, skuId);
 
   function reload() {
     product.reload();
     deduction.reload();
   }
 
-  const status = shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!hasPrice && NOTHING_TO_SELL);
+  const status = shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
   return (
     <PageView reachesEdge statusObj={status}>
       {product.value && sku && (
         <ProductOrder
           product={product.value}
           sku={sku}
+          isSold={isSold}
           balance={deduction.value?.consumableDeduction ?? 0}
           recipient={recipient}
           onFailed={reload}

@@ -17,10 +17,14 @@ import { cancelOrder, payOrders } from '../order/actions';
 type Order = OrderCalls['POST /c/orders/self']['body'];
 
 interface CheckoutOptions {
+  /** `false` if the shop no longer sells the products, so that only an order that exists can be paid. */
+  isSold?: boolean;
   onOrdered?: () => void;
   /** Called when the shop has refused the order, because the data on the screen may be outdated. */
   onFailed?: () => void;
 }
+
+const NOT_SOLD = '商品已下架';
 
 /** Index of the tab for unpaid orders. */
 const UNPAID = 1;
@@ -46,7 +50,7 @@ async function haveTotal(ids: number[], total: number) {
  * Returns a function that creates an order, pays for it and opens the list of orders. After a cancelled payment, the
  * buyer can try again; `notice` then tells what has become of the order.
  */
-export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
+export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
   const [notice, setNotice] = useState<string>();
   /**
@@ -82,8 +86,9 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
   async function orderOnce(order: Order, total: number) {
     const content = JSON.stringify(order);
     const former = unpaid.current;
+    const isSame = former?.content === content && (await haveTotal(former.ids, total));
+    if (!isSold && isSame === false) return void Toast.showWarn(NOT_SOLD);
     if (former) {
-      const isSame = former.content === content ? await haveTotal(former.ids, total) : false;
       // An order that has been paid after all must not be cancelled.
       const isKept = isSame === false ? await wasPaid(former.ids.map(orderPayment)) : isSame;
       if (isKept !== false) return isKept && former.ids;
@@ -105,5 +110,5 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
     if (status === 'refused' && isRefusal(reason)) unpaid.current = { content: '', ids };
   }
-  return { checkOut, notice };
+  return { checkOut, notice: isSold ? notice : NOT_SOLD };
 }

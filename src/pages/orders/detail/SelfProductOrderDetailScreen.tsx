@@ -70,8 +70,8 @@ const HEADER = {
 export default function SelfProductOrderDetailScreen() {
   const { id, refreshCallback } = useParams('selfProductOrderDetail') ?? {};
   const { record, parcel } = useOrder(Number(id), refreshCallback);
-  const pick = useReceiverPick(Number(id));
   const order = record.value;
+  const pick = useReceiverPick(Number(id), stateOf(order?.status) === 'paid');
   const hasBar = !!order && stateOf(order.status) !== 'paid';
   return (
     <PageView headerObj={HEADER} tintColor={themeMap.$White} statusObj={statusOf(record)} reachesEdge={hasBar}>

@@ -4,21 +4,24 @@ import { attempt } from '#/net/attempt';
 import type { Receiver } from '#/net/contract/orders';
 import { putOrderReceiver } from '#/net/endpoints/orders';
 
-/** The delivery address selected for an order that has none yet. It is saved before the payment. */
-export function useReceiverPick(orderId: number) {
+/** The delivery address selected for an order that has none yet. It is saved before the payment, or at once after it. */
+export function useReceiverPick(orderId: number, isPaid: boolean) {
   const [receiver, setReceiver] = useState<Receiver>();
   const [saved, setSaved] = useState<Receiver>();
 
   /** Saves the selected address. Resolves to false if the payment must not start. */
-  async function save() {
-    if (!receiver || receiver === saved) return true;
-    const request = () => putOrderReceiver({ body: { receiverId: receiver.id, orderId }, showError: false });
+  async function save(chosen = receiver) {
+    if (!chosen || chosen === saved) return true;
+    const request = () => putOrderReceiver({ body: { receiverId: chosen.id, orderId }, showError: false });
     const done = await Toast.showLoadingWhile(() => attempt(request, '保存收貨地址失敗，請稍後再試'));
-    if (done) setSaved(receiver);
+    if (done) setSaved(chosen);
     return !!done;
   }
+  async function choose(chosen: Receiver) {
+    if (!isPaid || (await save(chosen))) setReceiver(chosen);
+  }
 
-  return { receiver, choose: setReceiver, save };
+  return { receiver, choose, save };
 }
 
 export type ReceiverPick = ReturnType<typeof useReceiverPick>;

@@ -38,7 +38,9 @@ export default function WalletMaxAddressScreen() {
         async onPress() {
           const request = async () => expectSuccess(await handleDeleteWalletAddress({ body: { ID: address.ID } }));
           const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
-          if (done) addresses.reload();
+          if (!done) return;
+          addresses.reload();
+          onSelect?.();
         },
       },
     ]);

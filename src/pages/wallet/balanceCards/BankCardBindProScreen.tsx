@@ -42,6 +42,7 @@ export default function BankCardBindProScreen() {
           const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
           if (!done) return;
           Toast.showSuccess('刪除成功');
+          onSelect?.();
           cards.reload();
         },
       },

@@ -24,7 +24,8 @@ const numberOf = ({ Card, Address = '' }: Target) =>
 interface TargetFieldProps {
   kind: TargetKind;
   target?: Target;
-  onSelect: (target: Target) => void;
+  /** Called without a target when one has been deleted. */
+  onSelect: (target?: Target) => void;
 }
 
 /** The field that selects a withdrawal's bank card or wallet address, or opens the form to add one. */
@@ -41,10 +42,10 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
     if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(reportError);
   }, [count, isAddress, dispatch]);
 
-  const handleSelectAddressOrCard = (params?: { isSelect: true; onSelect: typeof onSelect }) =>
-    isAddress ? navigation.push('walletMaxAddress', params) : navigation.push('BankCardBindPro', params);
+  const handleSelectAddressOrCard = (isSelect = false) =>
+    navigation.push(isAddress ? 'walletMaxAddress' : 'BankCardBindPro', { isSelect, onSelect });
   function choose() {
-    if (count > 0) return handleSelectAddressOrCard({ isSelect: true, onSelect });
+    if (count > 0) return handleSelectAddressOrCard(true);
     Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [
       { text: '知道了', style: 'cancel' },
       { text: '立即綁定', onPress: () => handleSelectAddressOrCard() },
