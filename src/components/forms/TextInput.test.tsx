@@ -26,3 +26,20 @@ test.each<[string, string, Step[], number]>([
   }
   expect(onEmptyBackspace).toHaveBeenCalledTimes(times);
 });
+
+test.each<[string, string[], string, string]>([
+  ['Pinyin beyond the limit', ['一二三n', '一二三ni', '一二三nih', '一二三你好'], '一二三你', '一二三你'],
+  ['Zhuyin in the middle', ['一ㄋ二三四', '一ㄋㄧ二三四'], '一ㄋㄧ二三四', '一ㄋㄧ二'],
+  ['what has no room in the middle', ['一二三四', '一五二三四'], '一二三四', '一二三四'],
+  ['an emoji with half its room', ['一二三😀'], '一二三', '一二三'],
+])('an iPhone’s field for four characters: %s', async (_, typed, shown, kept) => {
+  const onChangeText = jest.fn();
+  const root = createRoot();
+  await act(async () => root.render(<TextInput maxLength={4} onChangeText={onChangeText} />));
+  const props = () => root.container.queryAll(({ type }) => type === 'TextInput')[0]!.props;
+  for (const text of typed) act(() => props().onChangeText(text));
+  expect(props().value).toBe(shown);
+  expect(onChangeText).toHaveBeenLastCalledWith(kept);
+  act(() => props().onEndEditing());
+  expect(props().value).toBe(kept);
+});

@@ -1,8 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
+import { Platform, StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
 import { growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
 import { themeMap } from '#/theme';
 import { normalizeAmount } from '#/utils/figures/money';
+import { useTextLimit } from './useTextLimit';
 
 export interface TextInputHandle {
   /** The entered text, trimmed. */
@@ -21,6 +22,9 @@ export interface TextInputProps extends FieldProps {
   onEmptyBackspace?: () => void;
 }
 
+/** Letters that may stand beyond a limit while they are being composed; the longest syllable is "zhuang". */
+const ROOM_TO_COMPOSE = 6;
+
 /** Longer than a held key waits before it repeats, in ms. */
 const ONE_PRESS = 600;
 
@@ -28,8 +32,19 @@ const ONE_PRESS = 600;
  * An uncontrolled text field; when a `value` is given, it is controlled. With the keyboard "decimal-pad" it writes
  * amounts in the form that the services and our sums read.
  */
-export function TextInput({ defaultValue = '', onChangeText, onEmptyBackspace, style, ref, ...rest }: TextInputProps) {
+export function TextInput({
+  defaultValue = '',
+  maxLength,
+  onChangeText,
+  onEmptyBackspace,
+  style,
+  ref,
+  ...rest
+}: TextInputProps) {
   const [text, setText] = useState(defaultValue);
+  // An iPhone's own limit counts the letters being composed, so that the last words could not be written.
+  const isComposable = Platform.OS === 'ios' && !!maxLength && !rest.keyboardType && !rest.secureTextEntry;
+  const { shown, limit, endComposing } = useTextLimit(rest.value ?? text, isComposable ? maxLength : undefined);
   const field = useRef<Field>(null);
   const emptiedAt = useRef(-Infinity);
   useImperativeHandle(ref, () => ({
@@ -47,17 +62,24 @@ export function TextInput({ defaultValue = '', onChangeText, onEmptyBackspace, s
   return (
     <Field
       ref={field}
-      value={text}
       selectionColor={themeMap.$Primary}
       placeholderTextColor={themeMap.$BlackXL}
       underlineColorAndroid="transparent"
+      // iPhones have no return key on their number keyboards, and write its English name on a bar above them.
+      inputAccessoryViewButtonLabel={rest.returnKeyType && '完成'}
       {...rest}
+      value={shown}
+      maxLength={isComposable ? maxLength + ROOM_TO_COMPOSE : maxLength}
       style={[styles.field, rest.multiline && growsWithText, style]}
       onChangeText={(typed) => {
-        const next = rest.keyboardType === 'decimal-pad' ? normalizeAmount(typed) : typed;
+        const next = rest.keyboardType === 'decimal-pad' ? normalizeAmount(typed) : limit(typed);
         if (!next) emptiedAt.current = Date.now();
         setText(next);
         onChangeText?.(next);
+      }}
+      onEndEditing={(event) => {
+        endComposing();
+        rest.onEndEditing?.(event);
       }}
       onKeyPress={(event) => {
         rest.onKeyPress?.(event);

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+/** Letters that input methods replace by characters once a word is chosen: those of Pinyin and Zhuyin. */
+const COMPOSED = /[a-z\u3105-\u312fˊˇˋ˙]/i;
+
+/** Cuts a text, but no emoji in half. */
+const cut = (text: string, most: number) => text.slice(0, Math.max(most, 0)).replace(/[\uD800-\uDBFF]$/, '');
+
+/** Cuts the excess from what a change has added to a text, unless that is still being composed. */
+function limitChange(before: string, after: string, most: number) {
+  const excess = after.length - most;
+  if (excess <= 0) return after;
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && after[start] === before[start]) start++;
+  let rest = 0;
+  while (rest < shorter - start && after.at(-1 - rest) === before.at(-1 - rest)) rest++;
+  const end = after.length - rest;
+  const added = after.slice(start, end);
+  return COMPOSED.test(added) ? after : after.slice(0, start) + cut(added, added.length - excess) + after.slice(end);
+}
+
+/**
+ * Limits a text that an input method composes inside the field: while the letters of its last words are beyond the
+ * limit, the field shows them, and its owner gets the text without them.
+ */
+export function useTextLimit(text: string, maxLength = Infinity) {
+  const [composed, setComposed] = useState<string>();
+  const shown = composed ?? text;
+  return {
+    shown,
+    limit(typed: string) {
+      // A longer text from elsewhere stays, but does not grow.
+      const most = Math.max(maxLength, text.length);
+      const next = limitChange(shown, typed, most);
+      const kept = cut(next, most);
+      setComposed(kept === next ? undefined : next);
+      return kept;
+    },
+    endComposing: () => setComposed(undefined),
+  };
+}
