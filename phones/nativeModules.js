@@ -16,7 +16,7 @@ jest.mock('react-native-volume-manager', () => ({
   getVolume: async () => ({ volume: 0.5 }),
   setVolume: async () => {},
 }));
-jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: Object.assign(() => null, { setHidden() {} }) }));
 jest.mock('expo-media-library', () => ({ ...mockPermissions }));
 jest.mock('expo-application', () => ({
   nativeApplicationVersion: '1.0.0',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, TabButton } from '#/components';
 import { device } from '#/platform/device/device';
+import { NavigationButtons } from '#/platform/device/navigationBar';
 import { coveredScreen } from '#/platform/views/offscreenStyles';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useIsFull } from '#/store/selectors';
@@ -28,6 +29,7 @@ export default function HomeTabScreen() {
 
   return (
     <View style={isFull ? landscape : styles.portrait}>
+      <NavigationButtons isOnBlack={isDark} />
       <Tab.Navigator
         initialRouteName="HomeNews"
         detachInactiveScreens={device.os === 'ios'}

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { BlackPageBars } from '#/platform/device/navigationBar';
 import { scaleStyle, scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
 import { Loading } from '../overlays/Loading';
 import { Modal } from '../overlays/Modal';
@@ -30,7 +31,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
   const close = () => setIsVisible(false);
   return (
     <Modal isVisible={isVisible} accessibilityLabel="圖片" style={styles.page} onClose={close}>
-      <StatusBar barStyle="light-content" backgroundColor="#000" />
+      <BlackPageBars />
       <Suspense fallback={<Loading style={styles.gallery} />}>
         <ZoomGallery
           pageCount={images.length}

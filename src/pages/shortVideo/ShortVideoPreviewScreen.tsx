@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, PressView } from '#/components';
 import { KestroShortPlayer } from '#/features/player';
 import { useParams, useStackNavigation } from '#/navigation';
+import { BlackPageBars } from '#/platform/device/navigationBar';
 import { moderateScale } from '#/theme';
 
 /** Plays a single video in full screen. */
@@ -23,7 +24,7 @@ export default function ShortVideoPreviewScreen() {
         backdropOpacity={1}
         onClose={goBack}
       >
-        <StatusBar animated barStyle="light-content" />
+        <BlackPageBars />
         <KestroShortPlayer videoUrl={videoUrl} style={[styles.screen, { marginBottom: bottom }]} />
         <PressView accessibilityLabel="關閉" onPress={() => goBack()} style={[styles.close, { marginTop: top }]}>
           <Icon name="close" size={moderateScale(22)} color="#fff" />

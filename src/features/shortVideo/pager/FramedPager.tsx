@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BlackPageBars } from '#/platform/device/navigationBar';
 import { Transition } from '#/platform/views/Transition';
 import type { FeedItem } from '../feedItem';
 import { ShortVideoItem, type ShortVideoItemProps } from '../item/ShortVideoItem';
@@ -29,7 +30,7 @@ export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerP
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      {isInFront && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
+      {isInFront && <BlackPageBars />}
       <View style={styles.window}>
         <Transition
           {...GLIDE}

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, overlaySlot, PressView } from '#/components';
 import { KestroShortPlayer } from '#/features/player';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { BlackPageBars } from '#/platform/device/navigationBar';
 import { AutoImage } from './AutoImage';
 import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';
@@ -21,7 +22,7 @@ function VideoModal({ address }: { address: string }) {
   const close = () => setVisible(false);
   return (
     <Modal isVisible={isVisible} accessibilityLabel="視頻" style={styles.page} onClose={close}>
-      <StatusBar barStyle="light-content" backgroundColor="#000" />
+      <BlackPageBars />
       <View style={[styles.player, { paddingBottom: bottom }]}>
         <KestroShortPlayer videoUrl={address} loop={false} style={styles.player} />
       </View>
