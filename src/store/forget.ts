@@ -2,12 +2,12 @@ import { Platform } from 'react-native';
 import { clearCaches } from '#/platform/files/caches';
 import { deleteFolder, folders } from '#/platform/files/files';
 import { settleAll } from '#/platform/reportError';
-import { CLOUD_SEARCH_WORD, NEWS_SEARCH_WORDS, UNSENT_MESSAGES, VIDEO_SEARCH_WORDS } from '#/utils/constants';
+import { NEWS_SEARCH_WORDS, UNSENT_MESSAGES, VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { appStorage } from './appStorage';
 
 // All that the phone keeps of a user beside the store.
 
-const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, CLOUD_SEARCH_WORD, UNSENT_MESSAGES];
+const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, UNSENT_MESSAGES];
 /** Deciphered files of the cloud drive. Android's downloads lie in a folder of all apps, where the user manages them. */
 const LOGIN_FOLDERS = [folders.opened, ...(Platform.OS === 'ios' ? [folders.downloads] : [])];
 

@@ -16,7 +16,6 @@ export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';
 export const CLOUD_OWNER_KEY = 'CLOUD_OWNER_KEY';
 /** Key of a record that maps downloaded file names to their files in the cloud drive. */
 export const CLOUD_DOWNLOADS = 'CLOUD_DOWNLOADS';
-export const CLOUD_SEARCH_WORD = 'CLOUD_SEARCH_WORD';
 export const NEWS_SEARCH_WORDS = 'historyKeyWord';
 export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
 /** Key of the chat messages that have not been delivered. */

@@ -5,7 +5,7 @@ import { useParams } from '#/navigation';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
-import { recordWord } from './news/history';
+import { newsHistory } from './history';
 import { RESULT_TABS } from './news/resultLists';
 import { Suggestions } from './news/Suggestions';
 
@@ -26,7 +26,7 @@ export default function SearchScreen() {
     if (!word) return;
     setText(word);
     setSearch({ keyWord: word, count: count + 1 });
-    recordWord(word).catch(reportError);
+    newsHistory.add(word).catch(reportError);
   }
 
   return (

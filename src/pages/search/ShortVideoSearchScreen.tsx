@@ -4,7 +4,7 @@ import { reportError } from '#/platform/reportError';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
-import { recordWord } from './shortVideo/history';
+import { videoHistory } from './history';
 import { RESULT_TABS } from './shortVideo/resultGrids';
 import { ResultTabBar } from './shortVideo/ResultTabBar';
 import { Suggestions } from './shortVideo/Suggestions';
@@ -24,7 +24,7 @@ export default function ShortVideoSearchScreen() {
   function search(word: string) {
     setText(word);
     setKeyWord(word);
-    if (word) recordWord(word).catch(reportError);
+    if (word) videoHistory.add(word).catch(reportError);
   }
 
   return (

@@ -1,28 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, PressView, TextInput, type TextInputHandle } from '#/components';
-import { reportError } from '#/platform/reportError';
-import { appStorage } from '#/store/appStorage';
-import { CLOUD_SEARCH_WORD } from '#/utils/constants';
-import { parseArray } from '#/utils/text/json';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-const loadWords = async () => parseArray<string>((await appStorage.getItem(CLOUD_SEARCH_WORD)) ?? undefined);
-
-/** Asks for a search text, and offers recent ones. */
+/** Asks for a search text. */
 export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: (word: string) => void }) {
   const input = useRef<TextInputHandle>(null);
   const [word, setWord] = useState('');
-  const [history, setHistory] = useState<string[]>([]);
-  useEffect(() => void loadWords().then(setHistory, reportError), []);
 
-  function search() {
-    const words = history.includes(word) ? history : [word, ...history];
-    setHistory(words);
-    appStorage.setItem(CLOUD_SEARCH_WORD, JSON.stringify(words)).catch(reportError);
-    onConfirm?.(word);
-  }
   function clear() {
     input.current?.setValue('');
     setWord('');
@@ -46,7 +32,7 @@ export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: 
             <Icon name="close-circle" size={scalePx(32)} color="#959AAB" />
           </PressView>
         </View>
-        <PressView hitSlop={10} onPress={word ? search : sheet.onClose}>
+        <PressView hitSlop={10} onPress={() => (word ? onConfirm?.(word) : sheet.onClose())}>
           <Text style={styles.action}>{word ? '搜索' : '取消'}</Text>
         </PressView>
       </View>

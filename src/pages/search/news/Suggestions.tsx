@@ -5,13 +5,13 @@ import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
 import { TrashButton, WordSection } from '../components/WordSection';
 import { useHotWords } from '../useHotWords';
-import { clearHistory, readHistory } from './history';
+import { newsHistory } from '../history';
 
 /** The search history and popular searches, shown before the first search. */
 export function Suggestions({ onPick }: { onPick: (word: string) => void }) {
-  const history = useRequest(readHistory, { key: useIsLogin() });
+  const history = useRequest(newsHistory.read, { key: useIsLogin() });
   const { value: hotWords } = useHotWords();
-  const clear = () => clearHistory().then(history.reload, reportError);
+  const clear = () => newsHistory.clear().then(history.reload, reportError);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       {!!history.value?.length && (

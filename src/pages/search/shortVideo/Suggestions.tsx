@@ -8,7 +8,7 @@ import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
 import { TrashButton, WordSection } from '../components/WordSection';
 import { useHotWords } from '../useHotWords';
-import { clearHistory, deleteWord, readHistory } from './history';
+import { videoHistory } from '../history';
 
 interface SuggestionsProps {
   onPick: (word: string) => void;
@@ -31,13 +31,13 @@ export function Suggestions({ onPick }: SuggestionsProps) {
 }
 
 function History({ onPick }: SuggestionsProps) {
-  const { value: words = [], isLoading, reload } = useRequest(readHistory, { key: useIsLogin() });
+  const { value: words = [], isLoading, reload } = useRequest(videoHistory.read, { key: useIsLogin() });
   const [isDeleting, setDeleting] = useState(false);
   const stopDeleting = () => setDeleting(false);
 
   function deleteAll() {
     stopDeleting();
-    clearHistory().then(reload, reportError);
+    videoHistory.clear().then(reload, reportError);
   }
   const handleAllDelete = () =>
     Alert.alert('提示', '確定要清空歷史記錄嗎？', [
@@ -60,7 +60,7 @@ function History({ onPick }: SuggestionsProps) {
       controls={words.length > 0 && controls}
       empty={!isLoading && <NoWords />}
       onPick={onPick}
-      onDelete={isDeleting ? (word) => deleteWord(word).then(reload, reportError) : undefined}
+      onDelete={isDeleting ? (word) => videoHistory.remove(word).then(reload, reportError) : undefined}
     />
   );
 }
