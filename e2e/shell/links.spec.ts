@@ -1,4 +1,5 @@
 import { type App, expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
 
 const expectRoute = (app: App, route: { name: string; params?: object }) =>
   expect.poll(() => app.route()).toEqual(route);
@@ -14,6 +15,20 @@ test('an opened notification leads to what it is about', async ({ app, page, san
   expect(await page.evaluate(() => workbench.depth()), 'the first two opened nothing').toBe(2);
   open({ Source: 'Screen', SourceID: '7' });
   await expectRoute(app, { name: 'HallDetailScreen', params: { CurrentID: 7 } });
+});
+
+test('an opened notification leaves the comment that is being written', async ({ app, page, sandbox }) => {
+  const [first, second] = sandbox.world.items.filter(({ CategoryKind, ItemType }) => CategoryKind === 5 && ItemType === 1);
+  await app.signIn();
+  await expect.poll(() => [...sandbox.world.connections].some(({ path }) => path === '/push')).toBe(true);
+  await app.open('ArticleDetail', { ID: first!.ID });
+  await press(page, '寫評論...');
+  await page.getByRole('textbox').fill('還沒寫完');
+  const extras = { Source: 'item', SourceID: String(second!.ID), CategoryID: '1' };
+  sandbox.notify({ notificationEventType: 'notificationOpened', extras });
+  await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByRole('textbox')).toHaveValue('還沒寫完');
 });
 
 test('the link that starts the app opens its screen', async ({ app, page, sandbox }) => {

@@ -12,7 +12,7 @@ import { whenIdle } from '#/platform/lifecycle/idle';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
 import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
-import { navigateByUrl } from '#/navigation';
+import { navigateByUrl, toPush } from '#/navigation';
 import { tabScreens } from './home/tabScreens';
 import { openFromOutside } from './openFromOutside';
 import { prepareDevice } from './prepareDevice';
@@ -39,7 +39,8 @@ const SCHEME = 'vazirod://';
 
 /** Links with the app's own scheme correspond to pages of the shop's web site. */
 function handleSchemeUrl(link: string | null) {
-  if (link?.startsWith(SCHEME)) openFromOutside(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`)));
+  if (!link?.startsWith(SCHEME)) return;
+  openFromOutside(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`), toPush));
 }
 
 /** Opens the link that started the app, and those that arrive while it runs. */

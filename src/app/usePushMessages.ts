@@ -5,7 +5,7 @@ import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import type { PushNotification } from '#/platform/connections/push';
 import { useIsLogin } from '#/store/logins';
-import { toNavigate } from '#/navigation';
+import { toPush } from '#/navigation';
 import {
   getJPushRegistrationID,
   onRemoteNotification,
@@ -19,10 +19,10 @@ function onRemoteNotificationResult({ notificationEventType, extras }: PushNotif
   const { Source, SourceID, CategoryID } = extras;
   const id = Number(SourceID);
   if (Source === 'item' || Source === 'Item') {
-    openFromOutside(() => toNavigate('ArticleDetail', { ID: id, CategoryID: Number(CategoryID) }));
+    openFromOutside(() => toPush('ArticleDetail', { ID: id, CategoryID: Number(CategoryID) }));
   }
   if (Source === 'screen' || Source === 'Screen') {
-    openFromOutside(() => toNavigate('HallDetailScreen', { CurrentID: id }));
+    openFromOutside(() => toPush('HallDetailScreen', { CurrentID: id }));
   }
 }
 
