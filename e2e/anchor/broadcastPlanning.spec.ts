@@ -51,7 +51,13 @@ test('a draft becomes a notice once it lacks nothing, also after a refusal', asy
   await press(page, '創建預告');
   await expect(page.getByText('請選擇發言權限')).toBeVisible();
   await choose(page, '發言權限', '我的粉絲');
-  await page.getByRole('button', { name: '直播時間' }).click();
+  const time = page.getByRole('button', { name: '直播時間' });
+  await time.click();
+  await press(page, '確定');
+  await expect(time).toContainText(/\d{4}\/\d\d\/\d\d \d\d:00/);
+  const proposed = await time.evaluate((row) => Date.parse(/\d{4}.*/.exec(row.textContent)![0]));
+  expect(proposed).toBeGreaterThan(Date.now() - 60_000);
+  await time.click();
   await page.getByRole('option', { name: '1時', exact: true }).click();
   await expect(page.getByRole('option', { name: '1時', exact: true, selected: true })).toBeVisible();
   await press(page, '確定');

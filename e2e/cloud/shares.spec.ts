@@ -11,17 +11,18 @@ test('a share is renewed, its link copied, and gone once it is taken back', asyn
   await page.getByRole('radio', { name: '90天內有效' }).click();
   await page.getByText('確定').click();
   await expect(page.getByText('成功续期90天')).toBeVisible();
-  await expect(page.getByText('117天后过期')).toBeVisible();
+  await expect(page.getByText('117天后过期')).toHaveCount(2);
   await page.getByText('復制鏈接').click();
   await expect(page.getByText('復制成功')).toBeVisible();
   const address = `/netdisk/extract/${share!.ID}/${share!.ExpireTime} 提取码：${share!.SharePassword}`;
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(address);
 
-  await app.pressBack();
+  await page.getByText('取消分享').click();
+  await expect(page.getByText('117天后过期')).toHaveCount(0);
+  await expect.poll(() => app.routeName()).toBe('cloudShare');
   await page.getByText('編輯').click();
   await page.getByText('全選', { exact: true }).click();
-  await expect(page.getByText('已选中2条记录')).toBeVisible();
-  await expect(page.getByRole('button', { name: '復制鏈接' })).toBeDisabled();
+  await expect(page.getByText('已选中1条记录')).toBeVisible();
   await page.getByText('取消分享').click();
   await expect(page.getByText('空空如也')).toBeVisible();
 });
@@ -39,6 +40,9 @@ test('the files of one type are renamed and deleted from their list, however lon
   await page.getByText('編輯').click();
   await page.getByRole('checkbox', { name: /離島日出/ }).click();
   await page.getByRole('button', { name: '重命名' }).click();
+  await page.getByRole('textbox').fill(' ');
+  await page.getByText('確定').click();
+  await expect(page.getByText('請輸入文件名')).toBeVisible();
   await page.getByRole('textbox').fill('清晨.mp4');
   await page.getByText('確定').click();
   await expect(page.getByText('重命名成功')).toBeVisible();

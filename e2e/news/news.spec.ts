@@ -299,14 +299,15 @@ test('users delete their own posts and report those of others', async ({ app, pa
   await app.signIn();
   await showChannel(page, '微頭條');
   const own = page.getByText('今早在碼頭遇到的朝霞');
-  let isRefused = true;
-  sandbox.answer('/Item/ItemHandler/DeleteItems', ({ usual }) => (isRefused ? { Code: 1002 } : usual()));
+  const DELETE = '/Item/ItemHandler/DeleteItems';
+  sandbox.answer(DELETE, { Code: 1002 });
   for (const told of ['刪除失敗', '刪除成功']) {
     await expect(own).toBeVisible();
     await press(page, '刪除');
     await press(page, '確認');
     await expect(page.getByText(told)).toBeVisible();
-    isRefused = false;
+    // The item is deleted, but the answer lost.
+    sandbox.answer(DELETE, ({ usual }) => usual().then(() => ''), { status: 502 });
   }
   await expect(own).toHaveCount(0);
 

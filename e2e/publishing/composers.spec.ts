@@ -195,7 +195,7 @@ test('a stored article that is written on keeps the new words', async ({ page })
   await expect(page.getByLabel('正文')).toHaveValue('第二天看日出。');
 });
 
-test('an article goes on once its video and the still frame are both up, and what was only looked at is not asked about', async ({
+test('an article goes on once its video and the still frame are both up, and nothing is asked about what is saved or was only looked at', async ({
   app,
   page,
   sandbox,
@@ -224,7 +224,7 @@ test('an article goes on once its video and the still frame are both up, and wha
   await app.pressBack();
   await expect(page.getByText('封面設置')).toHaveCount(0);
   await app.pressBack();
-  await page.getByText('保存', { exact: true }).click();
+  await expect(next).toHaveCount(0);
 
   await begin(page, '草稿箱(1)');
   await page.getByText('離島一日遊').click();

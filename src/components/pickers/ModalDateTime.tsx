@@ -13,6 +13,8 @@ interface Options {
   /** Defaults to a week from now. */
   maxTime?: ConfigType;
   title?: string;
+  /** The time proposed at first; by default the beginning of the first day. */
+  defaultValue?: ConfigType;
 }
 
 const rows = (count: number, label: (value: number) => string): PickerRow[] =>
@@ -21,12 +23,13 @@ const rows = (count: number, label: (value: number) => string): PickerRow[] =>
 const hours = rows(24, (value) => `${value}時`);
 const minutes = rows(60, (value) => `${value}分`);
 
-function TimeWheels({ minTime, maxTime, title, confirm, cancel }: Options & Answers<Date>) {
+function TimeWheels({ minTime, maxTime, title, defaultValue, confirm, cancel }: Options & Answers<Date>) {
   const [first] = useState(() => dayjs(minTime));
   const [last] = useState(() => (maxTime === undefined ? dayjs().add(7, 'day') : dayjs(maxTime)));
-  const [day, setDay] = useState(0);
-  const [hour, setHour] = useState(0);
-  const [minute, setMinute] = useState(0);
+  const [proposed] = useState(() => (defaultValue === undefined ? first.startOf('day') : dayjs(defaultValue)));
+  const [day, setDay] = useState(Math.max(0, proposed.diff(first.startOf('day'), 'day')));
+  const [hour, setHour] = useState(proposed.hour());
+  const [minute, setMinute] = useState(proposed.minute());
   const days = rows(Math.abs(last.diff(first, 'day')), (value) => first.add(value, 'day').format('MM月DD日'));
   const chosen = first.add(day, 'day').hour(hour).minute(minute).second(0);
   return (

@@ -1,16 +1,27 @@
 import { Text } from 'react-native';
-import { deleteItems } from '#/net/endpoints/items';
+import { deleteItems, getItemByID } from '#/net/endpoints/items';
+import { isRefusal, tellFailure } from '#/net/RequestError';
+import { withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { themeMap } from '#/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
+/** Resolves to a record once the item is deleted: the service then refuses it. */
+const findDeleted = (ID: number) =>
+  getItemByID({ body: { ID }, showError: false }).then(
+    ({ Item }) => (Item ? undefined : {}),
+    (failure) => (isRefusal(failure) ? {} : Promise.reject(failure)),
+  );
+
 async function deleteItem(ID: number, onDeleted: () => void) {
   Toast.showLoading('');
   try {
-    await deleteItems({ body: { IDs: [Number(ID)] } });
-  } catch {
-    Toast.showError('刪除失敗');
-    return;
+    await withLookup<object>(
+      () => deleteItems({ body: { IDs: [Number(ID)] } }),
+      () => findDeleted(ID),
+    );
+  } catch (failure) {
+    return tellFailure(isRefusal(failure) ? undefined : failure, '刪除失敗');
   }
   Toast.showSuccess('刪除成功');
   onDeleted();

@@ -98,9 +98,15 @@ function addDraft(userID: number, draft: CreateDraft) {
   ]);
 }
 
+let lastSaved = '';
+
+/** Whether the last draft that was saved had this content. */
+export const isSavedDraft = (draft: CreateDraft) => JSON.stringify(draft) === lastSaved;
+
 /** Saves a draft and informs the user. */
 export async function saveCreateDraft(userID: number, draft: CreateDraft) {
   const isSaved = await addDraft(userID, draft);
+  if (isSaved) lastSaved = JSON.stringify(draft);
   notices.showInfo(isSaved ? '保存草稿成功' : '保存草稿失敗');
   return isSaved;
 }

@@ -6,7 +6,7 @@ import { useBeforeLoginEnds } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useStackNavigation } from '#/navigation';
-import { type CreateDraft, forgetOpenEditor, keepOpenEditor, saveCreateDraft } from './createDrafts';
+import { type CreateDraft, forgetOpenEditor, isSavedDraft, keepOpenEditor, saveCreateDraft } from './createDrafts';
 
 interface LeavingOptions<Draft> {
   hasInput: boolean;
@@ -66,7 +66,7 @@ export function useLeavingEditor<Draft extends CreateDraft>({
   }
   const leave = () => confirm(ask);
   function ask() {
-    if (!isChanged()) return drop();
+    if (!isChanged() || isSavedDraft(getDraft())) return drop();
     Alert.alert('提示', '是否保存草稿?', [
       { text: '取消', style: 'cancel', onPress: drop },
       {

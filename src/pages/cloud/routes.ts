@@ -5,7 +5,8 @@ export type CloudParams = {
   Cloud: CloudScreenParams;
   cloudShare: undefined;
   cloudType: { label: string; FileType: 'video' | 'image' };
-  cloudShareDetail: { id: number | string };
+  /** `onChanged` is called after the share was renewed or cancelled. */
+  cloudShareDetail: { id: number | string; onChanged?: () => void };
 };
 
 export const cloudRoutes: Routes<CloudParams> = {

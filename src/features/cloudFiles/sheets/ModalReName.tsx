@@ -28,8 +28,10 @@ interface NameFormProps {
 }
 
 function NameForm({ entry, onCancel, onConfirm }: NameFormProps) {
-  const [Name, setName] = useState(entry.Name);
+  const [typed, setTyped] = useState(entry.Name);
   function confirm() {
+    const Name = typed.trim();
+    if (!Name) return Toast.showWarn('請輸入文件名');
     if (Name === entry.Name) return Toast.showWarn('存在重名文件');
     onConfirm({ NetworkDiskFiles: [{ ID: entry.ID, Name }] });
   }
@@ -38,7 +40,7 @@ function NameForm({ entry, onCancel, onConfirm }: NameFormProps) {
       <NameInput
         accessibilityLabel="文件名"
         defaultValue={entry.Name}
-        onChangeText={setName}
+        onChangeText={setTyped}
         onSubmitEditing={confirm}
       />
       <SheetButtons confirm="確定" onCancel={onCancel} onConfirm={confirm} />

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { Text } from 'react-native';
 import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView, Toast } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
@@ -28,7 +29,11 @@ export function Choices({ form, categories, loadCategories, onChange }: ChoicesP
 
   const pickProducts = () =>
     navigation.push('liveAddProduct', { callBackRefresh: (ids) => onChange({ sitemIds: ids }) });
-  const pickTime = () => ModalDateTime.picker().then((time) => onChange({ predictTime: time.getTime() }), reportError);
+  function pickTime() {
+    const nextHour = dayjs().add(1, 'hour').startOf('hour');
+    const picked = ModalDateTime.picker({ defaultValue: predictTime ?? nextHour });
+    picked.then((time) => onChange({ predictTime: time.getTime() }), reportError);
+  }
 
   return (
     <>

@@ -21,7 +21,8 @@ const copy = (text: string | undefined) =>
 /** A share with its counts, expiry and code. */
 export default function CloudShareDetailScreen() {
   const navigation = useStackNavigation();
-  const ID = Number(useParams('cloudShareDetail').id);
+  const { id, onChanged } = useParams('cloudShareDetail');
+  const ID = Number(id);
   const [isRenewing, setRenewing] = useState(false);
   const [period, setPeriod] = useState<RenewalPeriod>();
   const request = useRequest(async () => (await getMyCloudShareById({ body: { ID } })).Data, { key: ID });
@@ -39,6 +40,7 @@ export default function CloudShareDetailScreen() {
     const done = await Toast.showLoadingWhile(() => attempt(send, '續期失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess(`成功续期${days}天`);
+    onChanged?.();
     await request.reload();
   }
   async function cancel() {
@@ -46,7 +48,8 @@ export default function CloudShareDetailScreen() {
     const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('取消分享成功');
-    if (navigation.isFocused()) navigation.push('cloudShare');
+    onChanged?.();
+    if (navigation.isFocused()) navigation.popTo('cloudShare');
   }
 
   if (!share) return <PageView statusObj={statusOf(request)} />;

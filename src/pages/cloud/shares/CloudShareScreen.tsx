@@ -50,7 +50,9 @@ function CloudShareList({ shares, selection }: CloudShareListProps) {
           enableEdit={selection.isSelecting}
           checked={selection.isChosen(item)}
           onClick={() =>
-            selection.isSelecting ? selection.toggle(item) : navigation.navigate('cloudShareDetail', { id: item.ID })
+            selection.isSelecting
+              ? selection.toggle(item)
+              : navigation.navigate('cloudShareDetail', { id: item.ID, onChanged: shares.reload })
           }
         />
       )}
