@@ -17,13 +17,13 @@ test('a share is renewed, its link copied, and gone once it is taken back', asyn
   const address = `/netdisk/extract/${share!.ID}/${share!.ExpireTime} 提取码：${share!.SharePassword}`;
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(address);
 
-  await page.getByText('取消分享').click();
+  await page.getByRole('button', { name: '取消分享' }).click();
   await expect(page.getByText('117天后过期')).toHaveCount(0);
   await expect.poll(() => app.routeName()).toBe('cloudShare');
   await page.getByText('編輯').click();
   await page.getByText('全選', { exact: true }).click();
   await expect(page.getByText('已选中1条记录')).toBeVisible();
-  await page.getByText('取消分享').click();
+  await page.getByRole('button', { name: '取消分享' }).click();
   await expect(page.getByText('空空如也')).toBeVisible();
 });
 

@@ -18,7 +18,9 @@ test('an opened notification leads to what it is about', async ({ app, page, san
 });
 
 test('an opened notification leaves the comment that is being written', async ({ app, page, sandbox }) => {
-  const [first, second] = sandbox.world.items.filter(({ CategoryKind, ItemType }) => CategoryKind === 5 && ItemType === 1);
+  const [first, second] = sandbox.world.items.filter(
+    ({ CategoryKind, ItemType }) => CategoryKind === 5 && ItemType === 1,
+  );
   await app.signIn();
   await expect.poll(() => [...sandbox.world.connections].some(({ path }) => path === '/push')).toBe(true);
   await app.open('ArticleDetail', { ID: first!.ID });

@@ -1,5 +1,5 @@
 import { connectClient, shopAuth } from '#/net/session';
-import { reportError } from '#/platform/reportError';
+import { forgetLogin } from './forget';
 import { runBeforeLoginEnds } from './logins';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
@@ -23,7 +23,7 @@ export function connectSession({ loginAtShop }: Services) {
 /** Deletes the login and everything else that the next user must not see. */
 export function endLogin() {
   runBeforeLoginEnds();
-  import('./forget').then(({ forgetLogin }) => forgetLogin()).catch(reportError);
+  void forgetLogin();
   shopAuth.token = undefined;
   store.dispatch(reduxLogout());
 }
