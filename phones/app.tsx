@@ -20,16 +20,34 @@ const examplesOf = (family: string) => {
 /** Realistic params by route. */
 export const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
 
+type Children = ReturnType<typeof createRoot>['container']['children'];
+
 const root = createRoot({ textComponentTypes: ['Text'] });
 
 export const texts = () =>
   root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
+
+const textOf = (parts: Children): string =>
+  parts.map((part) => (typeof part === 'string' ? part : textOf(part.children))).join('');
 
 /** Names for screen readers of what has no text, such as icons. */
 export const labels = () =>
   root.container
     .queryAll(({ props }) => !!props.accessibilityLabel)
     .map(({ props }) => String(props.accessibilityLabel));
+
+/**
+ * Buttons that VoiceOver cannot reach, as a view around them is `accessible`: for an iPhone that view is one element
+ * without parts.
+ */
+export const unreachableButtons = () =>
+  root.container
+    .queryAll(({ props }) => props.accessible && props.onClick)
+    .filter(({ parent }) => {
+      for (let view = parent; view; view = view.parent) if (view.props.accessible) return true;
+      return false;
+    })
+    .map(({ props, children }) => props.accessibilityLabel ?? textOf(children));
 
 /** Waits until all requests are answered and their results rendered. */
 export async function comeToRest() {

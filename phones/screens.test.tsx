@@ -4,7 +4,7 @@ import { StatusBar } from 'react-native';
 import { tabs } from '#/app/home/tabs';
 import { routes } from '#/app/routes';
 import { navigationRef } from '#/navigation';
-import { comeToRest, endApp, examples, startApp, texts } from './app';
+import { unreachableButtons, comeToRest, endApp, examples, startApp, texts } from './app';
 
 /** Warnings of libraries that are known and harmless. */
 const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture/;
@@ -30,9 +30,11 @@ beforeAll(async () => {
   await startApp();
 });
 afterEach(async () => {
+  const outOfReach = unreachableButtons();
   navigationRef.dispatch(StackActions.popToTop());
   await comeToRest();
   expect(faults.splice(0)).toEqual([]);
+  expect(outOfReach).toEqual([]);
 });
 afterAll(endApp);
 

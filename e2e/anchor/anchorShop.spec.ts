@@ -64,7 +64,7 @@ test("without the shelf's buttons the catalogue shows the mall's cards", async (
     { itemId: 8, itemTitle: '外店貨', itemPrice: 2500, couponMoney: 500 },
   ]);
   await app.open('liveGather');
-  const cards = page.getByRole('link');
+  const cards = page.getByRole('article');
   await expect(cards).toHaveText([
     '自營貨HK$19.9 HK$29.9好物推薦立即購買',
     '外店貨返券HK$5券後價HK$20 好物推薦立即購買',

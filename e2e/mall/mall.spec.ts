@@ -124,7 +124,7 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   sandbox.answer(ACTIVITIES, { activitySeckill: slots });
   await openMall(page);
   const sale = region(page, '限時秒殺');
-  const cards = sale.getByRole('link');
+  const cards = sale.getByRole('article');
   await expect(sale.getByRole('tab')).toHaveText([/昨日精選/, /搶購中/, /即將開搶/]);
   await expect(cards).toHaveText([
     '貨品1號已售75%限量40件HK$19.99立即搶',
@@ -205,7 +205,7 @@ test('the best list goes on after a gap and a failed page, ends with a short one
   isDown = false;
   await press(page, '加載失敗，點擊重試');
   await scrollTo(page, '沒有更多了');
-  await expect(link(page, '貨品6號')).toContainText('HK$ 0.00');
+  await expect(page.getByRole('article').filter({ hasText: '貨品6號' })).toContainText('HK$ 0.00');
   const asked = sandbox
     .requests(MIX)
     .map(({ query }) => query)
@@ -216,7 +216,10 @@ test('the best list goes on after a gap and a failed page, ends with a short one
 
   await page.context().route('https://shop.example/**', (route) => route.fulfill({ body: '' }));
   const opened = page.context().waitForEvent('page');
-  await link(page, /外店貨.*到手價￥0.00/).click();
+  await page
+    .getByRole('article')
+    .filter({ hasText: /外店貨.*到手價￥0.00/ })
+    .click();
   await expect(await opened).toHaveURL('https://shop.example/coupon');
 });
 

@@ -10,7 +10,7 @@ const TOP = 'GET /c/items/top';
 const field = (page: Page) => page.getByPlaceholder('輸入商品信息').last();
 const product = (id: number) => ({ id, name: `貨品${id}號`, price: 1999 });
 const productsFrom = (first: number, count = 10) => Array.from({ length: count }, (_, at) => product(first + at));
-const cards = (page: Page) => page.getByRole('link');
+const cards = (page: Page) => page.getByRole('article');
 
 async function search(page: Page, text: string) {
   await field(page).fill(text);

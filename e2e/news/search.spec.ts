@@ -40,7 +40,7 @@ test.describe('the news search', () => {
 
     await drag(page, [330, 500], [40, 500]);
     await expect(tab(page, '視頻')).toHaveAttribute('aria-selected', 'true');
-    await page.getByRole('button', { name: '直擊渡輪駕駛艙' }).tap();
+    await page.getByRole('link', { name: '直擊渡輪駕駛艙' }).tap();
     await expect.poll(() => app.routeName()).toBe('VideoDetail');
 
     await app.start();

@@ -9,7 +9,7 @@ const UPDATE = 'PUT /c/shopCar/update';
 
 const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
 const changes = (sandbox: Sandbox) => sandbox.requests(UPDATE).map(({ body }) => body);
-const line = (page: Page, name: string) => page.getByRole('link', { name });
+const line = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name });
 
 /** Fills the cart with two products, at HK$12.30 and HK$5. */
 function fillCart(sandbox: Sandbox) {

@@ -16,7 +16,7 @@ const orderIn = (sandbox: Sandbox, status: number, more: Partial<SelfOrder> = {}
   ordersOf(sandbox).find((order) =>
     Object.entries({ status, ...more }).every(([key, value]) => order[key as 'id'] === value),
   )!;
-const card = (page: Page, { id }: SelfOrder) => page.getByRole('link', { name: `訂單號:${id}` });
+const card = (page: Page, { id }: SelfOrder) => page.getByRole('article').filter({ hasText: `訂單號:${id}` });
 const cashier = (page: Page, app: 'wechat' | 'alipay') => page.frameLocator(`iframe[title="${app}/pay"]`);
 const asked = (sandbox: Sandbox) => sandbox.requests(LIST).map(({ query }) => `${query.state}, page ${query.pageNo}`);
 

@@ -31,7 +31,7 @@ for (const [way, cashier] of [
     await sheet.getByRole('button', { name: '加購物車' }).click();
     await press(page, '購物車，1件');
 
-    await page.getByRole('link', { name: product.name }).getByRole('checkbox').click();
+    await page.getByRole('article').filter({ hasText: product.name }).getByRole('checkbox').click();
     await press(page, '结算(1)');
     await page.getByRole('button', { name: user.receivers[0]!.address }).click();
     await page.getByRole('button', { name: elsewhere.address }).click();
@@ -40,7 +40,7 @@ for (const [way, cashier] of [
     await press(page, '去支付');
     await page.frameLocator(`iframe[title="${cashier}/pay"]`).getByRole('button', { name: '確認支付' }).click();
 
-    const order = page.getByRole('link', { name: '訂單號' }).first();
+    const order = page.getByRole('article').filter({ hasText: '訂單號' }).first();
     await expect(order).toContainText('待發貨', { timeout: 10_000 });
     await expect(order).toContainText(product.name);
     expect(sku.stock).toBe(stock - 1);

@@ -2,7 +2,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
-import { PressView } from '#/components';
+import { PressCard } from '#/components';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
 import { videoCover } from './contentItem';
@@ -25,13 +25,13 @@ export function ArticleItemFive({ item, isLogin = false, onPlayMicroVideo }: Art
   const cover = videoCover(item);
   return (
     <CardFrame style={styles.card}>
-      <PressView accessibilityRole="link" debounceTime={0} onPress={play}>
+      <PressCard debounceTime={0} onPress={play}>
         <PostHeader item={item}>
           <NotInterestedButton ID={item.ID} />
         </PostHeader>
         <CardTitle title={item.Title} style={styles.title} />
         <VideoPoster picture={cover && getResizeImgURL(cover, 500, 90)} markSize={48} style={styles.poster} />
-      </PressView>
+      </PressCard>
       <PostBar item={item} onComment={play} />
     </CardFrame>
   );

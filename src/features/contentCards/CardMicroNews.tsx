@@ -2,7 +2,7 @@ import { BHVStat } from '#/features/behaviour';
 import type { ContentItem } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { Icon, MenuOption, PressView } from '#/components';
+import { Icon, MenuOption, PressCard, PressView } from '#/components';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
 import { isUnderReview, microNewsParams } from './contentItem';
@@ -53,10 +53,10 @@ export function CardMicroNews({
         )}
         {!isMe && showHeaderMenu && <NotInterestedButton ID={item.ID} itemType="microNews" />}
       </PostHeader>
-      <PressView accessibilityRole="link" onPress={handleSkipDetail}>
+      <PressCard onPress={handleSkipDetail}>
         <CardTitle title={item.Title} style={styles.title} />
         <MicroNewsBody item={item} onMore={handleSkipDetail} />
-      </PressView>
+      </PressCard>
       <PostBar
         item={item}
         onComment={handleSkipDetail}

@@ -8,10 +8,11 @@ interface CardTitleProps {
   style?: StyleProp<TextStyle>;
 }
 
+/** The title of a `PressCard`, and its link. */
 export function CardTitle({ title, isUnderReview, style }: CardTitleProps) {
   const text = useTrans(title);
   return (
-    <Text numberOfLines={3} style={[styles.title, style]}>
+    <Text accessibilityRole={text ? 'link' : undefined} numberOfLines={3} style={[styles.title, style]}>
       {text}
       {isUnderReview && <Text style={styles.review}> * 待審核</Text>}
     </Text>

@@ -1,7 +1,7 @@
 import type { ContentItem } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { scaleStyle } from '#/theme';
-import { PressView } from '#/components';
+import { PressCard } from '#/components';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
@@ -18,7 +18,7 @@ interface VideoItemThreeProps {
 export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) {
   const cover = videoCover(item);
   return (
-    <PressView accessibilityRole="link" onPress={() => onPlayMicroVideo?.()}>
+    <PressCard onPress={() => onPlayMicroVideo?.()}>
       <CardFrame>
         <CardTitle title={item.Title} />
         <VideoPoster
@@ -30,7 +30,7 @@ export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) 
           <NotInterestedButton ID={item.ID} />
         </CardFacts>
       </CardFrame>
-    </PressView>
+    </PressCard>
   );
 }
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { getVideoPreview } from '#/features/player';
 import { scaleStyle } from '#/theme';
-import { Image, PressView } from '#/components';
+import { Image, PressCard } from '#/components';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
@@ -15,7 +15,7 @@ interface VideoItemTwoProps {
 
 /** A card for a video, with a picture to the right of the title. */
 export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }: VideoItemTwoProps) => (
-  <PressView onPress={() => goToVideoDetail?.(item)}>
+  <PressCard onPress={() => goToVideoDetail?.(item)}>
     <CardFrame hasLine={showBorderBottom} style={styles.card}>
       <View style={styles.beside}>
         <CardTitle title={item.Title} style={styles.title} />
@@ -23,7 +23,7 @@ export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }
       </View>
       <CardFacts isLight item={item} style={styles.facts} />
     </CardFrame>
-  </PressView>
+  </PressCard>
 );
 
 const styles = scaleStyle({

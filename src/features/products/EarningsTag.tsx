@@ -17,7 +17,7 @@ export function EarningsTag({ award, takesTaps, style }: EarningsTagProps) {
   if (!text) return null;
   const Frame = takesTaps ? Pressable : View;
   return (
-    <Frame focusable={false} style={[styles.tag, style]}>
+    <Frame accessible={false} tabIndex={-1} style={[styles.tag, style]}>
       <Text numberOfLines={1} style={styles.text}>
         {text}
       </Text>

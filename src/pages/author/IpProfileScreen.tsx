@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Empty, FlatList, PageView, PressView, statusUntil, TabContainer } from '#/components';
+import { Empty, FlatList, PageView, PressCard, statusUntil, TabContainer } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
@@ -61,9 +61,9 @@ export default function IpProfileScreen() {
 function Article({ item }: { item: ContentItem }) {
   const navigation = useStackNavigation();
   return (
-    <PressView bounce={false} onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}>
+    <PressCard bounce={false} onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}>
       <ArticleItemTwo item={item} showBorderBottom showFeedBack={false} />
-    </PressView>
+    </PressCard>
   );
 }
 

@@ -8,6 +8,7 @@ export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...r
     <Pressable
       {...rest}
       {...focus}
+      tabIndex={rest.accessible === false ? -1 : rest.tabIndex}
       style={({ pressed }) => [styles.base, style, pressed && pressFeedback(feedback, style, (_, value) => value)]}
     >
       {hitSlop ? <View style={[styles.around, reach(hitSlop)]} /> : null}

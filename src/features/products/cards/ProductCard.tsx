@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Image, PressView, type PressViewProps, TextLabel } from '#/components';
+import { Image, PressCard, PressView, type PressViewProps, TextLabel } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
@@ -31,6 +31,7 @@ export function ProductCard({
   children,
   ...press
 }: ProductCardProps) {
+  const isCard = !!press.onPress && !press.accessibilityRole;
   const side = scalePx(pictureSize);
   const image = (
     <Image
@@ -51,16 +52,23 @@ export function ProductCard({
         image
       )}
       <View style={styles.column}>
-        <TextLabel label={shopLabel} content={title} numberOfLines={2} style={[styles.title, { color: titleColor }]} />
+        <TextLabel
+          accessibilityRole={isCard ? 'link' : undefined}
+          label={shopLabel}
+          content={title}
+          numberOfLines={2}
+          style={[styles.title, { color: titleColor }]}
+        />
         {labels}
         <View style={styles.foot}>{children}</View>
       </View>
     </>
   );
+  const Frame = isCard ? PressCard : PressView;
   return press.onPress ? (
-    <PressView accessibilityRole="link" bounce={false} {...press} style={styles.card}>
+    <Frame bounce={false} {...press} style={styles.card}>
       {content}
-    </PressView>
+    </Frame>
   ) : (
     <View role="group" aria-label={title} style={styles.card}>
       {content}

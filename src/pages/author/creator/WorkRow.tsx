@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PressView } from '#/components';
+import { PressCard } from '#/components';
 import {
   ArticleItemOne,
   ArticleItemThree,
@@ -107,7 +107,7 @@ function Article({ item, place, isMe, onDeleted }: ArticleProps) {
   }
 
   return (
-    <PressView accessibilityRole="link" onPress={open}>
+    <PressCard onPress={open}>
       {Resources && Resources.length > 2 ? (
         <ArticleItemOne {...card} />
       ) : Resources && place % LARGE_EVERY ? (
@@ -115,7 +115,7 @@ function Article({ item, place, isMe, onDeleted }: ArticleProps) {
       ) : (
         <ArticleItemThree {...card} />
       )}
-    </PressView>
+    </PressCard>
   );
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
-import { PressView } from '#/components';
+import { PressCard } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/navigation';
@@ -25,9 +25,9 @@ export function NewsFavorites() {
         item.ItemType === 2 ? (
           <VideoItemTwo item={item} goToVideoDetail={goToVideoDetail} />
         ) : (
-          <PressView accessibilityRole="link" onPress={() => goToArticleDetail(item)}>
+          <PressCard onPress={() => goToArticleDetail(item)}>
             <ArticleItemTwo item={item} />
-          </PressView>
+          </PressCard>
         )
       }
     />

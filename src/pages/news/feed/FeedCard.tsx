@@ -14,7 +14,7 @@ import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
-import { PressView } from '#/components';
+import { PressCard } from '#/components';
 import { NewsADView } from '../adverts/NewsADView';
 import { BlockLive } from './blocks/BlockLive';
 import { CorissaList } from './blocks/CorissaList';
@@ -55,10 +55,10 @@ function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
       ? navigation.push('microNewsDetail', microNewsParams(item))
       : navigation.push('ArticleDetail', { ID: item.ID, CategoryID: item.CategoryID });
   return (
-    <PressView accessibilityRole="link" onPress={open}>
+    <PressCard onPress={open}>
       {layout === 'row' && <ArticleItemOne item={item} isMe={isMe} />}
       {layout === 'side' && <ArticleItemTwo item={item} isMe={isMe} showBorderBottom />}
       {layout === 'large' && <ArticleItemThree item={item} isMe={isMe} />}
-    </PressView>
+    </PressCard>
   );
 }

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Image, PressView } from '#/components';
+import { Image, PressCard } from '#/components';
 import { Stepper } from '#/features/products';
 import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
@@ -17,11 +17,11 @@ export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProp
   const { id, name, image, attrText, price, number, checked } = item;
   const [dollars, cents] = calcPrice(price, 2, true).split('.');
   return (
-    <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={() => goGoodsDetail(item)}>
+    <PressCard bounce={false} style={styles.card} onPress={() => goGoodsDetail(item)}>
       <TickBox accessibilityLabel={`選擇 ${name}`} checked={checked} style={styles.tick} onPress={() => onToggle(id)} />
       <Image src={image || undefined} keepsBackground style={styles.picture} />
       <View style={styles.words}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text accessibilityRole="link" numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         {!!attrText && (
@@ -36,7 +36,7 @@ export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProp
           <Stepper quantity={number} onStep={(step) => onStep(item, step)} />
         </View>
       </View>
-    </PressView>
+    </PressCard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Image, PressView, TextLabel } from '#/components';
+import { Image, PressCard, TextLabel } from '#/components';
 import { labelZmb, ProfitLabel } from '#/features/products';
 import type { SelfOrder } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
@@ -22,14 +22,9 @@ export function OrderCard({ item, onRefresh }: OrderCardProps) {
   const navigation = useStackNavigation();
   const open = () => navigation.push('selfProductOrderDetail', { id: item.id, refreshCallback: onRefresh });
   return (
-    <PressView
-      accessibilityRole="link"
-      bounce={false}
-      style={styles.card}
-      onPress={outsideShops[item.type]?.showOrder ?? open}
-    >
+    <PressCard bounce={false} style={styles.card} onPress={outsideShops[item.type]?.showOrder ?? open}>
       <View style={styles.head}>
-        <Text numberOfLines={1} style={styles.number}>
+        <Text accessibilityRole="link" numberOfLines={1} style={styles.number}>
           訂單號:{extraOf(item).orderId || item.id}
         </Text>
         {label && <Text style={[styles.state, { color: label.color }]}>{label.text}</Text>}
@@ -40,7 +35,7 @@ export function OrderCard({ item, onRefresh }: OrderCardProps) {
       </View>
       {state !== 'unpaid' && state !== 'closed' && <Rewards order={item} />}
       <OrderControls order={item} />
-    </PressView>
+    </PressCard>
   );
 }
 

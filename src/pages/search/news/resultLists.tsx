@@ -1,4 +1,4 @@
-import { FlatListPro, type FlatListProProps, PressView } from '#/components';
+import { FlatListPro, type FlatListProProps, PressCard, PressView } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { checkPlayRights } from '#/features/episodes';
 import { IpItem } from '#/features/authorCard';
@@ -43,13 +43,9 @@ function Articles({ keyWord }: { keyWord: string }) {
     <SearchResultList
       fetchRequest={findItems(1, keyWord)}
       renderItem={({ item }) => (
-        <PressView
-          bounce={false}
-          accessibilityRole="link"
-          onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}
-        >
+        <PressCard bounce={false} onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}>
           <ArticleItemTwo item={item} showBorderBottom />
-        </PressView>
+        </PressCard>
       )}
     />
   );

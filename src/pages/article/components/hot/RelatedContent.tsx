@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { DotIndicator, Icon, PressView } from '#/components';
+import { DotIndicator, Icon, PressCard, PressView } from '#/components';
 import {
   ArticleItemFive,
   ArticleItemOne,
@@ -63,9 +63,9 @@ function Card({ item, index }: { item: ContentItem; index: number }) {
   }
   if (isVideo(item)) return <VideoItemTwo showBorderBottom item={item} goToVideoDetail={openItem} />;
   return (
-    <PressView onPress={() => openItem(item)}>
+    <PressCard onPress={() => openItem(item)}>
       <ArticleCard item={item} index={index} />
-    </PressView>
+    </PressCard>
   );
 }
 
