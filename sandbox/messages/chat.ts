@@ -12,7 +12,6 @@ import {
   historyOf,
   messageFor,
   privateRoom,
-  roomsOf,
   say,
   tellChatUser,
   tellOfConversation,
@@ -23,7 +22,6 @@ import {
 const SIGNATURE_EXPIRED = { code: 70001, desc: 'The signature has expired' };
 const NOT_SIGNED_IN = { code: 6014, desc: 'Not signed in' };
 const NO_CONVERSATION = { code: 6017, desc: 'No such conversation' };
-const NO_MESSAGE = { code: 6017, desc: 'No such message' };
 const TOO_LONG = { code: 8002, desc: 'The message is too long' };
 
 const LONGEST_MESSAGE = 12_000;
@@ -96,13 +94,6 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
     markGroupMessageAsRead: (groupID) => markRead(group(groupID)),
     clearC2CHistoryMessage: (userID) => clear(privateRoom(world, own, userID)),
     clearGroupHistoryMessage: (groupID) => clear(group(groupID)),
-    getMessageOnlineUrl({ msgID }) {
-      for (const room of roomsOf(world, own)) {
-        const message = room.messages.find((one) => one.msgID === msgID);
-        if (message) return { code: 0, data: messageFor(world, room, own, message) };
-      }
-      return NO_MESSAGE;
-    },
   };
 }
 

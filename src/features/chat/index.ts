@@ -28,7 +28,6 @@ export {
   createMessage,
   downloadMessage,
   getC2CHistoryMessageList,
-  getMessageOnlineUrl,
   type HistoryPage,
   sendMessage,
   storeMessage,

@@ -79,9 +79,6 @@ export interface HistoryPage {
 export const getC2CHistoryMessageList = ({ userID, count, last }: HistoryPage & { userID: string }) =>
   ask(() => chat.getC2CHistoryMessageList(userID, count, last));
 
-/** Loads a message with the addresses of its media files. */
-export const getMessageOnlineUrl = (message: ImMessage) => ask(() => chat.getMessageOnlineUrl(message));
-
 interface Download {
   message: ImMessage;
   /** Size of the picture: 0 full size, 1 thumbnail, 2 large. */

@@ -1,9 +1,13 @@
+import axios from 'axios';
+import { sandboxAddress } from '../connections/sandboxAddress';
+import { openFile } from '../files/files';
+import { getFileType } from '../files/fileTypes';
+import { getLocalPath } from '../files/localPath';
 import type { ChatDownload, ChatKit, ChatResult, ImMessage } from './chatProtocol';
 import { addListener, emit } from './chatListeners';
 import { fetchMedia } from './chatMedia';
 import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
 import { type ChatEvent, openLine, type ServiceCalls } from './chatSocket';
-import { uploadMedia } from './chatUploads';
 
 const NOT_SIGNED_IN = { code: 6014 };
 const INVALID_PARAMETERS = { code: 6017 };
@@ -41,6 +45,17 @@ function onEvent({ event, args }: ChatEvent) {
   } else {
     emit(event, ...(args as never));
   }
+}
+
+/** Uploads a file and resolves with its address; `onProgress` receives the uploaded share. */
+async function uploadMedia(path: string, usualType: string, onProgress: (share: number) => void) {
+  const extension = /\.(\w{2,5})$/.exec(path)?.[1] ?? usualType;
+  const { size, read } = await openFile(getLocalPath(path));
+  const { data } = await axios.post<{ url: string }>(`${sandboxAddress}/chat/media`, await read(0, size), {
+    headers: { 'Content-Type': getFileType(extension) },
+    onUploadProgress: ({ loaded }) => onProgress(Math.min(1, loaded / size)),
+  });
+  return data.url;
 }
 
 /** Uploads a message's files and returns the message with their addresses in place of their paths. */
@@ -101,7 +116,6 @@ export const chat: ChatKit = {
   markGroupMessageAsRead: ask('markGroupMessageAsRead'),
   clearC2CHistoryMessage: ask('clearC2CHistoryMessage'),
   clearGroupHistoryMessage: ask('clearGroupHistoryMessage'),
-  getMessageOnlineUrl: ask('getMessageOnlineUrl', readMessage),
   async downloadMessage(message, imageType, isSnapshot) {
     try {
       const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);

@@ -29,8 +29,6 @@ export interface ChatKit {
   markGroupMessageAsRead(groupID: string): ChatAnswer;
   clearC2CHistoryMessage(userID: string): ChatAnswer;
   clearGroupHistoryMessage(groupID: string): ChatAnswer;
-  /** Returns the message with the addresses of its media files. */
-  getMessageOnlineUrl(message: ImMessage): ChatAnswer<ImMessage>;
   /**
    * `imageType`: 0 full size, 1 thumbnail, 2 large. These numbers differ from those in messages. `isSnapshot` requests
    * the thumbnail of a video.

@@ -85,14 +85,10 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
     return page;
   });
 
-export const messages: Pick<
-  ChatKit,
-  'sendMessage' | `get${'C2C' | 'Group'}HistoryMessageList` | 'getMessageOnlineUrl' | 'downloadMessage'
-> = {
+export const messages: Pick<ChatKit, 'sendMessage' | `get${'C2C' | 'Group'}HistoryMessageList` | 'downloadMessage'> = {
   sendMessage: (message) => answer((chats) => send(chats, message)),
   getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
   getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
-  getMessageOnlineUrl: async (message) => ({ code: 0, data: message }),
   async downloadMessage(message, imageType, isSnapshot) {
     const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);
     const { code, data } = await answer(() => fetchMedia(message, imageType, isSnapshot, report));

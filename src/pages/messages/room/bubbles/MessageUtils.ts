@@ -52,7 +52,3 @@ export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMe
   if (!videoElem || videoElem.videoPath) return [];
   return [!videoElem.localSnapshotUrl && { isSnapshot: true }, !videoElem.localVideoUrl && {}].filter((part) => !!part);
 }
-
-/** Whether the address of a voice or video message has yet to be requested. */
-export const lacksAddress = ({ soundElem, videoElem }: ImMessage) =>
-  (!!soundElem && !getSoundPathUri(soundElem)) || (!!videoElem && !getVideoRenderUrl(videoElem));

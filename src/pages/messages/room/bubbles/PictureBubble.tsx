@@ -9,7 +9,8 @@ export const MEDIA_WIDTH = 90;
 export const MEDIA_HEIGHT = 256;
 
 export function PictureBubble({ message }: { message: ImMessage }) {
-  const { imageElem = { imageList: [] } } = useMedia(message);
+  useMedia(message);
+  const { imageElem = { imageList: [] } } = message;
   const places = picturePlaces(imageElem);
   const ratio = pictureRatio(imageElem);
 

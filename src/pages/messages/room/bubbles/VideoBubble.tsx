@@ -34,7 +34,8 @@ function VideoModal({ address }: { address: string }) {
 }
 
 export function VideoBubble({ message }: { message: ImMessage }) {
-  const { videoElem = {} } = useMedia(message);
+  useMedia(message);
+  const { videoElem = {} } = message;
   const { snapshotWidth = 0, snapshotHeight = 0 } = videoElem;
   const address = getVideoRenderUrl(videoElem);
   return (

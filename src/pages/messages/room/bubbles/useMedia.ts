@@ -1,28 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { downloadMessage, getMessageOnlineUrl } from '#/features/chat';
+import { useEffect, useEffectEvent } from 'react';
+import { downloadMessage } from '#/features/chat';
 import { reportError } from '#/platform/reportError';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
-import { lacksAddress, mediaToFetch } from './MessageUtils';
+import { mediaToFetch } from './MessageUtils';
 
 async function fetchMedia(message: ImMessage) {
   for (const part of mediaToFetch(message)) await downloadMessage({ message, ...part });
 }
 
-/** Adds the media addresses to a message and downloads its files. */
-export function useMedia(message: ImMessage): ImMessage {
-  const { msgID } = message;
-  const isUnplaced = lacksAddress(message);
-  const [placed, setPlaced] = useState<ImMessage>();
-  const findAddress = useEffectEvent(() => {
-    getMessageOnlineUrl(message).then(({ data }) => setPlaced(data), reportError);
-  });
-  useEffect(() => {
-    if (isUnplaced) findAddress();
-  }, [msgID, isUnplaced]);
+/** Downloads the files of a message that has just arrived. */
+export function useMedia(message: ImMessage) {
   const fetchOnce = useEffectEvent(() => void fetchMedia(message).catch(reportError));
-  useEffect(() => fetchOnce(), [msgID]);
-
-  if (!isUnplaced || placed?.msgID !== msgID) return message;
-  const { soundElem, videoElem } = placed;
-  return { ...message, ...(soundElem && { soundElem }), ...(videoElem && { videoElem }) };
+  useEffect(() => fetchOnce(), [message.msgID]);
 }
