@@ -22,6 +22,7 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
     names.push((await free.nth(at).textContent())!);
     await free.nth(at).click();
   }
+  sandbox.failChat('createGroup', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
   await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
   expect(sandbox.world.chatRooms).toHaveLength(1);

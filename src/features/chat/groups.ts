@@ -1,5 +1,13 @@
+import { RequestError } from '#/net/RequestError';
 import { chat } from '#/platform/chat/chat';
-import { type GroupName, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/platform/chat/chatProtocol';
+import {
+  type GroupName,
+  type JoinedGroup,
+  type NewGroup,
+  V2TIM_GROUP_MEMBER_FILTER_ALL,
+} from '#/platform/chat/chatProtocol';
+import { type Deed, sendOnce } from '#/store/deeds';
+import { dataOf } from './attemptInChats';
 import { ask } from './enterChats';
 import { noteRefusal } from './groupEnds';
 import type { HistoryPage } from './messages';
@@ -12,8 +20,34 @@ interface MemberQuery {
   offset?: number;
 }
 
-export const createGroup = (group: NewGroup) => ask(() => chat.createGroup(group));
 export const getJoinedGroupList = () => ask(chat.getJoinedGroupList);
+
+/**
+ * Creates a group and resolves with its ID. After a lost answer, the new group is looked for among the joined ones before
+ * a second one is made.
+ */
+export async function createGroup(group: NewGroup) {
+  const loadJoined = async () => dataOf(await getJoinedGroupList());
+  const deed: Deed<string | undefined, string[]> = {
+    key: `group:${JSON.stringify(group.memberList)}`,
+    canRecur: true,
+    about: (await loadJoined()).map(({ groupID }) => groupID),
+    before: null,
+    async read(joined) {
+      // The service shortens long names.
+      const isNew = ({ groupID, groupName }: JoinedGroup) =>
+        !joined.includes(groupID) && group.groupName.startsWith(groupName);
+      return (await loadJoined()).find(isNew)?.groupID;
+    },
+  };
+  const sent = await sendOnce(deed, async () => {
+    const answer = await ask(() => chat.createGroup(group));
+    // Only refusals by the service have a message.
+    if (!answer.success && !answer.message) throw new RequestError(`The chats gave no answer: ${answer.code}`);
+    return dataOf(answer);
+  });
+  return 'answer' in sent ? sent.answer : sent.earlier.proof;
+}
 export const getGroupMemberList = ({
   groupID,
   filter = V2TIM_GROUP_MEMBER_FILTER_ALL,

@@ -7,6 +7,7 @@ import {
   kickGroupMember,
   sendMessage,
 } from '#/features/chat';
+import { attempt } from '#/net/attempt';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum, MessageElemType } from '#/platform/chat/chatProtocol';
 import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
@@ -73,8 +74,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
         ...others.map(({ chatID }) => ({ userID: chatID, role: V2TIM_GROUP_MEMBER_ROLE_MEMBER })),
       ],
     };
-    const created = await attemptInChats(() => createGroup(group), '創建群聊失敗');
-    const newID = created?.answer.data;
+    const newID = (await attempt(() => createGroup(group), '創建群聊失敗'))?.answer;
     if (!newID) return;
     Toast.showSuccess('創建群聊成功');
     const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
