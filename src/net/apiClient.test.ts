@@ -48,8 +48,17 @@ test.each([{ body: [{ id: 1 }] }, { body: { token: 'x' } }, { body: { Code: 0 } 
 test('marks and line breaks around an answer do no harm', async () => {
   answer = { body: '\ufeff{"Code":1000}\r\n' };
   await expect(ask()).resolves.toEqual({ Code: 1000 });
+});
+
+test('an answer without content is lost, unless the shop confirms a change by it', async () => {
   answer = { body: '\n' };
-  await expect(ask()).resolves.toBeUndefined();
+  await expect(ask()).rejects.toMatchObject({ status: undefined });
+  await expect(fetchRequest('/any')).rejects.toMatchObject({ status: undefined });
+  shopAuth.token = 'shop';
+  await expect(apiClient.get('/c/order')).rejects.toMatchObject({ status: undefined });
+  await expect(apiClient.put('/c/order')).resolves.toBeUndefined();
+  answer = { body: 'null' };
+  await expect(apiClient.get('/c/order')).resolves.toBeUndefined();
 });
 
 test.each([

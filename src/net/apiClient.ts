@@ -99,8 +99,10 @@ async function onFetch<Answer>(
 ) {
   const address = baseURL + fillPath(path, params);
   const login = currentLogin();
+  // The shop answers some changes with nothing; the main service always sends a `Code`.
+  const mayBeEmpty = baseURL === buildConfig.API_URL && method !== 'GET';
   const send = async () =>
-    requestJson({ method, address, query, body, headers: await beforeFetch(login), timeout }).finally(
+    requestJson({ method, address, query, body, headers: await beforeFetch(login), timeout, mayBeEmpty }).finally(
       login.expectCurrent,
     );
   const needsShopLogin = baseURL === buildConfig.API_URL && path !== SHOP_LOGIN_PATH;

@@ -9,6 +9,8 @@ interface JsonRequest {
   body?: unknown;
   headers: Record<string, string>;
   timeout?: number;
+  /** Whether a successful answer may have no content. */
+  mayBeEmpty?: boolean;
 }
 
 /** Default timeout in ms. */
@@ -51,7 +53,15 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
 }
 
 /** Sends a JSON request and resolves with the JSON of a successful answer. */
-export async function requestJson({ method, address, query, body, headers, timeout }: JsonRequest): Promise<unknown> {
+export async function requestJson({
+  method,
+  address,
+  query,
+  body,
+  headers,
+  timeout,
+  mayBeEmpty,
+}: JsonRequest): Promise<unknown> {
   const request = {
     method,
     headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
@@ -65,7 +75,7 @@ export async function requestJson({ method, address, query, body, headers, timeo
       status,
       answer as ApiEnvelope | undefined,
     );
-  // On Android a broken connection yields the part of the body received so far.
-  if (!isJson) throw new RequestError(`${method} ${address} got no JSON`);
+  // On Android a broken connection yields the part of the body received so far, which may be nothing.
+  if (!isJson || (!text.trim() && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
   return answer;
 }
