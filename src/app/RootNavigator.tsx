@@ -41,12 +41,18 @@ const slideFromRight = TransitionPresets.SlideFromRightIOS;
 // An opacity just below 1 is invisible, but browsers would composite the whole screen again for every scrolled frame.
 const CARD_OPACITY = Platform.OS === 'web' ? 1 : 0.998;
 
+/**
+ * The theme's background. Given as a number, it spares phones the tables of a colour library at the start; browsers
+ * take no numbers.
+ */
+const CARD_COLOR = Platform.OS === 'web' ? undefined : { backgroundColor: 0xf2f2f2ff as unknown as string };
+
 const screenOptions = {
   ...slideFromRight,
   headerShown: false,
   gestureEnabled: true,
   // Limits a page to the window's height, so that its list scrolls instead of the browser's document.
-  cardStyle: { flex: 1 },
+  cardStyle: { flex: 1, ...CARD_COLOR },
   cardStyleInterpolator(props: StackCardInterpolationProps) {
     const style = slideFromRight.cardStyleInterpolator(props);
     return { ...style, cardStyle: [style.cardStyle, { opacity: CARD_OPACITY }] };

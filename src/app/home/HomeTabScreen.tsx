@@ -52,12 +52,16 @@ export default function HomeTabScreen() {
             key={name}
             name={name}
             component={tabScreens[name]}
-            options={{
+            options={({ navigation, route }) => ({
               title: i18n(label),
-              tabBarIcon: (state) => <IconTab icon={icon} {...state} />,
+              // The library asks for both icons of a tab, of which it shows one.
+              tabBarIcon: ({ focused, color }) =>
+                focused === isSelected(route, navigation.getState()) && (
+                  <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
+                ),
               tabBarBadge: (name === 'HomeMy' && badge) || undefined,
               tabBarBadgeStyle: [styles.badge, unread >= 99 && styles.wideBadge],
-            }}
+            })}
           />
         ))}
       </Tab.Navigator>
@@ -65,16 +69,6 @@ export default function HomeTabScreen() {
     </View>
   );
 }
-
-interface IconTabProps {
-  icon: (typeof tabs)[number]['icon'];
-  focused: boolean;
-  color: string;
-}
-
-const IconTab = ({ icon, focused, color }: IconTabProps) => (
-  <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
-);
 
 const styles = StyleSheet.create({
   portrait: { flex: 1 },

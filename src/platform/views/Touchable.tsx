@@ -22,8 +22,10 @@ export function Touchable({ feedback, keepsFocus, style, onPress, onPressIn, onP
   const looks = pressFeedback(feedback, style, (...outputRange) =>
     pressure.interpolate({ inputRange: [0, 1], outputRange }),
   );
+  // Animated views are costly.
+  const Base = feedback === 'none' ? Pressable : AnimatedPressable;
   return (
-    <AnimatedPressable
+    <Base
       ref={button}
       {...rest}
       onPress={(event) => {
