@@ -36,7 +36,7 @@ test('a screen that fails in its clean-up leaves a page with a way back into the
   expect(logged).toHaveBeenCalled();
 
   const [button] = root.container.queryAll(({ props }) => props.accessibilityRole === 'button');
-  act(() => button?.props.onClick());
+  act(() => button?.props.onClick({ nativeEvent: {} }));
   // A press takes effect a frame later.
   while (!texts().includes('film')) await act(() => new Promise(requestAnimationFrame));
 });

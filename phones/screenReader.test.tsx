@@ -47,7 +47,7 @@ test('a dialog takes the focus, hides the page below it, and gives the focus bac
   const inFocus = () =>
     jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall?.[0] as unknown as { props: Props };
   await show(<Shop />);
-  act(() => find(isButton).props.onClick({}));
+  act(() => find(isButton).props.onClick({ nativeEvent: {} }));
   await pass(400);
   expect(inFocus().props).toMatchObject({ accessible: true, accessibilityLabel: '選擇規格' });
   expect(isInReach(isButton)).toBe(false);

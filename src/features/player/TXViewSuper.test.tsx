@@ -27,7 +27,7 @@ test('a stream without controls can be resumed after a call has paused it', () =
     jest.runOnlyPendingTimers();
   });
   const [button] = buttons();
-  act(() => button!.props.onClick());
+  act(() => button!.props.onClick({ nativeEvent: {} }));
   expect(players[0]!.playing).toBe(true);
   expect(buttons()).toHaveLength(0);
 });
