@@ -219,7 +219,11 @@ describe('object storage', () => {
     const [, id] = /<UploadId>(.*)<\/UploadId>/.exec(await (await send('POST', key, 'uploads')).text()) ?? [];
     await send('PUT', key, `partNumber=2&uploadId=${id}`, 'world');
     expect(await (await send('GET', key, `uploadId=${id}`)).text()).toContain('<PartNumber>2</PartNumber>');
-    const finish = '<Part><PartNumber>1</PartNumber></Part><Part><PartNumber>2</PartNumber></Part>';
+    const tagOf = (text: string) => createHash('md5').update(text).digest('hex');
+    const parts = ['hello ', 'world'].map(
+      (text, at) => `<Part><PartNumber>${at + 1}</PartNumber><ETag>"${tagOf(text)}"</ETag></Part>`,
+    );
+    const finish = parts.join('');
     expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(400);
     await send('PUT', key, `partNumber=1&uploadId=${id}`, 'hello ');
     expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(200);

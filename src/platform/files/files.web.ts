@@ -49,7 +49,7 @@ export const getFileName = (address: string) =>
   pickedNames.get(address) ?? address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
 
 export async function measureFile(address: string) {
-  const file = await findFile(address).catch(() => undefined);
+  const file = await findFile(address).catch(reportError);
   return (await file?.getFile())?.size;
 }
 
