@@ -3,16 +3,17 @@ import { tellFailure } from './RequestError';
 
 /**
  * Sends the request of a press. If it fails, the user sees the service's message, or `sentence` when there is none, and
- * the result is `undefined`.
+ * the result is `undefined`. `show` replaces the usual toast.
  */
 export async function attempt<Answer>(
   request: () => Promise<Answer>,
   sentence: string,
+  show?: (message: string) => void,
 ): Promise<{ answer: Answer } | undefined> {
   try {
     return { answer: await request() };
   } catch (failure) {
-    tellFailure(failure, sentence);
+    tellFailure(failure, sentence, show);
     return reportError(failure);
   }
 }

@@ -24,3 +24,10 @@ export async function withLookup<Answer>(request: () => Promise<Answer>, look: (
     return found;
   }
 }
+
+/** For `withLookup`, after something was deleted: the service no longer gives it. */
+export const findGone = (load: () => Promise<object | undefined>) =>
+  load().then(
+    (found) => (found ? undefined : {}),
+    (failure) => (isRefusal(failure) ? {} : Promise.reject(failure)),
+  );

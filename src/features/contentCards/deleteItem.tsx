@@ -1,24 +1,18 @@
 import { Text } from 'react-native';
 import { deleteItems, getItemByID } from '#/net/endpoints/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
-import { withLookup } from '#/net/withLookup';
+import { findGone, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { themeMap } from '#/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
-/** Resolves to a record once the item is deleted: the service then refuses it. */
-const findDeleted = (ID: number) =>
-  getItemByID({ body: { ID }, showError: false }).then(
-    ({ Item }) => (Item ? undefined : {}),
-    (failure) => (isRefusal(failure) ? {} : Promise.reject(failure)),
-  );
-
 async function deleteItem(ID: number, onDeleted: () => void) {
   Toast.showLoading('');
   try {
+    const load = () => getItemByID({ body: { ID }, showError: false }).then(({ Item }) => Item);
     await withLookup<object>(
       () => deleteItems({ body: { IDs: [Number(ID)] } }),
-      () => findDeleted(ID),
+      () => findGone(load),
     );
   } catch (failure) {
     return tellFailure(isRefusal(failure) ? undefined : failure, '刪除失敗');

@@ -1,5 +1,6 @@
 import { device } from '#/platform/device/device';
 import { store } from '#/store/store';
+import type { Offer } from './offerUpgrade';
 
 /** Finds the first version number in a text and splits it into three numbers; undefined without one. */
 const coerce = (version = '') => {
@@ -16,17 +17,8 @@ export function isNewerVersion(version: string | undefined, than: string) {
   return difference !== undefined && difference > 0;
 }
 
-interface VersionOffer {
-  isUpgrade: boolean;
-  /** List of changes, separated by commas. */
-  description?: string;
-  /** Web page from which Android users download the release. */
-  downloadPage?: string;
-  version?: string;
-}
-
 /** Compares the installed version with the newest release known to the main service. */
-export function compareVersion(): VersionOffer {
+export function compareVersion(): Offer {
   const { AndroidCurrentVersion, AndroidDes, IosCurrentVersion, IosDes, DownloadPage } =
     store.getState().omuReducer.appVersion || {};
   const [version, description] =

@@ -1,7 +1,7 @@
 import { modalRootSiblings } from '#/components';
 import { DownloadUpgrade, type UpgradeOffer } from './DownloadUpgrade';
 
-interface Offer extends UpgradeOffer {
+export interface Offer extends UpgradeOffer {
   isUpgrade: boolean;
 }
 

@@ -17,10 +17,10 @@ export function useQRCode() {
   const openToastShow = useTopToast();
   const userInfo = useUserInfo();
 
-  function bindInviter(RecommendInviteCode: string) {
+  async function bindInviter(RecommendInviteCode: string) {
     if (RecommendInviteCode === userInfo.InviteCode) return openToastShow('不能綁定自己的邀請碼');
-    const onSaved = () => openToastShow('綁定推薦碼成功');
-    dispatch(updateProfile({ NewUserInfo: { RecommendInviteCode } }, { onSaved, onFailed: openToastShow }));
+    const isSaved = await dispatch(updateProfile({ NewUserInfo: { RecommendInviteCode } }, openToastShow));
+    if (isSaved) openToastShow('綁定推薦碼成功');
   }
 
   return function handleQRCodeLogin(text: string) {

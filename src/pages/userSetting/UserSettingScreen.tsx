@@ -3,8 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postGetUserInfo, postUpdateUserInfo } from '#/net/endpoints/account';
-import { withLookup } from '#/net/withLookup';
-import { isSignedIn } from '#/store/logins';
+import { findGone, withLookup } from '#/net/withLookup';
 import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -17,14 +16,6 @@ import type { TextField } from './editBoxes';
 import { askToLogout, logout } from './logout';
 import { useUpdateInfo } from './useUpdateInfo';
 
-/** Resolves to a record once the account is closed: the service then refuses its login, which ends it here, too. */
-async function findClosed() {
-  await postGetUserInfo({ body: { UserID: 0 }, showError: false }).catch((failure) => {
-    if (isSignedIn()) throw failure;
-  });
-  return isSignedIn() ? undefined : {};
-}
-
 export default function UserSettingScreen() {
   const navigation = useStackNavigation();
   const updateInfo = useUpdateInfo();
@@ -35,9 +26,10 @@ export default function UserSettingScreen() {
 
   async function closeAccount() {
     const close = () => postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
-    const done = await Toast.showLoadingWhile(() =>
-      attempt(() => withLookup<object>(close, findClosed), '註銷失敗，請稍後再試'),
-    );
+    // The service no longer knows the login of a closed account.
+    const load = () => postGetUserInfo({ body: { UserID: 0 }, showError: false }).then(({ UserInfo }) => UserInfo);
+    const request = () => withLookup<object>(close, () => findGone(load));
+    const done = await Toast.showLoadingWhile(() => attempt(request, '註銷失敗，請稍後再試'));
     if (done) await logout();
   }
 

@@ -13,14 +13,10 @@ export function useUpdateInfo(): UpdateInfo {
   const openToastShow = useTopToast();
 
   return async function updateInfo(NewUserInfo) {
-    let isSaved = false;
-    function onSaved() {
-      isSaved = true;
-      openToastShow('修改成功');
-    }
     const loading = Toast.showLoading();
-    await dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onFailed: openToastShow }));
+    const isSaved = await dispatch(updateProfile({ UserID: 0, NewUserInfo }, openToastShow));
     loading.destroy();
+    if (isSaved) openToastShow('修改成功');
     return isSaved;
   };
 }

@@ -20,10 +20,9 @@ export function UserRow() {
   async function handleUploadPic([address]: readonly string[]) {
     if (!address) return Toast.showInfo('頭像上傳失敗');
     const loading = Toast.showLoading();
-    const onSaved = () => Toast.showSuccess('修改成功');
-    const outcomes = { onSaved, onFailed: openToastShow };
-    await dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, outcomes));
+    const isSaved = await dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, openToastShow));
     loading.destroy();
+    if (isSaved) Toast.showSuccess('修改成功');
   }
 
   return (

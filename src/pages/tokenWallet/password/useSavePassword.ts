@@ -1,9 +1,7 @@
 import { Toast } from '#/components';
+import { saveProfile } from '#/features/account';
 import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
-import { postUpdateUserInfo } from '#/net/endpoints/account';
-import { expectSuccess } from '#/net/returnCodes';
-import { withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
@@ -14,23 +12,15 @@ import { useStackNavigation } from '#/navigation';
 export function useSavePassword(message: string) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const hadPassword = useUserInfo().SetPayPassword;
-
-  /** Finds the first password in the user's record. No call tells whether a password was replaced. */
-  async function findFirst() {
-    if (hadPassword) throw new Error('Unknown security password');
-    const { value } = await dispatch(reduxUserInfoKestro({ showError: false }));
-    return value.UserInfo?.SetPayPassword ? value : undefined;
-  }
+  // The profile shows that a password exists, but not that it was replaced.
+  const evidence = useUserInfo().SetPayPassword ? undefined : { SetPayPassword: true };
 
   return async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
     const isSaved = await Toast.showLoadingWhile(async () => {
-      const request = () => postUpdateUserInfo({ body }).then(expectSuccess);
-      const done = await attempt(() => withLookup<object>(request, findFirst), '網絡異常，請稍後再試');
-      if (!done) return false;
+      const done = await attempt(() => dispatch(saveProfile(body, evidence)), '網絡異常，暫時無法確認是否成功');
       // Reloads the user, whose record tells whether a security password exists.
-      await dispatch(reduxUserInfoKestro()).catch(reportError);
-      return true;
+      if (done) await dispatch(reduxUserInfoKestro()).catch(reportError);
+      return !!done;
     });
     if (!isSaved || !navigation.isFocused()) return;
     Toast.showSuccess(message);
