@@ -5,6 +5,7 @@ import { TXViewSuper } from './TXViewSuper';
 
 jest.mock('#/platform/lifecycle/appState', () => ({ useAppState: () => 'active' }));
 jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
+jest.mock('#/assets/pictures/empty.svg', () => 'empty.svg');
 jest.mock('./fullScreen', () => ({ useFullScreen: () => false }));
 jest.mock(
   'react-native-safe-area-context',
@@ -31,3 +32,16 @@ test('a stream without controls can be resumed after a call has paused it', () =
   expect(players[0]!.playing).toBe(true);
   expect(buttons()).toHaveLength(0);
 });
+
+test.each(['rtmp://live.test/a', 'webrtc://live.test/a', 'https://live.test/a.flv?sign=1'])(
+  '%s says that it cannot be played',
+  (source) => {
+    players.length = 0;
+    const root = createRoot({ textComponentTypes: ['Text'] });
+    act(() => root.render(<TXViewSuper source={source} disableFullScreenBtn disableBackBtn />));
+    expect(root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''))).toContain(
+      '不支持此視頻格式',
+    );
+    expect(players).toHaveLength(0);
+  },
+);

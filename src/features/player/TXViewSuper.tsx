@@ -8,7 +8,7 @@ import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
 import { getControlBarHeight } from './constants';
 import { BackButton, FullScreenButton, PlayButton } from './controls/BarButton';
 import { ControlBar } from './controls/ControlBar';
-import { LoadingCover } from './controls/covers';
+import { LoadingCover, NoSourceCover } from './controls/covers';
 import { SeekRow } from './controls/SeekRow';
 import { TapLayer } from './controls/TapLayer';
 import { useAutoHide } from './controls/useAutoHide';
@@ -66,6 +66,9 @@ interface TXViewSuperProps extends Settings, Pick<PictureProps, 'poster'> {
   onTXViewSuperStopFullScreenPlay?: () => void;
 }
 
+/** Streams that neither phones nor browsers play: RTMP, WebRTC and FLV. */
+const UNPLAYABLE = /^(rtmp|webrtc):|\.flv($|[?#])/i;
+
 /** The player for live streams, their replays and television. It reconnects by itself. */
 export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) {
   const [props, setNativeProps] = useOverrides(given);
@@ -86,7 +89,8 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   const [isUserPaused, setUserPaused] = useState(false);
   const isSilenced = useIsSilenced();
   const isPaused = useAppState() !== 'active' || pause || isUserPaused || isSilenced;
-  const address = stopped === source ? '' : source;
+  const isPlayable = !UNPLAYABLE.test(source);
+  const address = isPlayable && stopped !== source ? source : '';
 
   const hasStarted = useRef(false);
   useUpdateEffect(() => {
@@ -153,6 +157,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
         renderMode={setRenderMode}
         style={StyleSheet.absoluteFill}
       />
+      {!isPlayable && <NoSourceCover text="不支持此視頻格式" />}
       {address !== '' && isWaiting && !isPaused && <LoadingCover speed={speed} />}
       {!hasControls && isUserPaused && (
         // Only the system can have paused it, for a call or an alarm.

@@ -27,7 +27,7 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
   async function loadThroughLibrary() {
     const { default: Hls } = await import('hls.js');
     if (!isWanted) return;
-    const stream = (hls = new Hls({ backBufferLength: 30 }));
+    const stream = (hls = new Hls({ backBufferLength: 30, liveDurationInfinity: true }));
     stream.on(Hls.Events.ERROR, (_, { fatal, details }) => fatal && onError(details));
     stream.on(Hls.Events.MANIFEST_PARSED, () => onStream(stream));
     stream.on(Hls.Events.FRAG_LOADED, () => onSpeed(stream.bandwidthEstimate / 8000));

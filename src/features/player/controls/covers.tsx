@@ -51,9 +51,9 @@ export const RetryingCover = () => (
   </BlockItem>
 );
 
-export const NoSourceCover = () => (
+export const NoSourceCover = ({ text = '暫無播放資源' }) => (
   <BlockItem style={styles.overCover}>
-    <Notice picture={emptyPicture} text="暫無播放資源" />
+    <Notice picture={emptyPicture} text={text} />
   </BlockItem>
 );
 
