@@ -8,7 +8,7 @@ import type { Subject } from './pictures/subject';
 /** The length of an animation, which repeats seamlessly. */
 export const ROUND_SECONDS = 6;
 export const FILM_SECONDS = 60;
-export const CLIP_SECONDS = 18;
+export const CLIP_SECONDS = 12;
 
 /** The addresses of a film in all its qualities. */
 export function filmAddresses(url: string, shows: Subject, ID: number): PlayAddresses {
@@ -39,8 +39,12 @@ export const takeClip = (url: string, take: number, ID: number) => clip(url, tak
 
 export const BEACH_TAKE = TAKES.findIndex(({ shows, isWide }) => shows === 'beach' && isWide);
 
-/** The clip of a short drama's episode. */
-export const playClip = (url: string, play: number, ID: number) => clip(url, `play-${play}`, ID);
+/** Each short drama has a few clips, which its episodes take in turn. */
+export const PLAY_CLIPS = 3;
+
+/** The clip of a short drama's episode; `episode` counts from 0. */
+export const playClip = (url: string, play: number, episode: number, ID: number) =>
+  clip(url, `play-${play}-${episode % PLAY_CLIPS}`, ID);
 
 /** A part of the recording of a shopping live. */
 export const recording = (url: string, live: number, ID: number) => clip(url, `live-${live}`, ID).address;

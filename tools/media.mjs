@@ -12,12 +12,13 @@ import sharp from 'sharp';
 const require = createRequire(import.meta.url);
 const { createPeople } = require('../sandbox/account/people.ts');
 const { NEWS_VIDEOS, TAKES } = require('../sandbox/content/texts/videos.ts');
-const { CLIP_SECONDS, FILM_SECONDS, ROUND_SECONDS, takeName } = require('../sandbox/film.ts');
+const { CLIP_SECONDS, FILM_SECONDS, PLAY_CLIPS, ROUND_SECONDS, takeName } = require('../sandbox/film.ts');
 const { PROGRAMMES } = require('../sandbox/hall/programmes.ts');
 const { FIRST_LIVE, LIVES, showOf, STATUS } = require('../sandbox/live/samples.ts');
 const { FIRST_PRODUCT } = require('../sandbox/mall/products.ts');
 const { LINES: PRODUCT_LINES } = require('../sandbox/mall/range.ts');
 const { liveShow } = require('../sandbox/pictures/live.ts');
+const { UPRIGHT_VIEW } = require('../sandbox/pictures/motion.ts');
 const { playScene } = require('../sandbox/pictures/play.ts');
 const { backdrop, paintNames, paintOf, thingAlone } = require('../sandbox/pictures/product.ts');
 const { scene } = require('../sandbox/pictures/scene.ts');
@@ -189,7 +190,7 @@ async function makeRounds(name, size, viewBox, draw, qualities) {
 /** Creates a video that repeats the loop, and its first frame as a cover. */
 async function makeClip(name, [width, height], viewBox, draw) {
   const [round, file] = [join(scratch, `${name}.mp4`), `${MEDIA}/${name}`];
-  await filmRound([width, height], viewBox, draw, [], [roundVideo(34, 3), round]);
+  await filmRound([width, height], viewBox, draw, [], [roundVideo(35, 3), round]);
   const repeats = ['-stream_loop', CLIP_SECONDS / ROUND_SECONDS - 1, '-i', round];
   ffmpeg(
     repeats,
@@ -224,14 +225,17 @@ const parts = {
       return makeRounds(name, WIDE, LANDSCAPE, (time) => subject(name, filmedNumber(name), time), qualities);
     }),
   takes: () =>
-    TAKES.map(({ shows, isWide }, at) => () => {
-      const size = isWide ? [960, 540] : UPRIGHT;
-      return makeClip(takeName(at), size, LANDSCAPE, (time) => subject(shows, at, time));
+    TAKES.map(({ shows, number, isWide }, at) => () => {
+      const [size, view] = isWide ? [[960, 540], LANDSCAPE] : [[720, 1280], UPRIGHT_VIEW];
+      return makeClip(takeName(at), size, view, (time) => subject(shows, number, time));
     }),
   plays: () =>
-    PLAYS.map((play, at) => () => {
+    PLAYS.flatMap((play, at) => {
       const ID = FIRST_PLAY + at;
-      return makeClip(`play-${ID}`, UPRIGHT, LANDSCAPE, (time) => playScene(ID, play.at(-1), time));
+      return Array.from({ length: PLAY_CLIPS }, (_, episode) => () => {
+        const draw = (time) => playScene(ID, play.at(-1), episode, time);
+        return makeClip(`play-${ID}-${episode}`, UPRIGHT, UPRIGHT_VIEW, draw);
+      });
     }),
   lives: () =>
     lives.flatMap(({ id, status }) => {

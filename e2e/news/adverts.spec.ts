@@ -79,14 +79,14 @@ test('the launch advert counts down, reports, and comes again only when its inte
 
 test('a launch advert without its picture stays away; a pressed one opens its page', async ({ app, page, sandbox }) => {
   await expect(page.getByText('活動直播')).toBeVisible();
-  await page.route('**/advert/100.webp*', (route) => route.abort());
+  await page.route('**/launch/100.webp*', (route) => route.abort());
   await Promise.all([
-    page.waitForEvent('requestfailed', (request) => request.url().includes('advert/100')),
+    page.waitForEvent('requestfailed', (request) => request.url().includes('launch/100')),
     app.start(),
   ]);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await page.unroute('**/advert/100.webp*');
+  await page.unroute('**/launch/100.webp*');
   await app.start();
   const [opened] = await Promise.all([
     page.context().waitForEvent('page'),

@@ -5,8 +5,8 @@ test.use({ hasNews: true });
 
 test('covers that arrived in a sideways strip below the window are painted when it comes up', async ({ app, page }) => {
   await app.signIn();
-  const cover = page.locator('img[src*="size=450x800"]').first();
-  await expect(cover).toHaveJSProperty('naturalWidth', 450);
+  const cover = page.locator('img[src*="/media/micro"]').first();
+  await expect(cover).toHaveJSProperty('naturalWidth', 720);
   await page.getByRole('tab', { name: 'MALL' }).click();
   await expect(page.getByText('點擊搜索商品')).toBeVisible();
   await page.getByRole('tab', { name: '首頁' }).click();

@@ -146,7 +146,11 @@ const PEOPLE: [name: string, sex: 1 | 2, born: number, introduction: string][] =
   ['謝家豪', 1, 1982, '人稱汽車醫生，拆車比開車多。'],
   ['瑜伽與海', 2, 1992, '清晨六點，沙灘見。'],
   ['劇本殺偵探社', 1, 1995, '真相只有一個，兇手就在群裡。'],
+  ['好戲連場', 2, 1990, '每日更新短劇，一集兩分鐘，追完記得睡覺。'],
 ];
+
+/** The index of the account that publishes the short dramas. */
+export const DRAMA_ACCOUNT = 24;
 
 /** The indexes of the sample users who have a private account; nearly all others are professional authors. */
 const HOBBYISTS = [0, 3, 5, 7, 10, 12, 16, 22];

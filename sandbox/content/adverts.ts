@@ -26,8 +26,7 @@ export const launchAdvert = (url: string) => ({
   place: 'LaunchOpen' as const,
   advert: {
     ...advert(url, 100, '週末出走計劃，會員專享旅行禮遇'),
-    // The size of a phone's screen.
-    Image: `${url}/pictures/advert/100.webp?size=780x1688`,
+    Image: `${url}/pictures/launch/100.webp?size=780x1688`,
     ...{ Duration: 3, LaunchInterval: 30 },
   },
 });

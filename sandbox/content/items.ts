@@ -187,21 +187,20 @@ const newsVideos = (basis: Basis) =>
   });
 
 const microVideos = (basis: Basis) =>
-  MICRO_VIDEOS.map(([take, author, Title, Description], at): StoredItem => {
+  MICRO_VIDEOS.map(([take, author, plays, Title, Description], at): StoredItem => {
     const ID = 3001 + at;
-    const { shows, isWide } = TAKES[take]!;
     const { address, cover } = takeClip(basis.url, take, ID);
-    const filing = filed(basis, { ID, channel: MICRO_VIDEO, author, hours: 1 + at * 5 });
+    const filing = filed(basis, { ID, channel: MICRO_VIDEO, author, hours: 1 + at * 5, reads: plays * 1000 });
     return {
       ...filing,
       ItemType: 2,
       Title,
       Description,
       Content: address,
-      CoverURL: pictureOf(basis.url, shows, take, isWide ? undefined : '450x800'),
+      CoverURL: cover,
       VideoPreviewPic: cover,
       Duration: CLIP_SECONDS,
-      VideoView: isWide ? 1 : 2,
+      VideoView: TAKES[take]!.isWide ? 1 : 2,
       PlayStat: filing.ReadCount,
     };
   });

@@ -4,11 +4,20 @@ import { firstCategoryIDs, newsCategories, videoCategories } from './categories'
 import { createItems, type StoredItem } from './items';
 import { HOT_WORDS } from './texts/headlines';
 
-const contestants = (url: string): CorissaEntry[] =>
-  ['葉芷晴', '方樂瑤', '蘇婉婷', '程思敏', '鍾雅文', '戴欣妍'].map((Name, at) => ({
-    ID: at + 1,
-    Name,
-    AreaPlayerImage: `${url}/pictures/portrait/${400 + at * 2}.webp`,
+/** `face` is the number of the contestant's portrait. */
+const CONTESTANTS: [name: string, face: number, about: string, words: string][] = [
+  ['葉芷晴', 42, '24 歲 · 兒科護士', '站上舞台之前，我是一名護士。謝謝每一張票。'],
+  ['方樂瑤', 4, '22 歲 · 大提琴手', '琴盒上貼滿了每一場演出的日期，今晚也會貼上。'],
+  ['蘇婉婷', 10, '26 歲 · 小學教師', '學生說，老師要抬頭挺胸。我聽了他們的話。'],
+  ['程思敏', 74, '25 歲 · 衝浪教練', '跌倒是課程的一部分，爬起來才是表演。'],
+  ['鍾雅文', 88, '23 歲 · 法律系學生', '我喜歡把話說清楚，也喜歡把笑話說好。'],
+  ['戴欣妍', 12, '27 歲 · 麵包師傅', '凌晨三點起床的人，最懂得什麼叫閃閃發亮。'],
+];
+
+const contestants = (url: string) =>
+  CONTESTANTS.map(([Name, face, about, words], at): CorissaEntry & { about: string; words: string } => ({
+    ...{ ID: at + 1, Name, about, words },
+    AreaPlayerImage: `${url}/pictures/contestant/${face}.webp`,
   }));
 
 /** Sets each author's numbers of works and likes to match their items. */

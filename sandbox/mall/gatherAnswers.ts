@@ -72,10 +72,7 @@ shop('GET /c/items/gatherMix', (visit) => {
 const ALSO_KNOWN_AS: Partial<Record<Line['thing'], string>> = {
   bottle: '潔面露',
   jar: '面膜 眼霜 肌底精華液',
-  kettle: '空氣淨化機',
   lipstick: '口紅',
-  pot: '和牛',
-  watch: '項鏈',
 };
 
 shop('GET /c/items/search', ({ query, world }) => {

@@ -3,9 +3,9 @@ import { type PosterName, posters } from '../mall/posters';
 import { storyOf } from '../mall/story';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
 import { type BitmapFormat, bitmapOf } from './bitmap';
-import { advert, banner, cover } from './cover';
+import { advert, banner, cover, launch } from './cover';
 import { gift } from './gift';
-import { programme, star } from './hall';
+import { contestant, programme, star } from './hall';
 import { liveShow } from './live';
 import { categoryIcon, channelLogo } from './channel';
 import { playScene } from './play';
@@ -26,6 +26,14 @@ interface Kind {
 
 const ofPoster = (draw: (poster: Poster) => string) => (name: string) =>
   draw(posters[name as PosterName] ?? refuse(404));
+
+const ofAdvert =
+  (draw: typeof advert) =>
+  (name: string, { adverts }: World) => {
+    const sold = adverts.find((one) => one.advert.ID === Number(name)) ?? refuse(404);
+    const [title = '', note = ''] = sold.advert.Title?.split('，') ?? [];
+    return draw(title, note, Number(name));
+  };
 
 /** The types of generated pictures. The same name always gives the same picture. */
 const kinds: Record<string, Kind> = {
@@ -82,13 +90,14 @@ const kinds: Record<string, Kind> = {
     },
   },
   programme: { size: [800, 450], draw: (name) => programme(Number(name), PROGRAMMES[Number(name) - 1] ?? refuse(404)) },
+  contestant: { size: [400, 400], draw: (name) => contestant(Number(name)) },
   star: { size: [750, 500], draw: (name) => star(Number(name)) },
   cover: {
     size: [800, 450],
     draw: (name, { resources }) => {
       const { Name = '', Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? {};
-      const [, , , , , , setting] = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
-      return cover(Number(name), Name, [Year, Classify?.Name].join(' · '), setting);
+      const [, , , , , , settings] = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
+      return cover(Number(name), Name, [Year, Classify?.Name].join(' · '), settings);
     },
   },
   /** The name consists of short drama and episode, such as "501-2". */
@@ -96,18 +105,12 @@ const kinds: Record<string, Kind> = {
     size: [800, 450],
     draw: (name) => {
       const [play, episode] = name.split('-').map(Number);
-      const setting = PLAYS[play! - FIRST_PLAY]?.at(-1) ?? refuse(404);
-      return playScene(play!, setting as Subject, (episode! * 0.27) % 1);
+      const [, , , , , , settings] = PLAYS[play! - FIRST_PLAY] ?? refuse(404);
+      return playScene(play!, settings, episode!);
     },
   },
-  advert: {
-    size: [800, 450],
-    draw: (name, { adverts }) => {
-      const sold = adverts.find((one) => one.advert.ID === Number(name)) ?? refuse(404);
-      const [title = '', note = ''] = sold.advert.Title?.split('，') ?? [];
-      return advert(Number(name), title, note);
-    },
-  },
+  advert: { size: [800, 450], draw: ofAdvert(advert) },
+  launch: { size: [390, 844], draw: ofAdvert(launch) },
   banner: {
     size: [800, 450],
     draw: (name, { bannerTexts }) => {

@@ -1,8 +1,9 @@
 import { random } from '../random';
 import { FONT, text } from './lettering';
+import { UPRIGHT_VIEW } from './motion';
 import { playScene } from './play';
 import { scene } from './scene';
-import type { Subject } from './subject';
+import { subject, type Subject } from './subject';
 
 const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
 
@@ -10,10 +11,10 @@ const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
  * The cover of a short drama with its title, 16:9. The title stays visible when the app crops the cover to portrait
  * format, and above the app's own captions.
  */
-export function cover(seed: number, title: string, note: string, setting: Subject) {
+export function cover(seed: number, title: string, note: string, settings: Subject[]) {
   const { pick } = random(seed * 7 + 1);
   const size = Math.min(56, 244 / Math.max(title.length, 4));
-  return `${playScene(seed, setting)}<defs><linearGradient id="shade${seed}" x2="0" y2="1"><stop stop-opacity=".7"/><stop offset=".45" stop-opacity="0"/></linearGradient></defs>
+  return `${playScene(seed, settings, 0)}<defs><linearGradient id="shade${seed}" x2="0" y2="1"><stop stop-opacity=".7"/><stop offset=".45" stop-opacity="0"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#shade${seed})"/>
 <g text-anchor="middle" fill="${pick(INKS)}" ${FONT}><text x="400" y="106" font-size="${size}" font-weight="900" letter-spacing="2">${text(title)}</text>
 <text x="400" y="138" font-size="15" letter-spacing="2" opacity=".85">${text(note)}</text></g>`;
@@ -26,9 +27,16 @@ export function banner(seed: number, title: string, note: string) {
 <g fill="#fff" ${FONT}><text x="56" y="216" font-size="52" font-weight="900">${text(title)}</text><text x="58" y="264" font-size="24" opacity=".9">${text(note)}</text></g>`;
 }
 
-/** An advert whose text stays visible when it is cropped to a phone's screen. */
-export function advert(seed: number, title: string, note: string) {
-  return `${scene(seed, 'beach')}<rect width="800" height="450" opacity=".25"/>
-<g text-anchor="middle" fill="#fff" ${FONT}><text x="400" y="190" font-size="${180 / title.length}" font-weight="900">${text(title)}</text>
-<text x="400" y="224" font-size="${170 / Math.max(note.length, 10)}">${text(note)}</text></g>`;
-}
+const DUSK =
+  '<defs><linearGradient id="dusk" x2="0" y2="1"><stop offset=".35" stop-color="#0c1a36" stop-opacity="0"/><stop offset="1" stop-color="#0c1a36" stop-opacity=".85"/></linearGradient></defs>';
+
+const lines = (title: string, note: string, x: number, y: number, size: number) =>
+  `<g fill="#fff" ${FONT}><text x="${x}" y="${y}" font-size="${size}" font-weight="900" letter-spacing="2">${text(title)}</text><text x="${x + 2}" y="${y + size * 0.86}" font-size="${size * 0.46}" letter-spacing="1" opacity=".92">${text(note)}</text></g>`;
+
+/** An advert in the feed, 16:9. Its text stands at the shore, below the sun. */
+export const advert = (title: string, note: string, seed: number) =>
+  `${scene(seed, 'beach')}${DUSK}<rect width="800" height="450" fill="url(#dusk)"/>${lines(title, note, 48, 366, 58)}`;
+
+/** An advert that fills a phone's screen, 390 by 844. */
+export const launch = (title: string, note: string) =>
+  `<svg width="390" height="844" viewBox="${UPRIGHT_VIEW}" preserveAspectRatio="xMidYMid slice">${subject('beach', 4)}</svg>${DUSK}<rect width="390" height="844" fill="url(#dusk)"/>${lines(title, note, 30, 668, 330 / title.length)}`;

@@ -72,7 +72,7 @@ const TABLES = [
 
 const tabletop = ({ pick }: Random) => {
   const [wood, gap] = pick(TABLES);
-  return `<rect width="800" height="450" fill="${wood}"/>${list(5, (at) => `<rect y="${at * 96 + 60}" width="800" height="3" fill="${gap}"/>`)}`;
+  return `<rect y="-100" width="800" height="740" fill="${wood}"/>${list(8, (at) => `<rect y="${at * 96 - 36}" width="800" height="3" fill="${gap}"/>`)}`;
 };
 
 const chopsticks = (x: number, time: number) =>

@@ -26,10 +26,10 @@ export function liveShow({ face, shows, thing }: Show, number: number, time = 0)
   const screen = shows
     ? subject(shows, number, time)
     : `${backdrop(number, 800, 450)}<g transform="translate(236 74) scale(.88)">${thingAlone(thing, paintOf(number + 2))}</g>`;
-  const onTable = `<g transform="translate(190 602) scale(.85)">${moved(0, -10 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)))}${thing === 'pot' ? steam(time, 200, 110) : ''}</g><g transform="translate(6 612) scale(.5)">${thingAlone(shows ? 'mug' : thing, paintOf(number + 5))}</g>`;
-  // The anchor sits at the left, above the app's chat, so that the middle of the screen is free beside the head.
-  return `<rect width="540" height="960" fill="${wall}"/>
-<rect x="22" y="34" width="496" height="326" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="306" viewBox="20 50 552 354" preserveAspectRatio="xMidYMid slice">${screen}</svg>
+  const goods = moved(0, -8 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)));
+  // The anchor sits at the left, above the app's chat. Below the products the table stays empty for names and buttons.
+  return `<defs><radialGradient id="room" cx=".35" cy=".3" r=".9"><stop stop-color="#fff" stop-opacity=".55"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#1b1430" stop-opacity=".5"/></radialGradient><linearGradient id="desk" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".25"/><stop offset=".2" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#150d22" stop-opacity=".7"/></linearGradient></defs><rect width="540" height="960" fill="${wall}"/><rect width="540" height="960" fill="url(#room)"/>
+<rect x="26" y="42" width="496" height="326" rx="18" fill="#1b1430" opacity=".22"/><rect x="22" y="34" width="496" height="326" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="306" viewBox="20 50 552 354" preserveAspectRatio="xMidYMid slice">${screen}</svg>
 <g transform="translate(-30 206) scale(2.2)">${person(face, time)}</g>
-<path d="M0 640h540v320H0z" fill="${table}"/><path d="M0 640h540v14H0z" fill="#fff" opacity=".3"/>${onTable}`;
+<path d="M0 640h540v320H0z" fill="${table}"/><path d="M0 640h540v320H0z" fill="url(#desk)"/><g transform="translate(268 470) scale(.7)">${goods}${thing === 'pot' ? steam(time, 200, 110) : ''}</g>`;
 }

@@ -2,6 +2,10 @@
 
 const WIDTH = 800;
 
+/** The lowest edge of what stands on the ground. Upright films show more sky and ground than the pictures. */
+export const FLOOR = 620;
+export const UPRIGHT_VIEW = '236 -60 372 661';
+
 export const list = (count: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, at) => draw(at)).join('');
 

@@ -1,12 +1,12 @@
 import type { Random } from '../random';
 import { FONT } from './lettering';
-import { convoy, gulls, lap, legs, list, moved, steam, swing, turned } from './motion';
+import { convoy, FLOOR, gulls, lap, legs, list, moved, steam, swing, turned } from './motion';
 import { scene } from './scene';
 
 const COLORS = ['#e2574c', '#3f6fb5', '#2f8f83', '#f2a541', '#8a63c7'];
 
 const ferry = (x: number, hull: string, time: number) =>
-  `<g transform="translate(${x} 318)"><path d="M-190 98h400" stroke="#fff" stroke-width="5" stroke-dasharray="60 14" stroke-dashoffset="${(74 * lap(time, 4)).toFixed(1)}" opacity=".7"/><g transform="translate(0 ${(3 * swing(time, 2)).toFixed(1)}) rotate(${(1.2 * swing(time)).toFixed(2)})"><rect x="-14" y="-34" width="30" height="36" fill="#f7f3ea"/><rect x="-14" y="-34" width="30" height="9" fill="#23262b"/><rect x="-130" width="260" height="34" rx="12" fill="#f7f3ea"/><path d="M-156 32h312v34h-312z" fill="${hull}"/><path d="M-180 64h360l-30 32h-300z" fill="#23343a"/>${list(11, (at) => `<path d="M${at * 22 - 117} 9h14v15h-14z" fill="#35506b"/><path d="M${at * 26 - 139} 40h18v16h-18z" fill="#ffe9b0"/>`)}</g></g>`;
+  `<g transform="translate(${x} 334) scale(.84)"><path d="M-190 98h400" stroke="#fff" stroke-width="5" stroke-dasharray="60 14" stroke-dashoffset="${(74 * lap(time, 4)).toFixed(1)}" opacity=".7"/><g transform="translate(0 ${(3 * swing(time, 2)).toFixed(1)}) rotate(${(1.2 * swing(time)).toFixed(2)})"><rect x="-14" y="-34" width="30" height="36" fill="#f7f3ea"/><rect x="-14" y="-34" width="30" height="9" fill="#23262b"/><rect x="-130" width="260" height="34" rx="12" fill="#f7f3ea"/><path d="M-156 32h312v34h-312z" fill="${hull}"/><path d="M-180 64h360l-30 32h-300z" fill="#23343a"/>${list(11, (at) => `<path d="M${at * 22 - 117} 9h14v15h-14z" fill="#35506b"/><path d="M${at * 26 - 139} 40h18v16h-18z" fill="#ffe9b0"/>`)}</g></g>`;
 
 const runner = (x: number, color: string, time: number) =>
   moved(
@@ -23,7 +23,7 @@ type Draw = (chances: Random, time: number) => string;
 
 /** A person in the foreground, seen from behind, who may hold something up. */
 const onlooker = (color: string, time: number, held = '') =>
-  `<g transform="translate(400 0)"><path d="M-58 450q0-112 58-112t58 112z" fill="${color}"/>${turned(4 * swing(time), 0, 340, '<circle cy="306" r="31" fill="#2b2320"/>')}${held}</g>`;
+  `<g transform="translate(400 0)"><path d="M-58 ${FLOOR}V450q0-112 58-112t58 112V${FLOOR}z" fill="${color}"/><path d="M10 338q48 6 48 112V${FLOOR}H24z" opacity=".16"/>${turned(4 * swing(time), 0, 340, '<circle cy="306" r="31" fill="#2b2320"/>')}${held}</g>`;
 
 const HELD_PHONE =
   '<path d="M44 380L70 300" stroke="#eec1a0" stroke-width="17" stroke-linecap="round"/><rect x="50" y="238" width="40" height="66" rx="7" fill="#1d222a"/><rect x="55" y="244" width="30" height="54" rx="4" fill="#9fd0f0"/>';
@@ -40,7 +40,7 @@ const junk = (time: number) =>
   );
 
 const promenade = (time: number) =>
-  `<path d="M0 398h800v52H0z" fill="#5b6470"/><path d="M0 350h800M0 374h800" stroke="#39424e" stroke-width="6"/>${list(10, (at) => `<path d="M${at * 86 + 8} 344v56" stroke="#39424e" stroke-width="8"/>`)}<path d="M590 398V214h-40" fill="none" stroke="#2b323d" stroke-width="8"/><path d="M532 214h36l8 22h-52z" fill="#ffe9a8"/>${onlooker('#e2574c', time, HELD_PHONE)}`;
+  `<path d="M0 398h800V${FLOOR}H0z" fill="#5b6470"/><path d="M0 350h800M0 374h800" stroke="#39424e" stroke-width="6"/>${list(10, (at) => `<path d="M${at * 86 + 8} 344v56" stroke="#39424e" stroke-width="8"/>`)}<path d="M590 398V214h-40" fill="none" stroke="#2b323d" stroke-width="8"/><path d="M532 214h36l8 22h-52z" fill="#ffe9a8"/>${onlooker('#e2574c', time, HELD_PHONE)}`;
 
 const fireworks = ({ int, pick }: Random, time: number) =>
   list(4, (at) => {
@@ -66,7 +66,7 @@ const fireworks = ({ int, pick }: Random, time: number) =>
   });
 
 const lighthouse = (time: number) =>
-  `<path d="M250 450q20-90 120-96 140-4 190 96z" fill="#4a4f58"/><path d="M376 130h48l16 226h-80z" fill="#fff"/><path d="M372 182h57l4 50h-64zM366 282h71l4 50h-78z" fill="#d6402f"/><rect x="372" y="94" width="56" height="38" fill="#ffe9a8"/><path d="M366 96l34-30 34 30z" fill="#d6402f"/><path d="M362 130h76v9h-76z" fill="#2b323d"/><path d="M400 112L${(700 + 70 * swing(time)).toFixed(0)} 60v90zM400 112L${(100 + 70 * swing(time)).toFixed(0)} 70v80z" fill="#fff3b0" opacity=".35"/>`;
+  `<path d="M250 450q20-90 120-96 140-4 190 96l60 170H180z" fill="#4a4f58"/><path d="M376 130h48l16 226h-80z" fill="#fff"/><path d="M372 182h57l4 50h-64zM366 282h71l4 50h-78z" fill="#d6402f"/><rect x="372" y="94" width="56" height="38" fill="#ffe9a8"/><path d="M366 96l34-30 34 30z" fill="#d6402f"/><path d="M362 130h76v9h-76z" fill="#2b323d"/><path d="M400 112L${(700 + 70 * swing(time)).toFixed(0)} 60v90zM400 112L${(100 + 70 * swing(time)).toFixed(0)} 70v80z" fill="#fff3b0" opacity=".35"/>`;
 
 const parasol = (time: number, color: string) =>
   `<path d="M400 420L${(420 + 3 * swing(time, 2)).toFixed(1)} 236" stroke="#f4f1ea" stroke-width="8"/>${turned(6 + 2 * swing(time, 2), 420, 236, `<path d="M300 262a120 86 0 0 1 240 0z" fill="${color}"/><path d="M372 262a48 86 0 0 1 96 0z" fill="#fff" opacity=".85"/>`)}<path d="M286 414l110-34 26 18-110 36z" fill="#f2c14e"/><path d="M300 410l110-34" stroke="#fff" stroke-width="5"/>`;
@@ -84,6 +84,8 @@ const tent =
 
 const signpost =
   '<path d="M400 430V236" stroke="#6b4a30" stroke-width="13"/><path d="M330 250h120l24 18-24 18H330zM474 300H362l-22 17 22 17h112z" fill="#c99a5f"/><path d="M346 268h84M376 317h80" stroke="#6b4a30" stroke-width="6" stroke-dasharray="16 7"/>';
+
+const BANK = `<path d="M0 418q190-26 400-10t400-8V${FLOOR}H0z" fill="#1c2f33"/><path d="M0 418q190-26 400-10t400-8v7q-190-8-400 8T0 425z" fill="#fff" opacity=".22"/>`;
 
 /** Picks one of several foregrounds, so that pictures of the same place differ. */
 const before = ({ pick }: Random, ...choices: (() => string)[]) => pick(choices)();
@@ -107,7 +109,7 @@ export const PLACES = {
         286,
         `<g fill="#fff" opacity=".5"><ellipse rx="150" ry="13"/><ellipse cx="70" cy="-10" rx="90" ry="13"/><ellipse cx="330" cy="34" rx="120" ry="10"/></g>`,
       ),
-    )}${before(
+    )}${BANK}${before(
       chances,
       () => onlooker('#2f8f83', time, RUCKSACK),
       () => signpost,
@@ -147,7 +149,7 @@ export const PLACES = {
     scene(int(1, 9999), 'city') + gulls(time) + ferry(int(360, 440), pick(['#2f7d5b', '#c8452f']), time),
 
   running: ({ int, pick }, time) =>
-    `${scene(int(1, 9999), 'city')}${convoy(time, 266, -4, (x) => `<path d="M${x} 384V250h44" fill="none" stroke="#39424e" stroke-width="7"/><path d="M${x + 32} 250h26v9h-26z" fill="#fff3b0"/>`)}<rect y="384" width="800" height="66" fill="#b5533f"/><path d="M0 420h800" stroke="#fff" stroke-width="3" stroke-dasharray="90 43" stroke-dashoffset="${(133 * lap(time, 8)).toFixed(1)}"/>${list(5, (at) => runner(90 + at * 155 + int(-20, 20), pick(COLORS), time))}`,
+    `${scene(int(1, 9999), 'city')}${convoy(time, 266, -4, (x) => `<path d="M${x} 384V250h44" fill="none" stroke="#39424e" stroke-width="7"/><path d="M${x + 32} 250h26v9h-26z" fill="#fff3b0"/>`)}<path d="M0 384h800V${FLOOR}H0z" fill="#b5533f"/><path d="M0 384h800v5H0z" fill="#fff" opacity=".5"/><path d="M0 480h800M0 548h800" stroke="#fff" stroke-width="4" opacity=".5"/><path d="M0 420h800" stroke="#fff" stroke-width="3" stroke-dasharray="90 43" stroke-dashoffset="${(133 * lap(time, 8)).toFixed(1)}"/>${list(5, (at) => runner(90 + at * 155 + int(-20, 20), pick(COLORS), time))}`,
 
   train({ int, pick }, time) {
     const color = pick(COLORS);
@@ -184,9 +186,9 @@ export const PLACES = {
     ] as const);
     const signs = ['茶餐廳', '海味', '藥材', '文具', '雲吞麵', '書店', '花店', '冰室'];
     const house = (at: number) => {
-      const [top, color] = [int(-30, 60), pick(COLORS)];
+      const [top, color] = [int(-90, 30), pick(COLORS)];
       const pane = () => (isEvening && int(0, 2) ? '#ffd98a' : pick(['#42617c', '#557791', '#38556e']));
-      const windows = list(9, (n) => {
+      const windows = list(12, (n) => {
         const [x, y] = [20 + (n % 3) * 44, top + 22 + Math.floor(n / 3) * 62];
         return `<path d="M${x - 3} ${y - 3}h38v52h-38z" fill="#fff" opacity=".8"/><path d="M${x} ${y}h32v44h-32z" fill="${pane()}"/><path d="M${x} ${y}h32L${x} ${y + 30}z" fill="#fff" opacity=".16"/><path d="M${x - 6} ${y + 46}h44v5h-44z" opacity=".28"/>`;
       });
@@ -194,10 +196,10 @@ export const PLACES = {
       const goods = list(12, (n) => `<circle cx="${24 + (n % 6) * 22}" cy="${n < 6 ? 362 : 378}" r="12" fill="${pick(['#e2574c', '#f2a541', '#8bb84a', '#f6d365'])}"/>`); // prettier-ignore
       const sign = signs[(int(0, 7) + at) % signs.length]!;
       const board = `<path d="M126 ${236 - sign.length * 34}h34v${sign.length * 34 + 10}h-34z" fill="${pick(['#b3262b', '#1d6b5f', '#23386b'])}"/><g fill="#ffe9b0" font-size="27" font-weight="900" text-anchor="middle" ${FONT}>${list(sign.length, (n) => `<text x="143" y="${266 - (sign.length - n) * 34}">${sign[n]}</text>`)}</g>`;
-      return `<g transform="translate(${at * 160})"><rect y="${top}" width="160" height="420" fill="${pick(['#f0d2a6', '#e2a78d', '#a9cbc0', '#d5dae3', '#8fb4d9'])}"/><path d="M0 ${top}h160v10H0z" fill="#fff" opacity=".5"/>${windows}<path d="M0 ${top}h26v420H0z" opacity=".1"/><rect y="284" width="160" height="120" fill="#3a2b26"/><path d="M14 300h132v40H14z" fill="#ffcf87" opacity=".75"/>${goods}<path d="M10 380h140v24H10z" fill="#a8774a"/><path d="M0 298h160v12H0z" opacity=".3"/>${awning}${board}</g>`;
+      return `<g transform="translate(${at * 160})"><rect y="${top}" width="160" height="470" fill="${pick(['#f0d2a6', '#e2a78d', '#a9cbc0', '#d5dae3', '#8fb4d9'])}"/><path d="M0 ${top}h160v10H0z" fill="#fff" opacity=".5"/>${windows}<path d="M0 ${top}h26v470H0z" opacity=".1"/><rect y="284" width="160" height="120" fill="#3a2b26"/><path d="M14 300h132v40H14z" fill="#ffcf87" opacity=".75"/>${goods}<path d="M10 380h140v24H10z" fill="#a8774a"/><path d="M0 298h160v12H0z" opacity=".3"/>${awning}${board}</g>`;
     };
     const [near, far] = [pick(COLORS), pick(COLORS)];
-    return `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="${sky}"/><stop offset="1" stop-color="${glow}"/></linearGradient><linearGradient id="dusk" x2="1" y2="1"><stop stop-color="${glow}" stop-opacity=".42"/><stop offset=".55" stop-color="${glow}" stop-opacity="0"/><stop offset="1" stop-color="#1c2145" stop-opacity="${isEvening ? 0.5 : 0.22}"/></linearGradient><linearGradient id="road" x2="0" y2="1"><stop stop-color="#5f6470"/><stop offset="1" stop-color="#9aa0a8"/></linearGradient></defs><rect width="800" height="450" fill="url(#air)"/>${list(5, house)}<rect y="402" width="800" height="48" fill="url(#road)"/><path d="M0 402h800v6H0z" fill="#d9dde2"/>${convoy(time, 420, -1, (x) => walker(x, 340, far, time, -1))}${convoy(time, 400, 1, (x) => walker(x + 190, 364, near, time))}<rect width="800" height="450" fill="url(#dusk)"/>`;
+    return `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="${sky}"/><stop offset="1" stop-color="${glow}"/></linearGradient><linearGradient id="dusk" x2="1" y2="1"><stop stop-color="${glow}" stop-opacity=".42"/><stop offset=".55" stop-color="${glow}" stop-opacity="0"/><stop offset="1" stop-color="#1c2145" stop-opacity="${isEvening ? 0.5 : 0.22}"/></linearGradient><linearGradient id="road" x2="0" y2="1"><stop stop-color="#5f6470"/><stop offset="1" stop-color="#9aa0a8"/></linearGradient></defs><rect y="-100" width="800" height="550" fill="url(#air)"/>${list(5, house)}<path d="M0 402h800V${FLOOR}H0z" fill="url(#road)"/><path d="M0 500h800" stroke="#fff" stroke-width="7" stroke-dasharray="70 50" opacity=".7"/><path d="M0 402h800v6H0z" fill="#d9dde2"/>${convoy(time, 420, -1, (x) => walker(x, 340, far, time, -1))}${convoy(time, 400, 1, (x) => walker(x + 190, 364, near, time))}<rect y="-100" width="800" height="720" fill="url(#dusk)"/>`;
   },
 
   market({ int, pick }, time) {
@@ -235,15 +237,15 @@ export const PLACES = {
     const eye = (x: number) =>
       `<ellipse cx="${x}" cy="166" rx="15" ry="${lids}" fill="#7fae4e"/><ellipse cx="${x}" cy="166" rx="8" ry="${lids * 0.86}" fill="#1d1a1a"/><circle cx="${x - 4}" cy="160" r="${lids > 9 ? 3.6 : 0}" fill="#fff"/>`;
     const head = `<path d="M318 156l2-100 66 50h28l66-50 2 100z" fill="${fur}"/><path d="M332 84l32 24-27 18zM468 84l-32 24 27 18z" fill="#ee9a9a"/><ellipse cx="400" cy="174" rx="92" ry="74" fill="${fur}"/><path d="M326 214q74 62 148 0-22 34-74 34t-74-34z" fill="${shade}" opacity=".5"/><ellipse cx="400" cy="206" rx="46" ry="32" fill="${belly}"/><path d="M400 104v28M376 106l6 22M424 106l-6 22M312 168l24 4M314 190l22-2M488 168l-24 4M486 190l-22-2" stroke="${shade}" stroke-width="9" stroke-linecap="round"/>${eye(362)}${eye(438)}<path d="M390 190h20l-10 11z" fill="#e0737c"/><path d="M382 209q10 9 18-8 8 17 18 8M352 204l-70-10m70 20-66 12M448 204l70-10m-70 20 66 12" fill="none" stroke="#3a2f2b" stroke-width="2.6" stroke-linecap="round"/>`;
-    return `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="#f7e6d2"/><stop offset="1" stop-color="#c99e83"/></linearGradient><linearGradient id="fur" x2="1"><stop stop-color="#fff" stop-opacity=".28"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="${shade}" stop-opacity=".8"/></linearGradient></defs><rect width="800" height="450" fill="url(#wall)"/><path d="M178 18h444v362H178z" fill="#fffaf1"/><svg x="192" y="32" width="416" height="348" viewBox="170 60 400 335">${scene(int(1, 9999), 'city')}</svg><path d="M394 32h12v348h-12zM192 186h416v9H192z" fill="#fffaf1"/><path d="M110 18q44 180-20 362h90q30-180 2-362zM690 18q-44 180 20 362h-90q-30-180-2-362z" fill="#fff" opacity=".5"/><path d="M0 380h800v70H0z" fill="#b07f52"/><path d="M0 380h800v9H0z" fill="#e3b98a"/><ellipse cx="420" cy="398" rx="130" ry="13" fill="#3a2010" opacity=".3"/>${tail}<path d="M306 394q-12-156 94-176 106 20 94 176z" fill="${fur}"/><path d="M306 394q-12-156 94-176 106 20 94 176z" fill="url(#fur)"/><ellipse cx="396" cy="318" rx="42" ry="58" fill="${belly}" opacity=".9"/><path d="M352 394q-4-26 20-26t22 26zM406 394q-2-26 22-26t20 26z" fill="${belly}"/>${turned(5 * swing(time), 400, 236, head)}`;
+    return `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="#f7e6d2"/><stop offset="1" stop-color="#c99e83"/></linearGradient><linearGradient id="fur" x2="1"><stop stop-color="#fff" stop-opacity=".28"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="${shade}" stop-opacity=".8"/></linearGradient></defs><rect y="-100" width="800" height="600" fill="url(#wall)"/><path d="M178 18h444v362H178z" fill="#fffaf1"/><svg x="192" y="32" width="416" height="348" viewBox="170 60 400 335">${scene(int(1, 9999), 'city')}</svg><path d="M394 32h12v348h-12zM192 186h416v9H192z" fill="#fffaf1"/><path d="M110 18q44 180-20 362h90q30-180 2-362zM690 18q-44 180 20 362h-90q-30-180-2-362z" fill="#fff" opacity=".5"/><path d="M0 380h800V${FLOOR}H0z" fill="#b07f52"/><path d="M0 450h800v6H0z" opacity=".2"/><path d="M0 380h800v9H0z" fill="#e3b98a"/><ellipse cx="420" cy="398" rx="130" ry="13" fill="#3a2010" opacity=".3"/>${tail}<path d="M306 394q-12-156 94-176 106 20 94 176z" fill="${fur}"/><path d="M306 394q-12-156 94-176 106 20 94 176z" fill="url(#fur)"/><ellipse cx="396" cy="318" rx="42" ry="58" fill="${belly}" opacity=".9"/><path d="M352 394q-4-26 20-26t22 26zM406 394q-2-26 22-26t20 26z" fill="${belly}"/>${turned(5 * swing(time), 400, 236, head)}`;
   },
 
   climbing: ({ int, pick }, time) =>
-    `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="#f6efe2"/><stop offset="1" stop-color="#a99c8c"/></linearGradient></defs><rect width="800" height="450" fill="url(#wall)"/><path d="M0 0h240l110 450H0z" fill="${pick(['#7f9db3', '#b3957d'])}"/><path d="M240 0l110 450h-60L150 0z" opacity=".14"/><path d="M800 0H620L520 450h280z" fill="#5f7385"/><path d="M620 0L520 450h50L690 0z" fill="#fff" opacity=".16"/>${list(
+    `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="#f6efe2"/><stop offset="1" stop-color="#a99c8c"/></linearGradient></defs><rect y="-100" width="800" height="740" fill="url(#wall)"/><path d="M0-100h216l175 720H0z" fill="${pick(['#7f9db3', '#b3957d'])}"/><path d="M216-100l175 720h-60L126-100z" opacity=".14"/><path d="M800-100H642L482 620h318z" fill="#5f7385"/><path d="M642-100L482 620h50L712-100z" fill="#fff" opacity=".16"/>${list(
       46,
       () => {
-        const [x, y, rx] = [int(0, 800), (int(0, 450) + 450 * lap(time)) % 450, int(9, 20)];
+        const [x, y, rx] = [int(0, 800), ((int(0, 700) + 700 * lap(time)) % 700) - 80, int(9, 20)];
         return `<ellipse cx="${x + 4}" cy="${(y + 6).toFixed(1)}" rx="${rx}" ry="${(rx * 0.7).toFixed(1)}" opacity=".22"/><ellipse cx="${x}" cy="${y.toFixed(1)}" rx="${rx}" ry="${(rx * 0.7).toFixed(1)}" fill="${pick(COLORS)}"/><ellipse cx="${x - 3}" cy="${(y - rx * 0.2).toFixed(1)}" rx="${(rx * 0.5).toFixed(1)}" ry="${(rx * 0.26).toFixed(1)}" fill="#fff" opacity=".35"/>`;
       },
-    )}${moved(7 * swing(time, 4), 0, `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M400 0v260" stroke="#f2c14e" stroke-width="4"/><path d="M385 185l-44-20-6-${(56 + 22 * swing(time, 4)).toFixed(1)}M415 185l34-${(46 - 16 * swing(time, 4)).toFixed(1)} 8-60" stroke="#dba583" stroke-width="15"/><path d="M392 268l-52 ${(22 - 14 * swing(time, 4)).toFixed(1)} 8 60M408 268l24 ${(56 + 14 * swing(time, 4)).toFixed(1)} 14 62" stroke="#22304a" stroke-width="23"/><path d="M400 196v50" stroke="${pick(COLORS)}" stroke-width="52"/><path d="M416 190v56" stroke="#000" stroke-width="20" opacity=".14"/><path d="M374 262h52" stroke="#f4f1ea" stroke-width="8"/></g><path d="M376 150q-4-30 24-30t25 28q0 24-25 24t-24-22z" fill="#2b2320"/><path d="M414 164q22 10 18 40" fill="none" stroke="#2b2320" stroke-width="11" stroke-linecap="round"/>`)}`,
+    )}${moved(7 * swing(time, 4), 0, `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M400-100v360" stroke="#f2c14e" stroke-width="4"/><path d="M385 185l-44-20-6-${(56 + 22 * swing(time, 4)).toFixed(1)}M415 185l34-${(46 - 16 * swing(time, 4)).toFixed(1)} 8-60" stroke="#dba583" stroke-width="15"/><path d="M392 268l-52 ${(22 - 14 * swing(time, 4)).toFixed(1)} 8 60M408 268l24 ${(56 + 14 * swing(time, 4)).toFixed(1)} 14 62" stroke="#22304a" stroke-width="23"/><path d="M400 196v50" stroke="${pick(COLORS)}" stroke-width="52"/><path d="M416 190v56" stroke="#000" stroke-width="20" opacity=".14"/><path d="M374 262h52" stroke="#f4f1ea" stroke-width="8"/></g><path d="M376 150q-4-30 24-30t25 28q0 24-25 24t-24-22z" fill="#2b2320"/><path d="M414 164q22 10 18 40" fill="none" stroke="#2b2320" stroke-width="11" stroke-linecap="round"/>`)}`,
 } satisfies Record<string, Draw>;

@@ -1,24 +1,33 @@
+import { FLOOR } from './motion';
 import { person } from './portrait';
+import { type PaintName, thingAlone } from './product';
 import { subject, type Subject } from './subject';
 
-/** The camera shots of a short drama, each with its centre and zoom. */
+/** What a short drama shows: both, her, or him. */
 const SHOTS = [
-  { x: 400, y: 225, zoom: 1 },
-  { x: 338, y: 280, zoom: 1.5 },
-  { x: 462, y: 276, zoom: 1.5 },
-  { x: 400, y: 340, zoom: 0.72 },
+  [
+    { isHer: false, x: 352, y: 166, size: 1.12 },
+    { isHer: true, x: 236, y: 182, size: 1.12 },
+  ],
+  [{ isHer: true, x: 262, y: 86, size: 1.5 }],
+  [{ isHer: false, x: 262, y: 86, size: 1.5 }],
 ];
 
+const mug = (x: number, paint: PaintName) =>
+  `<g transform="translate(${x} 322) scale(.3)">${thingAlone('mug', paint)}</g>`;
+
+const TABLE = `<defs><linearGradient id="table" x2="0" y2="1"><stop stop-color="#8a5a3c"/><stop offset="1" stop-color="#3a2218"/></linearGradient></defs><path d="M-10 388h820V${FLOOR}H-10z" fill="url(#table)"/><path d="M-10 388h820v6H-10z" fill="#f3c795" opacity=".8"/>${mug(262, 'white')}${mug(432, 'red')}`;
+
 /**
- * A scene of a short drama, 16:9: two people who talk in turn. Both stay visible when cropped to portrait, and each
- * shot has a different background.
+ * A scene of a short drama, 16:9: the actors sit in front of a blurred setting. Their faces stay whole when it is cropped
+ * to portrait.
  */
-export function playScene(ID: number, setting: Subject, time = 0) {
-  const shot = Math.floor(time * SHOTS.length) % SHOTS.length;
-  const { x, y, zoom } = SHOTS[shot]!;
-  const isHerTurn = shot % 2 === 1;
-  const actor = (face: number, left: number, top: number, speaks: boolean) =>
-    `<g transform="translate(${left} ${top}) scale(1.38)">${person(face, speaks ? time : 0)}</g>`;
-  return `${subject(setting, ID + shot, time)}<rect width="800" height="450" fill="#1b1430" opacity=".28"/>
-<g transform="translate(400 ${zoom < 1 ? 370 : 225}) scale(${zoom}) translate(${-x} ${-y})">${actor(ID * 2 + 1, 324, 176, !isHerTurn)}${actor(ID * 2, 200, 184, isHerTurn)}</g>`;
+export function playScene(ID: number, settings: Subject[], episode: number, time = 0) {
+  const shot = SHOTS[episode % SHOTS.length]!;
+  const actors = shot.map(({ isHer, x, y, size }, at) => {
+    // They speak in turn.
+    const speaks = shot.length === 1 || Math.floor(time * 4) % 2 === at;
+    return `<g transform="translate(${x} ${y}) scale(${size})">${person(ID * 2 + (isHer ? 0 : 1), speaks ? time : 0)}</g>`;
+  });
+  return `<defs><filter id="far"><feGaussianBlur stdDeviation="3.5"/></filter></defs><g filter="url(#far)" transform="translate(-80 -78) scale(1.2)">${subject(settings[episode % settings.length]!, ID + episode)}</g><rect y="-100" width="800" height="740" fill="#1b1430" opacity=".2"/>${actors.join('')}${TABLE}`;
 }

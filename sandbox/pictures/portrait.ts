@@ -22,10 +22,10 @@ const WOMEN: Haircut[] = [
     'M54 84Q56 44 100 42T146 84Q128 78 116 60Q92 82 54 84Z',
   ],
   [
-    'M50 90Q46 36 100 36T150 90L148 122Q140 130 134 122H66Q60 130 52 122Z',
+    'M46 92Q42 33 100 33T154 92L152 126Q142 142 126 130H74Q58 142 48 126Z',
     'M55 86Q56 46 100 44T145 86Q140 74 134 70H66Q60 74 55 86Z',
   ],
-  ['M84 30a18 16 0 1 1 32 0z', 'M55 84Q54 42 100 40T145 84Q136 58 100 56T55 84Z'],
+  ['M78 44a22 19 0 1 1 44 0z', 'M55 84Q54 42 100 40T145 84Q136 58 100 56T55 84Z'],
   [
     'M46 100Q40 32 100 32T154 100Q166 140 148 170H52Q34 140 46 100Z',
     'M55 88Q56 44 100 42T145 88Q142 66 100 50Q62 64 55 88Z',
@@ -38,31 +38,47 @@ const MEN: Haircut[] = [
   ['', 'M55 84Q48 46 74 40Q96 26 124 36Q152 44 145 84Q142 70 130 66Q110 60 98 66Q78 60 66 66Q58 72 55 84Z'],
 ];
 
+/** Light from the left on skin and clothes of any colour. */
+const LIGHT =
+  '<defs><linearGradient id="skin" y2=".5"><stop stop-color="#fff" stop-opacity=".26"/><stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset=".6" stop-color="#6b2a1e" stop-opacity="0"/><stop offset="1" stop-color="#6b2a1e" stop-opacity=".26"/></linearGradient><linearGradient id="cloth" y2="1"><stop stop-color="#fff" stop-opacity=".22"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#0b1024" stop-opacity=".34"/></linearGradient></defs>';
+
 /** A person's head and shoulders, 200 by 200. Even numbers are women, odd ones men. The mouth moves with `time`. */
 export function person(seed: number, time = 0) {
   const { pick, chance, int } = random(seed * 17 + 3);
   const [skin, hair, cloth] = [pick(SKINS), pick(HAIRS), pick(CLOTHES)];
   const [behind, front] = pick(seed % 2 ? MEN : WOMEN);
-  const smile = int(4, 9);
-  const glasses = `<g fill="none" stroke="#3b3b3b" stroke-width="2.4"><circle cx="83" cy="94" r="11.5"/><circle cx="117" cy="94" r="11.5"/><path d="M94.500 93q5.500-4 11 0"/></g>`;
-  const earrings =
-    seed % 2 ? '' : `<g fill="#e9b949"><circle cx="54" cy="108" r="4"/><circle cx="146" cy="108" r="4"/></g>`;
+  const smile = int(5, 9);
+  const isMan = seed % 2 === 1;
+  const glasses = `<g fill="#fff" fill-opacity=".12" stroke="#3b3b3b" stroke-width="2.2"><rect x="70" y="83" width="26" height="23" rx="10"/><rect x="104" y="83" width="26" height="23" rx="10"/><path d="M96 92q4-3 8 0" fill="none"/></g>`;
+  const earrings = isMan
+    ? ''
+    : `<g fill="#e9b949"><circle cx="54" cy="109" r="3.6"/><circle cx="146" cy="109" r="3.6"/></g>`;
   const collar = chance(0.5)
-    ? `<path d="M80 150L100 176L120 150L130 158L108 190H92L70 158Z" fill="#fff" opacity=".9"/>`
-    : `<path d="M76 150Q100 178 124 150" fill="none" stroke="#000" stroke-opacity=".15" stroke-width="5"/>`;
-  const lids = lap(time, 2) > 0.4 && lap(time, 2) < 0.45 ? 0.8 : 5.4;
+    ? `<path d="M80 150L100 176L120 150L130 158L108 190H92L70 158Z" fill="#fff" opacity=".92"/><path d="M92 190L100 176L108 190V200H92Z" opacity=".12"/>`
+    : `<path d="M76 150Q100 178 124 150" fill="none" stroke="#000" stroke-opacity=".16" stroke-width="5"/>`;
+  const isBlinking = lap(time, 2) > 0.4 && lap(time, 2) < 0.45;
+  const lash = isMan ? '' : 'l-4-3';
+  const eye = (x: number) =>
+    isBlinking
+      ? `<path d="M${x - 8} 96q8 5 16 0" fill="none" stroke="#2a2424" stroke-width="2.6" stroke-linecap="round"/>`
+      : `<ellipse cx="${x}" cy="95.5" rx="8.2" ry="6.2" fill="#fff"/><circle cx="${x}" cy="95" r="5" fill="#4a2f22"/><circle cx="${x}" cy="95" r="2.6" fill="#140d0b"/><circle cx="${x + 1.8}" cy="92.8" r="1.7" fill="#fff"/><path d="M${x - 8.5} 94q8-9 17-1" fill="none" stroke="#2a2020" stroke-width="2.6" stroke-linecap="round"/>`;
+  const lashes = lash && !isBlinking && `<path d="M74.5 94${lash}M125.5 93l4-3" stroke="#2a2020" stroke-width="2.2" stroke-linecap="round"/>`; // prettier-ignore
   const open = 9 * Math.abs(swing(time, 7) * swing(time, 2));
-  const mouth = `<path d="M88 118q12 ${(smile + open).toFixed(1)} 24 0${open > 1 ? 'q-12-3-24 0z' : ''}" fill="${open > 1 ? '#8d3b35' : 'none'}" stroke="#b4554c" stroke-width="3.2"/>`;
-  const head = `<path d="M84 124V150Q100 168 116 150V124Z" fill="${skin}"/><path d="M84 134Q100 150 116 132V140Q100 156 84 142Z" fill="#000" opacity=".1"/>
-<ellipse cx="55" cy="95" rx="7" ry="11" fill="${skin}"/><ellipse cx="145" cy="95" rx="7" ry="11" fill="${skin}"/>
-<path d="M56 84Q56 46 100 46T144 84Q146 136 100 142Q54 136 56 84Z" fill="${skin}"/>
-<path d="${front}" fill="${hair}"/>
-<g fill="#2a2424"><ellipse cx="83" cy="95" rx="4.4" ry="${lids}"/><ellipse cx="117" cy="95" rx="4.4" ry="${lids}"/></g>
-<g fill="#fff"><circle cx="84.6" cy="93" r="1.5"/><circle cx="118.6" cy="93" r="1.5"/></g>
-<g fill="none" stroke-linecap="round"><path d="M75 83q8-5 15-1M110 82q7-4 15 1" stroke="${hair}" stroke-width="3"/><path d="M99 100q-3 8 2 9" stroke="#000" stroke-opacity=".18" stroke-width="2.4"/>${mouth}</g>
-${earrings}<g fill="#f08a7c" opacity=".28"><circle cx="70" cy="110" r="8"/><circle cx="130" cy="110" r="8"/></g>${chance(0.3) ? glasses : ''}`;
+  const lips = isMan ? '#a8584c' : '#c8434f';
+  const mouth =
+    open > 1
+      ? `<path d="M88 119q12-3 24 0q-2 ${(smile + open).toFixed(1)}-12 ${(smile + open).toFixed(1)}t-12-${(smile + open).toFixed(1)}z" fill="#7b2a2a" stroke="${lips}" stroke-width="2.4" stroke-linejoin="round"/><path d="M91 119.500q9-2 18 0v2.500H91z" fill="#fff"/>`
+      : `<path d="M87 118q13 ${smile + 2} 26 0q-13 ${(smile * 2.2).toFixed(1)}-26 0z" fill="${lips}"/><path d="M85 117.500q15 ${smile + 1} 30 0" fill="none" stroke="#7c3530" stroke-width="1.8" stroke-linecap="round"/>`;
+  const face = 'M56 84Q56 46 100 46T144 84Q146 136 100 142Q54 136 56 84Z';
+  const head = `<path d="M84 124V150Q100 168 116 150V124Z" fill="${skin}"/><path d="M84 130Q100 152 116 128V142Q100 158 84 146Z" opacity=".16"/>
+<ellipse cx="55" cy="95" rx="7" ry="11" fill="${skin}"/><ellipse cx="145" cy="95" rx="7" ry="11" fill="${skin}"/><ellipse cx="146" cy="96" rx="4" ry="7" opacity=".12"/>
+<path d="${face}" fill="${skin}"/><path d="${face}" fill="url(#skin)"/><g fill="#f0705f" opacity=".2"><circle cx="71" cy="111" r="9"/><circle cx="129" cy="111" r="9"/></g>
+<path d="${front}" fill="${hair}" transform="translate(0 3)" opacity=".22"/><path d="${front}" fill="${hair}"/><path d="M68 60Q84 47 108 48" fill="none" stroke="#fff" stroke-opacity=".2" stroke-width="6" stroke-linecap="round"/>
+${eye(83)}${eye(117)}${lashes}<path d="M73 84q9-7 18-2l-1 3q-8-3-17-1zM127 84q-9-7-18-2l1 3q8-3 17-1z" fill="${hair}"/>
+<path d="M101 98q-4 9-3 11 3 2 6 0" fill="none" stroke="#7a3f2c" stroke-opacity=".4" stroke-width="2.2" stroke-linecap="round"/>${mouth}${earrings}${chance(0.3) ? glasses : ''}`;
   const nod = (drawing: string) => moved(0, 2 * swing(time, 4), turned(3 * swing(time), 100, 150, drawing));
-  return `${nod(`<path d="${behind}" fill="${hair}"/>`)}<path d="M26 200Q28 158 76 150H124Q172 158 174 200Z" fill="${cloth}"/>${collar}${nod(head)}`;
+  const body = 'M26 200Q28 158 76 150H124Q172 158 174 200Z';
+  return `${LIGHT}${nod(`<path d="${behind}" fill="${hair}"/><path d="${behind}" opacity=".2"/>`)}<path d="${body}" fill="${cloth}"/><path d="${body}" fill="url(#cloth)"/>${collar}${nod(head)}`;
 }
 
 /** The square portrait of a person with a background. */

@@ -55,13 +55,29 @@ export const productShot = (story: ProductStory, number: number) =>
 export const productHero = ({ thing, id, brand, model, merits, paints }: ProductStory) =>
   `${backdrop(id, 750, 980)}<g ${MIDDLE} ${FONT} fill="${INK}">${line(brand, 375, 112, 28, 'letter-spacing="14"')}${line(model, 375, 190, 56, BOLD)}${line(merits.slice(0, 2).join('　·　'), 375, 248, 27, 'opacity=".75"')}</g>${place(thing, paints[0]!, 95, 330, 1.4)}`;
 
-/** The second of a product's detail pictures, 750 by 1130, with two of its merits. */
+/** Signs for what a product promises, 48 by 48; the first whose words occur in the promise is drawn. */
+const SIGNS: [words: RegExp, sign: string][] = [
+  [/爐/, 'M6 10h36v28H6zM12 16h18v16H12zM36 17v2M36 24v2M15 24q3-4 6 0t6 0'],
+  [/續航|快充|斷電|插拔|三腳/, 'M5 15h34v18H5zM42 21v6M24 10l-7 15h8l-4 13 12-17h-8z'],
+  [/附|連|禮盒|送/, 'M7 20h34v22H7zM4 12h40v8H4zM24 12v30M24 12q-14 0-11-7 6-5 11 7 5-12 11-7 3 7-11 7'],
+  [/裝|罐|新鮮|急凍/, 'M24 5l18 9v20l-18 9-18-9V14zM6 14l18 9 18-9M24 23v20'],
+  [/音|播放|通話|串聯|裝置/, 'M6 19v10h8l11 9V10l-11 9zM31 17q6 7 0 14M37 12q10 12 0 24'],
+  [
+    /水|保濕|吸收|清爽|酒精|敏感|抗敏|無香|乳木|透氣|速乾|乾/,
+    'M24 5q16 18 16 26a16 14 0 0 1-32 0q0-8 16-26zM16 31q2 7 9 7',
+  ],
+  [/吋|ml|調|寬|色溫|雙面|大|加長|回彈|減壓|釦|扣/, 'M5 31L31 5l12 12-26 26zM13 23l5 5M19 17l3 3M25 11l5 5'],
+  [/防|抗|耐|鎖|保養|不|密碼|鏡面|證/, 'M24 4l17 6v14q0 14-17 20Q7 38 7 24V10zM15 23l7 7 12-13'],
+];
+const PROMISED = 'M24 5a19 19 0 1 0 .1 0M15 24l7 7 12-14';
+
+/** The second of a product's detail pictures, 750 by 1130, with three of its merits. */
 export function productDetails({ thing, id, merits, paints }: ProductStory) {
   const row = (merit: string, at: number) => {
     const [top, isLeft] = [110 + at * 330, at % 2 === 0];
     const [pictureX, textX] = isLeft ? [40, 400] : [410, 60];
-    const view = `${90 + at * 25} ${100 + at * 30} 170 157`;
-    return `<svg x="${pictureX}" y="${top}" width="300" height="276" viewBox="${view}" preserveAspectRatio="xMidYMid slice">${backdrop(id + at, 400, 400)}${thingAlone(thing, paints[at % paints.length]!)}</svg>${line(`0${at + 1}`, textX, top + 112, 58, `${BOLD} fill="#f85959" opacity=".85"`)}${line(merit, textX, top + 176, 36, BOLD)}`;
+    const [, sign] = SIGNS.find(([words]) => words.test(merit)) ?? [undefined, PROMISED];
+    return `<svg x="${pictureX}" y="${top}" width="300" height="276" viewBox="30 40 340 313">${backdrop(id + at, 400, 400)}${thingAlone(thing, paints[at % paints.length]!)}</svg><g transform="translate(${textX} ${top + 52})"><rect width="84" height="84" rx="26" fill="#fdecea"/><path d="${sign}" transform="translate(18 18)" fill="none" stroke="#f85959" stroke-width="3.4" stroke-linejoin="round" stroke-linecap="round"/></g>${line(merit, textX, top + 194, 36, BOLD)}`;
   };
   return `<rect width="750" height="1130" fill="#fff"/><g ${FONT} fill="${INK}">${line('細節看得見', 375, 70, 38, `${BOLD} ${MIDDLE}`)}${merits.slice(0, 3).map(row).join('')}</g>`;
 }

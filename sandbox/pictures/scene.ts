@@ -1,5 +1,5 @@
 import { random, type Random } from '../random';
-import { list } from './motion';
+import { FLOOR, list } from './motion';
 
 const WIDTH = 800;
 const HEIGHT = 450;
@@ -58,7 +58,7 @@ function hills({ draw, mood, fade }: Brush, base: number, size: number, layer: 0
   }
   const color = mood.land[layer];
   const haze = blend(color, mood.sky[2], 0.5 - layer * 0.1);
-  return `<path d="M0 ${HEIGHT}L${points.join('L')}L${WIDTH} ${HEIGHT}Z" fill="${fade(base - size, base + 90, [color], [haze])}"/>`;
+  return `<path d="M0 ${FLOOR}L${points.join('L')}L${WIDTH} ${FLOOR}Z" fill="${fade(base - size, base + 90, [color], [haze])}"/>`;
 }
 
 /** A mountain with a light and a shaded side, and snow when it is high. */
@@ -107,12 +107,12 @@ function water({ draw, mood, sunX, fade }: Brush, top: number, mirrored = '') {
     const width = 10 + ((y - top) / depth) * 60;
     return `<rect x="${(x - width / 2).toFixed(0)}" y="${y.toFixed(0)}" width="${width.toFixed(0)}" height="${(1.2 + ((y - top) / depth) * 2).toFixed(1)}" rx="1.2" opacity="${opacity.toFixed(2)}"/>`;
   };
-  const path = list(34, (at) => {
+  const path = list(50, (at) => {
     const y = top + 3 + (depth - 4) * (at / 34) ** 1.3;
     return ripple(sunX + draw.real(-1, 1) * (10 + (y - top) * 0.5), y, draw.real(0.35, 0.85));
   });
   const glints = list(26, () => ripple(draw.int(0, WIDTH), draw.real(top + 6, HEIGHT), draw.real(0.08, 0.3)));
-  return `<rect y="${top}" width="${WIDTH}" height="${depth}" fill="${fade(top, HEIGHT, [near], [deep])}"/>${mirrored && `<g transform="matrix(1 0 0 -.7 0 ${top * 1.7})" opacity=".32">${mirrored}</g>`}<rect y="${top}" width="${WIDTH}" height="${depth}" fill="${fade(top, HEIGHT, [deep, 0], [deep, 0.75])}"/><g fill="${mood.light}">${glints}${path}</g>`;
+  return `<rect y="${top}" width="${WIDTH}" height="${FLOOR - top}" fill="${fade(top, HEIGHT, [near], [deep])}"/>${mirrored && `<g transform="matrix(1 0 0 -.7 0 ${top * 1.7})" opacity=".32">${mirrored}</g>`}<rect y="${top}" width="${WIDTH}" height="${FLOOR - top}" fill="${fade(top, HEIGHT, [deep, 0], [deep, 0.75])}"/><g fill="${mood.light}">${glints}${path}</g>`;
 }
 
 function mountains(brush: Brush) {
@@ -180,7 +180,7 @@ function beach(brush: Brush) {
   const spots = draw.pick([[70], [730], [60, 140], [690, 752]]);
   const grains = list(60, () => `M${draw.int(0, WIDTH)} ${draw.int(412, 448)}h3v1.5h-3z`);
   return `${hills(brush, 282, 30, 0)}${hills(brush, 292, 16, 1)}${water(brush, HORIZON)}
-<path d="M0 392Q220 344 430 384T800 364V450H0Z" fill="${blend(mood.sky[2], mood.sky[1], 0.3)}" opacity=".55"/><path d="M0 402Q220 354 430 394T800 374V450H0Z" fill="${fade(370, 450, [blend(sand, mood.land[2], 0.25)], [sand])}"/><path d="M0 402Q220 354 430 394T800 374" fill="none" stroke="#fff" stroke-width="6" opacity=".85"/><path d="${grains}" fill="${mood.land[3]}" opacity=".16"/>${spots.map((x) => palm(brush, x)).join('')}`;
+<path d="M0 392Q220 344 430 384T800 364V${FLOOR}H0Z" fill="${blend(mood.sky[2], mood.sky[1], 0.3)}" opacity=".55"/><path d="M0 402Q220 354 430 394T800 374V${FLOOR}H0Z" fill="${fade(370, 450, [blend(sand, mood.land[2], 0.25)], [sand])}"/><path d="M0 402Q220 354 430 394T800 374" fill="none" stroke="#fff" stroke-width="6" opacity=".85"/><path d="${grains}" fill="${mood.land[3]}" opacity=".16"/>${spots.map((x) => palm(brush, x)).join('')}`;
 }
 
 function forest(brush: Brush) {
@@ -231,6 +231,6 @@ export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   const land = view({ draw, mood, sunX, sunY, fade });
   const sky = fade(0, 380, ...mood.sky.map((color): [string] => [color]));
   return `<defs>${fades.join('')}<radialGradient id="${id}s"><stop stop-color="${mood.light}" stop-opacity=".85"/><stop offset=".25" stop-color="${mood.light}" stop-opacity=".36"/><stop offset="1" stop-color="${mood.light}" stop-opacity="0"/></radialGradient></defs>
-<rect width="${WIDTH}" height="${HEIGHT}" fill="${sky}"/><path d="${stars}" fill="#fff" opacity=".8"/>
+<rect y="-100" width="${WIDTH}" height="${HEIGHT + 100}" fill="${sky}"/><path d="${stars}" fill="#fff" opacity=".8"/>
 <circle cx="${sunX}" cy="${sunY}" r="${sunSize * 8}" fill="url(#${id}s)"/><circle cx="${sunX}" cy="${sunY}" r="${sunSize}" fill="${mood.light}"/>${clouds}${land}`;
 }

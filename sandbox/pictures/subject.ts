@@ -1,6 +1,6 @@
 import { random, type Random } from '../random';
 import { meal, SERVED_DISHES } from './dishes';
-import { lap, list, moved, steam, swing, turned } from './motion';
+import { FLOOR, lap, list, moved, steam, swing, turned } from './motion';
 import { PLACES } from './places';
 import { person } from './portrait';
 import { backdrop, paintOf, type Thing, thingAlone } from './product';
@@ -71,11 +71,11 @@ ${lamp(110)}${lamp(690)}${list(5, (at) => player(100 + at * 152 + int(-24, 24), 
     const beams = list(
       5,
       (at) =>
-        `<path d="M${120 + at * 140} 0l${(int(-120, 0) + 60 * swing(time + at / 5)).toFixed(1)} 360h${int(90, 150)}z" fill="${beam}" opacity=".22"/>`,
+        `<path d="M${120 + at * 140}-80l${(int(-120, 0) + 60 * swing(time + at / 5)).toFixed(1)} 440h${int(90, 150)}z" fill="${beam}" opacity=".22"/>`,
     );
     const singer = (x: number, size: number) =>
       `<g transform="translate(${x} ${(330 - 9 * Math.abs(swing(time + x / 900, 6))).toFixed(1)}) rotate(${(4 * swing(time + x / 900, 3)).toFixed(1)}) scale(${size})" fill="#140b18"><circle cy="-112" r="17"/><path d="M-22-92h44l10 92h-64z"/><path d="M18-84l26-22 6 8-26 26z"/></g>`;
-    return `<rect width="800" height="450" fill="${back}"/>${beams}<path d="M0 0h110q-10 190-50 340H0zM800 0H690q10 190 50 340h60z" fill="${curtain}"/><rect y="330" width="800" height="120" fill="#120a14"/><ellipse cx="400" cy="344" rx="300" ry="22" fill="${beam}" opacity=".4"/>
+    return `<rect y="-100" width="800" height="600" fill="${back}"/>${beams}<path d="M0-100h110V0q-10 190-50 340H0zM800 0H690q10 190 50 340h60z" fill="${curtain}"/><path d="M0 330h800V${FLOOR}H0z" fill="#120a14"/><ellipse cx="400" cy="344" rx="300" ry="22" fill="${beam}" opacity=".4"/>
 ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `<circle cx="${at * 32}" cy="${(int(410, 436) - 7 * Math.abs(swing(time + at / 7, 6))).toFixed(1)}" r="22" fill="#08050a"/>`)}`;
   },
 
@@ -110,7 +110,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
     ]);
     const wheel = (x: number) =>
       `<circle cx="${x}" cy="104" r="26" fill="#15181d"/><circle cx="${x}" cy="104" r="16" fill="#cfd6dd"/>${turned(360 * lap(time, 6), x, 104, `<path d="M${x - 15} 104h30M${x} 89v30M${x - 10} 94l20 20M${x + 10} 94l-20 20" stroke="#77838f" stroke-width="4"/>`)}`;
-    return `<defs><linearGradient id="tarmac" x2="0" y2="1"><stop stop-color="#6b7280"/><stop offset="1" stop-color="#2c323c"/></linearGradient><linearGradient id="paint" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".55"/><stop offset=".4" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>${scene(int(1, 9999), pick(['mountains', 'beach', 'forest']))}<path d="M0 312q400-26 800 0v138H0z" fill="url(#tarmac)"/><path d="M0 312q400-26 800 0v7q-400-26-800 0z" fill="#e9edf1"/>
+    return `<defs><linearGradient id="tarmac" x2="0" y2="1"><stop stop-color="#6b7280"/><stop offset="1" stop-color="#2c323c"/></linearGradient><linearGradient id="paint" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".55"/><stop offset=".4" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>${scene(int(1, 9999), pick(['mountains', 'beach', 'forest']))}<path d="M0 312q400-26 800 0V${FLOOR}H0z" fill="url(#tarmac)"/><path d="M0 312q400-26 800 0v7q-400-26-800 0z" fill="#e9edf1"/>
 <path d="M0 398h800" stroke="#fff" stroke-width="8" opacity=".9" stroke-dasharray="90 80" stroke-dashoffset="${(170 * lap(time, 8)).toFixed(1)}"/>
 <g transform="translate(${int(210, 250)} ${(212 + 1.5 * swing(time, 14)).toFixed(1)}) scale(1.2)"><ellipse cx="130" cy="126" rx="156" ry="11" opacity=".4"/><path id="body" d="M-6 96q0-36 50-42 42-46 104-46 56 0 84 44 42 6 46 42v14q0 6-8 6H2q-8 0-8-8z" fill="${car}"/><path d="M-6 96q0-36 50-42 42-46 104-46 56 0 84 44 42 6 46 42v14q0 6-8 6H2q-8 0-8-8z" fill="url(#paint)"/><path d="M62 54q30-34 72-35v35zM144 19q44 2 68 35h-68z" fill="#1f3446"/><path d="M84 54l26-32 12-3-26 35zM168 54l14-27 10 6-10 21z" fill="#fff" opacity=".28"/><path d="M139 58v46M150 68h14" stroke="${dark}" stroke-width="3"/><path d="M-4 88h18v10H-6zM262 78h14l3 12h-17z" fill="#fff3c4"/>${wheel(58)}${wheel(212)}</g>`;
   },
@@ -124,7 +124,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
       ['#fbeee2', '#e0a370', '#4c7fa8'],
       ['#e6e9f7', '#8d97d6', '#f0b24a'],
     ]);
-    return `<rect width="800" height="450" fill="${wall}"/><path d="M70 36h200v236H70z" fill="#fff"/><svg x="80" y="46" width="180" height="216" viewBox="${int(180, 420)} 60 300 360">${scene(int(1, 9999), 'forest')}</svg><path d="M166 46h8v216h-8zM80 150h180v8H80z" fill="#fff"/><path d="M80 330l140 0 120 120H150z" fill="#fff" opacity=".4"/><rect y="330" width="800" height="120" fill="#fff" opacity=".6"/>
+    return `<rect y="-100" width="800" height="500" fill="${wall}"/><path d="M70 36h200v236H70z" fill="#fff"/><svg x="80" y="46" width="180" height="216" viewBox="${int(180, 420)} 60 300 360">${scene(int(1, 9999), 'forest')}</svg><path d="M166 46h8v216h-8zM80 150h180v8H80z" fill="#fff"/><path d="M80 330l140 0 120 120H150z" fill="#fff" opacity=".4"/><path d="M0 330h800V${FLOOR}H0z" fill="${wall}"/><path d="M0 330h800V${FLOOR}H0z" fill="#fff" opacity=".6"/>
 <path d="M160 392h480l40 26H120z" fill="${mat}"/><g transform="translate(410 0)"><circle cy="150" r="28" fill="#eec1a0"/><path d="M-30 146q2-34 30-34t30 34q-30-16-60 0z" fill="#2b2320"/><path d="M-16 154q6 5 11 0M5 154q6 5 11 0M-7 165q7 6 14 0" fill="none" stroke="#7a4a3c" stroke-width="2.6" stroke-linecap="round"/><path d="M-34 186q34-16 68 0l10 110h-88z" fill="${top}"/><path d="${arm(-1)}${arm(1)}" fill="none" stroke="#eec1a0" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M-44 300q-90 20-110 74 90 22 154-14 64 36 154 14-20-54-110-74z" fill="#3b4a63"/></g>
 <g transform="translate(690 250)"><path d="M-26 60h52l-7 74h-38z" fill="#fff"/><path d="M0 62q-60-30-52-96 50 20 52 96 2-90 54-110 4 80-54 110z" fill="#4c9a6b"/></g>`;
   },
@@ -184,7 +184,7 @@ const OWN_LIGHT = new Set([...Object.keys(PLACES), 'road', 'sport', 'stage', 'te
 
 /** Light from the upper left, and darker corners. */
 const LAMP =
-  '<defs><radialGradient id="lamp" cx=".34" cy=".16" r=".95"><stop stop-color="#fff6e0" stop-opacity=".4"/><stop offset=".45" stop-color="#fff6e0" stop-opacity="0"/><stop offset="1" stop-color="#1a1030" stop-opacity=".42"/></radialGradient></defs><rect width="800" height="450" fill="url(#lamp)"/>';
+  '<defs><radialGradient id="lamp" cx=".34" cy=".16" r=".95"><stop stop-color="#fff6e0" stop-opacity=".4"/><stop offset=".45" stop-color="#fff6e0" stop-opacity="0"/><stop offset="1" stop-color="#1a1030" stop-opacity=".42"/></radialGradient></defs><rect y="-100" width="800" height="740" fill="url(#lamp)"/>';
 
 /** A picture of a subject in landscape format. Films consist of its frames for each `time`. */
 export const subject = (name: Subject, seed: number, time = 0) =>

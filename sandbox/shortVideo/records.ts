@@ -5,16 +5,20 @@ import { CLIP_SECONDS, playClip } from '../film';
 import type { HallClassify, StoredResource } from '../hall/resource';
 import { random } from '../random';
 import type { Basis } from '../basis';
+import { DRAMA_ACCOUNT } from '../account/people';
 import { EPISODE_NAMES, FIRST_PLAY, PLAYS } from './plays';
 
 /** The price of an episode in hundredths of a gold coin. */
 const EPISODE_PRICE = 200;
 
 function createEpisodes({ url, now }: Basis, playID: number, permissions: Permission[]) {
+  const first = random(playID).int(900_000, 2_400_000);
   return permissions.map((Permission, at): VideoEpisode => {
     const ID = playID * 1000 + at + 1;
-    const { int } = random(ID);
-    const { address } = playClip(url, playID, ID);
+    const { real } = random(ID);
+    const { address } = playClip(url, playID, at, ID);
+    // Fewer people watch each further episode.
+    const PlayStat = Math.round(first * 0.9 ** at * real(0.97, 1.03));
     return {
       ID,
       SerialNO: at + 1,
@@ -23,10 +27,10 @@ function createEpisodes({ url, now }: Basis, playID: number, permissions: Permis
       Permission,
       Price: Permission === 4 ? EPISODE_PRICE : 0,
       Cover: `${url}/pictures/episode/${playID}-${at}.webp`,
-      LikeStat: int(100, 60000),
+      LikeStat: Math.round(PlayStat / 24),
       LikeType: 0,
       CommentStat: 0,
-      PlayStat: int(5000, 2000000),
+      PlayStat,
       PublicAt: dayjs(now)
         .subtract(permissions.length - at, 'day')
         .unix(),
@@ -45,7 +49,7 @@ interface Shelves {
 export function createShortPlays(basis: Basis, { Classify, areas, categories }: Shelves) {
   return PLAYS.map(([Name, kinds, area, Year, Describe, [free, vip, coins]], at): StoredResource => {
     const ID = FIRST_PLAY + at;
-    const { int, pick } = random(ID);
+    const { int } = random(ID);
     const cover = `${basis.url}/pictures/cover/${ID}.webp`;
     const times = (count: number, permission: Permission) => Array<Permission>(count).fill(permission);
     const Videos = createEpisodes(basis, ID, [...times(free, 1), ...times(vip, 2), ...times(coins, 4)]);
@@ -62,7 +66,7 @@ export function createShortPlays(basis: Basis, { Classify, areas, categories }: 
       CollectType: 0,
       LikeType: 0,
       VideoView: 2,
-      UserID: pick(basis.users.slice(1)).info.ID,
+      UserID: basis.users[DRAMA_ACCOUNT]!.info.ID,
       Score: (int(68, 96) / 10).toFixed(1),
       FinishFlag: 2,
     };

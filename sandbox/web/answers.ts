@@ -29,8 +29,9 @@ web('GET /home', ({ query, world }) => {
     return htmlPage(
       one.Name,
       html`<img src="${one.AreaPlayerImage}" alt="" style="width:100%" />
-        <h1 style="margin-top:16px">${one.Name}</h1>
-        <p>「站上舞台之前，我是一名護士。謝謝每一張票。」</p>
+        <h1 style="margin:16px 0 0">${one.Name}</h1>
+        <p class="note">${one.about}</p>
+        <p>「${one.words}」</p>
         <p class="note"><span id="votes">${one.ID * 317 + 820}</span> 票</p>
         <button class="first" id="vote">投她一票</button>${BRIDGE}
         <script>
@@ -42,10 +43,11 @@ web('GET /home', ({ query, world }) => {
     );
   }
   const cards = world.contestants.map(
-    ({ ID, Name, AreaPlayerImage }) =>
+    ({ ID, Name, about, AreaPlayerImage }) =>
       html`<a class="card" href="/home?id=${ID}" style="padding:0;margin:0;text-decoration:none;overflow:hidden"
         ><img src="${AreaPlayerImage}" alt="" style="border-radius:0" />
-        <p style="padding:8px 12px;margin:0">${Name}</p></a
+        <p style="padding:10px 12px 0;margin:0;font-weight:600">${Name}</p>
+        <p class="note" style="padding:0 12px 10px;margin:0">${about}</p></a
       >`,
   );
   return htmlPage(

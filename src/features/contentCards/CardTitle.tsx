@@ -20,6 +20,6 @@ export function CardTitle({ title, isUnderReview, style }: CardTitleProps) {
 }
 
 const styles = scaleStyle({
-  title: { fontSize: 28, lineHeight: 35, color: '#222222' },
+  title: { fontSize: 28, lineHeight: 36, fontWeight: '$Medium', color: '#222222' },
   review: { fontSize: 22, color: '$Primary' },
 });

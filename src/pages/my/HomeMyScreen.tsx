@@ -69,7 +69,9 @@ export default function HomeMyScreen() {
 
 function LateBlocks({ onOpenPlays }: { onOpenPlays: () => void }) {
   const plays = useRecentPlays();
-  const hasArrived = useHaveArrived([plays, { isLoading: !useHasSysConfig() }]);
+  // Not `isLoading`, as the plays are not even requested while the login screen is in front.
+  const awaitsPlays = useIsLogin() && !plays.value && !plays.hasFailed;
+  const hasArrived = useHaveArrived([{ isLoading: awaitsPlays }, { isLoading: !useHasSysConfig() }]);
   return (
     hasArrived && (
       <>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
-import { Avatar, Icon, PressView } from '#/components';
+import { Avatar, Icon, LinearGradient, PressView } from '#/components';
 import { useCommentTotal } from '#/features/marks';
 import { handleCountFormat, trans } from '#/features/sysConfig';
 import { itemKey } from '#/store/itemKeys';
@@ -22,6 +22,8 @@ interface SideColumnProps {
 }
 
 const ICON = moderateScale(25);
+/** Keeps the white buttons readable on light films. */
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.14)', 'rgba(0, 0, 0, 0.37)', 'rgba(0, 0, 0, 0.5)'] as const;
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
 
 export function SideColumn({
@@ -36,27 +38,30 @@ export function SideColumn({
 }: SideColumnProps) {
   const commentTotal = useCommentTotal(itemKey(video), video.commentCount);
   return (
-    <View pointerEvents="box-none" style={styles.column}>
-      <View style={styles.author}>
-        <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
-          <Avatar src={video.userPortrait} size={RING - 2 * RING_WIDTH} />
-        </PressView>
-        {onFollow && (
-          <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
-            <Icon name="plus" size={moderateScale(14)} color="#fff" />
+    <>
+      <LinearGradient pointerEvents="none" colors={SHADE} end={{ x: 1, y: 0 }} style={styles.shade} />
+      <View pointerEvents="box-none" style={styles.column}>
+        <View style={styles.author}>
+          <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
+            <Avatar src={video.userPortrait} size={RING - 2 * RING_WIDTH} />
           </PressView>
-        )}
+          {onFollow && (
+            <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
+              <Icon name="plus" size={moderateScale(14)} color="#fff" />
+            </PressView>
+          )}
+        </View>
+        <Entry name={isLiked ? '取消點贊' : '點贊'} text={handleCountFormat({ count: likeNum })} onPress={onLike}>
+          <Heart isLiked={isLiked} />
+        </Entry>
+        <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
+          <Icon name="chat-filled" size={ICON} color="#fff" hasEdge />
+        </Entry>
+        <Entry name="分享" text={trans('分享')} onPress={onShare}>
+          <Icon name="share-filled" size={ICON} color="#fff" hasEdge />
+        </Entry>
       </View>
-      <Entry name={isLiked ? '取消點贊' : '點贊'} text={handleCountFormat({ count: likeNum })} onPress={onLike}>
-        <Heart isLiked={isLiked} />
-      </Entry>
-      <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
-        <Icon name="chat-filled" size={ICON} color="#fff" hasEdge />
-      </Entry>
-      <Entry name="分享" text={trans('分享')} onPress={onShare}>
-        <Icon name="share-filled" size={ICON} color="#fff" hasEdge />
-      </Entry>
-    </View>
+    </>
   );
 }
 
@@ -93,6 +98,7 @@ function Heart({ isLiked }: { isLiked: boolean }) {
 const [RING, RING_WIDTH, BADGE] = [moderateScale(45), 1.5, moderateScale(20)];
 
 const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(120) },
   column: { position: 'absolute', right: moderateScale(15), bottom: '25%', width: RING, gap: moderateScale(28) },
   author: { alignItems: 'center' },
   ring: {
@@ -114,5 +120,5 @@ const styles = StyleSheet.create({
     backgroundColor: themeMap.$Primary,
   },
   entry: { alignItems: 'center', marginHorizontal: -moderateScale(8) },
-  count: { maxWidth: '100%', fontSize: moderateScale(11) },
+  count: { maxWidth: '100%', fontSize: moderateScale(12), fontWeight: '500' },
 });

@@ -7,7 +7,7 @@ import { moderateScale, themeMap } from '#/theme';
 
 export const HEADER_HEIGHT = moderateScale(35, 1);
 
-const linearGradientColors = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)'] as const;
+const linearGradientColors = ['rgba(0, 0, 0, 0.72)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'] as const;
 
 interface TabsHeaderProps {
   tabs: MicroVideoTab[];
@@ -22,6 +22,8 @@ interface TabsHeaderProps {
 export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPublish }: TabsHeaderProps) {
   const navigation = useStackNavigation();
   const color = isWhite ? '#333' : '#fff';
+  // Red letters cannot be read on every film.
+  const selectedColor = isWhite ? themeMap.$Primary : '#fff';
   return (
     <Transition startsInPlace isThere={!isHidden} away={{ opacity: 0 }} duration={200} style={styles.header}>
       {!isWhite && (
@@ -49,7 +51,7 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
               style={[
                 styles.name,
                 !isWhite && styles.overVideo,
-                { color: at === position ? themeMap.$Primary : color },
+                at === position ? { color: selectedColor, fontWeight: '700' } : { color },
               ]}
             >
               {name}

@@ -37,7 +37,7 @@ const BodyText = ({ text, look, number, runs = [{ text }] }: Paragraph) => (
 );
 
 /** The placeholder ratio of pictures that are loading. A slightly wider picture is centred in it, so the text below does not move. */
-const USUAL_RATIO = 3 / 2;
+const USUAL_RATIO = 16 / 9;
 const FLATTEST = 2;
 
 /** Pictures below this size in px are tracking pixels and are not shown. */
