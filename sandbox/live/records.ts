@@ -79,7 +79,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
       });
     return {
       ...{ id, kind, status, theme, categoryId, sitemIds, commentType: 1, isSample: true },
-      imageUrl: `${url}/pictures/live/${id}.webp?size=450x716`,
+      imageUrl: `${url}/pictures/live/${id}.webp`,
       userId: users[anchor]!.info.ID,
       ...(isNotice
         ? { predictTime: (Math.floor(now / HALF_HOUR) + int(6, 140)) * HALF_HOUR }

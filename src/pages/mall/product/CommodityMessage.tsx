@@ -51,15 +51,18 @@ export function CommodityMessage({ product }: { product: SelfProduct }) {
   );
 }
 
+/** The texts end left of the floating cart button, which would cover them on short phones. */
+const TEXT_END = 124;
+
 const styles = scaleStyle({
   block: { paddingHorizontal: 25, backgroundColor: '$White' },
   price: { fontSize: 40, fontWeight: '$Medium', color: '#FF2C2C' },
   amount: { fontSize: 44 },
   market: { fontSize: 24, fontWeight: 'normal', textDecorationLine: 'line-through', color: '$BlackL' },
   rewards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 21 },
-  name: { fontSize: 28, lineHeight: 39.2, fontWeight: '$Medium', color: '#1A1920' },
+  name: { paddingRight: TEXT_END, fontSize: 28, lineHeight: 39.2, fontWeight: '$Medium', color: '#1A1920' },
   describe: { minHeight: 106, marginTop: 19 },
-  describeText: { paddingRight: 100, fontSize: 24, lineHeight: 40, color: '#6A6A6A' },
+  describeText: { paddingRight: TEXT_END, fontSize: 24, lineHeight: 40, color: '#6A6A6A' },
   reason: { position: 'absolute', top: 0, right: 0, width: 84, height: 84, pointerEvents: 'none' },
   origin: { paddingVertical: 20, fontSize: 24, color: '#6A6A6A' },
 });
