@@ -19,8 +19,8 @@ export interface Deed<Proof = unknown, About = unknown> {
   read(about: About): Promise<Proof>;
   /** Set if `read` gives nothing until the deed is done. Otherwise it is also called before each attempt. */
   before?: null;
-  /** The deed can be done again once it is done, like a purchase of coins. */
-  canRecur?: boolean;
+  /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done. */
+  isFinal?: boolean;
 }
 
 /** `begun`: the last attempt has not ended, unless the app has. `unknown`: it has ended without an answer. */
@@ -65,8 +65,8 @@ function note(place: string, changed: Entries) {
   return lastChange;
 }
 
-const hasEnded = ({ canRecur }: Deed, entry: Entry): Entry | undefined =>
-  canRecur ? undefined : { ...entry, state: 'done' };
+const asDone = ({ isFinal }: Deed, entry: Entry): Entry | undefined =>
+  isFinal ? { ...entry, state: 'done' } : undefined;
 
 /** How the last attempt has ended, without asking the service. */
 export const stateOfDeed = async (key: string) => (await readEntries(await findPlace()))[key]?.state;
@@ -81,8 +81,8 @@ export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
   if (isOpen && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
   const about = entry.about as About;
   const proof = await deed.read(about);
-  const isDone = entry.state === 'done' || (proof ?? null) !== entry.before;
-  if (isDone) await note(place, { [deed.key]: hasEnded(deed, entry) });
+  const isDone = entry.state === 'done' || (proof || null) !== entry.before;
+  if (isDone) await note(place, { [deed.key]: asDone(deed, entry) });
   return {
     isDone,
     about,
@@ -101,8 +101,8 @@ export async function beginAttempt(deeds: Deed[]) {
   const before = await Promise.all(deeds.map((deed) => (deed.before === null ? null : deed.read(deed.about))));
   const end = (state: State) => {
     const entries = deeds.map((deed, at): [string, Entry | undefined] => {
-      const entry = { about: deed.about, before: before[at] ?? null, state, at: Date.now() };
-      return [deed.key, state === 'done' ? hasEnded(deed, entry) : entry];
+      const entry = { about: deed.about, before: before[at] || null, state, at: Date.now() };
+      return [deed.key, state === 'done' ? asDone(deed, entry) : entry];
     });
     return note(place, Object.fromEntries(entries));
   };

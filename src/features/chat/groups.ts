@@ -30,7 +30,6 @@ export async function createGroup(group: NewGroup) {
   const loadJoined = async () => dataOf(await getJoinedGroupList());
   const deed: Deed<string | undefined, string[]> = {
     key: `group:${JSON.stringify(group.memberList)}`,
-    canRecur: true,
     about: (await loadJoined()).map(({ groupID }) => groupID),
     before: null,
     async read(joined) {

@@ -17,7 +17,6 @@ export function commentOnce(comment: NewComment, shown: readonly CommentRecord[]
   const writer = store.getState().omuReducer.userInfo.ID;
   const deed: Deed<number | undefined, number> = {
     key: `comment:${JSON.stringify(comment)}`,
-    canRecur: true,
     about: Math.max(0, ...shown.map(idOf)),
     before: null,
     async read(newest) {

@@ -6,7 +6,7 @@ export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './
 export { getChannel } from './paymentApps';
 export { payByPaypal } from './paypal';
 export { wasPaid } from './payOnce';
-export { orderKey, orderPayment } from './purchases';
+export { listedDeed, orderKey, orderPayment } from './purchases';
 export { QuickAmounts } from './QuickAmounts';
 export { spend, spendAtMain, type SpendOptions } from './spend';
 export { handleChargeImmediatePayment } from './videoPayment';
@@ -20,4 +20,4 @@ export {
   getYueBaoData,
 } from './wallet';
 export { canPayShop, defaultShopWay, defaultWay, isServed, shopPaymentStatus } from './ways';
-export { askUntil, whileBooked } from './whileBooked';
+export { reloadLater, whileBooked } from './whileBooked';

@@ -17,8 +17,8 @@ const signIn = (ID: number) => {
 /** The purchases that the service has booked. */
 let booked = 0;
 const read = jest.fn(async () => booked);
-const coins: Deed = { key: 'coins', canRecur: true, read };
-const order: Deed = { key: 'order:7', before: null, read: async () => (booked ? 'paid' : null) };
+const coins: Deed = { key: 'coins', read };
+const order: Deed = { key: 'order:7', isFinal: true, before: null, read: async () => (booked ? 'paid' : null) };
 
 /** The money is taken; the service learns of it after `delay` ms. Without an ending the system ends the app. */
 function takeMoney(delay: number, ending?: PaymentOutcome['status']) {

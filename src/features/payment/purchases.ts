@@ -1,3 +1,4 @@
+import type { ApiEnvelope, MainCounts, MainPage } from '#/net/contract/call';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { getRechargeList } from '#/net/endpoints/live';
 import { getOrderDetail } from '#/net/endpoints/orders';
@@ -10,7 +11,6 @@ import { store } from '#/store/store';
 
 const membership: Deed = {
   key: 'membership',
-  canRecur: true,
   async read() {
     const { UserInfo } = (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value;
     if (!UserInfo) throw new Error('The service sent no user');
@@ -18,17 +18,23 @@ const membership: Deed = {
   },
 };
 
-const coins: Deed = {
-  key: 'coins',
-  canRecur: true,
+/** A deed that the main service adds to one of its lists. */
+export const listedDeed = <const Condition extends object>(
+  key: string,
+  call: (request: { body: Condition & MainPage; showError: false }) => Promise<ApiEnvelope & Partial<MainCounts>>,
+  condition: Condition,
+): Deed => ({
+  key,
   async read() {
-    const body = { Condition: { Kind: 'recharge', Type: 1 }, Offset: 1, Limit: 1 } as const;
-    return expectSuccess(await getHoneyBills({ body, showError: false })).TotalCount;
+    const answer = await call({ body: { ...condition, Offset: 1, Limit: 1 }, showError: false });
+    return expectSuccess(answer).TotalCount;
   },
-};
+});
+
+const coins = listedDeed('coins', getHoneyBills, { Condition: { Kind: 'recharge', Type: 1 } });
 
 /** No call lists the blind boxes that the user has bought, so only the user can tell. */
-const boxes: Deed = { key: 'boxes', canRecur: true, before: null, read: async () => null };
+const boxes: Deed = { key: 'boxes', before: null, read: async () => null };
 
 const purchases: Partial<Record<PaymentRequest['Kind'], Deed>> = { 1: membership, 3: boxes, 11: coins };
 
@@ -37,7 +43,6 @@ export const purchaseOf = ({ Kind }: PaymentRequest) => [purchases[Kind] ?? []].
 
 export const recharge: Deed = {
   key: 'recharge',
-  canRecur: true,
   read: async () => (await getRechargeList({ query: { pageNo: 1, pageSize: 1 }, showError: false }))?.data?.[0]?.payAt,
 };
 
@@ -45,6 +50,7 @@ export const orderKey = (id: number) => `order:${id}`;
 
 export const orderPayment = (id: number): Deed => ({
   key: orderKey(id),
+  isFinal: true,
   before: null,
   async read() {
     try {

@@ -16,19 +16,8 @@ export async function whileBooked(milliseconds: number, next?: () => unknown) {
   return login.isCurrent();
 }
 
-/** Milliseconds between the requests for a purchase that the service is slow to book. */
-const LATE_BOOKINGS = [5000, 15_000, 40_000];
-
-/** Reloads what was bought some more times until it has arrived. Does not wait for that. */
-export function askUntil(hasArrived: () => boolean, reload: () => Promise<unknown>) {
+/** Reloads what was bought some more times, for a service that is slow to book it. */
+export function reloadLater(reload: () => Promise<unknown>) {
   const login = currentLogin();
-  async function ask() {
-    for (const delay of LATE_BOOKINGS) {
-      if (hasArrived()) return;
-      await pause(delay);
-      if (!login.isCurrent()) return;
-      await reload().catch(reportError);
-    }
-  }
-  void ask();
+  for (const delay of [5000, 20_000, 60_000]) setTimeout(() => login.isCurrent() && reload().catch(reportError), delay);
 }

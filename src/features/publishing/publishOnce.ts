@@ -48,6 +48,7 @@ const keyOf = (createTime: number) => `work:${createTime}`;
 const publication = (createTime: number, about?: Work): Deed<ContentItem | { id: number } | undefined, Work> => ({
   key: keyOf(createTime),
   about,
+  isFinal: true,
   before: null,
   read: (work) => ('theme' in work ? findNotice(work) : findItem(work, keyOf(createTime))),
 });

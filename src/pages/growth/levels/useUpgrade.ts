@@ -31,7 +31,6 @@ const reloadUser = () => store.dispatch(reduxUserInfoKestro());
 
 const upgrade: Deed = {
   key: 'upgrade',
-  canRecur: true,
   read: async () => (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value.UserInfo?.BeeLevel,
 };
 

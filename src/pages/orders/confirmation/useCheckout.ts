@@ -32,7 +32,6 @@ const UNPAID = 1;
 /** The newest order tells whether a placed order has arrived. */
 const placing: Deed<number | undefined> = {
   key: 'place an order',
-  canRecur: true,
   read: async () => (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id,
 };
 

@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
-import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
+import { getUserWalletBalance, listedDeed, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
 import { getIntegrationBills, toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import type { Deed } from '#/store/deeds';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useWalletBalance } from '#/store/selectors';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
@@ -16,14 +14,7 @@ import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { faultOf, getCurrentRatio } from './rules';
 
-const conversion: Deed = {
-  key: 'conversion of points',
-  canRecur: true,
-  async read() {
-    const body = { Condition: { Kind: '', Type: -1 }, Offset: 1, Limit: 1 } as const;
-    return expectSuccess(await getIntegrationBills({ body, showError: false })).TotalCount;
-  },
-};
+const conversion = listedDeed('conversion of points', getIntegrationBills, { Condition: { Kind: '', Type: -1 } });
 
 const loadRate = (dispatch: AppDispatch) =>
   Promise.all([getUserWalletBalance({ isAction: true, dispatch }), getBeeLevelConfig(dispatch)]);

@@ -29,7 +29,6 @@ const SENDING_PAUSE = 1000;
 /** A transfer is recognised by the newest bill of its recipient. */
 const transferOf = ({ CoinType, ToAddress }: TokenTransfer): Deed<unknown, Pick<CoinBill, 'CoinType' | 'To'>> => ({
   key: 'transfer',
-  canRecur: true,
   about: { CoinType, To: ToAddress.toLowerCase() },
   async read({ To, ...coin }) {
     const { Data = [] } = expectSuccess(

@@ -5,6 +5,7 @@ import { Alert, FormCard, Icon, PageView, PressView, SubmitButton, Toast } from 
 import {
   canAfford,
   getUserWalletBalance,
+  listedDeed,
   QuickAmounts,
   spendAtMain,
   storedBalance,
@@ -13,9 +14,7 @@ import {
 } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { getWithdraw, handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import type { Deed } from '#/store/deeds';
 import { useWalletBalance } from '#/store/selectors';
 import { amountText, handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -27,11 +26,7 @@ import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;
 
-const withdrawal: Deed = {
-  key: 'withdrawal',
-  canRecur: true,
-  read: async () => expectSuccess(await getWithdraw({ body: { Offset: 1, Limit: 1 }, showError: false })).TotalCount,
-};
+const withdrawal = listedDeed('withdrawal', getWithdraw, {});
 
 /** The form for withdrawing money to a bank card or a wallet address. */
 export default function BankCardWithdrawalScreen() {

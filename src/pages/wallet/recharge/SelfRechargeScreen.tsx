@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, FormCard, Icon, ImageBackground, PageView, statusOf, StatusView, Toast } from '#/components';
-import { askUntil, defaultShopWay, handlePayRechange, shopPaymentStatus, whileBooked } from '#/features/payment';
+import { defaultShopWay, handlePayRechange, reloadLater, shopPaymentStatus, whileBooked } from '#/features/payment';
 import { getRechargeConfig } from '#/net/endpoints/orders';
 import { FittingText } from '#/platform/views/FittingText';
 import { getAccountStats } from '#/store/slices/userReducer';
@@ -28,9 +28,9 @@ async function rechargeBalance(way: PaymentWay, tierId: number) {
   const reload = () => store.dispatch(getAccountStats());
   const { status, earlier } = await handlePayRechange(way, tierId);
   if (status !== 'paid' || !(await whileBooked(BOOKING_TIME, reload))) return;
-  const isBooked = () => balance() !== balanceBefore;
-  Toast.showSuccess(earlier ?? (isBooked() ? '支付成功' : '支付成功，余額稍後更新'));
-  if (!earlier) askUntil(isBooked, reload);
+  const isBooked = earlier || balance() !== balanceBefore;
+  Toast.showSuccess(earlier ?? (isBooked ? '支付成功' : '支付成功，余額稍後更新'));
+  if (!isBooked) reloadLater(reload);
 }
 
 function Balance() {

@@ -12,11 +12,9 @@ import {
   Toast,
   useLocked,
 } from '#/components';
-import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
+import { getUserWalletBalance, getYueBaoData, listedDeed, spendAtMain, useFreshWallet } from '#/features/payment';
 import { getYuebaoBills, toYuebaoConvert } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
-import type { Deed } from '#/store/deeds';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -28,16 +26,11 @@ import { readAmount } from './readAmount';
 const loadAmounts = (dispatch: AppDispatch) =>
   Promise.all([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
 
-/** A transfer in either direction is one of the day's bills. */
-const move = (): Deed<unknown, string> => ({
-  key: 'treasure',
-  canRecur: true,
-  about: dayjs().format('YYYYMMDD'),
-  async read(Day) {
-    const body = { Condition: { Day, Type: 0 }, Offset: 1, Limit: 1 } as const;
-    return expectSuccess(await getYuebaoBills({ body, showError: false })).TotalCount;
-  },
-});
+/** A transfer in either direction, which is one of the day's bills. */
+function move() {
+  const Day = dayjs().format('YYYYMMDD');
+  return listedDeed(`treasure:${Day}`, getYuebaoBills, { Condition: { Day, Type: 0 } });
+}
 
 /** Transfers money between the user's balance and the balance treasure. */
 export default function WalletTransferScreen() {

@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import { askUntil, handlePay, payByPaypal, whileBooked } from '#/features/payment';
+import { handlePay, payByPaypal, reloadLater, whileBooked } from '#/features/payment';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -33,8 +33,8 @@ export function useVipPurchase() {
       : handlePay(way, plan, { reload }));
     // The PayPal page has told of its success, and still has to be closed.
     if (status !== 'paid' || (way === PAYPAL && !earlier) || !(await showMembership())) return;
-    const isBooked = () => endOfMembership() !== endBefore;
-    Toast.showSuccess(earlier ?? (isBooked() ? '支付成功' : '支付成功，會員狀態稍後更新'));
-    if (!earlier) askUntil(isBooked, reload);
+    const isBooked = earlier || endOfMembership() !== endBefore;
+    Toast.showSuccess(earlier ?? (isBooked ? '支付成功' : '支付成功，會員狀態稍後更新'));
+    if (!isBooked) reloadLater(reload);
   };
 }
