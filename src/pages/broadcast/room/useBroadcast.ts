@@ -91,7 +91,7 @@ export function useBroadcast(
   useUpdateEffect(() => {
     isOver.current = true;
     // A live that is to be continued has viewers before the camera is started again.
-    if (isStarted || isContinue) stop();
+    if (isStarted || (isContinue && endedBy === 'anchor')) stop();
     if (endedBy === 'anchor') leave();
     else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
   }, [endedBy]);
