@@ -43,3 +43,15 @@ test.each<[string, string[], string, string]>([
   act(() => props().onEndEditing());
   expect(props().value).toBe(kept);
 });
+
+test('an iPhone’s field is empty once its text has been sent, also when that was too long', async () => {
+  const root = createRoot();
+  const show = (value: string) => act(async () => root.render(<TextInput value={value} maxLength={4} />));
+  const props = () => root.container.queryAll(({ type }) => type === 'TextInput')[0]!.props;
+  await show('');
+  act(() => props().onChangeText('hello'));
+  await show('hell');
+  expect(props().value).toBe('hello');
+  await show('');
+  expect(props().value).toBe('');
+});

@@ -25,8 +25,8 @@ function limitChange(before: string, after: string, most: number) {
  * limit, the field shows them, and its owner gets the text without them.
  */
 export function useTextLimit(text: string, maxLength = Infinity) {
-  const [composed, setComposed] = useState<string>();
-  const shown = composed ?? text;
+  const [composed, setComposed] = useState({ kept: '', shown: '' });
+  const shown = composed.kept === text ? composed.shown : text;
   return {
     shown,
     limit(typed: string) {
@@ -34,9 +34,9 @@ export function useTextLimit(text: string, maxLength = Infinity) {
       const most = Math.max(maxLength, text.length);
       const next = limitChange(shown, typed, most);
       const kept = cut(next, most);
-      setComposed(kept === next ? undefined : next);
+      setComposed({ kept, shown: next });
       return kept;
     },
-    endComposing: () => setComposed(undefined),
+    endComposing: () => setComposed({ kept: '', shown: '' }),
   };
 }

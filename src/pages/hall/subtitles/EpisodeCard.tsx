@@ -4,7 +4,7 @@ import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import upload from '../assets/upload.svg';
-import { uploadKey } from './subtitleFile';
+import { uploadKey } from './useSubtitleUpload';
 
 const PRESENT = { text: '(有字幕)', color: '#52c41a' };
 const IN_REVIEW = { text: '(已上傳字幕，待審核)', color: '#aca107' };

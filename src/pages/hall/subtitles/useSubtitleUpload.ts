@@ -21,7 +21,8 @@ import { useAppDispatch } from '#/store/store';
 import { pause } from '#/platform/pause';
 import { tellPickFailure } from '#/utils/files/chooseMedia';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
-import { uploadKey } from './subtitleFile';
+
+export const uploadKey = (resourceId: ResourceID, videoId: number) => `${resourceId}-${videoId}`;
 
 /** Milliseconds until the dialog closes after a successful upload. */
 const SUCCESS_TIME = 500;

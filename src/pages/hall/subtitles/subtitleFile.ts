@@ -1,3 +1,0 @@
-import type { ResourceID } from '#/net/contract/hall';
-
-export const uploadKey = (resourceId: ResourceID, videoId: number) => `${resourceId}-${videoId}`;
