@@ -20,5 +20,5 @@ class BrokenRequest {
 
 test('a part whose connection breaks is no part', async () => {
   Object.assign(globalThis, { XMLHttpRequest: BrokenRequest });
-  await expect(fetchBase64('https://storage/0')).rejects.toThrow('broke off');
+  await expect(fetchBase64('https://storage/0')).rejects.toThrow('Network request failed');
 });

@@ -14,7 +14,7 @@ export const fetchBase64 = (address: string, signal?: AbortSignal) =>
     }
     request.onprogress = expectMore;
     // On phones a broken connection keeps the status 200 and returns the error text as response.
-    request.onerror = () => reject(new Error(`${address} broke off`));
+    request.onerror = request.onabort = () => reject(new Error('Network request failed'));
     request.onloadend = () => {
       clearTimeout(timer);
       if (request.status === 200) resolve(request.responseText);
