@@ -78,7 +78,7 @@ test.describe('the tab', () => {
     await press(page, '關閉提示');
     sandbox.world.blockedHere = [];
     await card.click();
-    await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: 7 } });
+    await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: 7 } });
   });
 
   test('a card counts again after another one was opened before its answer', async ({ app, page, sandbox }) => {

@@ -128,7 +128,10 @@ test('the page itself brings the first tab, and nothing of other screens', async
   expect(later.filter((word) => code.includes(word))).toEqual([]);
 });
 
-test('only the code of the tabs is fetched ahead', async ({ page, sandbox }) => {
+test('only the code of the tabs is fetched ahead, and of players once another tab is open', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto(sandbox.url);
   const screens = () =>
     page.evaluate(() =>
@@ -136,6 +139,9 @@ test('only the code of the tabs is fetched ahead', async ({ page, sandbox }) => 
     );
   const others = ['HomeShortVideoScreen', 'HomeHallScreen', 'HomeShopScreen', 'HomeMyScreen'];
   await expect.poll(screens, { timeout: 30_000 }).toEqual(others);
+  await page.getByRole('tab', { name: '放映廳' }).click();
+  await expect.poll(screens).toContain('HallDetailScreen');
+  expect(await screens()).not.toContain('CountryScreen');
 });
 
 test('the first tab shows while every service is silent', async ({ app, page }) => {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { ScreenComponent } from '#/components';
 import { downloadSoundTips } from '#/features/chat';
 import { CloudUploadEngine } from '#/features/cloudUpload';
 import { turnScreen } from '#/features/player';
@@ -12,10 +13,12 @@ import { whenIdle } from '#/platform/lifecycle/idle';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
 import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
-import { navigateByUrl, toPush } from '#/navigation';
+import { frontRoute, navigateByUrl, onLeavingScreen, toPush } from '#/navigation';
 import { tabScreens } from './home/tabScreens';
 import { openFromOutside } from './openFromOutside';
 import { prepareDevice } from './prepareDevice';
+import { homeTabs } from './routes';
+import { screens } from './screens';
 import { useAccount } from './useAccount';
 import { useBatteryLevel } from './useBatteryLevel';
 import { useChat } from './useChat';
@@ -51,13 +54,26 @@ function useDeepLinks() {
   }, []);
 }
 
-/** Loads the code of all tabs one by one while the app is idle. */
-async function prefetchTabs() {
-  for (const screen of Object.values(tabScreens)) {
+/** Loads the code of screens one by one while the app is idle. */
+async function prefetch(screenList: ScreenComponent[]) {
+  for (const screen of screenList) {
     await new Promise<void>(whenIdle);
-    // A tab that fails to load now is loaded when it is opened.
+    // What fails to load now is loaded when it is opened.
     await screen.preload?.().catch(reportError);
   }
+}
+
+/** Fetches the code of all tabs, and that of the players and rooms once a tab is open that leads to them. */
+function usePrefetchedScreens() {
+  useEffect(() => {
+    void prefetch(Object.values(tabScreens));
+    const stop = onLeavingScreen(() => {
+      if (!homeTabs.has(frontRoute()?.name ?? '')) return;
+      stop();
+      void prefetch(screens.filter(({ isBlack }) => isBlack).map(({ screen }) => screen));
+    });
+    return stop;
+  }, []);
 }
 
 /** App-wide hooks without any UI. Their order is the order of the first requests. */
@@ -66,8 +82,8 @@ export function Background() {
     provideEmojiFont();
     downloadSoundTips();
     prepareDevice().catch(reportError);
-    void prefetchTabs();
   }, []);
+  usePrefetchedScreens();
   useStartRequests();
   useUpgradeChecks();
   useDeepLinks();

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
-import { lazyScreen, PageView, ScreenTitle, statusOf } from '#/components';
+import { PageView, ScreenTitle, statusOf } from '#/components';
 import { loadUserInfo } from '#/features/account';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { untilLaunchDecision } from '#/pages/news/adverts/launchDecision';
@@ -11,18 +11,10 @@ import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
 import { useRequest } from '#/loading';
 import { navigationRef } from '#/navigation';
-import HomeTabScreen from './home/HomeTabScreen';
 import { InterceptStack } from './InterceptStack';
 import { LateBackground } from './LateBackground';
-import { routes } from './routes';
+import { screens } from './screens';
 import { useBackExit } from './useBackExit';
-
-/** The routes of the root stack with their components. Only the home screen is in the first code. */
-const screens = Object.entries(routes).map(([name, route]) => ({
-  ...route,
-  name,
-  screen: name === 'home' ? HomeTabScreen : lazyScreen(route.screen),
-}));
 
 /** Opens a screen once the user's record has loaded, so that no member is taken for an ordinary user. */
 function UserGate({ children }: { children: ReactNode }) {

@@ -12,6 +12,8 @@ export interface Route {
   isPublic?: boolean;
   /** Whether the screen opens only once the user's record has loaded, because it shows or needs parts of it. */
   needsUser?: boolean;
+  /** Whether the screen is a player or a room, so that it is black from its first moment. */
+  isBlack?: boolean;
   /** False disables the swipe back. */
   gestureEnabled?: boolean;
 }

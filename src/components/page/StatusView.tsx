@@ -1,8 +1,9 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import errorPicture from '#/assets/pictures/error.svg';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { moderateScale, scaleStyle, windowHeight } from '#/theme';
 import { Image } from '../images/Image';
 import { Button } from '../pressables/Button';
@@ -51,7 +52,7 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
       if (isValidElement(LoadComponent)) return LoadComponent;
       return (
         <View style={styles.center}>
-          <Text style={[styles.loading, { fontSize: moderateScale(20) }]}>KestroKestrovia</Text>
+          <LoadingName />
         </View>
       );
     case StateError:
@@ -73,6 +74,15 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
   }
 }
 
+/** What loads within a moment should not flash a word. */
+const LOADING_DELAY = 300;
+
+function LoadingName() {
+  const [isLate, setLate] = useState(false);
+  useDelayed(true, LOADING_DELAY, () => setLate(true));
+  return <Text style={[styles.loading, { fontSize: moderateScale(20) }, isLate && styles.late]}>KestroKestrovia</Text>;
+}
+
 const styles = scaleStyle({
   whole: { flexGrow: 1, alignItems: 'center' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -80,5 +90,6 @@ const styles = scaleStyle({
   emptyPicture: { width: 150, height: 150 },
   tips: { fontSize: 28, textAlign: 'center', color: '$BlackL' },
   button: { minWidth: 300, borderRadius: 44 },
-  loading: { fontWeight: '$Medium', color: '#DCDCDC' },
+  loading: { fontWeight: '$Medium', color: 'transparent' },
+  late: { color: '#DCDCDC' },
 });

@@ -4,7 +4,7 @@ import type { Resource } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
 import { reportError } from '#/platform/reportError';
 import { useStackNavigation } from '#/navigation';
-import { SHORT_PLAYS } from './programmeRules';
+import { SHORT_PLAYS, wideCoverOf } from './programmeRules';
 
 /**
  * Opens a short play in its pager. Other programmes open after a check that they may be played in the user's region.
@@ -13,7 +13,8 @@ export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
   const lastAsked = useRef<number>(undefined);
 
-  async function open({ ID, Classify, Preview }: Resource) {
+  async function open(programme: Resource) {
+    const { ID, Classify, Preview } = programme;
     const id = Number(ID);
     lastAsked.current = id;
     if (Classify?.ID === SHORT_PLAYS) {
@@ -24,7 +25,7 @@ export function useOpenProgramme(tellRefusal: () => void) {
     // The user may have tapped another card or left the screen during the check.
     if (!answer || lastAsked.current !== id || !navigation.isFocused()) return;
     if (isPlayRefused(answer)) tellRefusal();
-    else navigation.navigate('HallDetailScreen', { CurrentID: id });
+    else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
   // A later press on the same card counts, too: only the last one opens its programme.
   return (programme: Resource) => void open(programme);

@@ -7,6 +7,6 @@ export type ActivityLiveParams = {
 };
 
 export const activityLiveRoutes: Routes<ActivityLiveParams> = {
-  LiveDetail: { title: '直播詳情', screen: () => import('./LiveDetailScreen') },
-  activityLive: { title: '活動直播', screen: () => import('./ActivityLiveScreen') },
+  LiveDetail: { title: '直播詳情', isBlack: true, screen: () => import('./LiveDetailScreen') },
+  activityLive: { title: '活動直播', isBlack: true, screen: () => import('./ActivityLiveScreen') },
 };

@@ -29,6 +29,11 @@ export const broadcastRoutes: Routes<BroadcastParams> = {
   liveCreate: { title: '創建直播', needsUser: true, screen: () => import('./LiveCreateScreen') },
   liveRecordList: { title: '直播回放列表', screen: () => import('./LiveRecordListScreen') },
   liveNoticeInfoMe: { title: '預告詳情', screen: () => import('./LiveNoticeInfoMeScreen') },
-  livePusher: { title: '直播推流', gestureEnabled: false, screen: () => import('./LivePusherScreen') },
-  livePusherGift: { title: '直播推流(打賞)', gestureEnabled: false, screen: () => import('./LivePusherGiftScreen') },
+  livePusher: { title: '直播推流', isBlack: true, gestureEnabled: false, screen: () => import('./LivePusherScreen') },
+  livePusherGift: {
+    title: '直播推流(打賞)',
+    isBlack: true,
+    gestureEnabled: false,
+    screen: () => import('./LivePusherGiftScreen'),
+  },
 };

@@ -14,7 +14,7 @@ import { useRecommendations } from './detail/useRecommendations';
 export default function HallDetailScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const { CurrentID } = useParams('HallDetailScreen');
+  const { CurrentID, poster } = useParams('HallDetailScreen');
   const { resource, isLoading, isRefused, hasFailed, reload } = useProgramme(CurrentID);
   const recommendations = useRecommendations(resource);
   // The previous programme stays visible, with a spinner over it, until the next one has loaded.
@@ -32,7 +32,7 @@ export default function HallDetailScreen() {
         <Programme key={shown.ID} resource={shown} recommendations={recommendations} isLeaving={!resource} />
       ) : (
         <>
-          <PlayArea>{!isLoading && !hasFailed && <PlayOverlay isRefused={isRefused} />}</PlayArea>
+          <PlayArea cover={poster}>{!isLoading && !hasFailed && <PlayOverlay isRefused={isRefused} />}</PlayArea>
           <View style={styles.page}>
             {isLoading ? <LoadingVeil /> : hasFailed ? <StatusView {...LOAD_FAILED} onPress={reload} /> : <Empty />}
           </View>

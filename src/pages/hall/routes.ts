@@ -5,8 +5,17 @@ import type { Routes } from '../route';
 export type HallParams = {
   /** `item` is the initially selected section, `category` the initially selected category. */
   Classify: { item?: Category; category?: Partial<Category> } | undefined;
-  /** Only `CurrentID` is used: the playback position comes from the programme's own record. */
-  HallDetailScreen: { CurrentID: ResourceID; SerialNO?: number; CurrentEpisodeID?: number; SeekTime?: number };
+  /**
+   * `poster` is shown until the programme has loaded. The others but `CurrentID` are not used: the playback position
+   * comes from the programme's own record.
+   */
+  HallDetailScreen: {
+    CurrentID: ResourceID;
+    poster?: string;
+    SerialNO?: number;
+    CurrentEpisodeID?: number;
+    SeekTime?: number;
+  };
   /** `playSource` is the video's address, `current` its position in seconds. */
   lbPlayer: { res?: { playSource?: string; current?: number } } | undefined;
   videoHistory: undefined;
@@ -19,6 +28,7 @@ export const hallRoutes: Routes<HallParams> = {
   Classify: { title: '放映廳篩選', isPublic: true, screen: () => import('./ClassifyScreen') },
   HallDetailScreen: {
     title: '放映廳詳情',
+    isBlack: true,
     isPublic: true,
     gestureEnabled: false,
     screen: () => import('./HallDetailScreen'),

@@ -18,10 +18,14 @@ export type LiveParams = {
 };
 
 export const liveRoutes: Routes<LiveParams> = {
-  livePlayer: { title: '直播拉流', screen: () => import('./LivePlayerScreen') },
-  livePlayerGift: { title: '直播拉流(打賞)', screen: () => import('./LivePlayerGiftScreen') },
-  livePlayerRecord: { title: '直播回放', screen: () => import('./LivePlayerRecordScreen') },
-  livePlayerRecordGift: { title: '直播回放(打賞)', screen: () => import('./LivePlayerRecordGiftScreen') },
+  livePlayer: { title: '直播拉流', isBlack: true, screen: () => import('./LivePlayerScreen') },
+  livePlayerGift: { title: '直播拉流(打賞)', isBlack: true, screen: () => import('./LivePlayerGiftScreen') },
+  livePlayerRecord: { title: '直播回放', isBlack: true, screen: () => import('./LivePlayerRecordScreen') },
+  livePlayerRecordGift: {
+    title: '直播回放(打賞)',
+    isBlack: true,
+    screen: () => import('./LivePlayerRecordGiftScreen'),
+  },
   liveNoticeInfo: { title: '直播預告', screen: () => import('./LiveNoticeScreen') },
   liveShare: { title: '直播分享', screen: () => import('./LiveShareScreen') },
   giftLive: { title: '娛樂直播', screen: () => import('./GiftLiveScreen') },

@@ -24,8 +24,18 @@ export type ShortVideoParams = {
 };
 
 export const shortVideoRoutes: Routes<ShortVideoParams> = {
-  ShortVideoPreview: { title: '短視頻', isPublic: true, screen: () => import('./ShortVideoPreviewScreen') },
-  MicroVideoPlayPro: { title: '微視頻PRO', screen: () => import('./MicroVideoPlayProScreen') },
-  MicroVideoAnimatePlay: { title: '動畫微視頻', screen: () => import('./MicroVideoAnimatePlayScreen') },
-  ShortPlayWatchAll: { title: '短視頻全集', screen: () => import('./ShortPlayWatchAllScreen'), isPublic: true },
+  ShortVideoPreview: {
+    title: '短視頻',
+    isBlack: true,
+    isPublic: true,
+    screen: () => import('./ShortVideoPreviewScreen'),
+  },
+  MicroVideoPlayPro: { title: '微視頻PRO', isBlack: true, screen: () => import('./MicroVideoPlayProScreen') },
+  MicroVideoAnimatePlay: { title: '動畫微視頻', isBlack: true, screen: () => import('./MicroVideoAnimatePlayScreen') },
+  ShortPlayWatchAll: {
+    title: '短視頻全集',
+    isBlack: true,
+    screen: () => import('./ShortPlayWatchAllScreen'),
+    isPublic: true,
+  },
 };

@@ -7,5 +7,5 @@ export type TvParams = {
 };
 
 export const tvRoutes: Routes<TvParams> = {
-  TVDetail: { title: '電視', screen: () => import('./TVDetailScreen') },
+  TVDetail: { title: '電視', isBlack: true, screen: () => import('./TVDetailScreen') },
 };

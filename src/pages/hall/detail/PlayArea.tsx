@@ -1,23 +1,32 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, LOAD_FAILED, PressView } from '#/components';
+import { Icon, Image, LOAD_FAILED, PressView } from '#/components';
 import { useIsVip } from '#/features/account';
 import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 import { getReactRatio } from '#/utils/app/screen';
 import { moderateScale, themeMap } from '#/theme';
 
-/** The player's black area. While nothing is loaded, it shows a back button. */
-export function PlayArea({ isFull = false, children }: { isFull?: boolean; children?: ReactNode }) {
+interface PlayAreaProps {
+  isFull?: boolean;
+  cover?: string;
+  children?: ReactNode;
+}
+
+/** The player's black area. While nothing is loaded, it shows the programme's cover and a back button. */
+export function PlayArea({ isFull = false, cover, children }: PlayAreaProps) {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.area, isFull ? StyleSheet.absoluteFill : { paddingTop: top, height: top + getReactRatio() }]}>
       {children || (
-        <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
-          <Icon name="back" color="#fff" />
-        </PressView>
+        <>
+          {cover && <Image src={cover} backgroundColor="#000" style={[styles.cover, { top }]} />}
+          <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+            <Icon name="back" color="#fff" />
+          </PressView>
+        </>
       )}
     </View>
   );
@@ -68,6 +77,7 @@ export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolea
 
 const styles = StyleSheet.create({
   area: { zIndex: 2, backgroundColor: '#000' },
+  cover: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   back: { alignSelf: 'flex-start', padding: moderateScale(10) },
   overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(16) },
   text: { fontSize: moderateScale(14), lineHeight: moderateScale(22), textAlign: 'center', color: '#fff' },
