@@ -19,15 +19,10 @@ export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ScreenCompo
   }
 
   function LazyScreen() {
-    const [{ Screen, failure }, setState] = useState<{ Screen?: ComponentType; failure?: Error }>(() => ({
-      ...loaded,
-    }));
+    const [Screen, setScreen] = useState(() => loaded.Screen);
+    const [failure, setFailure] = useState<Error>();
     useEffect(() => {
-      if (!Screen)
-        preload().then(
-          () => setState({ ...loaded }),
-          (failure: Error) => setState({ failure }),
-        );
+      if (!Screen) preload().then(() => setScreen(() => loaded.Screen), setFailure);
     }, [Screen]);
     // The boundary offers to retry.
     if (failure) throw failure;
