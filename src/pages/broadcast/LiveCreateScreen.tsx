@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND, liveScreens } from '#/features/liveRoom';
-import { createNotice } from '#/features/publishing';
+import { createNotice, useLeavingEditor } from '#/features/publishing';
 import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { createLive, getLiveCategories } from '#/net/endpoints/live';
@@ -12,9 +12,8 @@ import { hasVendor } from '#/utils/app/hasVendor';
 import { scaleStyle } from '#/theme';
 import { nowInSeconds } from '#/utils/time/time';
 import { Choices } from './create/Choices';
-import { formOf, isShop, type LiveForm, toNewLive, faultOf } from './create/liveForm';
+import { faultOf, formOf, isShop, isWorthSaving, type LiveForm, toDraft, toNewLive } from './create/liveForm';
 import { TitleBlock } from './create/TitleBlock';
-import { useLeaving } from './create/useLeaving';
 import { useResumeOffer } from './create/useResumeOffer';
 
 const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ query: { kind } }));
@@ -29,7 +28,11 @@ export default function LiveCreateScreen() {
   const entertainments = useCategories(LIVE_KIND.entertainment);
   const { value: categories, reload } = isShop(form) ? shopLabels : entertainments;
   const [createTime] = useState(() => draft?.createTime || nowInSeconds());
-  const leave = useLeaving({ form, createTime, draft, updateDraft });
+  const leave = useLeavingEditor({
+    hasInput: isWorthSaving(form, draft),
+    getDraft: () => toDraft(form, createTime),
+    onSaved: draft && updateDraft,
+  });
   useResumeOffer(formOf(draft).kind);
 
   const change = (changed: Partial<LiveForm>) => setForm((former) => ({ ...former, ...changed }));
