@@ -100,7 +100,7 @@ test('nothing is paid while the service cannot be asked', async () => {
   await press(coins);
   read.mockRejectedValueOnce(new Error('no answer'));
   expect(await press(coins)).toEqual({ status: 'cancelled' });
-  expect(notices.showError).toHaveBeenCalledWith('暫時無法確認上次的結果，請稍後再試');
+  expect(notices.showError).toHaveBeenCalledWith('網絡異常，請稍後再試');
   expect(await press(coins)).toEqual(EARLIER);
   expect(pay).toHaveBeenCalledTimes(1);
 });

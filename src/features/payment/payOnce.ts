@@ -5,7 +5,7 @@ import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 
 const askServices = <Answer>(request: () => Promise<Answer>) =>
-  notices.showLoadingWhile(() => attempt(request, '暫時無法確認上次的結果，請稍後再試'));
+  notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
 
 /**
  * Whether an earlier payment has succeeded after all; undefined if nobody knows yet. Then nothing may be paid, and the
