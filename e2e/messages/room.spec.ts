@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { dismissGroup, groupCalls } from '../../sandbox/messages/groups';
 import type { Content } from '../../sandbox/messages/records';
-import { privateRoom, say, textOf } from '../../sandbox/messages/rooms';
+import { conversationOf, privateRoom, say, textOf } from '../../sandbox/messages/rooms';
 import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs } from '../helpers/chats';
 
@@ -182,7 +182,7 @@ test('a message that fails says so, and a press sends it again, also after a res
   await mark.first().click();
   await expect(mark).toHaveCount(1);
 
-  await page.reload();
+  await app.start();
   await enter(app, page, peer);
   // Until the history has loaded, the first message may still count as failed.
   await expect(mark).toHaveCount(1);
@@ -197,7 +197,9 @@ test('a half-written text waits in its chat, and a message to chats that are clo
   page,
   sandbox,
 }) => {
-  const [, peer, other] = sandbox.world.users as [User, User, User];
+  const [user, peer, other] = sandbox.world.users as [User, User, User];
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  say(sandbox.world, room, peer.info.ChatUserID, textOf('在嗎'));
   sandbox.answer('/UserHandler/GetChatUserSign', '', { status: 502 });
   await app.signIn();
   await enter(app, page, peer);
@@ -213,9 +215,14 @@ test('a half-written text waits in its chat, and a message to chats that are clo
   }
   await button(page, '發送').click();
   await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: '加載失敗，點擊重試' })).toBeVisible();
   sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual());
   await page.getByRole('button', { name: /^發送失敗/ }).click();
   await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeHidden();
+  await expect(page.getByText('在嗎', { exact: true })).toBeVisible();
+  await expect
+    .poll(() => conversationOf(sandbox.world, room, user.info.ChatUserID).unreadCount, 'read once the chats are open')
+    .toBe(0);
 });
 
 test('a chat opens at its end, also when some of it has come before', async ({ app, page, sandbox }) => {

@@ -69,12 +69,19 @@ test.each([
     range(901, 391),
   ],
   ['what has been withdrawn meanwhile goes', [message(94.5), message(90)], 100, range(100, 86)],
-  ['a chat in which nothing has arrived asks for nothing', [message(1, FAILED)], 10, [1]],
+  ['a chat in which nothing had arrived gets its newest page', [message(131, FAILED)], 130, range(131, 116)],
 ])('%s', async (_, held, last, expected) => {
   serve(last);
   hold('open', held);
   await catchUp();
   expect(getHeld()).toEqual(expected);
+});
+
+test('the screens of groups load again', async () => {
+  serve(0);
+  const before = Date.now();
+  await catchUp();
+  expect(store.getState().messageReducer.groupOperationStatus.timeStamp).toBeGreaterThanOrEqual(before);
 });
 
 test('half of a gap is not filled', async () => {

@@ -1,7 +1,12 @@
 import { frontRoute } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
-import { removeMessages, setC2CMessageList, setGroupMessageList } from '#/store/slices/messageReducer';
+import {
+  removeMessages,
+  setC2CMessageList,
+  setGroupMessageList,
+  setGroupOperationStatus,
+} from '#/store/slices/messageReducer';
 import { isArrived } from '#/store/slices/messageLists';
 import { store } from '#/store/store';
 import { enterChats, setUserUnreadMessageCount } from './enterChats';
@@ -50,19 +55,19 @@ function getHeldChats() {
  * many, only the newest remain, and the others load again when the user scrolls up. Resolves with whether it succeeded.
  */
 async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
-  const [newest] = known;
-  if (!newest) return true;
+  /** A chat without messages loads its newest page. */
+  const end = known[0]?.timestamp ?? Infinity;
   const missed: ImMessage[] = [];
   /** The time from which on the loaded pages are complete. */
   let start = Infinity;
-  while (start >= newest.timestamp && missed.length < MOST) {
+  while (start >= end && missed.length < MOST) {
     const { code, data = [] } = await load(missed.at(-1));
     if (code !== 0) return false;
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));
     start = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
   }
   const loaded = new Set(missed.map(({ msgID }) => msgID));
-  const isTooMuch = start >= newest.timestamp;
+  const isTooMuch = start >= end;
   const gone = known.filter(({ msgID, timestamp }) => !loaded.has(msgID) && (isTooMuch || timestamp > start));
   dispatch(removeMessages(gone.map(({ msgID }) => msgID)));
   add(missed);
@@ -86,6 +91,8 @@ export async function catchUp() {
   ));
   if (!(await enterChats())) return;
   void setUserUnreadMessageCount(dispatch);
+  // The screens of groups load again, as no event told them of changes.
+  dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
   for (const chat of chats) {
     if (own !== gaps) return;
     const isFilled = await fillGap(chat, own.get(chat.id)!).catch(reportError);

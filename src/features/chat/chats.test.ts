@@ -133,6 +133,21 @@ test('what was withdrawn while the phone slept is gone, and what was said has co
   expect(textsWith('peer-5')).toEqual(['二', '一']);
 });
 
+test('whoever was removed from a group and invited again while the phone slept is a member', async () => {
+  const endOf = () => store.getState().messageReducer.groupOperationStatus['group-8'];
+  void catchUp();
+  await seconds(5);
+  service.group('group-8', ['me-1', 'peer-1']);
+  service.refuse('group_msg_get', 10007);
+  void getGroupHistoryMessageList({ groupID: 'group-8', count: 20 });
+  await seconds(5);
+  expect(endOf()).toEqual({ removed: true });
+  service.recover();
+  void catchUp();
+  await seconds(5);
+  expect(endOf()).toBeUndefined();
+});
+
 test('a group of thousands of expired messages is read to its beginning at once', async () => {
   service.group('group-9', ['me-1', 'peer-1']);
   service.expire('group-9', 3000);

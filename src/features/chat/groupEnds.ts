@@ -35,8 +35,13 @@ export function endGroup(groupID: string, end: GroupEnd) {
 /** The service's codes for a group that the user can no longer read. */
 const REFUSALS: Partial<Record<number, GroupEnd>> = { 10007: { removed: true }, 10010: { dismissed: true } };
 
-/** Ends a group if the service refuses it, since no event tells what happened while the app was in the background. */
-export function noteRefusal(groupID: string, code: number) {
+/**
+ * Notes from the code of a group's history whether the user is still or again a member, since no event tells what
+ * happened while the app was in the background.
+ */
+export function noteMembership(groupID: string, code: number) {
+  const hasEnded = !!getState().messageReducer.groupOperationStatus[groupID];
   const end = REFUSALS[code];
-  if (end && !getState().messageReducer.groupOperationStatus[groupID]) endGroup(groupID, end);
+  if (end && !hasEnded) endGroup(groupID, end);
+  if (code === 0 && hasEnded) dispatch(setGroupOperationStatus({ [groupID]: undefined, timeStamp: Date.now() }));
 }

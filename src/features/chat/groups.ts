@@ -9,7 +9,7 @@ import {
 import { type Deed, sendOnce } from '#/store/deeds';
 import { dataOf } from './attemptInChats';
 import { ask } from './enterChats';
-import { noteRefusal } from './groupEnds';
+import { noteMembership } from './groupEnds';
 import type { HistoryPage } from './messages';
 
 interface MemberQuery {
@@ -72,6 +72,6 @@ export const clearGroupHistoryMessage = (groupID: string) => ask(() => chat.clea
 
 export async function getGroupHistoryMessageList({ groupID, count, last }: HistoryPage & { groupID: string }) {
   const result = await ask(() => chat.getGroupHistoryMessageList(groupID, count, last));
-  noteRefusal(groupID, result.code);
+  noteMembership(groupID, result.code);
   return result;
 }

@@ -24,7 +24,8 @@ const getUnsent = createSelector(
 
 async function restore() {
   const unsent = readMessages(JSON.parse((await appStorage.getItem(UNSENT_MESSAGES)) ?? '[]'));
-  unsent.forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
+  // Oldest first, as each message that comes before all others gets a time divider.
+  unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
 }
 
 /** Stores messages that have not been delivered, so that they can be sent again after a restart of the app. */

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
 import { Content } from '#/components';
+import { addChatListener } from '#/features/chat';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
@@ -59,7 +60,11 @@ export function ChatRoom({
     if (!isFocused || !isActive || !chatID) return;
     const mark = () => void markAsRead(chatID).catch(reportError);
     mark();
-    return mark;
+    const stopListening = addChatListener({ onConnectSuccess: mark });
+    return () => {
+      stopListening();
+      mark();
+    };
   }, [isFocused, isActive, chatID, newestID, markAsRead]);
   useBackKey(() => {
     drivers.hide();

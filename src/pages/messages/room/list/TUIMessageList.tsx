@@ -90,7 +90,7 @@ export function TUIMessageList({
       ListEmptyComponent={null}
       ListFooterComponent={
         <View style={styles.top}>
-          {hasPages && (
+          {(hasPages || (hasFailed && !!data.length)) && (
             <LoadMoreView isNotMore={isFinished} text="已加載全部消息" onRetry={hasFailed ? reload : undefined} />
           )}
         </View>
