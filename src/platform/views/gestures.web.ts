@@ -1,1 +1,3 @@
+import './mouseDrags.web';
+
 export { View as GestureRoot } from 'react-native';

@@ -26,7 +26,6 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   let press: PointerEvent | undefined;
   /** The latest positions of the drag; empty while the press is still a tap. */
   let trail: { distance: number; time: number }[] = [];
-  let hasDragged = false;
   const wheelStep = createWheelSteps();
 
   function isForeign({ target }: Event) {
@@ -37,7 +36,6 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
 
   function begin(event: PointerEvent) {
     if (!event.isPrimary) return;
-    hasDragged = false;
     const taken = takenPresses[horizontal ? 'horizontal' : 'vertical'];
     press = event.button === 0 && !isForeign(event) && !taken.has(event) ? event : undefined;
     taken.add(event);
@@ -51,7 +49,6 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
     if (!trail.length) {
       if (Math.hypot(x, y) < SLOP) return;
       if (Math.abs(along) <= Math.abs(across)) return void (press = undefined);
-      hasDragged = true;
       cancelPresses(frame);
     }
     trail.push({ distance: along, time: event.timeStamp });
@@ -82,12 +79,6 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   for (const name of ['touchmove', 'mousemove']) {
     frame.addEventListener(name, (event) => trail.length && event.stopPropagation(), { signal, passive: true });
   }
-  frame.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
-  // Browsers also send a click after a drag with the mouse.
-  frame.addEventListener('click', (event) => hasDragged && event.detail > 0 && event.stopPropagation(), {
-    signal,
-    capture: true,
-  });
   if (!horizontal) {
     frame.addEventListener('wheel', roll, { signal, passive: true });
     const catchMoves = (event: TouchEvent) =>

@@ -1,0 +1,57 @@
+// Browsers scroll rows by touch and wheel only, and send a click also after a drag with the mouse. Here the mouse drags
+// rows as a finger does, and a drag presses nothing.
+
+/** Distance in px below which a press is a click. */
+const SLOP = 10;
+
+let press: PointerEvent | undefined;
+let isDrag = false;
+/** The horizontal row that the mouse drags. */
+let row: HTMLElement | undefined;
+
+function rowAround(target: EventTarget | null) {
+  for (let element = target as HTMLElement | null; element; element = element.parentElement) {
+    if (element.matches('[role=slider], input, textarea')) return;
+    if (element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX))
+      return element;
+  }
+}
+
+function begin(event: PointerEvent) {
+  press = event.pointerType === 'mouse' && event.button === 0 ? event : undefined;
+  isDrag = false;
+}
+
+function move({ clientX, clientY, movementX }: PointerEvent) {
+  if (!press) return;
+  const [x, y] = [Math.abs(clientX - press.clientX), Math.abs(clientY - press.clientY)];
+  if (!isDrag && Math.hypot(x, y) >= SLOP) {
+    isDrag = true;
+    row = x > y ? rowAround(press.target) : undefined;
+    // Rows of pages snap to the nearest one at the end.
+    if (row) row.style.scrollSnapType = 'none';
+  }
+  if (isDrag) row?.scrollBy(-movementX, 0);
+}
+
+function end() {
+  if (row) row.style.scrollSnapType = '';
+  press = row = undefined;
+}
+
+/** Keeps the drag of a row from the pager around it. */
+const keepFromPagers = (event: Event) => row && event.stopPropagation();
+
+const LISTENERS: Partial<{ [Name in keyof WindowEventMap]: (event: WindowEventMap[Name]) => void }> = {
+  pointerdown: begin,
+  pointermove: move,
+  pointerup: end,
+  pointercancel: end,
+  mousemove: keepFromPagers,
+  dragstart: (event) => event.preventDefault(),
+  // Keys and screen readers send clicks without a count.
+  click: (event) => isDrag && event.detail > 0 && event.stopPropagation(),
+};
+for (const [name, listener] of Object.entries(LISTENERS)) {
+  addEventListener(name, listener as EventListener, { capture: true });
+}
