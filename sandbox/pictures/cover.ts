@@ -37,6 +37,6 @@ const lines = (title: string, note: string, x: number, y: number, size: number) 
 export const advert = (title: string, note: string, seed: number) =>
   `${scene(seed, 'beach')}${DUSK}<rect width="800" height="450" fill="url(#dusk)"/>${lines(title, note, 48, 366, 58)}`;
 
-/** An advert that fills a phone's screen, 390 by 844. */
+/** An advert that fills a phone's screen, 390 by 844. The app's button stands below its text. */
 export const launch = (title: string, note: string) =>
-  `<svg width="390" height="844" viewBox="${UPRIGHT_VIEW}" preserveAspectRatio="xMidYMid slice">${subject('beach', 4)}</svg>${DUSK}<rect width="390" height="844" fill="url(#dusk)"/>${lines(title, note, 30, 668, 330 / title.length)}`;
+  `<svg width="390" height="844" viewBox="${UPRIGHT_VIEW}" preserveAspectRatio="xMidYMid slice">${subject('beach', 4)}</svg>${DUSK}<rect width="390" height="844" fill="url(#dusk)"/>${lines(title, note, 30, 604, 320 / title.length)}`;
