@@ -23,7 +23,7 @@ interface SideColumnProps {
 
 const ICON = moderateScale(25);
 /** Keeps the white buttons readable on light films. */
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.14)', 'rgba(0, 0, 0, 0.37)', 'rgba(0, 0, 0, 0.5)'] as const;
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.14)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0.54)'] as const;
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
 
 export function SideColumn({
