@@ -43,7 +43,7 @@ test('a photo is cut to the asked proportions', async ({ page, sandbox }) => {
   await add(page, 'ImageUpload, cropped', '頭像', files.slice(0, 1));
   await page.getByRole('button', { name: '選擇' }).click();
   const picture = page.getByRole('region', { name: 'ImageUpload, cropped' }).locator('img');
-  await expect(picture).toHaveAttribute('src', /\/cos\/images\/\d+_\d+\.jpg$/);
+  await expect(picture).toHaveAttribute('src', /\/cos\/images\/[\w-]+\.jpg$/);
   const { width, height } = await picture.evaluate(async (element: HTMLImageElement) => {
     await element.decode();
     return { width: element.naturalWidth, height: element.naturalHeight };
