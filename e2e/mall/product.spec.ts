@@ -133,7 +133,7 @@ test('what goes into the cart stays there when an older answer comes late', asyn
   // The first response is outdated by the change, so the app requests the cart again.
   await expect.poll(() => sandbox.requests('GET /c/shopCar/query').length).toBe(2);
   await page.getByRole('button', { name: /^購物車，/ }).click();
-  await expect(page.getByRole('link', { name: '尺碼:S' })).toBeVisible();
+  await expect(page.getByText('尺碼:S,顏色:珊瑚紅')).toBeVisible();
 });
 
 test('a product with one SKU needs no sheet, and cannot be bought once it is sold out', async ({
