@@ -1,5 +1,5 @@
 // What VoiceOver and TalkBack meet.
-import { act, type ReactNode, useState } from 'react';
+import { act, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Text, type ViewProps } from 'react-native';
 import { createRoot } from 'test-renderer';
 import { Modal, OverlayHost, PressView, Toast, VerifyModal } from '#/components';
@@ -57,6 +57,21 @@ test('a dialog takes the focus, hides the page below it, and gives the focus bac
   await pass(400);
   expect(inFocus().props.accessibilityLabel).toBe('立即購買');
   expect(isInReach(isButton)).toBe(true);
+});
+
+test('a button that becomes disabled stays where the focus is, and says so', async () => {
+  const onMount = jest.fn();
+  const Word = () => (useEffect(onMount, []), (<Text>發送</Text>));
+  for (const disable of [false, true]) {
+    await show(
+      <PressView accessibilityLabel="發送" disable={disable}>
+        <Word />
+      </PressView>,
+    );
+    const { accessible, accessibilityState } = find(({ accessibilityLabel }) => accessibilityLabel === '發送').props;
+    expect([accessible, accessibilityState.disabled]).toEqual([true, disable]);
+  }
+  expect(onMount).toHaveBeenCalledTimes(1);
 });
 
 test('a message is spoken', () => {

@@ -63,7 +63,7 @@ test('a verify code signs in and can be sent again after half a minute', async (
 
 test('sends no code once another tab has emptied the field', async ({ app, page, sandbox }) => {
   await app.open('forgetPassword');
-  await page.getByRole('tab', { name: 'Email' }).click();
+  await page.getByRole('tab', { name: 'Email' }).press(' ');
   await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
   // Taps twice before the slider captcha appears.
   await page.clock.install();

@@ -24,7 +24,7 @@ test('guests get all channels and begin on the mixed one; users get their own, a
   await expect.poll(names).toEqual(['要聞', '推薦', '科技', '微頭條']);
   await expect(page.getByText('今早在碼頭遇到的朝霞')).toBeInViewport();
   await showChannel(page, '科技');
-  await page.getByRole('link', { name: '摺疊屏幕進入第三代' }).click();
+  await page.getByRole('link', { name: '摺疊屏幕進入第三代' }).press('Enter');
   await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: 1004, CategoryID: 14 } });
 });
 

@@ -31,7 +31,7 @@ for (const [way, cashier] of [
     await sheet.getByRole('button', { name: '加購物車' }).click();
     await press(page, '購物車，1件');
 
-    await page.getByRole('article').filter({ hasText: product.name }).getByRole('checkbox').click();
+    await page.getByRole('article').filter({ hasText: product.name }).getByRole('checkbox').press(' ');
     await press(page, '结算(1)');
     await page.getByRole('button', { name: user.receivers[0]!.address }).click();
     await page.getByRole('button', { name: elsewhere.address }).click();

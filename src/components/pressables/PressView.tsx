@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { useIsScreenInFront } from '#/navigation';
-import { scaleStyle } from '#/theme';
 import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
@@ -49,7 +48,6 @@ export function PressView({
     requestAnimationFrame(() => onPressOut?.(event));
   }, debounceTime);
 
-  if (disable) return <View accessibilityRole="button" aria-disabled {...rest} style={[styles.disabled, rest.style]} />;
   const Pressed = noEarlyPress ? LateTouchable : Touchable;
   return (
     <Pressed
@@ -57,6 +55,7 @@ export function PressView({
       feedback={feedback}
       keepsFocus={!hideKeyboard}
       {...rest}
+      disabled={disable}
       onPress={press}
       onPressOut={release}
     />
@@ -77,7 +76,5 @@ function LateTouchable(props: TouchableProps) {
       setTooEarly(true);
     };
   }, [isInFront]);
-  return <Touchable {...props} disabled={isTooEarly} />;
+  return <Touchable {...props} disabled={isTooEarly || props.disabled} />;
 }
-
-const styles = scaleStyle({ disabled: { userSelect: 'none' } });

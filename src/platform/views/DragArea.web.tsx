@@ -7,12 +7,14 @@ import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
 const TAP_DISTANCE = 10;
 const SIDEWAYS_STEP = 4;
 
-/** The keys that do the same as a screen reader's swipes up and down on phones. */
+/** The keys that do what a screen reader's gestures do on phones. */
 const ACTIONS: Record<string, string> = {
   ArrowRight: 'increment',
   ArrowUp: 'increment',
   ArrowLeft: 'decrement',
   ArrowDown: 'decrement',
+  Enter: 'activate',
+  ' ': 'activate',
 };
 
 /** Browsers omit a coordinate when the finger is at the very edge of the window. */

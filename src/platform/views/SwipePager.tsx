@@ -5,6 +5,7 @@ import {
   Platform,
   RefreshControl,
   ScrollView,
+  StyleSheet,
   View,
 } from 'react-native';
 
@@ -32,6 +33,9 @@ const SHARE_IN_VIEW = 0.8;
 /** Android cuts the snap interval to whole pixels, and would lose one where the size is a fraction too small. */
 const ROUNDING_ERROR = Platform.OS === 'android' ? 0.01 : 0;
 
+/** What a screen reader's user can do with a pager: swipe up for the next page, and down for the previous one. */
+const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
+
 /** A pager that moves by exactly one page with each swipe. */
 export function SwipePager({
   horizontal = false,
@@ -47,14 +51,15 @@ export function SwipePager({
 }: SwipePagerProps) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef({ index, pageSize });
-  const isUserMoving = useRef(false);
+  /** Whether the pager scrolls to a page by itself. Screen readers scroll it without a touch. */
+  const isOnItsWay = useRef(false);
   const [firstOffset] = useState(horizontal ? { x: index * pageSize, y: 0 } : { x: 0, y: index * pageSize });
 
   useEffect(() => {
     const before = shown.current;
     if (before.index === index && before.pageSize === pageSize) return;
     shown.current = { index, pageSize };
-    isUserMoving.current = false;
+    isOnItsWay.current = before.index * before.pageSize !== index * pageSize;
     const animated = before.pageSize === pageSize && Math.abs(before.index - index) === 1;
     scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: index * pageSize, animated });
   }, [index, pageSize, horizontal]);
@@ -63,9 +68,15 @@ export function SwipePager({
     const place = (horizontal ? contentOffset.x : contentOffset.y) / pageSize;
     const nearest = Math.min(Math.max(Math.round(place), 0), count - 1);
     const isInView = Math.abs(place - nearest) <= 1 - SHARE_IN_VIEW;
-    if (!isUserMoving.current || !isInView || nearest === shown.current.index) return;
+    if (isInView && nearest === shown.current.index) isOnItsWay.current = false;
+    if (isOnItsWay.current || !isInView || nearest === shown.current.index) return;
     shown.current = { index: nearest, pageSize };
     onIndexChange(nearest);
+  }
+
+  function turn(step: 1 | -1) {
+    const next = index + step;
+    if (next >= 0 && next < count) onIndexChange(next);
   }
 
   // On Android the refresh control wraps the pages, so adding or removing it later would mount them again.
@@ -89,12 +100,29 @@ export function SwipePager({
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
-      onScrollBeginDrag={() => (isUserMoving.current = true)}
+      onScrollBeginDrag={() => (isOnItsWay.current = false)}
       onScroll={follow}
       refreshControl={hasControl ? control : undefined}
     >
-      <View style={horizontal ? { width: count * pageSize } : { height: count * pageSize }}>{children}</View>
+      <View style={horizontal ? { width: count * pageSize } : { height: count * pageSize }}>
+        {!horizontal && (
+          <View
+            accessible
+            accessibilityRole="adjustable"
+            accessibilityLabel="翻頁"
+            accessibilityValue={{ text: `${index + 1}` }}
+            accessibilityActions={TURNS}
+            onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+            style={[styles.turner, { top: index * pageSize }]}
+          />
+        )}
+        {children}
+      </View>
       {!!footer && <View style={{ height: footerSize }}>{footer}</View>}
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  turner: { position: 'absolute', left: 0, right: 0, height: 44, pointerEvents: 'none' },
+});

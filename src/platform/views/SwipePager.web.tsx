@@ -6,6 +6,7 @@ import { watchSwipes } from './watchSwipes.web';
 
 const SLIDE = 'transform 260ms cubic-bezier(0.2, 0.8, 0.3, 1)';
 const REFRESHING_PULL = 140;
+const STEPS: Partial<Record<string, Step>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
 
 /**
  * Moves the pages by script: browsers cannot scroll by dragging with the mouse, and one turn of the wheel would skip
@@ -73,6 +74,18 @@ export function SwipePager({
     shown.current = { index, pageSize };
     place(!!track.current?.style.transform && before.pageSize === pageSize && Math.abs(before.index - index) <= 1);
   }, [index, pageSize, showsFooter]);
+  const turnByKey = useEffectEvent(({ key, target }: KeyboardEvent) => {
+    const step = STEPS[key];
+    const dialog = document.activeElement?.closest('[role=dialog]');
+    const isReachable =
+      frame.current?.checkVisibility({ visibilityProperty: true }) && (dialog?.contains(frame.current) ?? true);
+    if (step && isReachable && !(target as Element).matches('input, textarea, [role=slider]')) onStep(step);
+  });
+  useEffect(() => {
+    if (horizontal || isLocked) return;
+    document.addEventListener('keydown', turnByKey);
+    return () => document.removeEventListener('keydown', turnByKey);
+  }, [horizontal, isLocked]);
   useEffect(() => {
     if (frame.current && !isLocked) return watchSwipes(frame.current, horizontal, { onDrag, onRelease, onStep });
   }, [horizontal, isLocked]);

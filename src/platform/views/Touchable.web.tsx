@@ -17,6 +17,22 @@ export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...r
   );
 }
 
+/**
+ * The keys that press what React Native for Web leaves to the browser, though its elements are plain ones. It presses
+ * the others itself.
+ */
+const KEYS: Partial<Record<string, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
+
+function pressByKey(event: KeyboardEvent) {
+  const { target, key, type } = event;
+  if (!(target instanceof HTMLElement) || KEYS[target.role ?? ''] !== key) return;
+  // Otherwise the space bar would scroll.
+  event.preventDefault();
+  if (type === 'keyup') target.click();
+}
+document.addEventListener('keydown', pressByKey);
+document.addEventListener('keyup', pressByKey);
+
 /** Browsers have no `hitSlop`, so an invisible element enlarges the touch area. */
 function reach(slop: Insets | number) {
   const {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type Drag, DragArea, type Point } from '#/platform/views/DragArea';
 
 const DOUBLE_TAP_TIME = 300;
+const TAP = [{ name: 'activate' }];
 
 interface TapHandlers {
   onTap: () => void;
@@ -47,7 +48,10 @@ export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
       accessible
       role="button"
       aria-label="視頻畫面"
+      // iPhones know no action for a tap, and Android has no event for it.
       onAccessibilityTap={taps.onTap}
+      accessibilityActions={TAP}
+      onAccessibilityAction={taps.onTap}
       style={StyleSheet.absoluteFill}
     />
   );
