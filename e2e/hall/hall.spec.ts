@@ -8,6 +8,7 @@ const RESOURCES = '/Screen/ScreenHandler/GetResources';
 type Asked = { Offset: number; Limit: number; Conditon: Record<string, number> };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const programme = (page: Page, name: string) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const block = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -22,7 +23,7 @@ test.describe('the tab', () => {
   test('a block turns its pages, and begins again after the last', async ({ page, sandbox }) => {
     const films = block(page, '電影');
     const firstCard = films.getByRole('button').nth(1);
-    const first = await firstCard.getAttribute('aria-label');
+    const first = await firstCard.innerText();
     const asked = () =>
       sandbox
         .requests(RESOURCES)
@@ -30,11 +31,11 @@ test.describe('the tab', () => {
         .filter(({ Conditon }) => Conditon.RecommendType);
 
     for (let turn = 0; turn < 4; turn += 1) {
-      const before = await firstCard.getAttribute('aria-label');
+      const before = await firstCard.innerText();
       await films.getByRole('button', { name: '換一換' }).click();
-      await expect(firstCard).not.toHaveAttribute('aria-label', before!);
+      await expect.poll(() => firstCard.innerText()).not.toBe(before);
     }
-    await expect(firstCard).toHaveAttribute('aria-label', first!);
+    await expect.poll(() => firstCard.innerText()).toBe(first);
     expect(asked().map(({ Offset }) => Offset)).toEqual([2, 3, 4, 1]);
     expect(asked()[0]).toEqual({
       Conditon: { ClassiFyID: 1, RecommendType: 1, UpFlag: 1 },
@@ -50,7 +51,7 @@ test.describe('the tab', () => {
     await expect(block(page, '都市眾生相')).toBeVisible();
     await press(page, '家庭');
     await expect(chip(page, '家庭')).toBeChecked();
-    await expect(button(page, '茶樓三代')).toBeVisible();
+    await expect(programme(page, '茶樓三代')).toBeVisible();
   });
 
   test('the banner moves on only in front, and a finger on it leaves the page where it is', async ({ app, page }) => {
@@ -109,7 +110,7 @@ test('the filter drops the answer to an earlier choice, and another classify cle
   sandbox,
 }) => {
   await app.open('Classify');
-  await expect(button(page, '最後一班渡輪')).toBeVisible();
+  await expect(programme(page, '最後一班渡輪')).toBeVisible();
 
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));
@@ -120,14 +121,14 @@ test('the filter drops the answer to an earlier choice, and another classify cle
   await chip(page, '日本').click();
   await expect.poll(() => sandbox.requests(RESOURCES).at(-1)?.body).not.toMatchObject({ Conditon: { AreaID: 0 } });
   await chip(page, '更早').click();
-  await expect(button(page, '舊書店的信')).toBeVisible();
+  await expect(programme(page, '舊書店的信')).toBeVisible();
   const late = page.waitForResponse(/GetResources/);
   release();
   await late;
-  await expect(button(page, '星空旅人')).toBeHidden();
+  await expect(programme(page, '星空旅人')).toBeHidden();
 
   await tab(page, '綜藝').click();
-  await expect(button(page, '一日店長')).toBeVisible();
+  await expect(programme(page, '一日店長')).toBeVisible();
   expect(sandbox.requests(RESOURCES).at(-1)?.body).toMatchObject({
     Conditon: { ClassiFyID: 3, AreaID: 0, CategoryID: 0, Year: 0 },
   });
@@ -136,7 +137,7 @@ test('the filter drops the answer to an earlier choice, and another classify cle
 test('a score may come as a number', async ({ app, page, sandbox }) => {
   sandbox.world.resources.find(({ Name }) => Name === '最後一班渡輪')!.Score = 9;
   await app.open('Classify');
-  await expect(button(page, '最後一班渡輪')).toContainText('9.0');
+  await expect(programme(page, '最後一班渡輪')).toContainText('9.0');
 });
 
 test('the history deletes what was selected, and nothing else', async ({ app, page, sandbox }) => {

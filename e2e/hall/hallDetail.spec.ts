@@ -106,7 +106,7 @@ test('each episode counts as a view; another programme comes under a veil, and t
 
   const late = gate();
   sandbox.answer(DETAIL, ({ usual }) => late.opened.then(usual));
-  await press(page, '樓上的鄰居');
+  await page.getByRole('button', { name: '樓上的鄰居' }).click();
   await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
   await expect(page.getByRole('button', { name: '第02集' })).toBeVisible();
   late.open();
@@ -208,7 +208,7 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
     .toMatchObject({ Condition: { TargetType: 5, TargetID: SERIES } });
   await page.getByRole('tab', { name: '視頻' }).click();
 
-  await press(page, '樓上的鄰居');
+  await page.getByRole('button', { name: '樓上的鄰居' }).click();
   await expectEpisode(10001);
   const behaviours = bodies(sandbox, '/Util/UtilHandler/RecommendStat') as { ItemId: number; BhvType: string }[];
   expect(behaviours.map(({ ItemId, BhvType }) => `${BhvType} ${ItemId}`)).toEqual([

@@ -61,12 +61,12 @@ test('the date wheels offer real dates only', async ({ page }) => {
 test('a range of dates has to end after its start', async ({ page }) => {
   const example = page.getByRole('region', { name: 'ModalDate.picker' });
   const edit = async (name: string) => {
-    await page.getByRole('button', { name }).click();
-    await expect(page.getByRole('button', { name, pressed: true })).toBeVisible();
+    await page.getByRole('radio', { name }).click();
+    await expect(page.getByRole('radio', { name })).toBeChecked();
   };
   await example.getByRole('button', { name: 'two dates' }).click();
   await choose(page, '日', '31日');
-  await expect(page.getByRole('button', { name: '開始時間' })).toHaveText('2024-05-31');
+  await expect(page.getByRole('radio', { name: '開始時間' })).toHaveText('2024-05-31');
   await confirm(page);
   await expect(page.getByText('開始時間等於結束時間')).toBeVisible();
   await edit('結束時間');

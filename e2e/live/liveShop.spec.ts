@@ -22,7 +22,7 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   tell(JSON.stringify({ current: { id: 99999 }, next: { id: added.id } }));
   tell('{broken');
   await expect(tiles(page)).toHaveCount(1);
-  await expect(tiles(page)).toHaveAccessibleName(added.name);
+  await expect(tiles(page)).toHaveAccessibleName(new RegExp(added.name));
   expect(sandbox.requests('GET /c/user/Live/sitems')).toHaveLength(2);
 
   await press(page, '商品');
@@ -49,7 +49,7 @@ test('pins that changed while the line was down show when it is back', async ({ 
   const { id, name } = shelfProduct(sandbox, 3);
   liveOf(sandbox, LIVES.shop).pins = { current: id };
   sandbox.hangUp();
-  await expect(tiles(page)).toHaveAccessibleName(name, { timeout: 20_000 });
+  await expect(tiles(page)).toHaveAccessibleName(new RegExp(name), { timeout: 20_000 });
 });
 
 test('the chosen SKU and quantity reach the order page', async ({ app, page, sandbox }) => {

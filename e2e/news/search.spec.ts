@@ -80,15 +80,15 @@ test.describe('the news search', () => {
     sandbox.world.blockedHere = [ID];
     await app.open('Search', { selectIndex: 3 });
     await search(page, '渡輪');
-    await press(page, '最後一班渡輪');
+    await page.getByRole('button', { name: '最後一班渡輪' }).click();
     await expectMessage(page, '因版權問題，無法播放內容');
     expect(await app.routeName()).toBe('Search');
     sandbox.answer('/Util/UtilHandler/JudgePlayVedio', undefined, { drop: true });
-    await press(page, '最後一班渡輪');
+    await page.getByRole('button', { name: '最後一班渡輪' }).click();
     await expectMessage(page, '網絡異常，請稍後再試');
     sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => usual());
     sandbox.world.blockedHere = [];
-    await press(page, '最後一班渡輪');
+    await page.getByRole('button', { name: '最後一班渡輪' }).click();
     await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: ID } });
   });
 
@@ -96,7 +96,7 @@ test.describe('the news search', () => {
     sandbox.answer(RESOURCES, { Code: 1000, Resources: [{ ID: 1, Name: '渡輪', Permission: 0, FinishFlag: 2 }] });
     await app.open('Search', { selectIndex: 3 });
     await search(page, '渡輪');
-    await expect(page.getByRole('button', { name: '渡輪', exact: true })).toHaveText('已完結渡輪');
+    await expect(page.getByRole('button', { name: '已完結 渡輪' })).toHaveText('已完結渡輪');
   });
 
   test("an author's row opens their page, its buttons do not", async ({ app, page, sandbox }) => {
@@ -169,7 +169,7 @@ test.describe('the short-video search', () => {
       await app.signIn();
       await search(page, title);
       await tab(page, kind).click();
-      await press(page, title);
+      await page.getByRole('button', { name: title }).click();
       await expect.poll(() => app.routeName()).toBe(route);
     });
   }

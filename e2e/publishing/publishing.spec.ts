@@ -25,7 +25,7 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
   const views = page.getByRole('img', { name: /^展現量/ });
   await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){6}；/);
   await page.getByRole('button', { name: '近7天' }).click();
-  await page.getByRole('button', { name: '近30天' }).click();
+  await page.getByRole('radio', { name: '近30天' }).click();
   await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){29}；/);
   const [week, month] = sandbox.requests('/UserHandler/DataCenter').map(({ body }) => body as { DayEnd: string });
   expect(month?.DayEnd).toBe(week?.DayEnd);
@@ -33,7 +33,7 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
   sandbox.answer('/UserHandler/DataCenter', {}, { status: 503 });
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('button', { name: '近30天' }).click();
-  await page.getByRole('button', { name: '近7天' }).click();
+  await page.getByRole('radio', { name: '近7天' }).click();
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: '近30天' })).toBeVisible();

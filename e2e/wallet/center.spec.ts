@@ -17,7 +17,7 @@ test('balance is withdrawn once for any number of presses, and shows among the r
   await page.getByRole('button', { name: '銀行卡提現' }).click();
   await page.getByText('請選擇銀行卡').click();
   await page.getByRole('button', { name: /中國銀行/ }).click();
-  await page.getByRole('button', { name: '200', exact: true }).click();
+  await page.getByRole('radio', { name: '200', exact: true }).click();
   const submit = page.getByRole('button', { name: '立即提現' });
   await submit.click();
   await submit.click({ force: true, noWaitAfter: true }).catch(() => {});
@@ -52,7 +52,7 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await app.open('walletMaxAddress');
   await press(page, '新增地址');
   await press(page, '請選擇錢包類型');
-  await press(page, 'Tron(TRC20)');
+  await page.getByRole('radio', { name: 'Tron(TRC20)' }).click();
   const field = page.getByPlaceholder('請輸入錢包地址');
   for (const address of ['abc', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed']) {
     await field.fill(address);

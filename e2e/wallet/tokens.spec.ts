@@ -138,9 +138,9 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await app.signIn();
   await app.open('IntegrationToMIRELCOIN');
   await expect(page.getByText(/積分 = \d+:\d+，/)).toBeVisible();
-  await press(page, '1000');
+  await page.getByRole('radio', { name: '1000' }).click();
   await expect(page.getByText('兌換數量大於可用積分')).toBeVisible();
-  await press(page, '500');
+  await page.getByRole('radio', { name: '500' }).click();
   await expect(field(page, '積分')).toHaveValue('500');
   await field(page, '積分').fill('512.3');
   await press(page, '立即兌換');

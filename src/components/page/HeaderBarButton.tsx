@@ -6,6 +6,7 @@ import { PressView } from '../pressables/PressView';
 interface HeaderBarButtonProps {
   text: string;
   onPress: () => void;
+  accessibilityLabel?: string;
   /** Content before the text, such as an icon. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -16,8 +17,8 @@ interface HeaderBarButtonProps {
  * A small outlined button for the end of a header bar. With another text it is a new button, so the second tap of a
  * double tap on "編輯" does not press "完成".
  */
-export const HeaderBarButton = ({ text, onPress, children, style, textStyle }: HeaderBarButtonProps) => (
-  <PressView key={text} hitSlop={10} onPress={onPress} style={[styles.button, style]}>
+export const HeaderBarButton = ({ text, children, style, textStyle, ...press }: HeaderBarButtonProps) => (
+  <PressView key={text} hitSlop={10} {...press} style={[styles.button, style]}>
     {children}
     {/* The header leaves room for one line of five characters, even on the narrowest phones. */}
     <Text allowFontScaling={false} style={[styles.text, textStyle]}>

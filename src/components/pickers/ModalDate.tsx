@@ -58,8 +58,9 @@ function TwoDates({ title = '請選擇日期', confirm, cancel, ...options }: Ra
   };
   const box = (name: keyof DateRange, label: string) => (
     <PressView
-      accessibilityLabel={label}
-      aria-pressed={edited === name}
+      accessibilityLabel={`${label} ${range[name]}`}
+      accessibilityRole="radio"
+      aria-checked={edited === name}
       style={[styles.box, edited === name && styles.editedBox]}
       onPress={() => setEdited(name)}
     >

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { PixelRatio, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
 import { scaleStyle, themeMap } from '#/theme';
 import { Loading } from '../overlays/Loading';
@@ -17,6 +17,13 @@ export interface ButtonProps extends Omit<PressViewProps, 'children'> {
   /** Shows a spinner; takes no taps meanwhile. */
   loading?: boolean;
   textStyle?: StyleProp<TextStyle>;
+}
+
+/** With a large system text, a button's height is only its least one, so that its title is not cut. */
+function withRoom(style: StyleProp<ViewStyle>) {
+  if (PixelRatio.getFontScale() <= 1) return style;
+  const { height, ...rest } = StyleSheet.flatten(style) ?? {};
+  return { ...rest, minHeight: height };
 }
 
 export function Button({
@@ -43,14 +50,14 @@ export function Button({
 
   if (!isGradient) {
     return (
-      <PressView {...press} style={[styles.base, look.box, isDisabled && styles.disabled, style]}>
+      <PressView {...press} style={withRoom([styles.base, look.box, isDisabled && styles.disabled, style])}>
         {content}
       </PressView>
     );
   }
   return (
     <PressView {...press} style={isDisabled && styles.disabled}>
-      <LinearGradient colors={gradientColor} style={[styles.base, style]}>
+      <LinearGradient colors={gradientColor} style={withRoom([styles.base, style])}>
         {content}
       </LinearGradient>
     </PressView>
@@ -69,7 +76,7 @@ const styles = scaleStyle({
   solid: { backgroundColor: '$Primary' },
   outline: { borderWidth: 1, borderColor: '$Primary' },
   spinner: { marginRight: 12 },
-  title: { fontSize: 30 },
+  title: { flexShrink: 1, fontSize: 30, textAlign: 'center' },
   disabled: { opacity: 0.4 },
 });
 

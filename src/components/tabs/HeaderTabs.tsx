@@ -3,6 +3,7 @@ import { scaleStyle, themeMap } from '#/theme';
 import { Header } from '../page/Header';
 import { PressView } from '../pressables/PressView';
 import type { PagerBarState } from './TabPager';
+import { tabText } from './tabText';
 
 interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goToPage'> {
   inactiveColor?: string;
@@ -23,7 +24,9 @@ export const TitleTabs = ({ tabs, activeTab, goToPage, inactiveColor = themeMap.
           style={styles.tab}
           onPress={() => goToPage(index)}
         >
-          <Text style={[styles.title, { color: isActive ? themeMap.$Primary : inactiveColor }]}>{title}</Text>
+          <Text {...tabText} style={[styles.title, { color: isActive ? themeMap.$Primary : inactiveColor }]}>
+            {title}
+          </Text>
         </PressView>
       );
     })}

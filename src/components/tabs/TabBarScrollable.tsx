@@ -3,6 +3,7 @@ import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle 
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/theme';
 import { PressView } from '../pressables/PressView';
+import { tabText } from './tabText';
 
 export interface TabBarScrollableProps {
   tabs: readonly string[];
@@ -74,7 +75,9 @@ export function TabBarScrollable({
               style={[styles.tab, { width, borderBottomColor: index === activeTab ? activeColor : 'transparent' }]}
               onPress={() => goToPage(index)}
             >
-              <Animated.Text style={[styles.label, { color, transform: [{ scale }] }]}>{label}</Animated.Text>
+              <Animated.Text {...tabText} style={[styles.label, { color, transform: [{ scale }] }]}>
+                {label}
+              </Animated.Text>
             </PressView>
           );
         })}

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { Touchable } from '#/platform/views/Touchable';
 import { moderateScale, themeMap } from '#/theme';
+import { tabText } from './tabText';
 
 export interface TabBarSpaceProps extends ScrollViewProps {
   tabs?: readonly string[];
@@ -118,6 +119,7 @@ export function TabBarSpace({
               }}
             >
               <Text
+                {...tabText}
                 style={[
                   styles.label,
                   { color: isActive ? activeColor : inactiveColor },

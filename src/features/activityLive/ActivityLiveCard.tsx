@@ -39,7 +39,13 @@ function RoomCard({ item, style, rowStyle, children }: RoomCardProps) {
   const { Title, CoverURL, UserID, UserName, Portrait } = item;
   return (
     <View role="group" aria-label={Title} style={[styles.card, style]}>
-      <PressView bounce={false} accessibilityLabel={Title} style={styles.whole} onPress={() => openActivityRoom(item)}>
+      <PressView
+        bounce={false}
+        accessibilityLabel={Title}
+        accessibilityValue={{ text: `${isForVip(item) ? 'VIP ' : ''}${i18n('living')}` }}
+        style={styles.whole}
+        onPress={() => openActivityRoom(item)}
+      >
         <Image src={CoverURL} resizeMode="stretch" style={styles.cover} />
         <View style={styles.chip}>
           {isForVip(item) && <Text style={[styles.chipText, styles.vip]}>VIP</Text>}

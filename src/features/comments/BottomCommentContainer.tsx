@@ -33,7 +33,7 @@ export const BottomCommentContainer = ({
 }: BottomCommentContainerProps) => (
   <WriteBar invitation="寫評論..." onPress={showContentInput}>
     <View role="toolbar" style={styles.buttons}>
-      <BarButton name="查看評論" icon="chat" onPress={goToComents}>
+      <BarButton name="查看評論" count={commentTotalCount} icon="chat" onPress={goToComents}>
         {commentTotalCount > 0 && (
           <Text style={styles.badge}>
             {commentTotalCount > HIGHEST_COUNT ? `${HIGHEST_COUNT}+` : commentTotalCount}
@@ -55,11 +55,17 @@ interface BarButtonProps {
   /** Whether the button is active, so that a press undoes its action. */
   isOn?: boolean;
   onPress: () => void;
+  count?: number;
   children?: ReactNode;
 }
 
-const BarButton = ({ name, icon, isOn, onPress, children }: BarButtonProps) => (
-  <PressView accessibilityLabel={isOn ? `取消${name}` : name} style={styles.button} onPress={onPress}>
+const BarButton = ({ name, count, icon, isOn, onPress, children }: BarButtonProps) => (
+  <PressView
+    accessibilityLabel={isOn ? `取消${name}` : name}
+    accessibilityValue={{ text: `${count ?? ''}` }}
+    style={styles.button}
+    onPress={onPress}
+  >
     <Icon name={icon} size={scalePx(48)} color={isOn ? themeMap.$Primary : themeMap.$BlackM} />
     {children}
   </PressView>

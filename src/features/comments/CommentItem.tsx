@@ -54,6 +54,7 @@ function Like({ comment }: { comment: CommentRecord }) {
   return (
     <PressView
       accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
+      accessibilityValue={{ text: `${likeNum}` }}
       bounce={false}
       hideKeyboard={false}
       hitSlop={{ left: 15, right: 15, top: 6, bottom: 6 }}

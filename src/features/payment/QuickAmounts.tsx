@@ -10,7 +10,8 @@ export const QuickAmounts = ({ amount, onSelect }: { amount: string; onSelect: (
     {AMOUNTS.map((choice) => (
       <PressView
         key={choice}
-        aria-pressed={choice === amount}
+        accessibilityRole="radio"
+        aria-checked={choice === amount}
         style={[styles.cell, choice === amount && styles.chosen]}
         onPress={() => onSelect(choice)}
       >

@@ -35,7 +35,8 @@ export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, on
           <PressView
             key={value}
             bounce={false}
-            aria-pressed={value === selected}
+            accessibilityRole="radio"
+            aria-checked={value === selected}
             style={[styles.row, value === 3 && styles.last]}
             onPress={() => onSelected?.(value)}
           >

@@ -33,7 +33,7 @@ export default function ClassifyScreen() {
         numColumns={2}
         ListHeaderComponent={<FilterRows filter={filter} />}
         renderItem={({ item }) => (
-          <PressView accessibilityLabel={item.Name} style={styles.card} onPress={() => open(item)}>
+          <PressView style={styles.card} onPress={() => open(item)}>
             <HallItemContainer name={item.Name} cover={item.Preview} item={item} />
           </PressView>
         )}

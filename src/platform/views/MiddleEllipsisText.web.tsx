@@ -8,7 +8,8 @@ const ENDING = 8;
 export function MiddleEllipsisText({ children = '', style }: MiddleEllipsisTextProps) {
   const characters = Array.from(new Intl.Segmenter().segment(children), ({ segment }) => segment);
   return (
-    <Text numberOfLines={1} style={[style, styles.line]}>
+    // Without a name, screen readers would put a space between the two parts.
+    <Text role="group" aria-label={children} numberOfLines={1} style={[style, styles.line]}>
       <Text numberOfLines={1} style={styles.beginning}>
         {characters.slice(0, -ENDING).join('')}
       </Text>

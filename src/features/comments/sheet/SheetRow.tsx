@@ -54,6 +54,7 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
           </Text>
           <PressView
             accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
+            accessibilityValue={{ text: `${likeNum}` }}
             hitSlop={10}
             hideKeyboard={!isLogin}
             style={styles.like}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
+import { prefersLessMotion } from '#/platform/device/lessMotion';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { moderateScale, themeMap, verticalScale, windowWidth } from '#/theme';
 import { wideCoverOf } from '../programmeRules';
@@ -20,15 +21,16 @@ interface HallBannerProps {
 
 export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   const [place, setPlace] = useState(FIRST_PLACE);
+  const [isFocused, setFocused] = useState(false);
   const { length } = resources;
   const slideAt = (at: number) => (((at - FIRST_PLACE) % length) + length) % length;
   const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + slideAt(place + 1);
 
   useEffect(() => {
-    if (!active || length < 2) return;
+    if (!active || isFocused || length < 2 || prefersLessMotion()) return;
     const timer = setTimeout(() => setPlace(next), SLIDE_TIME);
     return () => clearTimeout(timer);
-  }, [active, length, next]);
+  }, [active, isFocused, length, next]);
 
   return (
     <View role="group" aria-label="精選" style={styles.banner}>
@@ -44,7 +46,12 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
           const resource = resources[slideAt(at)]!;
           return (
             <View key={at} aria-hidden={at !== place} style={[styles.slide, { left: at * windowWidth }]}>
-              <PressView bounce={false} onPress={() => onPress(resource)}>
+              <PressView
+                bounce={false}
+                onFocus={() => setFocused(true)}
+                onBlur={() => setFocused(false)}
+                onPress={() => onPress(resource)}
+              >
                 <Image src={wideCoverOf(resource)} style={styles.banner} />
                 <Text numberOfLines={1} style={styles.name}>
                   {resource.Name}

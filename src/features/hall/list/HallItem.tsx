@@ -22,7 +22,7 @@ export function HallItem({ item, onPress }: { item: Resource; onPress: (item: Re
   const quality = qualityText(item);
   const episodes = episodesText(item);
   return (
-    <PressView accessibilityLabel={item.Name} style={styles.card} onPress={() => onPress(item)}>
+    <PressView style={styles.card} onPress={() => onPress(item)}>
       <View>
         <Image src={wideCoverOf(item)} style={styles.cover} />
         {item.Permission === PERMISSION.vip && <CornerBadge text="VIP" />}

@@ -19,7 +19,7 @@ export function GiftLiveCard({ item, goToLiveDetail, goToIp }: GiftLiveCardProps
   const start = status === LIVE_STATUS.notice ? formatDate(predictTime, 'YYYY/MM/DD HH:mm') : '';
   return (
     <View style={styles.card}>
-      <PressView bounce={false} accessibilityLabel={theme} onPress={() => goToLiveDetail?.(item)}>
+      <PressView bounce={false} onPress={() => goToLiveDetail?.(item)}>
         <View>
           <Image src={imageUrl} resizeMode="stretch" backgroundColor="#E4E8EA" style={styles.cover} />
           <StatusLabel status={status === LIVE_STATUS.resting ? LIVE_STATUS.living : status} note={start} />

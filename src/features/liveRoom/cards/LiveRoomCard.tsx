@@ -13,7 +13,12 @@ export function LiveRoomCard({ item }: { item: LivePlayerRoom }) {
   const { id, userId, userName, theme, imageUrl, status, popularValue } = item;
   return (
     <View style={styles.card}>
-      <PressView accessibilityLabel={theme} style={StyleSheet.absoluteFill} onPress={() => goToLiveDetail(item)}>
+      <PressView
+        accessibilityLabel={theme}
+        accessibilityValue={{ text: `${formatAmount(popularValue)}人在看` }}
+        style={StyleSheet.absoluteFill}
+        onPress={() => goToLiveDetail(item)}
+      >
         <Image src={imageUrl} backgroundColor="#E4E8EA" style={styles.cover} />
         <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)']} end={{ x: 0, y: 1 }} style={styles.shade} />
         <StatusLabel status={status} />

@@ -5,10 +5,11 @@ import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 
 export function PinnedTile({ product, onPress }: { product: Sitem | undefined; onPress: () => void }) {
+  const price = `HK$${calcPrice(product?.price)}`;
   return (
-    <PressView accessibilityLabel={product?.name} style={styles.tile} onPress={onPress}>
+    <PressView accessibilityLabel={`${product?.name ?? ''} ${price}`} style={styles.tile} onPress={onPress}>
       <Image src={product?.thumbnail} style={styles.picture} />
-      <FittingText style={styles.price}>HK${calcPrice(product?.price)}</FittingText>
+      <FittingText style={styles.price}>{price}</FittingText>
     </PressView>
   );
 }

@@ -74,7 +74,13 @@ interface EntryProps {
 
 function Entry({ name, text, onPress, children }: EntryProps) {
   return (
-    <PressView accessibilityLabel={name} hitSlop={8} style={styles.entry} onPress={onPress}>
+    <PressView
+      accessibilityLabel={name}
+      accessibilityValue={{ text: `${text}` }}
+      hitSlop={8}
+      style={styles.entry}
+      onPress={onPress}
+    >
       {children}
       <Text numberOfLines={1} style={[overVideo.text, styles.count]}>
         {text}

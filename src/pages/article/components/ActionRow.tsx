@@ -42,7 +42,12 @@ interface PillProps {
 function Pill({ text, name, icon, isOn, onPress }: PillProps) {
   const color = isOn ? themeMap.$Primary : themeMap.$BlackM;
   return (
-    <PressView accessibilityLabel={name} style={[styles.pill, isOn && styles.on]} onPress={onPress}>
+    <PressView
+      accessibilityLabel={name}
+      accessibilityValue={{ text: `${text}` }}
+      style={[styles.pill, isOn && styles.on]}
+      onPress={onPress}
+    >
       <Icon name={icon} size={scalePx(36)} color={color} />
       <Text style={[styles.text, { color }]}>{text}</Text>
     </PressView>

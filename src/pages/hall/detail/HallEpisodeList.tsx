@@ -70,6 +70,7 @@ export function HallEpisodeList({
       renderItem={({ item, index }) => (
         <PressView
           accessibilityLabel={`第${episodeNumber(item, index)}集`}
+          accessibilityValue={{ text: needsVip(item) ? 'VIP' : '' }}
           aria-selected={index === current}
           style={[styles.cell, { width: size, height: size }]}
           onPress={() => onSelectChange(index)}

@@ -49,7 +49,7 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
 }
 
 const Cell = ({ item, onPress }: { item: Resource; onPress: () => void }) => (
-  <PressView accessibilityLabel={item.Name} style={styles.cell} onPress={onPress}>
+  <PressView style={styles.cell} onPress={onPress}>
     <View>
       <Image src={item.Preview} style={styles.cover} />
       <Text style={styles.tag}>更新至{episodeCount(item)}集</Text>

@@ -92,7 +92,7 @@ function Programmes({ keyWord }: { keyWord: string }) {
       numColumns={2}
       columnWrapperStyle={styles.pair}
       renderItem={({ item }) => (
-        <PressView accessibilityLabel={item.Name} onPress={() => open(item.ID)}>
+        <PressView onPress={() => open(item.ID)}>
           <HallItemContainer name={item.Name} cover={item.Preview} item={item} />
         </PressView>
       )}

@@ -70,7 +70,7 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
       ? navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: item.id, poster: item.poster })
       : navigation.navigate('HallDetailScreen', { CurrentID: item.id });
   return (
-    <PressView accessibilityLabel={item.title} style={styles.play} onPress={open}>
+    <PressView style={styles.play} onPress={open}>
       <View style={styles.poster}>
         <Image src={item.poster} style={StyleSheet.absoluteFill} />
         {item.permission === PERMISSION.vip && <CornerBadge text="VIP" />}

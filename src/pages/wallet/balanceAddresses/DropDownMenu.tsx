@@ -24,7 +24,8 @@ export function DropDownMenu({ options, value, initSelectedText = '請選擇', o
           <PressView
             key={option}
             bounce={false}
-            aria-pressed={option === value}
+            accessibilityRole="radio"
+            aria-checked={option === value}
             style={styles.option}
             onPress={() => {
               setOpen(false);

@@ -41,6 +41,7 @@ export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelet
       ) : (
         <PressView
           accessibilityLabel={isWhole ? '隱藏卡號' : '顯示卡號'}
+          accessibilityValue={{ text: number }}
           bounce={false}
           style={styles.row}
           onPress={() => setWhole(!isWhole)}

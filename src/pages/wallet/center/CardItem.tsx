@@ -20,7 +20,7 @@ export const CardItem = ({ title, money, icon: [drawing, color], onPress }: Card
       <Text style={styles.title}>{title}</Text>
       <FittingText style={styles.money}>{money}</FittingText>
     </View>
-    <HeaderBarButton text="查看明細" style={styles.button} onPress={onPress} />
+    <HeaderBarButton text="查看明細" accessibilityLabel={`${title}查看明細`} style={styles.button} onPress={onPress} />
   </View>
 );
 

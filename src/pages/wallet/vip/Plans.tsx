@@ -1,6 +1,7 @@
 import { ScrollView, Text } from 'react-native';
 import { PressView } from '#/components';
 import type { VipConfig } from '#/net/contract/wallet';
+import { FittingText } from '#/platform/views/FittingText';
 import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 
@@ -30,13 +31,13 @@ export const Plans = ({ plans, chosen, onChoose }: PlansProps) => (
         <Text numberOfLines={1} style={styles.name}>
           {Name}
         </Text>
-        <Text numberOfLines={1} style={styles.price}>
+        <FittingText style={styles.price}>
           <Text style={styles.sign}>HK$</Text>
           {calcPrice(Price)}
-        </Text>
-        <Text numberOfLines={1} style={styles.local}>
+        </FittingText>
+        <FittingText style={styles.local}>
           {LocalCurrency}≈{handleMoneyConversion({ value: LocalCurrencyPrice })}
-        </Text>
+        </FittingText>
       </PressView>
     ))}
   </ScrollView>
