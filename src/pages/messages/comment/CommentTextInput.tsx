@@ -15,6 +15,7 @@ export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInp
   return (
     <Sheet
       coverScreen
+      accessibilityLabel={placeholder}
       isVisible={isOpen}
       backdropOpacity={0.15}
       style={[styles.panel, { paddingBottom: moderateScale(10) + bottom }]}
