@@ -14,6 +14,7 @@ test('the mouse drags rows and pages like a finger, and opens nothing by it', as
   await app.signIn();
   await page.getByRole('tab', { name: '我的' }).click();
   const films = page.getByRole('button', { name: /第\d集/ });
+  await films.first().click({ trial: true });
   await dragLeft(page, await centreOf(films.nth(1)), 150);
   await expect(films.first()).not.toBeInViewport({ ratio: 0.9 });
   await app.letTimePass();
@@ -21,7 +22,10 @@ test('the mouse drags rows and pages like a finger, and opens nothing by it', as
 
   await page.getByRole('tab', { name: '放映廳' }).click();
   const card = page.getByRole('group', { name: '正在熱播' }).getByRole('button', { name: '潮汐之間' });
-  await dragLeft(page, await centreOf(card), 150);
+  await card.click({ trial: true });
+  const [, y] = await centreOf(card);
+  // So far that the page turns however slow the drag is.
+  await dragLeft(page, [330, y], 300);
   await expect(page.getByRole('tab', { name: '電影' })).toHaveAttribute('aria-selected', 'true');
   await app.letTimePass();
   expect(await app.routeName()).toBe('HomeHall');

@@ -27,6 +27,11 @@ const microPages = (sandbox: Sandbox) =>
     .filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0)
     .map(({ Offset }) => Offset);
 
+// The recommendations begin with what is read most: here with the second video, and the first one comes last.
+test.beforeEach(({ sandbox }) =>
+  microVideos(sandbox).forEach((video, at) => (video.ReadCount = at === 0 ? 0 : 1000 - at)),
+);
+
 async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
   for (const { ID } of microVideos(sandbox).slice(from + 1, to + 1)) {
     await swipeUp(page);

@@ -12,6 +12,7 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { whenIdle } from '#/platform/lifecycle/idle';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
+import { watchMouseDrags } from '#/platform/views/mouseDrags';
 import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
 import { frontRoute, navigateByUrl, onLeavingScreen, toPush } from '#/navigation';
 import { tabScreens } from './home/tabScreens';
@@ -80,6 +81,7 @@ function usePrefetchedScreens() {
 export function Background() {
   useEffect(() => {
     provideEmojiFont();
+    watchMouseDrags();
     downloadSoundTips();
     prepareDevice().catch(reportError);
   }, []);

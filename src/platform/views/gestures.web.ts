@@ -1,3 +1,1 @@
-import './mouseDrags.web';
-
 export { View as GestureRoot } from 'react-native';

@@ -52,6 +52,9 @@ const LISTENERS: Partial<{ [Name in keyof WindowEventMap]: (event: WindowEventMa
   // Keys and screen readers send clicks without a count.
   click: (event) => isDrag && event.detail > 0 && event.stopPropagation(),
 };
-for (const [name, listener] of Object.entries(LISTENERS)) {
-  addEventListener(name, listener as EventListener, { capture: true });
+
+export function watchMouseDrags() {
+  for (const [name, listener] of Object.entries(LISTENERS)) {
+    addEventListener(name, listener as EventListener, { capture: true });
+  }
 }
