@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { groupCalls } from '../../sandbox/messages/groups';
 import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
+import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
 import { isInChats, joinAs } from '../helpers/chats';
 
@@ -83,6 +85,26 @@ test('all members of a large group can be found, and who leaves too few is asked
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('踢出成功')).toBeVisible();
   expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);
+});
+
+test('a selected member who leaves meanwhile does not count among those to be removed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const members = world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
+  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
+  world.chatRooms.push({ members, group, messages: [], views: new Map() });
+  await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
+  const [removed, leaver] = world.users.slice(3, 5) as [User, User];
+  for (const { info } of [removed, leaver]) await rows(page).filter({ hasText: info.NickName }).click();
+  groupCalls(world, leaver).quitGroup('group-1');
+  await expect(rows(page)).toHaveCount(4);
+  await page.getByRole('button', { name: '完成' }).click();
+  // Three are left, so nobody is asked whether to dissolve the group.
+  await expect(page.getByText('踢出成功')).toBeVisible();
+  expect(groupRoom(world, 'group-1')?.members).toEqual(members.slice(0, 3));
 });
 
 test('whoever leaves a group or is removed from it is told so, and so are the others', async ({

@@ -29,11 +29,11 @@ const readMember = ({ userID, nickName, faceUrl }: ChatMember): Person => ({
   chatID: userID,
 });
 
-/** The selected people; cleared when the user leaves the picker. */
-function useSelection() {
+/** The selected people whom `canSelect` accepts; cleared when the user leaves the picker. */
+function useSelection(canSelect: (person: Person) => boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const selected = useAppSelector(({ messageReducer }) => messageReducer.selectedData);
+  const selected = useAppSelector(({ messageReducer }) => messageReducer.selectedData).filter(canSelect);
   useEffect(() => {
     if (isFocused) return () => void dispatch(setSelectedPerson({ isClean: true }));
   }, [isFocused, dispatch]);
@@ -87,7 +87,10 @@ export function usePicker(search: string) {
   const group = useGroup(groupID);
   const members = useMembers(groupID, group.groupUpdateTimeStamp);
   const contacts = useContacts(search, !isKick && isFocused);
-  const { selected, isSelected, toggle, removeLast } = useSelection();
+  const isMember = ({ chatID }: Person) => !!members.value?.some(({ userID }) => userID === chatID);
+  // Selected people may have joined or left the group meanwhile.
+  const canSelect = (person: Person) => !members.value || isMember(person) === isKick;
+  const { selected, isSelected, toggle, removeLast } = useSelection(canSelect);
 
   useEffect(() => {
     if (!isFocused || mode !== 'create' || !contacts.value) return;
@@ -102,7 +105,6 @@ export function usePicker(search: string) {
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
   const fixed: (Person['ID'] | undefined)[] = isKick ? [own.ChatUserID] : [own.ID, userId];
-  const isMember = ({ chatID }: Person) => !!members.value?.some(({ userID }) => userID === chatID);
 
   return {
     mode,
