@@ -20,7 +20,7 @@ import {
 import { getChannel, payInApp } from './paymentApps';
 import { payOnce } from './payOnce';
 import { orderPayment, purchaseOf, recharge } from './purchases';
-import { spend } from './spend';
+import { spend, type SpendOptions } from './spend';
 
 interface Checkout<Answer> extends PaymentOptions {
   deeds: Deed[];
@@ -86,10 +86,14 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
 }
 
 /** Pays mall orders. Screens that show orders are notified whatever the result. */
-export async function handlePayProduct(way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) {
+export async function handlePayProduct(
+  way: PaymentWay,
+  body: { orderIds: number[] },
+  { once, ...options }: SpendOptions = {},
+) {
   const outcome = await checkOut(way, {
     ...options,
-    deeds: body.orderIds.map(orderPayment),
+    deeds: [...body.orderIds.map(orderPayment), ...(once ? [once] : [])],
     order: (channel) => postPaySelfOrders({ body: { ...body, channel }, showError: false }),
     chargeOf: ({ charge }) => charge,
   });

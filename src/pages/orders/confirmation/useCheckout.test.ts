@@ -8,7 +8,7 @@ import { useCheckout } from './useCheckout';
 
 const mockGetChannel = jest.fn();
 const mockSubmitOrder = jest.fn(async () => ({ ids: [7] }));
-const mockGetOrder = jest.fn(async () => ({ data: { moneyTotal: 4000 } }));
+const mockGetOrder = jest.fn(async (): Promise<{ data: object }> => ({ data: { moneyTotal: 4000 } }));
 const mockCancel = jest.fn(async () => ({}));
 const mockPay = jest.fn(async () => 'cancelled');
 
@@ -23,21 +23,33 @@ jest.mock('#/net/endpoints/orders', () => ({
   postPaySelfOrders: async () => ({ charge: 'order text' }),
   cancelSelfOrder: () => mockCancel(),
 }));
-jest.mock('#/navigation/navigation', () => ({ useStackNavigation: () => ({}) }));
-jest.mock('#/components/overlays/Toast', () => ({ Toast: { showLoadingWhile: (work: () => unknown) => work() } }));
+const mockReplace = jest.fn();
+jest.mock('#/navigation/navigation', () => ({ useStackNavigation: () => ({ replace: mockReplace }) }));
+jest.mock('#/components/overlays/Toast', () => ({
+  Toast: { showLoadingWhile: (work: () => unknown) => work(), showSuccess: () => {} },
+}));
 
-test('nothing is ordered on a phone that cannot pay, and only once after a cancelled payment', async () => {
-  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
+/** Opens the screen. Returns the function that its button calls. */
+function openCheckout() {
   const hooks: ReturnType<typeof useCheckout>[] = [];
   const Page = () => {
     hooks.push(useCheckout());
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  const checkOut = (note = '', total = 4000) =>
+  return (note = '', total = 4000) =>
     act(() => hooks[0]!.checkOut('wechat', { skus: [{ id: 1, num: 1 }], receiverId: 1, note }, total));
-  const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);
+}
 
+const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
+});
+
+test('nothing is ordered on a phone that cannot pay, and only once after a cancelled payment', async () => {
+  const checkOut = openCheckout();
   await checkOut();
   expect(calls()).toEqual([0, 0, 0]);
 
@@ -64,4 +76,18 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   });
   await checkOut('changed');
   expect(calls()).toEqual([2, 2, 3]);
+});
+
+test('what was paid, although the payment app said otherwise, is not ordered again by a buyer who comes back', async () => {
+  mockGetChannel.mockResolvedValue('eft_wechat_hk');
+  await openCheckout()('gift');
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });
+  const checkOut = openCheckout();
+  await checkOut('gift');
+  expect(calls()).toEqual([1, 0, 1]);
+  expect(mockReplace).toHaveBeenCalledWith('userOrder');
+  // The next press means another purchase.
+  mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
+  await checkOut('gift');
+  expect(calls()).toEqual([2, 0, 2]);
 });

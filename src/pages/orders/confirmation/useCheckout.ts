@@ -35,6 +35,14 @@ const placing: Deed<number | undefined> = {
   read: async () => (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id,
 };
 
+/** The payment of orders with this content. It tells a buyer who begins anew, such as after a restart, that they have paid. */
+const purchase = (content: string, ids: number[] = []): Deed<unknown, number[]> => ({
+  key: `purchase:${content}`,
+  about: ids,
+  before: null,
+  read: async (placed) => (await Promise.all(placed.map((id) => orderPayment(id).read(undefined)))).find(Boolean),
+});
+
 const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, showError: false })).data;
 
 /** Whether the orders cost what the page shows; undefined if that cannot be found out now. */
@@ -87,11 +95,14 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     const former = unpaid.current;
     const isSame = former?.content === content && (await haveTotal(former.ids, total));
     if (!isSold && isSame === false) return void Toast.showWarn(NOT_SOLD);
-    if (former) {
-      // An order that has been paid after all must not be cancelled.
-      const isKept = isSame === false ? await wasPaid(former.ids.map(orderPayment)) : isSame;
-      if (isKept !== false) return isKept && former.ids;
+    // An order that has been paid after all must be neither cancelled nor placed again.
+    const payments = former ? former.ids.map(orderPayment) : [purchase(content)];
+    const isKept = isSame === false ? await wasPaid(payments) : isSame;
+    if (isKept && !former) {
+      navigation.replace('userOrder');
+      return void Toast.showSuccess('上次的訂單已付款');
     }
+    if (isKept !== false) return isKept && former?.ids;
     const ids = await place(order);
     if (ids) unpaid.current = { content, ids };
     return ids;
@@ -103,7 +114,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     const ids = await orderOnce(order, total);
     if (!ids) return;
     const showOrders = () => navigation.replace('userOrder');
-    const { status, reason } = await payOrders(way, ids, showOrders);
+    const { status, reason } = await payOrders(way, ids, showOrders, purchase(JSON.stringify(order), ids));
     if (status === 'unknown') showOrders();
     if (status === 'cancelled') setNotice('訂單已保留，可在待付款中支付');
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.

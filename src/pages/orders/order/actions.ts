@@ -2,6 +2,7 @@ import { Alert, Toast } from '#/components';
 import { askShopWay, handlePayProduct, whileBooked } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
+import type { Deed } from '#/store/deeds';
 import { emitEvent } from '#/utils/appEvents';
 import type { PaymentWay } from '#/utils/constants';
 
@@ -64,8 +65,8 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, on
 const BOOKING_TIME = 3000;
 
 /** Pays for orders. `onPaid` is called once the shop has registered the payment. */
-export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void) {
-  const outcome = await handlePayProduct(way, { orderIds });
+export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, once?: Deed) {
+  const outcome = await handlePayProduct(way, { orderIds }, { once });
   if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid)))
     Toast.showSuccess(outcome.earlier ?? '支付成功');
   return outcome;
