@@ -100,7 +100,7 @@ export const privateChats: PrivateChat[] = [
     minutes: 60 * 31,
     lines: [
       '10 郵差貓「包裹」今天上班的樣子',
-      '10 [clip 1]',
+      '10 [clip 9]',
       '0 哈哈哈哈，牠的尾巴在打拍子',
       '10 牠等信的時候都這樣 🐱',
       '0 下次可以去店裡拍牠嗎？',

@@ -30,11 +30,11 @@ const [PLAY_GAP, ROOM_GAP] = [4, 10];
 
 main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const isLandscape = body.VideoView === 1;
-  const videos = world.items
-    .filter(
-      ({ CategoryKind, Status, VideoView }) => CategoryKind === 2 && Status === 2 && (!isLandscape || VideoView === 1),
-    )
-    .sort((a, b) => (b.ReadCount ?? 0) - (a.ReadCount ?? 0));
+  const [newest, ...others] = world.items.filter(
+    ({ CategoryKind, Status, VideoView }) => CategoryKind === 2 && Status === 2 && (!isLandscape || VideoView === 1),
+  );
+  // The newest video comes last, as the other feeds begin with it.
+  const videos = newest ? [...others, newest] : [];
   const plays = isLandscape ? [] : playsOf(world);
   const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
   const mixed = videos.flatMap((video, at) => {
