@@ -3,8 +3,9 @@ import type { Sandbox } from '../../sandbox/server';
 import { App, emptyFirstTab, expect, startServices } from '../helpers/app';
 import { type ConditionName, makeServices } from './conditions';
 import type { Screen } from './families';
-import { findFlaw, findLeftover, finishMoves, keepState } from './inPage';
+import { findBarriers, findFlaw, findLeftover, finishMoves, keepState } from './inPage';
 
+const AXE = require.resolve('axe-core/axe.min.js');
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
 const DIALOG_LEAVES = 3000;
 /** Milliseconds until a new dialog accepts presses. */
@@ -62,6 +63,7 @@ export class Walk {
     this.withoutFaults(name, async () => {
       expect(await this.page.evaluate(`workbench.push('${name}', ${params}), workbench.route().name`)).toBe(name);
       await this.expectAtRest();
+      await this.expectNoBarriers();
       await this.expectWayBack();
       await this.expectNothingLeft();
       await this.restoreState?.evaluate((restore) => restore());
@@ -72,7 +74,15 @@ export class Walk {
       // The last match is the tab in the bottom bar. `dispatchEvent` works even if a dialog covers it.
       await this.page.getByRole('tab', { name, includeHidden: true }).last().dispatchEvent('click');
       await this.expectAtRest();
+      await this.expectNoBarriers();
     });
+
+  /** Checked once for each screen, while the services answer. */
+  private async expectNoBarriers() {
+    if (this.condition !== 'answer') return;
+    if (await this.page.evaluate(() => !('axe' in globalThis))) await this.page.addScriptTag({ path: AXE });
+    expect.soft(await this.page.evaluate(findBarriers), `what keeps people out of ${this.screen}`).toEqual([]);
+  }
 
   private async withoutFaults(screen: string, steps: () => Promise<void>) {
     this.screen = screen;

@@ -29,6 +29,34 @@ export function findFlaw() {
   if (!texts.some(Boolean) && !inSight.some((element) => element.matches('img, video, iframe'))) return 'it is blank';
 }
 
+/**
+ * What the visible screen lacks for people who use a screen reader or a keyboard. Colours are prescribed; of the other
+ * rules left out, some screens do not keep them yet.
+ */
+export async function findBarriers() {
+  const { axe } = globalThis as unknown as { axe: { run(options: object): Promise<{ violations: Violation[] }> } };
+  const { violations } = await axe.run({
+    runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+    rules: {
+      'color-contrast': { enabled: false },
+      'link-in-text-block': { enabled: false },
+      'aria-allowed-attr': { enabled: false },
+      'aria-hidden-focus': { enabled: false },
+      'aria-progressbar-name': { enabled: false },
+      'aria-required-parent': { enabled: false },
+      'label-content-name-mismatch': { enabled: false },
+      'scrollable-region-focusable': { enabled: false },
+    },
+    resultTypes: ['violations'],
+  });
+  return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
+
+interface Violation {
+  id: string;
+  nodes: { html: string }[];
+}
+
 /** Finishes all animations at once. */
 export function finishMoves() {
   for (const move of document.getAnimations()) if (move.effect?.getComputedTiming().endTime !== Infinity) move.finish();
