@@ -3,7 +3,7 @@ import { getChatUserSign } from '#/net/endpoints/messages';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
 import { chat } from '#/platform/chat/chat';
-import type { ChatResult } from '#/platform/chat/chatProtocol';
+import { type ChatResult, NOT_SIGNED_IN } from '#/platform/chat/chatProtocol';
 import { getAppState } from '#/platform/lifecycle/appState';
 import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
@@ -19,8 +19,6 @@ const LONGEST_PAUSE = 240_000;
 
 /** Milliseconds that a call waits for the sign-in. */
 const PATIENCE = 10_000;
-
-const NOT_SIGNED_IN: ChatResult<never> = { code: 6014 };
 
 /** Resolves with whether the user is in the chats. Undefined while they are out and nobody tries to sign in. */
 let presence: Promise<boolean> | undefined;

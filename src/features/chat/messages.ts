@@ -1,12 +1,10 @@
 import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { chat } from '#/platform/chat/chat';
-import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
+import { CONNECTION_LOST, type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 import { updateC2CMessageList, updateGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { ask } from './enterChats';
-
-const CONNECTION_LOST = 9508;
 
 /** Chat id of the recipient, or id of the group. */
 export type ChatTarget = { receiver: string } | { groupID: string };
@@ -59,7 +57,7 @@ export async function sendMessage(created: ImMessage) {
   const deliver = () => ask(() => chat.sendMessage(message));
   const sent = await deliver()
     // Only the answer may have been lost, but a message that comes twice is held once.
-    .then((first) => (first.code === CONNECTION_LOST ? deliver() : first))
+    .then((first) => (first.code === CONNECTION_LOST.code ? deliver() : first))
     .catch(reportError);
   if (!login.isCurrent()) return false;
   const isSent = !!sent?.success && !!sent.data;

@@ -3,15 +3,19 @@ import { sandboxAddress } from '../connections/sandboxAddress';
 import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
-import type { ChatDownload, ChatKit, ChatResult, ImMessage } from './chatProtocol';
+import {
+  type ChatDownload,
+  type ChatKit,
+  type ChatResult,
+  CONNECTION_LOST,
+  type ImMessage,
+  INVALID_PARAMETERS,
+  NOT_SIGNED_IN,
+} from './chatProtocol';
 import { addListener, emit } from './chatListeners';
 import { fetchMedia } from './chatMedia';
 import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
 import { type ChatEvent, openLine, type ServiceCalls } from './chatSocket';
-
-const NOT_SIGNED_IN = { code: 6014 };
-const INVALID_PARAMETERS = { code: 6017 };
-const CONNECTION_LOST = { code: 9508 };
 
 let line: ReturnType<typeof openLine> | undefined;
 

@@ -60,6 +60,11 @@ export interface ChatResult<Data = unknown> {
 
 type ChatAnswer<Data = unknown> = Promise<ChatResult<Data>>;
 
+/** Failures that the app itself reports, with the SDK's codes. */
+export const NOT_SIGNED_IN: ChatResult<never> = { code: 6014 };
+export const INVALID_PARAMETERS: ChatResult<never> = { code: 6017 };
+export const CONNECTION_LOST: ChatResult<never> = { code: 9508 };
+
 export type ChatListener = Partial<ChatEvents>;
 
 export interface ChatEvents {

@@ -1,5 +1,5 @@
 import { sandboxAddress } from '../connections/sandboxAddress';
-import type { ChatEvents, ChatKit, ChatResult } from './chatProtocol';
+import { type ChatEvents, type ChatKit, type ChatResult, CONNECTION_LOST } from './chatProtocol';
 
 /** Calls that are answered by the service instead of the device. */
 export type ServiceCalls = Omit<ChatKit, 'logout' | 'addListener' | 'downloadMessage'>;
@@ -22,8 +22,6 @@ export type ChatEvent = {
   [Name in keyof ChatEvents]: { event: Name; args: Parameters<ChatEvents[Name]> };
 }[keyof ChatEvents];
 
-const CONNECTION_LOST = 9508;
-
 /** Milliseconds without an answer after which the connection counts as broken. */
 const LONGEST_WAIT = 15_000;
 
@@ -38,7 +36,7 @@ export function openLine(onEvent: (event: ChatEvent) => void, onLost: () => void
   function close() {
     isOver = true;
     socket.close();
-    waiting.forEach((settle) => settle({ code: CONNECTION_LOST }));
+    waiting.forEach((settle) => settle(CONNECTION_LOST));
   }
 
   function lose() {
@@ -49,7 +47,7 @@ export function openLine(onEvent: (event: ChatEvent) => void, onLost: () => void
 
   function call<Name extends keyof ServiceCalls>(name: Name, ...args: Parameters<ServiceCalls[Name]>) {
     const answer = new Promise<ChatResult>((resolve, reject) => {
-      if (isOver) return resolve({ code: CONNECTION_LOST });
+      if (isOver) return resolve(CONNECTION_LOST);
       const id = ++lastID;
       const timer = setTimeout(lose, LONGEST_WAIT);
       waiting.set(id, ({ exception, ...result }) => {

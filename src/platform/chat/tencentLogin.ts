@@ -4,13 +4,10 @@ import { buildConfig } from '#/config/buildConfig';
 import { reportError } from '../reportError';
 import { inTime, pause } from '../pause';
 import { retry } from '../retry';
-import type { ChatResult } from './chatProtocol';
+import { type ChatResult, CONNECTION_LOST, NOT_SIGNED_IN } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';
 
 export type Sdk = ReturnType<typeof TencentCloudChat.create>;
-
-const NOT_SIGNED_IN: ChatResult<never> = { code: 6014, desc: 'Nobody is signed in' };
-const CONNECTION_LOST = 9508;
 
 let sdk: Sdk | undefined;
 /** The user whose chats the app shows, set as soon as the sign-in begins. `login` is aborted when it ends. */
@@ -48,7 +45,7 @@ async function toResult<Data>(call: () => Promise<Data> | Data): Promise<ChatRes
     return { code: 0, data: await call() };
   } catch (error) {
     const { code, message } = error as { code?: number; message?: string };
-    return { code: code || CONNECTION_LOST, desc: message };
+    return { code: code || CONNECTION_LOST.code, desc: message };
   }
 }
 
@@ -66,7 +63,7 @@ export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data): 
   const result = toResult(() => call(chats));
   pending.add(result);
   return new Promise((resolve) => {
-    const end = () => resolve({ code: CONNECTION_LOST });
+    const end = () => resolve(CONNECTION_LOST);
     signal.addEventListener('abort', end);
     void result.then((answered) => {
       signal.removeEventListener('abort', end);

@@ -4,11 +4,9 @@ import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
 import { emit } from './chatListeners';
 import { fetchMedia } from './chatMedia';
-import type { ChatDownload, ChatKit, ImMessage } from './chatProtocol';
+import { type ChatDownload, type ChatKit, type ImMessage, INVALID_PARAMETERS } from './chatProtocol';
 import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
 import { toMessage } from './tencentRecords';
-
-const INVALID_PARAMETERS = { code: 6017, desc: 'No such message' };
 
 /** Prepares a file as the SDK expects it from React Native. */
 async function fileOf(path = '', usualType: string, about: object) {
