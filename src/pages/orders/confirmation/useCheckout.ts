@@ -103,6 +103,8 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       return void Toast.showSuccess('上次的訂單已付款');
     }
     if (isKept !== false) return isKept && former?.ids;
+    // Its cancellation comes first, so it cannot be paid even if the new order is refused.
+    if (former) former.content = '';
     const ids = await place(order);
     if (ids) unpaid.current = { content, ids };
     return ids;
