@@ -1,12 +1,57 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { type Answers, askInSheet, overlaySlot, PickerPanel, Toast } from '#/components';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type Answers, askInSheet, overlaySlot, PickerPanel, PressView, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { RegionNode } from '#/net/contract/orders';
-import { scaleStyle } from '#/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { loadProvinces, storedProvinces } from './provinces';
-import { RegionColumn } from './RegionColumn';
 import { downToDistrict, mapRegions, startPath } from './regions';
+
+const ROW_HEIGHT = 70;
+/** Number of rows visible above the selected one when the column opens. */
+const ROWS_ABOVE = 5;
+
+interface RegionColumnProps {
+  name: string;
+  regions: readonly RegionNode[];
+  chosen: RegionNode | undefined;
+  onChoose: (region: RegionNode) => void;
+}
+
+function RegionColumn({ name, regions, chosen, onChoose }: RegionColumnProps) {
+  const column = useRef<ScrollView>(null);
+  const showChosen = () => {
+    const rowsBefore = regions.findIndex((region) => region === chosen) - ROWS_ABOVE;
+    column.current?.scrollTo({ y: Math.max(0, rowsBefore) * scalePx(ROW_HEIGHT), animated: false });
+  };
+  return (
+    <ScrollView
+      ref={column}
+      role="radiogroup"
+      aria-label={name}
+      showsVerticalScrollIndicator={false}
+      style={styles.column}
+      contentContainerStyle={styles.rows}
+      onLayout={showChosen}
+    >
+      {regions.map((region) => (
+        <PressView
+          key={region.id}
+          accessibilityRole="radio"
+          aria-checked={region === chosen}
+          bounce={false}
+          debounceTime={0}
+          style={styles.row}
+          onPress={() => region !== chosen && onChoose(region)}
+        >
+          <Text numberOfLines={1} style={[styles.name, region === chosen && styles.chosen]}>
+            {region.name}
+          </Text>
+        </PressView>
+      ))}
+    </ScrollView>
+  );
+}
 
 const LEVELS = ['省份', '城市', '地區'];
 
@@ -65,4 +110,9 @@ const styles = scaleStyle({
   panel: { height: 900 },
   header: { height: 100, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$Divider' },
   columns: { flex: 1, flexDirection: 'row' },
+  column: { flex: 1 },
+  rows: { paddingTop: 10, paddingBottom: 140 },
+  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
+  name: { fontSize: 28, color: '$Black' },
+  chosen: { color: '$Primary' },
 });

@@ -1,17 +1,55 @@
 import { useEffect, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
+import { getDelayering } from '#/features/cloudFiles';
+import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
+import { createCloudFile } from '#/net/endpoints/cloud';
+import { expectSuccess } from '#/net/returnCodes';
 import { useNetworkType } from '#/platform/connections/network';
-import { reportError } from '#/platform/reportError';
+import { openFile } from '#/platform/files/files';
 import { useIsActiveTab } from '#/platform/lifecycle/activeTab';
 import { onAppState } from '#/platform/lifecycle/appState';
-import { reduxCloudFiles } from '#/store/slices/omuReducer';
+import { waitForIdle } from '#/platform/lifecycle/idle';
+import { reportError } from '#/platform/reportError';
 import { useIsShopLogin } from '#/store/logins';
 import { useCloudInfo, useUserInfo } from '#/store/selectors';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
+import { store, useAppDispatch, useAppSelector } from '#/store/store';
+import { notices } from '#/utils/notices';
 import { runUploads } from './runUploads';
-import { engineDependencies } from './engineDependencies';
-import { UploadEngine } from './UploadEngine';
+import { type EngineDependencies, UploadEngine } from './UploadEngine';
+import { uploadLists } from './uploadLists';
+
+const MEBIBYTE = 1024 ** 2;
+const DEFAULT_PART_SIZE = 30;
+
+/** Maximum pause in ms. On slow phones uploads nearly stop while the user scrolls. */
+const LONGEST_PAUSE = 200;
+
+/** Connects the upload engine to the store, the services and the phone's files. */
+const engineDependencies: EngineDependencies = {
+  lists: uploadLists,
+  openFile,
+  getKeys: () => store.getState().omuReducer.cloudInfo,
+  getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_PART_SIZE) * MEBIBYTE),
+  drive: {
+    async register(entry) {
+      // If the target folder was deleted meanwhile, the file goes to the root, where it is visible.
+      const isThere = getDelayering(store.getState().omuReducer.cloudFiles).some(({ ID }) => ID === entry.ParentID);
+      const ParentID = isThere ? entry.ParentID : undefined;
+      expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
+      store.dispatch(reduxCloudFiles()).catch(reportError);
+    },
+    async has({ SignURL, Name, Thumbnail }) {
+      await store.dispatch(reduxCloudFiles());
+      return getDelayering(store.getState().omuReducer.cloudFiles).some(
+        (file) => file.SignURL === SignURL && file.Name === Name && file.Thumbnail === Thumbnail,
+      );
+    },
+  },
+  pause: () => waitForIdle(LONGEST_PAUSE),
+  onUnsupported: () => notices.showInfo('當前系統不支持IPFS網絡'),
+};
 
 /** The company's web page that stores uploaded files. */
 const PAGE = `${buildConfig.H5_PREFIX_TT}/rncid2`;

@@ -1,16 +1,44 @@
+import { Icon, ImageGroup, MenuOption, PressCard, PressView } from '#/components';
 import { BHVStat } from '#/features/behaviour';
 import type { ContentItem } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { Icon, MenuOption, PressCard, PressView } from '#/components';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
-import { isUnderReview, microNewsParams } from './contentItem';
+import { isSelfMedia, isUnderReview, isVideo, microNewsParams, selfMediaBlocks } from './contentItem';
 import { askToDelete, showOwnItemMenu } from './deleteItem';
-import { MicroNewsBody } from './MicroNewsBody';
 import { NotInterestedButton } from './NotInterestedButton';
 import { PostBar } from './PostBar';
 import { PostHeader } from './PostHeader';
+import { SelfMediaContent } from './SelfMediaContent';
+import { VideoPoster } from './VideoPoster';
+
+/** The content below a news post's text: the beginning of an article, a video or pictures. */
+function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void }) {
+  const navigation = useStackNavigation();
+  const { Content = '', CoverURL, Resources } = item;
+  if (isSelfMedia(Content)) return <SelfMediaContent mediaInfo={{ contentList: openingText(Content) }} />;
+  if (!isVideo(item)) return <ImageGroup images={Resources} onMore={onMore} />;
+  const play = () => navigation.push('ShortVideoPreview', { videoUrl: Content });
+  return CoverURL ? <MicroNewsVideoCover cover={CoverURL} onPress={play} /> : null;
+}
+
+/** The text of an article up to its first picture or video. */
+function openingText(content: string) {
+  const blocks = selfMediaBlocks(content) ?? [];
+  const end = blocks.findIndex(({ type }) => type === 'IMAGE' || type === 'VIDEO');
+  return end < 0 ? blocks : blocks.slice(0, end);
+}
+
+function MicroNewsVideoCover({ cover, onPress }: { cover: string; onPress: () => void }) {
+  const aspectRatio = usePictureRatio(cover) ?? 16 / 9;
+  return (
+    <PressView accessibilityLabel="播放視頻" style={styles.video} onPress={onPress}>
+      <VideoPoster picture={cover} markSize={48} style={{ aspectRatio }} />
+    </PressView>
+  );
+}
 
 interface CardMicroNewsProps {
   dataItem: ContentItem;
@@ -69,4 +97,5 @@ export function CardMicroNews({
 const styles = scaleStyle({
   card: { paddingTop: 28, paddingBottom: 0 },
   title: { marginTop: 16, fontSize: 30, lineHeight: 44 },
+  video: { marginVertical: 15 },
 });

@@ -1,11 +1,29 @@
-import { ScrollView } from 'react-native';
-import { Alert, PageView } from '#/components';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
-import { reportError } from '#/platform/reportError';
+import { Alert, Icon, PageView, PressView } from '#/components';
 import { openAddress } from '#/platform/connections/links';
-import { copyWithToast } from '#/utils/text/copyWithToast';
+import { reportError } from '#/platform/reportError';
 import { useStackNavigation } from '#/navigation';
-import { AboutRow, type AboutRowProps } from './components/AboutRow';
+import { copyWithToast } from '#/utils/text/copyWithToast';
+import { moderateScale, scalePx, themeMap } from '#/theme';
+
+interface AboutRowProps {
+  label: string;
+  value?: string;
+  /** Pressing the row copies its value. */
+  isCopy?: boolean;
+  onPress: () => void;
+}
+
+const AboutRow = ({ label, value, isCopy = false, onPress }: AboutRowProps) => (
+  <PressView bounce={false} style={styles.row} onPress={onPress}>
+    <Text style={styles.label}>{label}</Text>
+    <Text numberOfLines={1} style={styles.value}>
+      {value}
+    </Text>
+    <Icon name={isCopy ? 'copy' : 'right'} size={moderateScale(16)} color={themeMap.$BlackL} />
+  </PressView>
+);
 
 const { OMU_EMAIL, OFFICIAL_SITE, INVESTOR_RELATIONS, TERMS_SERVICE, PRIVACY_POLICY, H5_PREFIX_TT } = buildConfig;
 
@@ -46,3 +64,17 @@ export default function AboutScreen() {
     </PageView>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scalePx(12),
+    minHeight: moderateScale(52),
+    marginHorizontal: scalePx(30),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeMap.$Divider,
+  },
+  label: { fontSize: moderateScale(15), color: themeMap.$BlackS },
+  value: { flex: 1, fontSize: moderateScale(13), textAlign: 'right', color: themeMap.$BlackL },
+});

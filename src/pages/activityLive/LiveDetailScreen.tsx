@@ -1,17 +1,27 @@
 import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
-import { LOAD_FAILED } from '#/components';
-import { useWatchLiveTask } from '#/features/liveRoom';
+import { Icon, LOAD_FAILED, PressView } from '#/components';
+import { shareLive, useWatchLiveTask } from '#/features/liveRoom';
 import { decipherAddress } from '#/features/player';
 import { RoomPage } from '#/features/roomChat';
+import type { ActivityLiveRoom } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
-import { i18n } from '#/utils/i18n';
-import { useParams } from '#/navigation';
 import { useRequest } from '#/loading';
-import { scaleStyle } from '#/theme';
+import { useParams } from '#/navigation';
+import { i18n } from '#/utils/i18n';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { AnchorRow } from './components/AnchorRow';
-import { ShareButton } from './components/ShareButton';
+
+const ShareButton = ({ room }: { room: ActivityLiveRoom | undefined }) => (
+  <PressView
+    accessibilityLabel="分享"
+    style={styles.round}
+    onPress={() => room && shareLive(`/activeLive/${room.ID}`, room.Title, room.CoverURL)}
+  >
+    <Icon name="share" size={scalePx(40)} color={themeMap.$BlackM} />
+  </PressView>
+);
 
 const getRoom = async (ID: number) => expectSuccessOrWarn(await older.getLiveByID({ ID, Aes: 1 })).LiveRoom;
 
@@ -40,4 +50,15 @@ export default function LiveDetailScreen() {
   );
 }
 
-const styles = scaleStyle({ info: { padding: 30, fontSize: 28, lineHeight: 44, color: '$BlackS' } });
+const styles = scaleStyle({
+  info: { padding: 30, fontSize: 28, lineHeight: 44, color: '$BlackS' },
+  round: {
+    width: 76,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: 20,
+    borderRadius: 38,
+    backgroundColor: '$PageBg',
+  },
+});

@@ -1,13 +1,70 @@
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/components';
 import { useShopUserId } from '#/features/account';
+import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, liveScreens } from '#/features/liveRoom';
+import { BannerCard, calcPollen, ProfitLabel } from '#/features/products';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import type { Sitem } from '#/net/contract/mall';
 import { useUserInfo } from '#/store/selectors';
-import { useParams } from '#/navigation';
+import { toNavigate, toPush, useParams } from '#/navigation';
+import { calcPrice } from '#/utils/figures/money';
+import { parseObj } from '#/utils/text/json';
+import { scaleStyle } from '#/theme';
 import { AnchorHeader } from './home/AnchorHeader';
-import { AnchorShopProductCard } from './home/AnchorShopProductCard';
 import { AnchorStatusItem } from './home/AnchorStatusItem';
 import { useAnchorLives, useAnchorProducts } from './home/lists';
-import { openLive } from './home/openLive';
+
+interface Visit {
+  /** Opens lives as a viewer, which anchors can also do with their own. */
+  isAudience: boolean;
+  isOwn: boolean;
+  /** Called when the user has deleted their own notice. */
+  onDeleted: () => void;
+}
+
+/** Opens the screen for a live: notice, room, replay or broadcast. Lives without a `kind` are shop lives. */
+function openLive(live: LivePlayerRoom, { isAudience, isOwn, onDeleted }: Visit) {
+  const { id, status, kind = LIVE_KIND.shop } = live;
+  if (status === LIVE_STATUS.notice && isOwn) return toPush('liveNoticeInfoMe', { id, callBackRefresh: onDeleted });
+  if (status !== LIVE_STATUS.living) return goToLiveRoom({ ...live, kind });
+  // `navigate` instead of `push`: viewers usually come from this live room and return to it.
+  if (isAudience) return toNavigate(liveScreens(kind).living, live);
+  toPush(liveScreens(kind).broadcast, { liveId: id, isContinue: true });
+}
+
+const RIVALS = { tb: '淘寶價', jd: '京東價' };
+
+const rivalPrices = (extraPrice: string | undefined) =>
+  Object.entries(RIVALS)
+    .flatMap(([shop, label]) => {
+      const cents = Number(parseObj(extraPrice, shop));
+      return cents ? `${label}\u00a0HK$${calcPrice(cents)}` : [];
+    })
+    .join('\u00a0'.repeat(4));
+
+/** `userId` is the anchor who earns the commission. */
+function AnchorShopProductCard({ item, userId }: { item: Sitem; userId: number | undefined }) {
+  const elsewhere = rivalPrices(item.extraPrice);
+  const openDetail = () =>
+    toPush('productDetailSelf', {
+      itemId: String(item.id),
+      gatherId: String(item.GatherSitem?.gatherId ?? ''),
+      anchorId: String(userId ?? ''),
+    });
+  return (
+    <BannerCard
+      item={item}
+      label="立即購買"
+      currency={'HK$\u00a0'}
+      dropsZeros
+      rewards={<ProfitLabel type="pollen" value={calcPollen(item.award)} />}
+      onPress={openDetail}
+    >
+      {!!elsewhere && <Text style={styles.elsewhere}>{elsewhere}</Text>}
+    </BannerCard>
+  );
+}
 
 const TABS = ['店鋪精選', '主播動態'];
 const SHOP = 0;
@@ -68,3 +125,5 @@ export default function LiveAnchorInfoScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({ elsewhere: { fontSize: 22, color: '$BlackL' } });

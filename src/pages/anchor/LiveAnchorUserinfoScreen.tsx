@@ -1,13 +1,40 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadMoreView, StateLoad, StatusView } from '#/components';
+import { Button, Image, LinearGradient, LoadMoreView, StateLoad, StatusView, Toast } from '#/components';
+import { useFollow } from '#/features/marks';
 import { useParams } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { AnchorId } from './profile/AnchorId';
-import { FollowButton } from './profile/FollowButton';
-import { GenderBadge } from './profile/GenderBadge';
 import { ProfileCover } from './profile/ProfileCover';
 import { useAnchorProfile } from './profile/useAnchorProfile';
+import female from './assets/female.svg';
+import male from './assets/male.svg';
+
+const FEMALE = { icon: female, label: '女', colors: ['#FF9AA7', '#F43A78'] } as const;
+const MALE = { icon: male, label: '男', colors: ['#9ACCFF', '#3A6FF4'] } as const;
+
+function GenderBadge({ sex, age }: { sex: number; age: number }) {
+  const { icon, label, colors } = sex === 2 ? FEMALE : MALE;
+  return (
+    <LinearGradient colors={colors} style={styles.badge}>
+      <Image src={icon} accessibilityLabel={label} style={styles.icon} />
+      <Text style={styles.age}>{age}</Text>
+    </LinearGradient>
+  );
+}
+
+const warn = (follow: boolean) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗');
+
+function FollowButton({ userId }: { userId: number }) {
+  const { isFollowed, toggleFollow } = useFollow(userId, { Kind: 1, onFailed: warn });
+  return (
+    <Button
+      title={isFollowed ? '已關註' : '關註主播'}
+      style={[styles.button, isFollowed && styles.followed]}
+      onPress={toggleFollow}
+    />
+  );
+}
 
 export default function LiveAnchorUserinfoScreen() {
   const { id, userId } = useParams('liveAnchorUserinfo') ?? {};
@@ -52,4 +79,17 @@ const styles = scaleStyle({
     lineHeight: 40,
     color: '$BlackL',
   },
+  button: { marginTop: 20, marginHorizontal: 30 },
+  followed: { backgroundColor: '#cccccc' },
+  badge: {
+    height: 40,
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+  },
+  icon: { width: 30, height: 30 },
+  age: { fontSize: 24, fontWeight: '$Medium', color: '$White' },
 });

@@ -1,13 +1,29 @@
 import { useState } from 'react';
 import { PageView, statusOf } from '#/components';
-import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
+import { CardButton, keyOfProduct, offerOf, ProductList, ProductListHdk } from '#/features/products';
 import type { ListedProduct, ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
 import { useShopSettings } from '#/store/selectors';
-import { useParams } from '#/navigation';
 import { useInfinityList, useRequest } from '#/loading';
-import { CatalogueProductCard } from './components/CatalogueProductCard';
+import { useParams } from '#/navigation';
 import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
+import { changeShelf } from './shelf';
+import { AnchorProductCard } from './components/AnchorProductCard';
+
+const DIMMED = { opacity: 0.3 };
+
+function CatalogueProductCard({ item, onAdded }: { item: ListedProduct; onAdded: () => void }) {
+  const add = () => changeShelf({ addSitems: [{ sitemId: offerOf(item).id, isSale: 1 }] }, '上架成功', onAdded);
+  return (
+    <AnchorProductCard item={item}>
+      {item.shopSitem ? (
+        <CardButton title="已經上架" disable style={DIMMED} />
+      ) : (
+        <CardButton title="立即上架" onPress={add} />
+      )}
+    </AnchorProductCard>
+  );
+}
 
 export default function LiveGatherScreen() {
   const categories = useRequest(() => getCategories({ query: { type: 'live' } }));

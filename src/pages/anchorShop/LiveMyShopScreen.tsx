@@ -1,12 +1,43 @@
 import { useState } from 'react';
-import { HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
-import { keyOfProduct, ProductList } from '#/features/products';
+import { Alert, HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
+import { CardButton, keyOfProduct, offerOf, ProductList } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { useStackNavigation } from '#/navigation';
 import { useInfinityList } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
-import { ShelfProductCard } from './components/ShelfProductCard';
-import { getShelfPage, useShelfSummary } from './shelf';
+import { changeShelf, getShelfPage, useShelfSummary } from './shelf';
+import { AnchorProductCard } from './components/AnchorProductCard';
+
+interface ShelfProductCardProps {
+  item: ListedProduct;
+  isOnSale: boolean;
+  onChanged: () => void;
+}
+
+function ShelfProductCard({ item, isOnSale, onChanged }: ShelfProductCardProps) {
+  const sitemId = offerOf(item).id;
+  const move = isOnSale ? '下架' : '上架';
+  const switchSale = () =>
+    changeShelf({ updateSitems: [{ sitemId, isSale: isOnSale ? 0 : 1 }] }, `${move}成功`, onChanged);
+  const askToDelete = () =>
+    Alert.alert('提示', '是否刪除這個寶貝？', [
+      { text: '取消', style: 'cancel' },
+      { text: '確認', onPress: () => changeShelf({ removeSitemIds: [sitemId] }, '刪除成功', onChanged) },
+    ]);
+
+  return (
+    <AnchorProductCard item={item}>
+      <CardButton
+        type="Outline"
+        title="刪除"
+        style={styles.delete}
+        textStyle={styles.deleteText}
+        onPress={askToDelete}
+      />
+      <CardButton title={move} onPress={switchSale} />
+    </AnchorProductCard>
+  );
+}
 
 const ON_SALE_TAB = 0;
 
@@ -72,4 +103,6 @@ const styles = scaleStyle({
   add: { gap: 4, paddingHorizontal: 14, borderWidth: 0, backgroundColor: '$Primary' },
   addText: { color: '$White' },
   empty: { justifyContent: 'center', paddingBottom: 200 },
+  delete: { borderColor: '$BlackXL' },
+  deleteText: { color: '$BlackS' },
 });

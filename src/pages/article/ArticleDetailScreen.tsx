@@ -1,23 +1,49 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { PageView, StateError, StatusView } from '#/components';
-import { isSelfMedia, SelfMediaContent, selfMediaBlocks } from '#/features/contentCards';
+import { Header, PageView, PressView, StateError, StatusView } from '#/components';
+import { isSelfMedia, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
 import type { ContentItem, ItemID } from '#/net/contract/items';
+import { openAddress } from '#/platform/connections/links';
+import { reportError } from '#/platform/reportError';
+import { useParams } from '#/navigation';
+import { useClockText } from '#/utils/hooks/useClockText';
+import { i18n } from '#/utils/i18n';
 import { formatHtml } from '#/utils/text/formatHtml';
 import { textOf } from '#/utils/text/json';
-import { i18n } from '#/utils/i18n';
-import { useParams } from '#/navigation';
-import { scaleStyle } from '#/theme';
-import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
+import { dialogColors, scaleStyle } from '#/theme';
 import { ActionRow } from './components/ActionRow';
 import { ArticleBody } from './components/article/ArticleBody';
-import { ArticleSource } from './components/article/ArticleSource';
-import { ArticleTitleBar } from './components/article/ArticleTitleBar';
 import { RelatedArticles } from './components/article/RelatedArticles';
 import { AuthorRow } from './components/AuthorRow';
 import { CommentedPage } from './components/CommentedPage';
 import { useItemPage } from './useItemPage';
+
+function ArticleSource({ item: { Source, SourceURL = '' } }: { item: ContentItem }) {
+  if (!Source && !SourceURL) return null;
+  return (
+    <View style={styles.sourceLines}>
+      <Text style={styles.source}>来源: {Source || SourceURL}</Text>
+      {/^https?:\/\//i.test(SourceURL) && (
+        <PressView accessibilityRole="link" hitSlop={8} onPress={() => openAddress(SourceURL).catch(reportError)}>
+          <Text style={styles.link}>{'>>查看原文'}</Text>
+        </PressView>
+      )}
+    </View>
+  );
+}
+
+/** The title bar with the app's name, or with the author of the given item. */
+const ArticleTitleBar = ({ authorOf }: { authorOf?: ContentItem }) => (
+  <Header
+    isBack
+    headerObj={
+      authorOf
+        ? { centerComponent: <AuthorRow isSmall item={authorOf} />, centerContainerStyle: styles.barAuthor }
+        : { centerComponent: { text: 'Kestrovia' } }
+    }
+  />
+);
 
 export default function ArticleDetailScreen() {
   const { ID } = useParams('ArticleDetail');
@@ -74,4 +100,8 @@ const styles = scaleStyle({
   title: { fontSize: 40, lineHeight: 58, fontWeight: '600', color: '$BlackS' },
   body: { paddingTop: 20, paddingHorizontal: 30 },
   unreadable: { minHeight: 500 },
+  barAuthor: { flexGrow: 0, flexBasis: 'auto', width: 620, marginLeft: 70, alignItems: 'stretch' },
+  sourceLines: { alignItems: 'flex-start', gap: 16, marginTop: 20 },
+  source: { maxWidth: '100%', fontSize: 26, color: '$BlackL' },
+  link: { fontSize: 26, color: dialogColors.themeBlueColor },
 });

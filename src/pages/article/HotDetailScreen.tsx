@@ -1,13 +1,43 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { PageView } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import logo from '#/assets/app/favicon.png';
+import { Image, LinearGradient, PageView } from '#/components';
+import type { ContentItem } from '#/net/contract/items';
 import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { CommentedPage } from './components/CommentedPage';
 import { EventDetail } from './components/hot/EventDetail';
 import { HotBar, useBarHeight } from './components/hot/HotBar';
-import { HotPicture } from './components/hot/HotPicture';
 import { RelatedContent } from './components/hot/RelatedContent';
 import { useItemPage } from './useItemPage';
+
+interface HotPictureProps {
+  item: ContentItem;
+  picture: string;
+  /** The item's rank in the trending list. */
+  num: number;
+}
+
+/** A gradient that keeps the white text on the picture readable. */
+const SHADES = ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.75)'] as const;
+
+const HotPicture = ({ item, picture, num }: HotPictureProps) => (
+  <View style={styles.frame}>
+    <Image src={picture} backgroundColor="#666666" style={StyleSheet.absoluteFill} />
+    <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
+    <View style={styles.line}>
+      <Image src={logo} style={styles.logo} />
+      <Text style={styles.label}>熱榜</Text>
+    </View>
+    <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
+      {item.Title}
+    </Text>
+    <View style={styles.line}>
+      <Text style={[styles.fact, styles.place]}>热榜第{num}名</Text>
+      <Text style={styles.fact}>阅读 {item.ReadCount ?? 0}</Text>
+    </View>
+  </View>
+);
 
 const BAR_APPEARS_AT = 10;
 
@@ -32,3 +62,13 @@ export default function HotDetailScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  frame: { justifyContent: 'flex-end', gap: 14, height: 475, padding: 30 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  logo: { width: 40, height: 40, borderRadius: 8 },
+  label: { fontSize: 30, fontWeight: '$Heavy', fontStyle: 'italic', color: '$White' },
+  title: { fontSize: 38, lineHeight: 52, fontWeight: '600', color: '$White' },
+  fact: { fontSize: 22, lineHeight: 36, color: '$White' },
+  place: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 20, borderColor: '$White' },
+});

@@ -1,15 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
 import { Empty, FlatList, PageView, PressCard, statusUntil, TabContainer } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
+import { postGetUserInfo } from '#/net/endpoints/account';
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
+import { useUserInfo } from '#/store/selectors';
+import { type PageRequest, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
-import { type PageRequest, useHaveArrived, useInfinityList } from '#/loading';
 import { themeMap } from '#/theme';
 import { Profile } from './ip/Profile';
-import { useAuthor } from './ip/useAuthor';
+
+const getUserInfoIp = async (UserID: number, TargetID: number) =>
+  expectSuccess(await postGetUserInfo({ body: { UserID, TargetID } })).UserInfo;
+
+/** An author's account. The user's own account is reloaded whenever the screen is focused, because it can be edited. */
+function useAuthor(id: number) {
+  const ownId = useUserInfo().ID ?? 0;
+  const isFocused = useIsFocused();
+  return useRequest(() => getUserInfoIp(id, ownId), { key: id, enabled: !!id && (isFocused || id !== ownId) });
+}
 
 const TABS = [{ text: 'news' }, { text: 'video' }] as const;
 const NEWS_TAB = 0;

@@ -1,17 +1,28 @@
-import { Empty, FlatList, PageView } from '#/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Empty, FlatList, Icon, PageView, PressView } from '#/components';
 import { CardMicroNews } from '#/features/contentCards';
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type PageRequest, useInfinityList, useRequest } from '#/loading';
-import { useParams } from '#/navigation';
-import { scaleStyle } from '#/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { scaleStyle, themeMap } from '#/theme';
 import { getAccount } from './getAccount';
-import { FloatingBack } from './headlines/FloatingBack';
 import { HeadlineProfile } from './headlines/HeadlineProfile';
+
+/** A back button for pages without a title bar; it stays in place while the page scrolls. */
+function FloatingBack() {
+  const navigation = useStackNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <PressView isBack accessibilityLabel="返回" hitSlop={10} style={[styles.back, { top }]} onPress={navigation.goBack}>
+      <Icon name="back" size={22} color={themeMap.$White} />
+    </PressView>
+  );
+}
 
 async function getWorks(id: number, { query: { pageNo, pageSize } }: PageRequest) {
   const Conditions = { SortType: 1, CategoryType: 1, UserIDs: [id] };
@@ -60,4 +71,17 @@ export default function MicroNewsSelfScreen() {
   );
 }
 
-const styles = scaleStyle({ empty: { minHeight: 520 } });
+const styles = scaleStyle({
+  empty: { minHeight: 520 },
+  back: {
+    position: 'absolute',
+    left: 20,
+    width: 72,
+    height: 72,
+    marginTop: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});

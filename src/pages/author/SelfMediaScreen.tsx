@@ -1,7 +1,28 @@
 import { PageView, statusOf } from '#/components';
+import { getPersonCategory } from '#/net/endpoints/items';
+import { useUserInfo } from '#/store/selectors';
+import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import { CreatorPage } from './creator/CreatorPage';
-import { useCreator } from './creator/useCreator';
+import { getAccount } from './getAccount';
+import { getTypeList } from './creator/tabs';
+
+async function getCreator(id: number, isMe: boolean) {
+  const [account, { Categories }] = await Promise.all([
+    getAccount(id, isMe),
+    getPersonCategory({ body: { UserID: id } }),
+  ]);
+  return account && { account, tabs: getTypeList(account.AccountType, Categories) };
+}
+
+/** A creator's account and tabs. Web pages pass the ID as a string and always open the public view. */
+function useCreator(ID: number | string = 0) {
+  const id = Number(ID);
+  const myID = useUserInfo().ID;
+  const isMe = !!id && ID === myID;
+  const creator = useRequest(() => getCreator(id, isMe), { key: [ID, myID], enabled: !!id });
+  return { ...creator, id, isMe };
+}
 
 export default function SelfMediaScreen() {
   const creator = useCreator(useParams('SelfMedia')?.ID);

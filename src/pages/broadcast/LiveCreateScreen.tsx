@@ -5,16 +5,40 @@ import { LIVE_KIND, liveScreens } from '#/features/liveRoom';
 import { createNotice, useLeavingEditor } from '#/features/publishing';
 import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
-import { createLive, getLiveCategories } from '#/net/endpoints/live';
-import { useParams, useStackNavigation } from '#/navigation';
+import { createLive, getLiveCategories, getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
+import { reportError } from '#/platform/reportError';
 import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import { hasVendor } from '#/utils/app/hasVendor';
-import { scaleStyle } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { nowInSeconds } from '#/utils/time/time';
+import { scaleStyle } from '#/theme';
 import { Choices } from './create/Choices';
 import { faultOf, formOf, isShop, isWorthSaving, type LiveForm, toDraft, toNewLive } from './create/liveForm';
 import { TitleBlock } from './create/TitleBlock';
-import { useResumeOffer } from './create/useResumeOffer';
+
+const ANY_UNFINISHED = '0';
+
+/** Offers to resume a live that was never ended. `likelyKind` is the default if the service returns no kind. */
+function useResumeOffer(likelyKind: LiveKind) {
+  const navigation = useStackNavigation();
+  const { value: unfinished } = useRequest(() => getLiveUrl({ params: { id: ANY_UNFINISHED } }));
+
+  async function resume(id: number) {
+    const live = await getLivePlayerInfo({ params: { id }, showError: false }).catch(reportError);
+    if (!navigation.isFocused()) return;
+    navigation.push(liveScreens(live?.kind ?? likelyKind).broadcast, { liveId: String(id), isContinue: true });
+  }
+
+  useUpdateEffect(() => {
+    const { isContinue, id } = unfinished ?? {};
+    if (isContinue !== 1 || !id || !navigation.isFocused()) return;
+    Alert.alert('提示', '是否繼續上次的直播？', [
+      { text: '取消', style: 'cancel' },
+      { text: '繼續', onPress: () => resume(id) },
+    ]);
+  }, [unfinished]);
+}
 
 const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ query: { kind } }));
 

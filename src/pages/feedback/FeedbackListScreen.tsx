@@ -1,5 +1,27 @@
-import { PageView } from '#/components';
-import { FeedbackListView } from './components/FeedbackListView';
+import { FlatList, PageView } from '#/components';
+import { getFeedbackList } from '#/net/endpoints/support';
+import { type PageRequest, useInfinityList } from '#/loading';
+import { useStackNavigation } from '#/navigation';
+import { FeedbackRow } from './components/FeedbackRow';
+
+async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
+  const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: pageNo, Limit: pageSize } });
+  return Feedbacks;
+}
+
+function FeedbackListView() {
+  const navigation = useStackNavigation();
+  const entries = useInfinityList(fetchPage, { keyOf: ({ ID }) => ID });
+
+  const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: entries.refresh });
+
+  return (
+    <FlatList
+      {...entries.listProps}
+      renderItem={({ item }) => <FeedbackRow entry={item} onPress={() => handleGoDetail(item.ID)} />}
+    />
+  );
+}
 
 export default function FeedbackListScreen() {
   return (

@@ -1,11 +1,31 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FlatList, PageView, PressView, statusOf } from '#/components';
+import placeholder from '#/assets/pictures/defaultAvatar.svg';
+import { FlatList, Image, PageView, PressView, statusOf } from '#/components';
+import type { StarRecord } from '#/net/contract/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
+import { resizeImg50 } from '#/utils/files/resizedImages';
 import { scaleStyle } from '#/theme';
-import { StarCard } from './artistes/StarCard';
+import { profileOf } from './artistes/profile';
+
+function StarCard({ item }: { item: StarRecord }) {
+  const navigation = useStackNavigation();
+  const { portrait } = profileOf(item);
+  return (
+    <PressView style={styles.card} onPress={() => navigation.push('actorDetail', { item })}>
+      <Image src={portrait ? resizeImg50(portrait) : placeholder} style={styles.photo} />
+      <Text numberOfLines={1} style={styles.starName}>
+        {item.Name}
+      </Text>
+      <Text numberOfLines={1} style={styles.english}>
+        {item.EnName}
+      </Text>
+    </PressView>
+  );
+}
 
 const ALL = { Offset: 1, Limit: 100 };
 
@@ -80,4 +100,16 @@ const styles = scaleStyle({
   chosen: { borderLeftColor: '$Primary', borderBottomWidth: 0, backgroundColor: '$PageBg' },
   name: { fontSize: 26, textAlign: 'center', color: '$BlackL' },
   chosenName: { color: '$Primary' },
+  card: {
+    width: 189.5,
+    marginLeft: 9.5,
+    marginTop: 12,
+    paddingBottom: 14,
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: '$White',
+  },
+  photo: { width: 189.5, height: 186 },
+  starName: { marginTop: 10, fontSize: 26, fontWeight: 'bold', textAlign: 'center', color: '#1f1f1f' },
+  english: { fontSize: 20, textAlign: 'center', color: '#f88559' },
 });

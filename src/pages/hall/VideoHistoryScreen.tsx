@@ -1,17 +1,42 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Alert, Content, FlatList, HeaderBarButton, Toast } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { Alert, Content, FlatList, HeaderBarButton, PressView, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { onEvent } from '#/utils/appEvents';
 import { useUserInfo } from '#/store/selectors';
-import { rowsWith } from '#/utils/lists';
-import { useStackNavigation } from '#/navigation';
 import { useInfinityList } from '#/loading';
-import { Footer } from './history/Footer';
-import { HistoryItem } from './history/HistoryItem';
+import { useStackNavigation } from '#/navigation';
+import { onEvent } from '#/utils/appEvents';
+import { rowsWith } from '#/utils/lists';
+import { scaleStyle } from '#/theme';
+import { CheckMark, HistoryItem } from './history/HistoryItem';
+
+interface FooterProps {
+  isAllSelected: boolean;
+  canDelete: boolean;
+  onSelectAll: () => void;
+  onDelete: () => void;
+}
+
+const Footer = ({ isAllSelected, canDelete, onSelectAll, onDelete }: FooterProps) => (
+  <View style={styles.footer}>
+    <PressView bounce={false} hitSlop={12} style={styles.all} onPress={onSelectAll}>
+      <CheckMark isOn={isAllSelected} />
+      <Text style={styles.label}>{isAllSelected ? '取消全選' : '全選'}</Text>
+    </PressView>
+    <SubmitButton
+      isPure
+      text="刪除"
+      disable={!canDelete}
+      buttonStyle={styles.button}
+      textStyle={styles.buttonText}
+      onPress={onDelete}
+    />
+  </View>
+);
 
 /** The films and shows that the user has watched. */
 export default function VideoHistoryScreen() {
@@ -81,3 +106,19 @@ export default function VideoHistoryScreen() {
     </Content>
   );
 }
+
+const styles = scaleStyle({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 28,
+    paddingVertical: 18,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '$Divider',
+  },
+  all: { flexDirection: 'row', alignItems: 'center' },
+  label: { fontSize: 30, color: '$BlackS' },
+  button: { width: 280, height: 68 },
+  buttonText: { fontSize: 30 },
+});

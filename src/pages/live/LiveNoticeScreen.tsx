@@ -1,12 +1,43 @@
+import { Text, View } from 'react-native';
 import { FlatListPro, PageView, StateError, statusOf } from '#/components';
-import { shelfPage } from '#/features/liveRoom';
+import { Countdown, LIVE_STATUS, LiveLabel, shelfPage } from '#/features/liveRoom';
+import { isOwnProduct, offerOf, ProductItem } from '#/features/products';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import type { ListedProduct } from '#/net/contract/mall';
 import { getLiveProduct } from '#/net/endpoints/live';
-import { useParams, useStackNavigation } from '#/navigation';
 import type { PageRequest } from '#/loading';
-import { LiveNoticeProductCard } from './notice/LiveNoticeProductCard';
+import { toPush, useParams, useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { NoticeCover } from './notice/NoticeCover';
-import { NoticeTitle, ProductDivider } from './notice/NoticeTitle';
 import { useLiveRecord } from './useLiveRecord';
+
+function NoticeTitle({ room: { theme, predictTime } }: { room: LivePlayerRoom }) {
+  return (
+    <View style={styles.block}>
+      <Text style={styles.theme}>{theme}</Text>
+      <View style={styles.row}>
+        <LiveLabel status={LIVE_STATUS.notice} />
+        <Countdown predictTime={predictTime} />
+      </View>
+    </View>
+  );
+}
+
+function ProductDivider() {
+  return (
+    <View style={[styles.row, styles.divider]}>
+      <View style={styles.line} />
+      <Text style={styles.words}>本次主播推薦以下商品</Text>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+function LiveNoticeProductCard({ product, anchorId }: { product: ListedProduct; anchorId: number }) {
+  const gatherId = isOwnProduct(product) ? product.GatherSitem?.gatherId?.toString() : undefined;
+  const params = { itemId: String(offerOf(product).id), gatherId, anchorId: String(anchorId) };
+  return <ProductItem product={product} onPress={() => toPush('productDetailSelf', params)} />;
+}
 
 export default function LiveNoticeScreen() {
   const id = useParams('liveNoticeInfo')?.id;
@@ -46,3 +77,12 @@ function Notice({ id }: { id: number | string }) {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  block: { gap: 18, padding: 28, backgroundColor: '$White' },
+  theme: { fontSize: 34, fontWeight: 'bold', color: '$BlackS' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { fontSize: 26, color: '$BlackL' },
+  divider: { justifyContent: 'center', paddingTop: 30, paddingBottom: 16 },
+  line: { width: 60, height: 1, backgroundColor: '$BlackXL' },
+});

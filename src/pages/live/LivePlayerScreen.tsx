@@ -1,12 +1,24 @@
-import { ShelfButton } from '#/features/liveRoom';
+import { View } from 'react-native';
+import { PinnedTile, ShelfButton } from '#/features/liveRoom';
 import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { LiveRoom } from './room/LiveRoom';
 import { UserInfoModalComponent } from './room/UserInfoModalComponent';
-import { PinnedProducts } from './shop/PinnedProducts';
 import { ShopSheets } from './shop/ShopSheets';
-import { useShop } from './shop/useShop';
+import { type Shop, useShop } from './shop/useShop';
 import type { OfLive } from './routes';
 import { useLiveRecord } from './useLiveRecord';
+
+function PinnedProducts({ shop: { pinned, buy } }: { shop: Shop }) {
+  if (!pinned.length) return null;
+  return (
+    <View role="group" accessibilityLabel="講解中的商品" style={styles.column}>
+      {pinned.map((product) => (
+        <PinnedTile key={product.id} product={product} onPress={() => buy(product.id)} />
+      ))}
+    </View>
+  );
+}
 
 export default function LivePlayerScreen() {
   const live = useParams('livePlayer');
@@ -31,3 +43,14 @@ function ShopRoom({ id, imageUrl }: OfLive) {
     </LiveRoom>
   );
 }
+
+const styles = scaleStyle({
+  column: {
+    marginLeft: 24,
+    marginTop: 18,
+    gap: 10,
+    padding: 10,
+    borderRadius: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+});

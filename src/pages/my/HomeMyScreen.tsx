@@ -1,22 +1,73 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { PageView, RControl } from '#/components';
+import { ScrollView, View } from 'react-native';
+import { cardStyles, GuideItem, PageView, RControl, TitledCard } from '#/components';
 import { loadUserInfo, useAuthRouter } from '#/features/account';
-import { useHasSysConfig } from '#/features/sysConfig';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
+import { useHasSysConfig } from '#/features/sysConfig';
+import type { VideoHistoryEntry } from '#/net/contract/hall';
+import { postVideoHistorys } from '#/net/endpoints/hall';
+import { expectSuccess } from '#/net/returnCodes';
 import { useNetworkType } from '#/platform/connections/network';
 import { settleAll } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
+import { useUserInfo } from '#/store/selectors';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { useHaveArrived } from '#/loading';
-import { Counts } from './components/Counts';
+import { useHaveArrived, useRequest } from '#/loading';
+import { onEvent } from '#/utils/appEvents';
+import { rowsWith } from '#/utils/lists';
+import { scaleStyle } from '#/theme';
 import { MyHeader } from './components/MyHeader';
 import { MoreServices } from './components/MoreServices';
-import { RecentPlays, useRecentPlays } from './components/RecentPlays';
 import { VipCard } from './components/VipCard';
+import { VideoHistory } from './components/VideoHistory';
+
+const SIGNED_OUT = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
+
+/** The user's numbers of works, likes, follows and fans. */
+function Counts() {
+  const open = useAuthRouter();
+  const isLogin = useIsLogin();
+  const userInfo = useUserInfo();
+  const { ID, HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : SIGNED_OUT;
+
+  const tile = (content: string, count: number | string | undefined, onPress: () => void) => (
+    <GuideItem content={content} count={count} style={[cardStyles.tile, styles.count]} onPress={onPress} />
+  );
+  return (
+    <View style={[cardStyles.card, cardStyles.tiles, isLogin && styles.belowVip]}>
+      {tile('頭條', HeadLineCount, () => open('SelfMedia', { ID }))}
+      {tile('獲贊', GetlikeCount, () => open('SelfMedia', { ID }))}
+      {tile('關註', Attentions, () => open('MySubscription', { type: 1 }))}
+      {tile('粉絲', Fans, () => open('liveAnchorFans', { type: 1 }))}
+    </View>
+  );
+}
+
+async function getVideoHistory() {
+  const { Data } = expectSuccess(await postVideoHistorys({ body: { limit: 3, offset: 0 } }));
+  return rowsWith(Data, 'Video', 'Resource');
+}
+
+/** The user's recently watched programmes, reloaded on every focus. */
+function useRecentPlays() {
+  const isLogin = useIsLogin();
+  const request = useRequest(getVideoHistory, { key: isLogin, enabled: useIsFocused() && isLogin });
+  const { reload } = request;
+  useEffect(() => onEvent('PLAY_HISTORY_SAVED', reload), [reload]);
+  return request;
+}
+
+const RecentPlays = ({ plays, onOpenAll }: { plays: readonly VideoHistoryEntry[]; onOpenAll: () => void }) =>
+  plays.length > 0 && (
+    <TitledCard title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
+      <View style={styles.plays}>
+        <VideoHistory list={plays} />
+      </View>
+    </TitledCard>
+  );
 
 /** Reloads all data of the user. Resolves when every request has ended, successful or not. */
 const requestUserData = (dispatch: AppDispatch) =>
@@ -81,3 +132,10 @@ function LateBlocks({ onOpenPlays }: { onOpenPlays: () => void }) {
     )
   );
 }
+
+const styles = scaleStyle({
+  plays: { paddingBottom: 24 },
+  // The height is fixed, so that the labels do not move when the counts have loaded.
+  count: { height: 136, justifyContent: 'flex-end', paddingBottom: 28 },
+  belowVip: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});

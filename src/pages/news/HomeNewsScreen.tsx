@@ -1,15 +1,32 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { LOAD_FAILED, StateEmpty, StatusView } from '#/components';
+import { useNetworkType } from '#/platform/connections/network';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 import { themeMap } from '#/theme';
-import { LOAD_FAILED, StateEmpty, StatusView } from '#/components';
-import { SplashAD } from './adverts/SplashAD';
-import { useLaunchAdvert } from './adverts/useLaunchAdvert';
+import { SplashAD, type SplashADHandle } from './adverts/SplashAD';
 import { ChannelPager } from './channels/ChannelPager';
 import { useChannels } from './channels/useChannels';
 import { MainTitle } from './components/MainTitle';
 import { NewsLoading } from './components/NewsLoading';
 import { PlayerWarmUp } from './components/PlayerWarmUp';
+import { noteLaunchDecision } from './adverts/launchDecision';
+
+/** Checks for a full-screen advert when the app starts, and when its state, the network or the login changes. */
+function useLaunchAdvert() {
+  const splash = useRef<SplashADHandle>(null);
+  const isActive = useAppState() === 'active';
+  const networkType = useNetworkType();
+  const isLogin = useIsLogin();
+  useEffect(() => {
+    if (networkType === 'none') noteLaunchDecision();
+    else if (isActive && networkType !== 'unknown') splash.current?.setInfo();
+  }, [isActive, networkType, isLogin]);
+  return splash;
+}
 
 const NO_CHANNELS = { status: StateEmpty, tips: '暫無頻道', button: '重新加載' } as const;
 

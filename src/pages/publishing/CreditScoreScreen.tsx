@@ -1,9 +1,58 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
-import { PageView } from '#/components';
+import { ScrollView, StatusBar, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, LinearGradient, PageView, PressView } from '#/components';
 import { useUserInfo } from '#/store/selectors';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, themeMap, windowWidth } from '#/theme';
 import { CreditRules } from './credit/CreditRules';
-import { CreditScoreHeader } from './credit/CreditScoreHeader';
+
+const DARK = '#38384A';
+const BANNER = '信用分決定權益能否正常使用，微微行為將被扣分，點擊查看詳細規則 >';
+const bannerWidth = windowWidth - 64;
+
+interface CreditScoreHeaderProps {
+  credit?: number;
+  onShowRules: () => void;
+}
+
+/** The header with the user's credit score and a link to its history. */
+function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const navigation = useStackNavigation();
+  return (
+    <View>
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <View style={{ height: top, backgroundColor: DARK }} />
+      <LinearGradient colors={[DARK, '#5C5670']} end={{ x: 1, y: 1 }} style={styles.picture}>
+        <View style={styles.bar}>
+          <PressView isBack accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
+            <Icon name="back" size={24} color={themeMap.$White} />
+          </PressView>
+          <Text accessibilityRole="header" style={styles.title}>
+            信用分
+          </Text>
+          <PressView style={[styles.side, styles.end]} onPress={() => navigation.push('creditRecord')}>
+            <Text style={styles.records}>記錄</Text>
+          </PressView>
+        </View>
+        <View style={styles.ring}>
+          <Text style={styles.score}>{credit}</Text>
+        </View>
+        <PressView accessibilityRole="link" bounce={false} onPress={onShowRules}>
+          <LinearGradient
+            colors={['#F6E3C5', '#E3BF8E']}
+            style={[styles.banner, { width: bannerWidth, minHeight: (bannerWidth * 112) / 688 }]}
+          >
+            <Text numberOfLines={2} style={styles.bannerText}>
+              {BANNER}
+            </Text>
+          </LinearGradient>
+        </PressView>
+      </LinearGradient>
+    </View>
+  );
+}
 
 export default function CreditScoreScreen() {
   const credit = useUserInfo().Credit;
@@ -21,3 +70,24 @@ export default function CreditScoreScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  picture: { height: 600, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 32 },
+  bar: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', height: 88, paddingHorizontal: 24 },
+  side: { flex: 1, height: 88, justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
+  title: { fontSize: 34, fontWeight: '700', color: '$White' },
+  records: { fontSize: 28, color: '$White' },
+  ring: {
+    width: 260,
+    height: 260,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 12,
+    borderColor: '#E3BF8E',
+    borderRadius: 130,
+  },
+  score: { fontSize: 96, fontWeight: '700', color: '$White' },
+  banner: { justifyContent: 'center', paddingHorizontal: 28, borderRadius: 16 },
+  bannerText: { fontSize: 24, lineHeight: 36, color: '#5B4228' },
+});

@@ -1,8 +1,32 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { PageView, statusOf, TabPager } from '#/components';
 import { DataAssistantTabBar } from './analytics/DataAssistantTabBar';
-import { FansAnalyticsTab } from './analytics/FansAnalyticsTab';
-import { useStatistics } from './analytics/useStatistics';
+import { type Statistics, type StatisticsRange, useStatistics } from './analytics/useStatistics';
 import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
+import { Card } from './analytics/Card';
+import { fansTrends, FIRST_TRENDS, netFansOf } from './analytics/figures';
+import { Overview } from './analytics/Overview';
+import { RangeButton } from './analytics/RangeButton';
+import { TrendChart } from './analytics/TrendChart';
+
+function FansAnalyticsTab({ yesterday, dataList, ...range }: Statistics & StatisticsRange) {
+  const [chosen, setChosen] = useState(FIRST_TRENDS);
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: 30 }}>
+      <Overview
+        yesterday={yesterday}
+        columns={[
+          { caption: '昨日凈增粉絲數', value: netFansOf(yesterday), hasBadge: true },
+          { caption: '昨日總粉絲數', value: yesterday?.AllFansCount },
+        ]}
+      />
+      <Card title="流量趨勢" action={<RangeButton {...range} />}>
+        <TrendChart days={dataList} trends={fansTrends} chosen={chosen} onChange={setChosen} />
+      </Card>
+    </ScrollView>
+  );
+}
 
 /** The creator's statistics: one tab for works, one for fans. */
 export default function DataAssistantScreen() {

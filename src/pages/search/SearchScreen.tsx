@@ -1,13 +1,40 @@
 import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { PageView, TabBarScrollable } from '#/components';
 import { reportError } from '#/platform/reportError';
+import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
+import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
-import { useBeforeLoginEnds } from '#/store/logins';
+import { scaleStyle } from '#/theme';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
 import { newsHistory } from './history';
 import { RESULT_TABS } from './news/resultLists';
-import { Suggestions } from './news/Suggestions';
+import { TrashButton, WordSection } from './components/WordSection';
+import { useHotWords } from './useHotWords';
+
+/** The search history and popular searches, shown before the first search. */
+function Suggestions({ onPick }: { onPick: (word: string) => void }) {
+  const history = useRequest(newsHistory.read, { key: useIsLogin() });
+  const { value: hotWords } = useHotWords();
+  const clear = () => newsHistory.clear().then(history.reload, reportError);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      {!!history.value?.length && (
+        <>
+          <WordSection
+            title="歷史記錄"
+            words={history.value}
+            controls={<TrashButton onPress={clear} />}
+            onPick={onPick}
+          />
+          <View style={styles.line} />
+        </>
+      )}
+      {hotWords && <WordSection title="熱搜推薦" words={hotWords} onPick={onPick} />}
+    </ScrollView>
+  );
+}
 
 const NO_SEARCH = { keyWord: '', count: 0 };
 
@@ -46,3 +73,5 @@ export default function SearchScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({ line: { height: 1, marginTop: 22, marginHorizontal: 30, backgroundColor: '$Divider' } });

@@ -1,20 +1,71 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Alert, PageView, SubmitButton, Toast } from '#/components';
+import { ActionSheet, Alert, ModalDate, PageView, SubmitButton, Toast } from '#/components';
+import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { attempt } from '#/net/attempt';
 import { postGetUserInfo, postUpdateUserInfo } from '#/net/endpoints/account';
 import { findGone, withLookup } from '#/net/withLookup';
+import { device } from '#/platform/device/device';
+import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
+import { useTopToast } from '#/utils/hooks/useTopToast';
+import { getSexInfo, getSexPickerList } from '#/utils/text/gender';
+import { dealTime5 } from '#/utils/time/dates';
+import { readTime } from '#/utils/time/time';
 import { scaleStyle } from '#/theme';
 import { AvatarRow } from './components/AvatarRow';
 import { FieldEditor } from './components/FieldEditor';
-import { ProfileRows } from './components/ProfileRows';
 import { SettingRow } from './components/SettingRow';
-import { VersionRow } from './components/VersionRow';
 import type { TextField } from './editBoxes';
 import { askToLogout, logout } from './logout';
-import { useUpdateInfo } from './useUpdateInfo';
+import { type UpdateInfo, useUpdateInfo } from './useUpdateInfo';
+
+function VersionRow() {
+  const openToastShow = useTopToast();
+
+  function handleVersion() {
+    const { isUpgrade, downloadPage } = compareVersion();
+    if (isUpgrade) openNewRelease(downloadPage).catch(reportError);
+    else openToastShow('已經是最新版本');
+  }
+  return (
+    <SettingRow label="檢查更新" value={`当前版本 ${device.appVersion}`} hasArrow={false} onPress={handleVersion} />
+  );
+}
+
+interface ProfileRowsProps {
+  onEdit: (field: TextField) => void;
+  updateInfo: UpdateInfo;
+}
+
+/** The editable rows of the user's profile. */
+function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
+  const { ID, NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
+
+  const chooseSex = () =>
+    ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), reportError);
+
+  function chooseBirthday() {
+    const defaultValue = BornTime ? readTime(BornTime) : undefined;
+    const save = (time: number) => updateInfo({ BornTime: Math.trunc(time / 1000) });
+    ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, reportError);
+  }
+
+  /** Button for adding a phone number or e-mail address; hidden until the user's record has loaded. */
+  const contactText = (contact: string | undefined, offer: string) => contact || (ID ? offer : '');
+
+  return (
+    <>
+      <SettingRow label="昵稱" value={NickName} onPress={() => onEdit('NickName')} />
+      <SettingRow label="手機" value={contactText(Mobile, '綁定手機號')} onPress={() => onEdit('Mobile')} />
+      <SettingRow label="性別" value={getSexInfo(Sex ?? 0).label} onPress={chooseSex} />
+      <SettingRow label="生日" value={BornTime ? dealTime5(BornTime) : ''} onPress={chooseBirthday} />
+      <SettingRow label="郵箱" value={contactText(Email, '綁定郵箱')} onPress={() => onEdit('Email')} />
+      <SettingRow label="介紹" value={Detail} onPress={() => onEdit('Detail')} />
+    </>
+  );
+}
 
 export default function UserSettingScreen() {
   const navigation = useStackNavigation();

@@ -1,10 +1,36 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
+import { useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
-import { CategoryShortcuts } from './CategoryShortcuts';
 import { BlockTitle, ItemBlock } from './ItemBlock';
 import { type HeaderPieces, hotIn } from './requests';
+
+const ALL = { ID: 0, Name: '更多' };
+const GROUNDS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
+const INKS = ['#FF5650', '#24D08E', '#2090E8', '#CF50FF', '#F59A1E'];
+
+/** Links to the first categories of a hall page. */
+function CategoryShortcuts({ classify, categories }: { classify: Category; categories: readonly Category[] }) {
+  const navigation = useStackNavigation();
+  return (
+    <View style={styles.row}>
+      {[...categories.slice(0, 4), ALL].map((category, at) => (
+        <View key={category.ID} style={styles.cell}>
+          <PressView
+            style={[styles.pill, { backgroundColor: GROUNDS[at] }]}
+            onPress={() => navigation.navigate('Classify', { item: classify, category })}
+          >
+            <Text numberOfLines={1} style={[styles.name, { color: INKS[at] }]}>
+              {category.Name}
+            </Text>
+          </PressView>
+        </View>
+      ))}
+    </View>
+  );
+}
 
 interface HallHeaderProps {
   classify: Category;
@@ -46,4 +72,10 @@ export function HallHeader({ classify, pieces, hasGrid, onOpen, goClassifyIndex 
   );
 }
 
-const styles = StyleSheet.create({ gap: { height: moderateScale(14) } });
+const styles = StyleSheet.create({
+  gap: { height: moderateScale(14) },
+  row: { flexDirection: 'row', paddingTop: moderateScale(12), paddingHorizontal: moderateScale(2) },
+  cell: { width: '20%', paddingHorizontal: moderateScale(4) },
+  pill: { height: moderateScale(30), alignItems: 'center', justifyContent: 'center', borderRadius: moderateScale(15) },
+  name: { fontSize: moderateScale(13), fontWeight: '500' },
+});

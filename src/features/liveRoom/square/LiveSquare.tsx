@@ -1,14 +1,61 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { LoadMoreView, TitleTabs } from '#/components';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { ScrollViewProps } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
-import type { LiveCategory } from '#/net/contract/liveRooms';
-import { getLiveCategories } from '#/net/endpoints/live';
-import { useRequest } from '#/loading';
+import { FlatList, type ListHandle, LoadMoreView, TitleTabs } from '#/components';
+import { useShopUserId } from '#/features/account';
+import type { LiveCategory, LivePlayerRoom } from '#/net/contract/liveRooms';
+import { getLiveCategories, getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
+import { useInfinityList, useRequest } from '#/loading';
 import { themeMap } from '#/theme';
 import { LIVE_KIND } from '../liveStatus';
 import { CategoryChips } from './CategoryChips';
-import { LiveSquareList, type LiveSquareListHandle, type ScrollListeners } from './LiveSquareList';
-import { FOLLOWED, HOT, RECOMMENDED, SHOP_CATEGORY_ID, type SquareTab } from './squareQuery';
+import { filterOf, FOLLOWED, HOT, RECOMMENDED, SHOP_CATEGORY_ID, type SquareTab } from './squareQuery';
+import { LiveRoomCard } from '../cards/LiveRoomCard';
+
+interface LiveSquareListHandle {
+  /** Reloads the first page and scrolls to the top. */
+  handleRefresh(): void;
+}
+
+type ScrollListeners = Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag'>;
+
+interface LiveSquareListProps extends ScrollListeners {
+  type: SquareTab;
+  categoryId: number | undefined;
+  header: ReactElement;
+  ref?: Ref<LiveSquareListHandle>;
+}
+
+const renderRoom = ({ item }: { item: LivePlayerRoom }) => <LiveRoomCard item={item} />;
+
+function LiveSquareList({ type, categoryId, header, ref, ...listeners }: LiveSquareListProps) {
+  const viewerId = useShopUserId();
+  const filter = filterOf(type, categoryId);
+  const rooms = useInfinityList(
+    async ({ query }) =>
+      (await (filter ? getLivePlayer({ query: { ...query, ...filter } }) : getLivePlayerFollowLive({ query }))).data,
+    { key: filter ?? { viewerId }, keyOf: (room) => room.id },
+  );
+  const list = useRef<ListHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    handleRefresh() {
+      void rooms.refresh();
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+    },
+  }));
+
+  return (
+    <FlatList
+      ref={list}
+      {...rooms.listProps}
+      {...listeners}
+      numColumns={2}
+      ListHeaderComponent={header}
+      renderItem={renderRoom}
+    />
+  );
+}
 
 export interface LiveSquareHandle extends LiveSquareListHandle {
   /** Selects the category of lives that sell products, even before the categories have loaded. */

@@ -1,14 +1,42 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView } from '#/components';
 import { BlackPageBars } from '#/platform/device/navigationBar';
 import { Transition } from '#/platform/views/Transition';
+import { useWatching } from '#/utils/hooks/useWatching';
+import { moderateScale } from '#/theme';
 import type { FeedItem } from '../feedItem';
 import { ShortVideoItem, type ShortVideoItemProps } from '../item/ShortVideoItem';
 import { useMayPlay } from './useMayPlay';
-import { useWatching } from '#/utils/hooks/useWatching';
-import { VideoHeaderSearch, type VideoHeaderSearchProps } from './VideoHeaderSearch';
 import { VideoPager, type VideoPagerProps } from './VideoPager';
+
+interface VideoHeaderSearchProps {
+  onGoBack: () => void;
+  onGoSearch: () => void;
+  onReload?: () => void;
+}
+
+function VideoHeaderSearch({ onGoBack, onGoSearch, onReload }: VideoHeaderSearchProps) {
+  return (
+    <View style={styles.bar}>
+      <PressView isBack accessibilityLabel="返回" style={styles.button} onPress={onGoBack}>
+        <Icon name="back" size={moderateScale(22)} color="#fff" />
+      </PressView>
+      <PressView bounce={false} style={[styles.field, !onReload && styles.last]} onPress={onGoSearch}>
+        <Icon name="search" size={moderateScale(15)} color={FAINT} />
+        <Text style={styles.placeholder}>搜索更多短視頻</Text>
+      </PressView>
+      {onReload && (
+        <PressView accessibilityLabel="刷新" style={styles.button} onPress={onReload}>
+          <Icon name="refresh" size={moderateScale(20)} color="#fff" />
+        </PressView>
+      )}
+    </View>
+  );
+}
+
+const FAINT = 'rgba(255, 255, 255, 0.6)';
 
 export const GLIDE = { duration: 300, curve: [0.18, 0.89, 0.76, 1] } as const;
 const HEADER_BAND = 45;
@@ -56,4 +84,18 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   content: { flex: 1 },
   band: { height: HEADER_BAND },
+  bar: { height: moderateScale(40), flexDirection: 'row', alignItems: 'center' },
+  button: { width: moderateScale(44), alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  field: {
+    flex: 1,
+    height: moderateScale(30),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(6),
+    paddingHorizontal: moderateScale(12),
+    borderRadius: moderateScale(15),
+    backgroundColor: 'rgba(255, 255, 255, 0.18)',
+  },
+  last: { marginRight: moderateScale(15) },
+  placeholder: { fontSize: moderateScale(13), color: FAINT },
 });

@@ -1,13 +1,41 @@
 import { ScrollView, Text, View } from 'react-native';
-import { Icon, PageView } from '#/components';
+import { Avatar, Icon, LinearGradient, PageView, PressView } from '#/components';
+import { useUserInfo } from '#/store/selectors';
+import { toNavigate } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { CloudHeader } from '../components/CloudHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { Motto } from '../components/Motto';
 import { useStorage } from '../components/useStorage';
-import { scalePx, scaleStyle } from '#/theme';
 import { pageIcons } from '../icons';
 import { EntryCards } from './EntryCards';
-import { UserRow } from './UserRow';
+
+interface UserRowProps {
+  isVip: boolean;
+  vipQuota: string;
+}
+
+function UserRow({ isVip, vipQuota }: UserRowProps) {
+  const { Portrait, NickName } = useUserInfo();
+  return (
+    <View style={styles.row}>
+      <Avatar src={Portrait} size={scalePx(92)} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {NickName}
+        </Text>
+        <Text
+          style={styles.tip}
+        >{`${isVip ? '您已经是超级会员，尊享' : '空间不够？会员可享'}${vipQuota}超大空间`}</Text>
+      </View>
+      <PressView onPress={() => toNavigate('vip')}>
+        <LinearGradient colors={['#F9E3B4', '#E7BE76']} style={styles.button}>
+          <Text style={styles.buttonText}>{isVip ? '續費會員' : '開通會員'}</Text>
+        </LinearGradient>
+      </PressView>
+    </View>
+  );
+}
 
 /** The first tab: used storage and links to the user's files. */
 export default function CloudIndexScreen() {
@@ -43,4 +71,10 @@ const styles = scaleStyle({
   },
   amount: { flex: 1, gap: 16 },
   usage: { fontSize: 26, color: '#666' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  texts: { flex: 1, gap: 8 },
+  name: { fontSize: 32, fontWeight: '600', color: '#333' },
+  tip: { fontSize: 22, color: '#999' },
+  button: { height: 56, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 28 },
+  buttonText: { fontSize: 24, fontWeight: '500', color: '#6B4A14' },
 });

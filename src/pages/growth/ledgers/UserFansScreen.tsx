@@ -1,13 +1,33 @@
 import { Text, View } from 'react-native';
 import type { IconDrawing } from '#/assets/drawing';
-import { BillPanel, Icon, ListAccountDetail, RedPage, statusOf } from '#/components';
+import { Avatar, BillPanel, Icon, ListAccountDetail, RedPage, statusOf } from '#/components';
 import type { FanRecord } from '#/net/contract/shop';
 import { getUserHomeFans } from '#/net/endpoints/shop';
 import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Balance } from './Balance';
-import { ListFansItem } from './ListFansItem';
 import { ledgerStyles } from './look';
+
+interface ListFansItemProps {
+  title: string;
+  /** The number of friends whom the fan has invited. */
+  time: number | undefined;
+  avatar: string;
+  new: boolean;
+}
+
+const ListFansItem = ({ title, time = 0, avatar, new: isNew }: ListFansItemProps) => (
+  <View style={styles.row}>
+    <Avatar src={avatar} size={scalePx(80)} keepsBackground />
+    <Text numberOfLines={1} style={styles.name}>
+      {title}
+    </Text>
+    <Text style={styles.invited}>
+      共邀請了<Text style={styles.count}>{time}</Text>個好友
+    </Text>
+    {isNew && <Text style={styles.badge}>新</Text>}
+  </View>
+);
 
 const rise: IconDrawing = { line: 'M12 20V4.5M5.5 11 12 4.5l6.5 6.5' };
 
@@ -47,4 +67,19 @@ export default function UserFansScreen() {
 const styles = scaleStyle({
   today: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 48, paddingBottom: 8 },
   text: { fontSize: 26, color: '$White' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 28, paddingVertical: 24 },
+  name: { flex: 1, fontSize: 28, color: '$BlackS' },
+  invited: { fontSize: 24, color: '$BlackL' },
+  count: { color: '$BlackS' },
+  badge: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderBottomRightRadius: 14,
+    fontSize: 20,
+    color: '$White',
+    backgroundColor: '$Red',
+  },
 });

@@ -1,12 +1,52 @@
-import { RedPage, statusOf } from '#/components';
-import { getUserHomePollen } from '#/net/endpoints/shop';
+import { Text } from 'react-native';
+import { BillItem, BillPanel, FlatListPro, RedPage, statusOf } from '#/components';
+import type { PollenRecord } from '#/net/contract/shop';
+import { getUserHomePollen, getUserPollenDetail } from '#/net/endpoints/shop';
+import { useShopSettings } from '#/store/selectors';
 import { updatePollen } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
-import { subtract } from '#/utils/figures/money';
 import { useRequest } from '#/loading';
+import { subtract } from '#/utils/figures/money';
+import { formatDate } from '#/utils/time/dates';
 import { Balance } from './Balance';
-import { PollenLedgerList } from './PollenLedgerList';
 import { Totals } from './Totals';
+import { LEDGER_COLORS, LEDGER_TIME, ledgerStyles } from './look';
+
+interface PollenLedgerListProps {
+  listTitle: string;
+  /** The latest transactions, which were loaded together with the balance. */
+  first: readonly PollenRecord[];
+}
+
+function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
+  const reasons = useShopSettings()?.pollenDict;
+  return (
+    <BillPanel>
+      <FlatListPro
+        keepsPlace
+        keyOf={({ id }: PollenRecord) => id}
+        fetchRequest={async ({ query }, before) => {
+          const known = query.pageNo === 1 ? first : [];
+          const minId = [...before, ...known].at(-1)?.id ?? '';
+          return [...known, ...(await getUserPollenDetail({ query: { ...query, minId } }))];
+        }}
+        ListHeaderComponent={
+          <Text accessibilityRole="header" style={ledgerStyles.title}>
+            {listTitle}
+          </Text>
+        }
+        renderItem={({ item: { kind, change = 0, createdAt } }) => (
+          <BillItem
+            title={reasons?.[kind] ?? '其他'}
+            time={formatDate(createdAt, LEDGER_TIME)}
+            colors={LEDGER_COLORS}
+            amount={change > 0 ? `+${change}` : String(change)}
+          />
+        )}
+      />
+    </BillPanel>
+  );
+}
 
 /** The balance and history of the mall's reward coins. */
 export default function UserPollenScreen() {

@@ -1,14 +1,28 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { HomeActivities, Sitem } from '#/net/contract/mall';
 import { useShopUser } from '#/store/selectors';
-import { scaleStyle } from '#/theme';
+import { navigateByUrl } from '#/navigation';
+import { cellWidth, scaleStyle } from '#/theme';
 import { BlockCapsule, BlockNewPeople, BlockTile } from './blocks/activities';
 import { BlockLive } from './blocks/BlockLive';
 import { GoodProductSelection } from './blocks/GoodProductSelection';
-import { HomeIconMenu } from './blocks/HomeIconMenu';
 import { ListSectionGroupBuy } from './sales/ListSectionGroupBuy';
 import { ListSectionSeckill } from './sales/ListSectionSeckill';
+
+const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['homeIcon']> }) => (
+  <View style={styles.menu}>
+    {source.map(({ name, image, href }, at) => (
+      <PressView key={at} style={styles.entry} onPress={() => navigateByUrl(href)}>
+        <Image src={image} backgroundColor="transparent" style={styles.picture} />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </PressView>
+    ))}
+  </View>
+);
 
 interface HomeBlocksProps {
   activities: HomeActivities;
@@ -36,4 +50,10 @@ export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
   );
 }
 
-const styles = scaleStyle({ top: { backgroundColor: '$White' } });
+const styles = scaleStyle({
+  top: { backgroundColor: '$White' },
+  menu: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 20 },
+  entry: { width: `${cellWidth(5, 100)}%`, alignItems: 'center', marginTop: 20 },
+  picture: { width: 96, height: 96 },
+  name: { maxWidth: 140, marginTop: 15, fontSize: '$FontSizeS', color: '#878D99' },
+});

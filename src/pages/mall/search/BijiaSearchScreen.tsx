@@ -1,14 +1,42 @@
-import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
 import { Alert, Divider, Icon, PageView, PressView, Toast } from '#/components';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { setHistorySearch } from '#/store/slices/persistReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
-import { scalePx, themeMap } from '#/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { toKeyword } from './keyword';
 import { SearchField } from './SearchField';
-import { WordGroup } from './WordGroup';
+
+interface WordGroupProps {
+  title: string;
+  /** A button at the end of the title's row. */
+  control?: ReactNode;
+  words: readonly string[];
+  onPick: (word: string) => void;
+}
+
+/** A titled group of suggested search terms. */
+const WordGroup = ({ title, control, words, onPick }: WordGroupProps) => (
+  <View role="region" aria-label={title} style={styles.group}>
+    <View style={styles.header}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {control}
+    </View>
+    <View style={styles.words}>
+      {words.map((word) => (
+        <PressView key={word} style={styles.word} onPress={() => onPick(word)}>
+          <Text numberOfLines={1} style={styles.text}>
+            {word}
+          </Text>
+        </PressView>
+      ))}
+    </View>
+  </View>
+);
 
 const BIJIA_HOT_WORDS = ['潔面露', '爽膚水', '肌底精華液', '面膜', '眼霜', '空氣淨化機', '口紅', '和牛', '項鏈'];
 const MAX_RECENT = 10;
@@ -65,3 +93,19 @@ export default function BijiaSearchScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  group: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 30 },
+  header: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: 28, fontWeight: '$Medium', color: '$BlackS' },
+  words: { flexDirection: 'row', flexWrap: 'wrap', gap: 20, marginTop: 12 },
+  word: {
+    maxWidth: '100%',
+    height: 60,
+    justifyContent: 'center',
+    paddingHorizontal: 26,
+    borderRadius: 30,
+    backgroundColor: '$PageBg',
+  },
+  text: { fontSize: 26, color: '$BlackM' },
+});

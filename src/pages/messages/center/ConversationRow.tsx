@@ -1,20 +1,36 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Avatar } from '#/components';
+import { Avatar, PressView } from '#/components';
 import { privateChatWith } from '#/features/chat';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { toNavigate } from '#/navigation';
-import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
+import { moderateScale, themeMap } from '#/theme';
 import { accountOf } from '../accountOf';
 import { GroupAvatar } from '../components/GroupAvatar';
-import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';
 import { UnreadBadge } from '../components/UnreadBadge';
 import { shownName } from '../texts';
 import { CenterRow } from './CenterRow';
 import { lastMessageText } from './lastMessageText';
+
+interface SwipeAction {
+  text: string;
+  color: string;
+  onPress: () => void;
+}
+
+/** The width of one button in points. */
+const ACTION_WIDTH = 90;
+
+/** The buttons that appear when a row is swiped aside. */
+const SwipeActions = ({ actions }: { actions: SwipeAction[] }) =>
+  actions.map(({ text, color, onPress }) => (
+    <PressView key={text} bounce={false} style={[styles.action, { backgroundColor: color }]} onPress={onPress}>
+      <Text style={styles.text}>{text}</Text>
+    </PressView>
+  ));
 
 function openChat({ groupID, userID = '', showName, faceUrl }: Conversation) {
   if (groupID) return toNavigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
@@ -86,4 +102,6 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
 const styles = StyleSheet.create({
   end: { alignItems: 'flex-end', gap: moderateScale(4) },
   time: { fontSize: moderateScale(11), color: '#aaa' },
+  action: { width: ACTION_WIDTH, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: moderateScale(13), color: '#fff' },
 });

@@ -1,14 +1,49 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
-import { Content, LetterList, PressView } from '#/components';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Content, LetterList, PressView, TextInput } from '#/components';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
+import type { Person } from '#/store/slices/messageReducer';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { PersonRow, ROW_HEIGHT } from './PersonRow';
-import { SelectedStrip } from './SelectedStrip';
 import { useConfirm } from './useConfirm';
 import { usePicker } from './usePicker';
+import { KestroImage } from '../components/KestroImage';
+
+interface SelectedStripProps {
+  selected: Person[];
+  onSearch: (text: string) => void;
+  /** Called when backspace is pressed in the empty search field. */
+  onRemoveLast: () => void;
+}
+
+/** The portraits of the selected people, followed by the search field. */
+function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStripProps) {
+  const faces = useRef<ScrollView>(null);
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        ref={faces}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.faces}
+        onContentSizeChange={() => faces.current?.scrollToEnd()}
+      >
+        {selected.map(({ ID, chatID, portrait }) => (
+          <KestroImage key={ID} userID={chatID} faceUrl={portrait} style={styles.face} />
+        ))}
+      </ScrollView>
+      <TextInput
+        placeholder="搜索"
+        returnKeyType="search"
+        style={styles.field}
+        onChangeText={onSearch}
+        onEmptyBackspace={onRemoveLast}
+      />
+    </View>
+  );
+}
 
 /** The screen for selecting people: for a new group, to invite into a group, or to remove from it. */
 export default function SelectContactPersonScreen() {
@@ -59,4 +94,20 @@ export default function SelectContactPersonScreen() {
 const styles = StyleSheet.create({
   confirm: { fontSize: moderateScale(15), color: themeMap.$Primary },
   waiting: { color: '#bbb' },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: moderateScale(56),
+    paddingHorizontal: moderateScale(15),
+    backgroundColor: '#fff',
+  },
+  faces: { flexGrow: 0, maxWidth: '80%' },
+  face: {
+    width: moderateScale(40),
+    height: moderateScale(40),
+    marginBottom: 0,
+    marginRight: moderateScale(8),
+    borderRadius: moderateScale(20),
+  },
+  field: { flex: 1, height: moderateScale(40), fontSize: moderateScale(14) },
 });

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
-import type { SightChange } from '#/platform/list/List';
-import { useIsLogin } from '#/store/logins';
-import { scaleStyle } from '#/theme';
 import { Empty, FlatList, HeaderBarButton } from '#/components';
+import { getItems } from '#/net/endpoints/items';
+import type { SightChange } from '#/platform/list/List';
+import { useIsLogin, useViewer } from '#/store/logins';
+import { useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { handleHideVideo } from '../adverts/playingAdvert';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
@@ -11,7 +13,24 @@ import { NewsLoading } from '../components/NewsLoading';
 import { HotListHeader } from './blocks/HotListHeader';
 import { FeedCard } from './FeedCard';
 import { useFeed } from './useFeed';
-import { useHotLists } from './useHotLists';
+
+async function requestHot(Offset: number) {
+  const { List = [] } = await getItems({
+    body: { Offset, Limit: 20, Conditions: { SortType: 1, Status: 2, CategoryType: 1, Label: 1 } },
+  });
+  return List;
+}
+
+async function requestHotLists() {
+  const [hotList, recommendList] = await Promise.all([requestHot(1), requestHot(2)]);
+  return { hotList, recommendList };
+}
+
+/** The rankings above the trending channel's feed. The feed waits for them, because they would push it down. */
+function useHotLists(enabled: boolean) {
+  const { value, isLoading, reload } = useRequest(requestHotLists, { key: useViewer(), enabled });
+  return { lists: value, isAwaited: isLoading && !value, reload: () => enabled && reload() };
+}
 
 function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
   for (const { key, isViewable } of changed) if (!isViewable) handleHideVideo(key);

@@ -1,12 +1,58 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
+import { SVGChart } from '#/features/publishing';
+import type { DataCenterDay } from '#/net/contract/creator';
+import { scaleStyle, windowWidth } from '#/theme';
 import { Card, Heading } from './Card';
-import { Audience } from './Audience';
-import { FIRST_TRENDS, worksTrends } from './figures';
+import { AGE_COLOR, agesOf, FIRST_TRENDS, sexesOf, sharesOf, worksTrends } from './figures';
 import { Overview } from './Overview';
 import { RangeButton } from './RangeButton';
 import { TrendChart } from './TrendChart';
 import type { Statistics, StatisticsRange } from './useStatistics';
+
+const size = { width: windowWidth - 48, height: 220 };
+
+/** The viewers by gender, if known, and by age. */
+function Audience({ days }: { days: DataCenterDay[] }) {
+  const shares = sharesOf(sexesOf(days));
+  const ages = agesOf(days);
+  const isShowSexData = shares.some(({ total }) => total > 0);
+  return (
+    <>
+      {isShowSexData && (
+        <>
+          <Heading>性別分布</Heading>
+          <SVGChart
+            type="PieChart"
+            aria-label={shares.map(({ name, percent }) => `${name} ${percent}%`).join('；')}
+            {...size}
+            accessor="total"
+            hasLegend={false}
+            data={sexesOf(days)}
+          />
+          <View style={styles.legend}>
+            {shares.map(({ name, percent, color }) => (
+              <View key={name} style={styles.entry}>
+                <View style={[styles.dot, { backgroundColor: color }]} />
+                <Text style={styles.share}>{`${percent}% ${name}`}</Text>
+              </View>
+            ))}
+          </View>
+        </>
+      )}
+      <Heading>年齡分布</Heading>
+      <SVGChart
+        type="BarChart"
+        aria-label={ages.map(({ label, total }) => `${label}歲 ${total}`).join('；')}
+        {...size}
+        data={{
+          labels: ages.map(({ label }) => label),
+          datasets: [{ data: ages.map(({ total }) => total), colors: ages.map(() => () => AGE_COLOR) }],
+        }}
+      />
+    </>
+  );
+}
 
 /** Remembers the selected trends for the next visit. */
 const lastVisit = { chosen: FIRST_TRENDS };
@@ -43,3 +89,10 @@ export function WorksAnalyticsTab({ yesterday, dataList, ...range }: Statistics 
     </ScrollView>
   );
 }
+
+const styles = scaleStyle({
+  legend: { alignSelf: 'center', gap: 14, marginTop: 20 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  dot: { width: 32, height: 32, borderRadius: 16 },
+  share: { fontSize: 24, color: '$BlackM', fontVariant: ['tabular-nums'] },
+});

@@ -1,18 +1,33 @@
-import { Text, View } from 'react-native';
-import { FlatList, HeaderBarButton, Image, PageView } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { FlatList, HeaderBarButton, Image, PageView, PressView } from '#/components';
 import { getCoinTotal } from '#/features/payment';
+import type { CoinBill } from '#/net/contract/wallet';
 import { getCoinBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
+import { FittingText } from '#/platform/views/FittingText';
+import { useCoinTotals } from '#/store/selectors';
 import { saveTokenSecondItems } from '#/store/slices/walletReducer';
 import { useAppDispatch } from '#/store/store';
-import type { CoinBill } from '#/net/contract/wallet';
-import { useCoinTotals } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { getBalance, getTypeTokenIcon, type TokenName } from '../tokens';
-import { BillRow } from './BillRow';
+import { isIncome, signedAmount } from './signedAmount';
+
+const BillRow = ({ bill, onPress }: { bill: CoinBill; onPress: () => void }) => (
+  <PressView bounce={false} style={styles.bill} onPress={onPress}>
+    <Text numberOfLines={2} style={styles.remark}>
+      {bill.Remark || '-'}
+    </Text>
+    <View style={styles.figures}>
+      <FittingText style={[styles.amount, isIncome(bill) && styles.income]}>{signedAmount(bill)}</FittingText>
+      <Text numberOfLines={1} style={styles.time}>
+        {bill.CreatedAt}
+      </Text>
+    </View>
+  </PressView>
+);
 
 function TokenHeader({ type, name }: { type: number; name: TokenName }) {
   const balance = getBalance(useCoinTotals(), name);
@@ -72,4 +87,18 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   label: { flexShrink: 0, fontSize: 28, color: '$BlackM' },
   balance: { flex: 1, fontSize: 44, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
+  bill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    marginHorizontal: 28,
+    paddingVertical: 24,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+  },
+  remark: { flex: 1, fontSize: 28, color: '$BlackS' },
+  figures: { maxWidth: '70%', alignItems: 'flex-end', gap: 8 },
+  amount: { fontSize: 30, fontWeight: '500', color: '#298ADD', fontVariant: ['tabular-nums'] },
+  income: { color: '#FF5B51' },
+  time: { fontSize: 22, color: '$BlackL' },
 });

@@ -1,13 +1,44 @@
 import { useState } from 'react';
-import { Alert, Toast } from '#/components';
+import { Text } from 'react-native';
+import { Alert, Icon, PressView, Toast } from '#/components';
 import { useUserInfo } from '#/store/selectors';
 import { useParams, useStackNavigation } from '#/navigation';
+import { normalizeContact } from '#/utils/text/contacts';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { ItemInput } from './ItemInput';
 import { PasswordForm } from './PasswordForm';
-import { RegionalMobile } from './RegionalMobile';
-import { faultOfNew, faultOfPhone, PASSWORD_LENGTH } from './rules';
+import { faultOfNew, faultOfPhone, PASSWORD_LENGTH, type PhoneNumber } from './rules';
 import { useSavePassword } from './useSavePassword';
 import { VerifyCode } from './VerifyCode';
+import { FormRow, rowText } from './FormRow';
+
+interface RegionalMobileProps extends PhoneNumber {
+  onChange: (change: Partial<PhoneNumber>) => void;
+}
+
+/** The input for a phone number with its country code. */
+function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
+  const navigation = useStackNavigation();
+  return (
+    <FormRow
+      placeholder="請輸入手機號"
+      keyboardType="number-pad"
+      autoComplete="tel"
+      value={phone}
+      onChangeText={(text) => onChange({ phone: normalizeContact(text) })}
+      left={
+        <PressView
+          hitSlop={12}
+          style={styles.area}
+          onPress={() => navigation.navigate('CountryPage', { callback: (code) => onChange({ area: code }) })}
+        >
+          <Text style={styles.text}>{area ? `+${area}` : '選擇地區'}</Text>
+          <Icon name="down" size={scalePx(26)} color={themeMap.$Primary} />
+        </PressView>
+      }
+    />
+  );
+}
 
 const FIRST = 1;
 
@@ -63,3 +94,8 @@ export default function ResetPasswordScreen() {
     </PasswordForm>
   );
 }
+
+const styles = scaleStyle({
+  area: { minWidth: 160, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { ...rowText, color: '$Primary' },
+});

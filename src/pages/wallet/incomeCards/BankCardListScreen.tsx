@@ -1,14 +1,47 @@
 import { ScrollView, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, PageView, PressView, statusOf, Toast } from '#/components';
+import { Alert, Icon, LinearGradient, PageView, PressView, statusOf, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { ShopBankCard } from '#/net/contract/orders';
 import { deleteBankCard, getBankCardsList } from '#/net/endpoints/bankCards';
-import { SwipeableWraps } from '#/platform/views/SwipeableWrap';
+import { SwipeableWrap, SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
+import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { BankCardRow } from './BankCardRow';
+
+interface BankCardRowProps {
+  card: ShopBankCard;
+  onPress?: () => void;
+  onUnbind: () => void;
+}
+
+const UNBIND_WIDTH = scalePx(130);
+const MASK = '****  ****  ****  ';
+
+/** A bank card; swiping it to the left reveals the button that removes it. */
+const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCardRowProps) => (
+  <SwipeableWrap
+    actionsWidth={UNBIND_WIDTH}
+    renderActions={() => (
+      <PressView style={styles.unbind} onPress={onUnbind}>
+        <Text style={styles.unbindText}>解綁</Text>
+      </PressView>
+    )}
+  >
+    <PressView disable={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.face} onPress={onPress}>
+      <LinearGradient colors={['#F7776B', '#DF3B4A']} style={styles.card}>
+        <Text numberOfLines={1} style={styles.bank}>
+          {bankName}
+        </Text>
+        <Text style={styles.kind}>儲蓄卡</Text>
+        <Text numberOfLines={1} style={styles.number}>
+          {MASK + tailOf(cardId)}
+        </Text>
+      </LinearGradient>
+    </PressView>
+  </SwipeableWrap>
+);
 
 /** The bank cards for paying out live income. `onChange` turns the list into a selection. */
 export default function BankCardListScreen() {
@@ -72,4 +105,11 @@ const styles = scaleStyle({
     backgroundColor: '$White',
   },
   addText: { fontSize: 30, color: '$BlackM' },
+  face: { paddingHorizontal: 24 },
+  card: { height: 240, justifyContent: 'center', paddingHorizontal: 40, borderRadius: 20 },
+  bank: { fontSize: 34, fontWeight: 'bold', color: '$White' },
+  kind: { marginTop: 8, fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
+  number: { marginTop: 32, fontSize: 36, letterSpacing: 1, color: '$White' },
+  unbind: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: '$Primary' },
+  unbindText: { fontSize: 30, color: '$White' },
 });

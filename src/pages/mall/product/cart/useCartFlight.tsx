@@ -1,7 +1,50 @@
-import { useState } from 'react';
-import { Animated } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { FlyingPicture } from './FlyingPicture';
+
+interface FlyingPictureProps {
+  src: string;
+  onLanded: () => void;
+}
+
+/** Milliseconds for each half of the animation: shrinking in place, then flying to the cart button. */
+const HALF = 300;
+const WAY = [0, 1, 1.25, 1.5, 1.75, 2];
+
+/** The animation of a product's picture flying into the cart; it runs once. */
+function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
+  const [phase] = useState(() => new Animated.Value(0));
+  const { bottom } = useSafeAreaInsets();
+  const land = useEffectEvent(() => onLanded());
+
+  useEffect(() => {
+    const flight = Animated.timing(phase, {
+      toValue: 2,
+      duration: 2 * HALF,
+      easing: Easing.linear,
+      useNativeDriver: hasNativeDriver,
+    });
+    flight.start(({ finished }) => finished && land());
+    return () => flight.stop();
+  }, [phase]);
+
+  const through = (inputRange: number[], outputRange: number[]) => phase.interpolate({ inputRange, outputRange });
+  const looks = {
+    opacity: through([0, 1.9, 2], [1, 1, 0]),
+    transform: [
+      { translateX: through(WAY, [0, 0, -20, 0, 80, 160]) },
+      { translateY: through(WAY, [0, 0, 200, 300, 340, 400]) },
+      { scale: through([0, 1, 2], [2, 1, 0.5]) },
+    ],
+  };
+  return (
+    <Animated.View style={[styles.picture, { marginBottom: bottom }, looks]}>
+      {!!src && <Image src={src} style={StyleSheet.absoluteFill} />}
+    </Animated.View>
+  );
+}
 
 /** The animation for a product added to the cart: its picture flies to the cart button, whose count bounces. */
 export function useCartFlight() {
@@ -21,3 +64,17 @@ export function useCartFlight() {
     start: (picture: string) => setFlight(({ number }) => ({ number: number + 1, picture })),
   };
 }
+
+const styles = StyleSheet.create({
+  picture: {
+    position: 'absolute',
+    right: 180,
+    bottom: 500,
+    zIndex: 99,
+    width: 40,
+    height: 40,
+    overflow: 'hidden',
+    borderRadius: 20,
+    pointerEvents: 'none',
+  },
+});

@@ -1,10 +1,37 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Image, ImageZoomView, PressView } from '#/components';
+import { Icon, Image, ImageZoomView, Modal, overlaySlot, PressView } from '#/components';
+import { KestroShortPlayer } from '#/features/player';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { scalePx, scaleStyle, windowWidth } from '#/theme';
 import { type Medium, stillOf } from './mediaOf';
-import { VideoModal } from './VideoModal';
+
+const slot = overlaySlot();
+
+/** A video player that covers all screens. */
+const VideoModal = {
+  show: (videoUrl: string) => slot.show(<VideoModalView videoUrl={videoUrl} />),
+  hide: slot.hide,
+};
+
+function VideoModalView({ videoUrl }: { videoUrl: string }) {
+  const [isVisible, setIsVisible] = useState(true);
+  const close = () => setIsVisible(false);
+  return (
+    <Modal
+      isVisible={isVisible}
+      accessibilityLabel="商品視頻"
+      backdropOpacity={1}
+      style={styles.middle}
+      onClose={close}
+    >
+      <KestroShortPlayer videoUrl={videoUrl} style={styles.player} />
+      <PressView accessibilityLabel="關閉" debounceTime={0} hitSlop={scalePx(20)} onPress={close}>
+        <Icon name="close-circle" size={scalePx(50)} color="#fff" />
+      </PressView>
+    </Modal>
+  );
+}
 
 /** The carousel of pictures and videos at the top of a product's page; a tap opens one in full screen. */
 export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[] }) {
@@ -80,4 +107,6 @@ const styles = scaleStyle({
     backgroundColor: 'rgba(20, 17, 21, 0.45)',
     pointerEvents: 'none',
   },
+  middle: { alignItems: 'center', gap: 30 },
+  player: { width: 750, height: 421.875 },
 });
