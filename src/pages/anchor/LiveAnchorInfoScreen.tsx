@@ -2,18 +2,40 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/components';
 import { useShopUserId } from '#/features/account';
-import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, liveScreens } from '#/features/liveRoom';
+import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, liveScreens, shelfPage } from '#/features/liveRoom';
 import { BannerCard, calcPollen, ProfitLabel } from '#/features/products';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Sitem } from '#/net/contract/mall';
+import { getLive, getLivePlayer, getShopProduct } from '#/net/endpoints/live';
 import { useUserInfo } from '#/store/selectors';
+import { useInfinityList } from '#/loading';
 import { toNavigate, toPush, useParams } from '#/navigation';
 import { calcPrice } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
 import { scaleStyle } from '#/theme';
 import { AnchorHeader } from './home/AnchorHeader';
 import { AnchorStatusItem } from './home/AnchorStatusItem';
-import { useAnchorLives, useAnchorProducts } from './home/lists';
+
+const SHOWN_STATES: number[] = [LIVE_STATUS.notice, LIVE_STATUS.living, LIVE_STATUS.replay];
+
+/** The products that an anchor has on sale; `userId` defaults to the signed-in user. */
+const useAnchorProducts = (userId: number | undefined) =>
+  useInfinityList(async ({ query }) => shelfPage(await getShopProduct({ query: { ...query, isSale: 1, userId } })), {
+    key: userId,
+    keyOf: ({ id }) => id,
+  });
+
+/** An anchor's notices, running lives and replays; `userId` defaults to the signed-in user. */
+const useAnchorLives = (userId: number | undefined) =>
+  useInfinityList(
+    async ({ query }) => {
+      const { data = [] } = await (userId === undefined
+        ? getLive({ query })
+        : getLivePlayer({ query: { ...query, userId } }));
+      return { rows: data.filter(({ status }) => SHOWN_STATES.includes(status)), sent: data };
+    },
+    { key: userId, keyOf: ({ id }) => id },
+  );
 
 interface Visit {
   /** Opens lives as a viewer, which anchors can also do with their own. */

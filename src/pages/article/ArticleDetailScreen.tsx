@@ -3,9 +3,11 @@ import { Text, View } from 'react-native';
 import { Header, PageView, PressView, StateError, StatusView } from '#/components';
 import { isSelfMedia, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
 import type { ContentItem, ItemID } from '#/net/contract/items';
+import { getRecommendItems } from '#/net/endpoints/items';
 import { openAddress } from '#/platform/connections/links';
 import { reportError } from '#/platform/reportError';
-import { useParams } from '#/navigation';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { i18n } from '#/utils/i18n';
 import { formatHtml } from '#/utils/text/formatHtml';
@@ -14,10 +16,29 @@ import { dealTime } from '#/utils/time/time';
 import { dialogColors, scaleStyle } from '#/theme';
 import { ActionRow } from './components/ActionRow';
 import { ArticleBody } from './components/article/ArticleBody';
-import { RelatedArticles } from './components/article/RelatedArticles';
 import { AuthorRow } from './components/AuthorRow';
 import { CommentedPage } from './components/CommentedPage';
+import { othersThan, RelatedArticleItem } from './components/RelatedArticleItem';
+import { Section } from './components/Section';
+import { routeOf } from './openItem';
 import { useItemPage } from './useItemPage';
+
+const RELATED_NEWS = { Offset: 1, Limit: 10, RecommendKind: 1, RecommendType: 3, CategoryKind: 5 };
+
+/** Recommended articles. Opening one replaces the current screen, so that "back" leaves the articles in one step. */
+function RelatedArticles({ ID }: { ID: ItemID }) {
+  const navigation = useStackNavigation();
+  const { value } = useRequest(() => getRecommendItems({ body: { ...RELATED_NEWS, ItemID: ID } }), { key: ID });
+  const related = othersThan(ID, value?.List);
+  if (!related.length) return null;
+  return (
+    <Section title="相關推薦">
+      {related.map((item) => (
+        <RelatedArticleItem key={item.ID} item={item} onPress={() => navigation.replace(...routeOf(item))} />
+      ))}
+    </Section>
+  );
+}
 
 function ArticleSource({ item: { Source, SourceURL = '' } }: { item: ContentItem }) {
   if (!Source && !SourceURL) return null;

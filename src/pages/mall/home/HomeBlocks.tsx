@@ -3,13 +3,37 @@ import { Image, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { HomeActivities, Sitem } from '#/net/contract/mall';
 import { useShopUser } from '#/store/selectors';
-import { navigateByUrl } from '#/navigation';
+import { navigateByUrl, useStackNavigation } from '#/navigation';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { cellWidth, scaleStyle } from '#/theme';
 import { BlockCapsule, BlockNewPeople, BlockTile } from './blocks/activities';
-import { BlockLive } from './blocks/BlockLive';
 import { GoodProductSelection } from './blocks/GoodProductSelection';
+import { LiveCard } from './blocks/LiveCard';
+import { Shelf } from './blocks/Shelf';
 import { ListSectionGroupBuy } from './sales/ListSectionGroupBuy';
 import { ListSectionSeckill } from './sales/ListSectionSeckill';
+
+function raiseMoreLive() {
+  newsTabFlags.VendoraMoreLive = true;
+}
+
+/** Recommended lives. */
+function BlockLive({ source }: { source: readonly LivePlayerRoom[] }) {
+  const navigation = useStackNavigation();
+
+  function gotoLiveTab() {
+    raiseMoreLive();
+    navigation.navigate('home', { screen: 'HomeNews' });
+  }
+
+  return (
+    <Shelf title="推薦視頻直播" more="更多直播" onMore={gotoLiveTab}>
+      {source.map((room) => (
+        <LiveCard key={room.id} room={room} />
+      ))}
+    </Shelf>
+  );
+}
 
 const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['homeIcon']> }) => (
   <View style={styles.menu}>
