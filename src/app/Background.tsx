@@ -1,19 +1,24 @@
 import { useEffect } from 'react';
+import { buildConfig } from '#/config/buildConfig';
 import type { ScreenComponent } from '#/components';
-import { downloadSoundTips } from '#/features/chat';
+import { addChatListener, catchUp, downloadSoundTips, useUnsentMessages } from '#/features/chat';
 import { CloudUploadEngine } from '#/features/cloudUpload';
 import { turnScreen } from '#/features/player';
 import { NftMintBridge } from '#/features/publishing';
 import { setLiveTaskStatus } from '#/features/tasks';
-import { buildConfig } from '#/config/buildConfig';
 import { getStartLink, onLink } from '#/platform/connections/links';
-import { reportError } from '#/platform/reportError';
+import { useNetworkType } from '#/platform/connections/network';
+import { getBatteryLevel } from '#/platform/device/battery';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { whenIdle } from '#/platform/lifecycle/idle';
+import { reportError } from '#/platform/reportError';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
 import { watchMouseDrags } from '#/platform/views/mouseDrags';
-import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
+import { useBeforeLoginEnds, useIsLogin, useViewer } from '#/store/logins';
+import { saveBatteryLevel } from '#/store/slices/microReducer';
+import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
+import { useAppDispatch } from '#/store/store';
 import { frontRoute, navigateByUrl, onLeavingScreen, toPush } from '#/navigation';
 import { tabScreens } from './home/tabScreens';
 import { openFromOutside } from './openFromOutside';
@@ -21,14 +26,42 @@ import { prepareDevice } from './prepareDevice';
 import { homeTabs } from './routes';
 import { screens } from './screens';
 import { useAccount } from './useAccount';
-import { useBatteryLevel } from './useBatteryLevel';
-import { useChat } from './useChat';
 import { useLongAbsence } from './useLongAbsence';
 import { useMessagePoll } from './useMessagePoll';
 import { usePushMessages } from './usePushMessages';
 import { useStartRequests } from './useStartRequests';
 import { useTabMenus } from './useTabMenus';
 import { useUpgradeChecks } from './useUpgradeChecks';
+import { chatListener } from './chatListeners';
+
+/** Reads the battery level for the full-screen players, whenever the app's state or its connection changes. */
+function useBatteryLevel() {
+  const dispatch = useAppDispatch();
+  const appState = useAppState();
+  const networkType = useNetworkType();
+
+  useEffect(() => {
+    if (appState !== 'active' && networkType === 'unknown') return;
+    getBatteryLevel()
+      .then((level) => dispatch(saveBatteryLevel((level * 100).toFixed(0))))
+      .catch(reportError);
+  }, [appState, networkType, dispatch]);
+}
+
+/** Keeps a signed-in user in the chats, and the store up to date with them. */
+function useChat() {
+  const dispatch = useAppDispatch();
+  const viewer = useViewer();
+  const isActive = useAppState() === 'active';
+  const networkType = useNetworkType();
+
+  useEffect(() => addChatListener(chatListener), []);
+  useUnsentMessages();
+  useEffect(() => {
+    if (viewer && isActive && networkType !== 'unknown') catchUp();
+    else dispatch(toRestorePublishStatus());
+  }, [viewer, isActive, networkType, dispatch]);
+}
 
 /** Stores whether today's task of watching live rooms is still open. */
 function useLiveTask() {
@@ -64,7 +97,7 @@ async function prefetch(screenList: ScreenComponent[]) {
   }
 }
 
-/** Fetches the code of all tabs, and that of the players and rooms once a tab is open that leads to them. */
+/** Preloads the code of all tabs, and once the user moves to one, that of the players and rooms. */
 function usePrefetchedScreens() {
   useEffect(() => {
     void prefetch(Object.values(tabScreens));

@@ -25,7 +25,7 @@ export interface TextInputProps extends FieldProps {
 /** Letters that may stand beyond a limit while they are being composed; the longest syllable is "zhuang". */
 const ROOM_TO_COMPOSE = 6;
 
-/** Longer than a held key waits before it repeats, in ms. */
+/** Maximum time in ms between the Backspace events of a single press or hold. */
 const ONE_PRESS = 600;
 
 /**

@@ -74,7 +74,7 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
   }
 }
 
-/** What loads within a moment should not flash a word. */
+/** Milliseconds before the loading text appears, so that it does not flash up during short requests. */
 const LOADING_DELAY = 300;
 
 function LoadingName() {

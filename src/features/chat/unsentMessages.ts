@@ -12,7 +12,7 @@ import { storeMessage } from './messages';
 
 const isUnsent = ({ status }: ImMessage) => status === MessageStatus.sending || status === MessageStatus.failed;
 
-/** The messages that have not been delivered, as a text, which only changes when one of them does. */
+/** The undelivered messages as JSON. Unlike a list, the text is equal as long as none of them changes. */
 const getUnsent = createSelector(
   ({ messageReducer }: RootState) => messageReducer.c2cMessageList,
   ({ messageReducer }: RootState) => messageReducer.groupMessageList,

@@ -123,7 +123,7 @@ async function mayUseFiles() {
   return isAllowed;
 }
 
-/** Writing to a full phone would end the app on iOS. */
+/** Whether a file fits into the phone's storage; if not, a toast says so. On iOS, a full phone would end the app. */
 async function hasRoomFor(size: number) {
   const isEnough = (await getFreeDiskSpace()) - size >= FREE_SPACE_RESERVE;
   if (!isEnough) notices.showInfo('沒有足夠的空間');

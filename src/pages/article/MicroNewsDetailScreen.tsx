@@ -1,11 +1,79 @@
-import { StyleSheet, View } from 'react-native';
-import { PageView } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button, ImageGroup, PageView, PressView, Toast } from '#/components';
+import { useAuthRouter } from '#/features/account';
+import {
+  isSelfMedia,
+  isUnderReview,
+  isVideo,
+  PostHeader,
+  selfMediaBlocks,
+  SelfMediaContent,
+  VideoPoster,
+} from '#/features/contentCards';
+import { useFollow } from '#/features/marks';
+import { useTrans } from '#/features/sysConfig';
+import type { ContentItem } from '#/net/contract/items';
 import { type RootParams, useParams } from '#/navigation';
-import { scalePx, themeMap } from '#/theme';
+import { textOf } from '#/utils/text/json';
+import { scaleStyle } from '#/theme';
 import { CommentedPage } from './components/CommentedPage';
-import { HeadlineAuthor } from './headline/HeadlineAuthor';
-import { HeadlineContent } from './headline/HeadlineContent';
 import { useItemPage } from './useItemPage';
+
+const MOST_PICTURES = 21;
+
+function HeadlineContent({ item }: { item: ContentItem }) {
+  if (isVideo(item)) return <HeadlineVideo item={item} />;
+  const contentList = isSelfMedia(item.Content) ? selfMediaBlocks(item.Content) : undefined;
+  if (contentList) return <SelfMediaContent isShowTitle mediaInfo={{ mediaTitle: item.Title, contentList }} />;
+  return (
+    <View style={styles.post}>
+      <Words text={textOf(item.Content) || item.Title} />
+      <ImageGroup isDetailImg images={item.Resources} maxCount={MOST_PICTURES} />
+    </View>
+  );
+}
+
+const Words = ({ text }: { text: string }) => <Text style={styles.text}>{useTrans(text)}</Text>;
+
+function HeadlineVideo({ item: { Title, CoverURL, Content = '' } }: { item: ContentItem }) {
+  const open = useAuthRouter();
+  const play = () => open('ShortVideoPreview', { videoUrl: Content });
+  return (
+    <View style={styles.post}>
+      <Words text={Title} />
+      <PressView accessibilityLabel="播放視頻" style={styles.video} onPress={play}>
+        <VideoPoster picture={CoverURL} style={styles.cover} />
+      </PressView>
+    </View>
+  );
+}
+
+function HeadlineAuthor({ item }: { item: ContentItem }) {
+  const open = useAuthRouter();
+  const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
+    attentionStatus: item.AttentionStatus,
+    onDone: (follow) => follow && Toast.showInfo('關註成功'),
+  });
+
+  return (
+    <PostHeader
+      item={item}
+      facts={`${item.Fanscount ?? 0}粉絲`}
+      isUnderReview={isUnderReview(item)}
+      onPortraitPress={item.UserID ? () => open('SelfMedia', { ID: item.UserID }) : undefined}
+    >
+      {!!item.UserID && !isSelf && (
+        <Button
+          title={isFollowed ? '已關註' : '關註'}
+          hitSlop={8}
+          style={[styles.follow, isFollowed && styles.followed]}
+          textStyle={[styles.label, isFollowed && styles.followedLabel]}
+          onPress={toggleFollow}
+        />
+      )}
+    </PostHeader>
+  );
+}
 
 export default function MicroNewsDetailScreen() {
   const params = useParams('microNewsDetail');
@@ -37,11 +105,20 @@ function Headline({ ID, dataItem }: RootParams['microNewsDetail']) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = scaleStyle({
   headline: {
-    gap: scalePx(24),
-    padding: scalePx(30),
+    gap: 24,
+    padding: 30,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: themeMap.$Divider,
+    borderBottomColor: '$Divider',
   },
+  follow: { width: 128, height: 56, paddingHorizontal: 0 },
+  followed: { backgroundColor: '$BlackXL' },
+  label: { fontSize: 26 },
+  // White text would be hard to read on the light grey button.
+  followedLabel: { color: '$BlackM' },
+  post: { gap: 10 },
+  text: { fontSize: 32, lineHeight: 52, color: '$BlackS' },
+  video: { alignSelf: 'flex-start' },
+  cover: { width: 460, height: 690 },
 });

@@ -1,18 +1,48 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { PageView, StatusView, type ListHandle } from '#/components';
+import { Text, View } from 'react-native';
+import { LinearGradient, type ListHandle, PageView, PressView, StatusView } from '#/components';
 import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
-import { type RootParams, useParams } from '#/navigation';
 import { useRequest } from '#/loading';
+import { type RootParams, useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { ItemBar } from './components/ItemBar';
 import { othersThan } from './components/RelatedArticleItem';
 import { ItemPlayer } from './components/video/ItemPlayer';
 import { VideoIntro } from './components/video/VideoIntro';
-import { type VideoTab, VideoTabs } from './components/video/VideoTabs';
 import { useItemPage } from './useItemPage';
+
+const TABS = ['簡介', '評論'] as const;
+
+type VideoTab = (typeof TABS)[number];
+
+const VideoTabs = ({ chosen, onChoose }: { chosen: VideoTab; onChoose: (tab: VideoTab) => void }) => (
+  <View role="tablist" style={styles.row}>
+    {TABS.map((tab) => (
+      <PressView
+        key={tab}
+        accessibilityRole="tab"
+        aria-selected={tab === chosen}
+        bounce={false}
+        debounceTime={0}
+        style={styles.tab}
+        onPress={() => onChoose(tab)}
+      >
+        <View style={[styles.label, tab === chosen && styles.underlined]}>
+          <Text style={[styles.text, tab === chosen && styles.chosen]}>{tab}</Text>
+        </View>
+      </PressView>
+    ))}
+    <LinearGradient
+      pointerEvents="none"
+      colors={['rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0)']}
+      end={{ x: 0, y: 1 }}
+      style={styles.shadow}
+    />
+  </View>
+);
 
 export default function VideoDetailScreen() {
   const params = useParams('VideoDetail');
@@ -74,8 +104,15 @@ function useRecommended({ ID, CategoryID }: RootParams['ArticleDetail'], before:
   return others.length ? others : othersThan(ID, before);
 }
 
-const styles = StyleSheet.create({
+const styles = scaleStyle({
   below: { flex: 1, overflow: 'hidden' },
   status: { minHeight: 0 },
   hidden: { display: 'none' },
+  row: { flexDirection: 'row', zIndex: 1 },
+  tab: { paddingHorizontal: 30 },
+  label: { justifyContent: 'center', height: 80, borderBottomWidth: 4, borderBottomColor: '$White' },
+  underlined: { borderBottomColor: '$Primary' },
+  text: { fontSize: 28, color: '$BlackL' },
+  chosen: { fontWeight: '$Medium', color: '$Primary' },
+  shadow: { position: 'absolute', top: '100%', left: 0, right: 0, height: 32 },
 });

@@ -1,19 +1,69 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { useEffect, useRef } from 'react';
-import { LOAD_FAILED, StateEmpty, StatusView } from '#/components';
+import { StatusBar, Text, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, Image, lazyPart, LOAD_FAILED, PressView, StateEmpty, StatusView } from '#/components';
+import { postSearchs } from '#/net/endpoints/account';
 import { useNetworkType } from '#/platform/connections/network';
+import { device } from '#/platform/device/device';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useIsLogin } from '#/store/logins';
+import { useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
-import { themeMap } from '#/theme';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import { SplashAD, type SplashADHandle } from './adverts/SplashAD';
 import { ChannelPager } from './channels/ChannelPager';
 import { useChannels } from './channels/useChannels';
-import { MainTitle } from './components/MainTitle';
 import { NewsLoading } from './components/NewsLoading';
 import { PlayerWarmUp } from './components/PlayerWarmUp';
 import { noteLaunchDecision } from './adverts/launchDecision';
+import wordmark from './assets/wordmark.svg';
+
+const WORD_TIME = 3000;
+const BAR_HEIGHT = moderateScale(device.isPad ? 44 : { android: 35, ios: 40 }[device.os]);
+
+const CreationSheet = lazyPart(() => import('./components/CreationSheet'));
+
+interface MainTitleProps {
+  isFocused: boolean;
+  goToSearch: () => void;
+}
+
+/** The header of the news tab. */
+function MainTitle({ isFocused, goToSearch }: MainTitleProps) {
+  const { top } = useSafeAreaInsets();
+  const [openings, setOpenings] = useState(0);
+  return (
+    <View style={[styles.bar, { paddingTop: top, height: top + BAR_HEIGHT }]}>
+      {isFocused && <StatusBar animated translucent backgroundColor="transparent" barStyle="light-content" />}
+      <Image src={wordmark} accessibilityLabel="Kestro" resizeMode="contain" style={styles.logo} />
+      <PressView accessibilityLabel="搜索" bounce={false} style={styles.search} onPress={goToSearch}>
+        <Icon name="search" size={scalePx(30)} color={themeMap.$BlackL} />
+        <HotWord isTurning={isFocused} />
+      </PressView>
+      <PressView accessibilityLabel="創作" hitSlop={10} style={styles.create} onPress={() => setOpenings(openings + 1)}>
+        <Icon name="plus" size={scalePx(34)} color={themeMap.$Primary} />
+      </PressView>
+      {openings > 0 && <CreationSheet key={openings} />}
+    </View>
+  );
+}
+
+function HotWord({ isTurning }: { isTurning: boolean }) {
+  const { value } = useRequest(() => postSearchs({ body: { Limit: 20, Offset: 1 }, showError: false }));
+  const words = value?.Searchs ?? [];
+  const [turns, setTurns] = useState(0);
+  useEffect(() => {
+    if (!isTurning || words.length < 2) return;
+    const timer = setInterval(() => setTurns((last) => last + 1), WORD_TIME);
+    return () => clearInterval(timer);
+  }, [isTurning, words.length]);
+  return (
+    <Text numberOfLines={1} style={styles.word}>
+      {words[turns % words.length]?.Content}
+    </Text>
+  );
+}
 
 /** Checks for a full-screen advert when the app starts, and when its state, the network or the login changes. */
 function useLaunchAdvert() {
@@ -54,7 +104,28 @@ export default function HomeNewsScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: themeMap.$White },
+const styles = scaleStyle({
+  page: { flex: 1, backgroundColor: '$White' },
   status: { minHeight: 0, justifyContent: 'center' },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 22, paddingHorizontal: 26, backgroundColor: '$Primary' },
+  logo: { width: 156, height: 38 },
+  search: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 58,
+    paddingHorizontal: 20,
+    borderRadius: 29,
+    backgroundColor: '#F5F6F7',
+  },
+  word: { flex: 1, fontSize: 26, color: '$BlackL' },
+  create: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: '$White',
+  },
 });

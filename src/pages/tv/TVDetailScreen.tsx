@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { LOAD_FAILED } from '#/components';
+import { Text, View } from 'react-native';
+import { LOAD_FAILED, PressView } from '#/components';
+import { isForVip } from '#/features/account';
 import { decipherAddress } from '#/features/player';
 import { type PlayerNotice, RoomPage } from '#/features/roomChat';
 import { requestTvChannels } from '#/features/tv';
@@ -9,12 +10,49 @@ import * as older from '#/net/endpoints/older/live';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { useRequest } from '#/loading';
-import { i18n } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/navigation';
 import { onEvent } from '#/utils/appEvents';
-import { ChannelColumn } from './components/ChannelColumn';
+import { i18n } from '#/utils/i18n';
+import { scalePx, scaleStyle } from '#/theme';
 import { Playbill } from './components/Playbill';
 import { usePlaybill } from './usePlaybill';
+import { MarkedList } from './components/MarkedList';
+
+const ROW_HEIGHT = 104;
+
+interface ChannelColumnProps {
+  channelList: TvChannel[];
+  chosen: TvChannel;
+  onChoose: (channel: TvChannel) => void;
+}
+
+const ChannelColumn = ({ channelList, chosen, onChoose }: ChannelColumnProps) => (
+  <View style={styles.column}>
+    <MarkedList
+      role="tablist"
+      accessibilityLabel="頻道"
+      data={channelList}
+      rowHeight={scalePx(ROW_HEIGHT)}
+      marked={channelList.indexOf(chosen)}
+      viewPosition={0.5}
+      renderItem={({ item }) => (
+        <PressView
+          bounce={false}
+          accessibilityRole="tab"
+          aria-selected={item === chosen}
+          style={[styles.row, item === chosen && styles.chosen]}
+          onPress={() => onChoose(item)}
+        >
+          {item === chosen && <View style={styles.bar} />}
+          <Text numberOfLines={2} style={styles.title}>
+            {item.Title}
+          </Text>
+          {isForVip(item) && <Text style={styles.vip}>VIP</Text>}
+        </PressView>
+      )}
+    />
+  </View>
+);
 
 const ALL = { pageNo: 1, pageSize: 1000 };
 
@@ -74,4 +112,23 @@ export default function TVDetailScreen() {
   );
 }
 
-const styles = StyleSheet.create({ columns: { flex: 1, flexDirection: 'row' } });
+const styles = scaleStyle({
+  columns: { flex: 1, flexDirection: 'row' },
+  column: { width: 230, backgroundColor: '$PageBg' },
+  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
+  chosen: { backgroundColor: '$White' },
+  bar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 6, backgroundColor: '$Primary' },
+  title: { fontSize: 26, textAlign: 'center', color: '$BlackS' },
+  vip: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: 8,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 8,
+    fontSize: 18,
+    lineHeight: 28,
+    color: '#A64F15',
+    backgroundColor: '#F4D298',
+  },
+});

@@ -87,7 +87,7 @@ async function upload(message: ImMessage, onProgress: (share: number) => void): 
   return message;
 }
 
-/** The chat service simulated by the sandbox, over a WebSocket whose end is the end of the login. */
+/** The sandbox's chat service, over a WebSocket. The user is signed in as long as it is open. */
 export const chat: ChatKit = {
   async login(userID, userSig) {
     logout();

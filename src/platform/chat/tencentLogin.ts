@@ -14,7 +14,7 @@ let sdk: Sdk | undefined;
 let user: { id: string; login: AbortController } | undefined;
 let lastUserID = '';
 
-/** Reports changes of the network only, as the SDK takes a first report for a change and connects anew. */
+/** Tells the SDK about changes of the network, but not its first state, which the SDK would take for a change. */
 const networkMonitor = {
   addEventListener(tell: (state: NetInfoState) => void) {
     let type: string | undefined;

@@ -112,7 +112,7 @@ function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partia
   }
 }
 
-/** The SDK's id without the sender's number at Tencent before it, which is not known before the sign-in. */
+/** Removes the sender's Tencent number from the SDK's message id, as it is unknown until the sign-in. */
 export const toMessageID = (ID: string) => ID.split('-').slice(-2).join('-');
 
 /** Converts a message; undefined for one without content, for example because it was withdrawn. */

@@ -110,7 +110,7 @@ async function savePicture(source: Picture, { width, ...options }: SaveOptions &
   }
 }
 
-/** Photos are not saved at a higher quality, which nobody sees and which makes them several times as large. */
+/** The maximum JPEG quality of photos. A higher one looks the same, but makes files several times as large. */
 const BEST_QUALITY = 0.9;
 
 /** Saves a photo anew where it is too large, in a format that others cannot read, or tells where it was taken. */
@@ -202,7 +202,7 @@ async function openPicker(options: MediaOptions) {
   return media;
 }
 
-/** A picker that still copies files for which the user did not want to wait. Until it ends, Android opens no other. */
+/** The last picker, if it still copies files after the user has cancelled. Until it ends, Android opens no other. */
 let abandoned: Promise<unknown> | undefined;
 
 /** The picked items in the picker's order; empty when the user cancels. Rejects with a message for the user. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Sortable from 'react-native-sortables';
 
-/** Browsers send a click just after the touch; on a screen that the press has opened it would press something. */
+/** Milliseconds by which a press is delayed. Browsers send a click after the touch, which would hit the new screen. */
 const CLICK_DELAY = 50;
 
 interface SortableGridProps<Item> {

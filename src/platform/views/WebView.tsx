@@ -47,7 +47,7 @@ interface OwnProps {
 /** Schemes that pages use for their own frames. */
 const FRAME_SCHEME = /^(about|blob|data):/i;
 
-/** Where the library's own `postMessage` delivers messages, and pages therefore expect them. */
+/** The object on which pages listen for messages: the one to which the library's own `postMessage` sends them. */
 const MESSAGE_TARGET = Platform.OS === 'android' ? 'document' : 'window';
 
 const openOutside = (address: string) => void openAddress(address).catch(reportError);

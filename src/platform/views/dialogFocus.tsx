@@ -5,7 +5,7 @@ import { lastPress } from './lastPress';
 
 type ViewRef = RefObject<View | null>;
 
-/** Waits for a frame, since what a dialog covers is hidden from screen readers until the next rendering. */
+/** Moves a screen reader to a view, one frame later: what a dialog has covered is hidden until the next rendering. */
 const moveReaderTo = (view?: ViewRef) =>
   requestAnimationFrame(() => view?.current && AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus'));
 

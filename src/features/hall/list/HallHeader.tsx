@@ -1,11 +1,59 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PressView } from '#/components';
-import type { Resource } from '#/net/contract/hall';
+import { Icon, PressView } from '#/components';
+import type { Resource, ResourceConditions } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
-import { moderateScale } from '#/theme';
-import { BlockTitle, ItemBlock } from './ItemBlock';
-import { type HeaderPieces, hotIn } from './requests';
+import { moderateScale, themeMap } from '#/theme';
+import { BLOCK_SIZE, fetchResources, type HeaderPieces, hotIn } from './requests';
+import { LoadingVeil } from '../LoadingVeil';
+import { TurnButton } from '../TurnButton';
+import { useTurningPages } from '../useTurningPages';
+import { cardRow, HallItem } from './HallItem';
+
+interface BlockTitleProps {
+  title: string;
+  onMore?: () => void;
+}
+
+interface ItemBlockProps extends BlockTitleProps {
+  resources: readonly Resource[] | undefined;
+  /** Filter with which further pages of the block are requested; without it the block has a single page. */
+  source?: ResourceConditions;
+  onOpen: (resource: Resource) => void;
+}
+
+function ItemBlock({ title, resources, source, onOpen, onMore }: ItemBlockProps) {
+  const { rows, isTurning, turn } = useTurningPages(resources, (pageNo) =>
+    fetchResources({ ...source }, pageNo, BLOCK_SIZE),
+  );
+  if (!rows.length) return null;
+  return (
+    <View role="group" aria-label={title}>
+      <BlockTitle title={title} onMore={onMore} />
+      <View style={[cardRow, styles.cards]}>
+        {rows.map((item) => (
+          <HallItem key={item.ID} item={item} onPress={onOpen} />
+        ))}
+      </View>
+      {source && <TurnButton onPress={turn} />}
+      {isTurning && <LoadingVeil />}
+    </View>
+  );
+}
+
+const BlockTitle = ({ title, onMore }: BlockTitleProps) => (
+  <View style={styles.head}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    {onMore && (
+      <PressView hitSlop={10} style={styles.more} onPress={onMore}>
+        <Text style={styles.moreText}>更多</Text>
+        <Icon name="right" size={moderateScale(13)} color={themeMap.$BlackL} />
+      </PressView>
+    )}
+  </View>
+);
 
 const ALL = { ID: 0, Name: '更多' };
 const GROUNDS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
@@ -78,4 +126,9 @@ const styles = StyleSheet.create({
   cell: { width: '20%', paddingHorizontal: moderateScale(4) },
   pill: { height: moderateScale(30), alignItems: 'center', justifyContent: 'center', borderRadius: moderateScale(15) },
   name: { fontSize: moderateScale(13), fontWeight: '500' },
+  head: { flexDirection: 'row', alignItems: 'center', height: moderateScale(46), paddingHorizontal: moderateScale(6) },
+  title: { flex: 1, fontSize: moderateScale(17), fontWeight: '600', color: themeMap.$BlackS },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  moreText: { fontSize: moderateScale(13), color: themeMap.$BlackL },
+  cards: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -22,7 +22,7 @@ interface SideColumnProps {
 }
 
 const ICON = moderateScale(25);
-/** Keeps the white buttons readable on light films. */
+/** Colours of the dark gradient behind the white buttons, which keeps them readable on light videos. */
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.14)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0.54)'] as const;
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
 

@@ -40,7 +40,7 @@ const uploadAll = (picks: PickedItem[], signal: AbortSignal) =>
 
 const THUMBNAIL_WIDTH = 320;
 
-/** Pick any number of files, as they are. */
+/** The picker for each type of file. All allow several files, and leave their contents unchanged. */
 const pickers: Record<PickedFile['type'], (screenshotWidth?: number) => Promise<PickedItem[]>> = {
   image: (screenshotWidth) => chooseMedia({ mediaType: 'photo', selectionLimit: 0, keepsPlace: true, screenshotWidth }),
   video: (screenshotWidth) =>

@@ -1,8 +1,60 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LinearGradientItem } from '#/components';
-import { scaleStyle } from '#/theme';
+import { FittingText } from '#/platform/views/FittingText';
+import { Path, Svg } from '#/platform/views/svg';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { getAnnularRatio, pointsText } from './figures';
-import { ProgressRing } from './ProgressRing';
+
+const SIZE = 100;
+const STROKE = 9;
+const RADIUS = (SIZE - STROKE) / 2;
+const LENGTH = 2 * Math.PI * RADIUS;
+const CIRCLE = `M50 ${STROKE / 2}a${RADIUS} ${RADIUS} 0 1 1 0 ${2 * RADIUS}a${RADIUS} ${RADIUS} 0 1 1 0 ${-2 * RADIUS}`;
+
+const DURATION = 800;
+
+/** A number that animates from its last value to `target`. */
+function useRunningNumber(target: number) {
+  const [shown, setShown] = useState(0);
+  const getShown = useEffectEvent(() => shown);
+  useEffect(() => {
+    const from = getShown();
+    if (from === target) return;
+    const start = Date.now();
+    let frame = requestAnimationFrame(function step() {
+      const left = Math.max(0, 1 - (Date.now() - start) / DURATION);
+      setShown(target + (from - target) * left ** 3);
+      if (left) frame = requestAnimationFrame(step);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [target]);
+  return shown;
+}
+
+/**
+ * An animated progress ring with the percentage in the middle, which is undefined until loaded. Above 100 percent the
+ * ring stays full.
+ */
+function ProgressRing({ percent }: { percent: number | undefined }) {
+  const shown = useRunningNumber(percent ?? 0);
+  const length = Math.min(shown / 100, 1) * LENGTH;
+  return (
+    <View style={styles.ring}>
+      <Svg width={scalePx(176)} height={scalePx(176)} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
+        <Path d={CIRCLE} strokeWidth={STROKE} stroke="#ECECEC" />
+        {length > 0 && (
+          <Path d={CIRCLE} strokeWidth={STROKE} stroke={themeMap.$Primary} strokeDasharray={[length, LENGTH]} />
+        )}
+      </Svg>
+      <View style={styles.middle}>
+        <FittingText style={styles.ringFigure}>
+          {percent === undefined ? '--' : `${Number(shown.toFixed(2))}%`}
+        </FittingText>
+      </View>
+    </View>
+  );
+}
 
 /** All points are in hundredths, and undefined until loaded. */
 interface PointsCardProps {
@@ -40,4 +92,7 @@ const styles = scaleStyle({
   points: { fontSize: 40, fontWeight: 'bold', color: '$BlackS' },
   caption: { maxWidth: 330, textAlign: 'center' },
   goal: { alignItems: 'center', gap: 16 },
+  ring: { width: 176, height: 176 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  ringFigure: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
 });

@@ -1,10 +1,40 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Content, FlatList, Icon, PressView, TextInput } from '#/components';
-import { toastShow } from '#/utils/toasts';
-import { moderateScale } from '#/theme';
-import { FansItem } from './FansItem';
+import { Avatar, Content, FlatList, Icon, PressView, TextInput } from '#/components';
+import { useFollow } from '#/features/marks';
+import type { Notice } from '#/net/contract/messages';
+import { useClockText } from '#/utils/hooks/useClockText';
+import { formatChatTime } from '#/utils/time/dates';
+import { showToast, toastShow } from '#/utils/toasts';
+import { moderateScale, themeMap } from '#/theme';
 import { useNotices } from './useNotices';
+import { NoticeHeading } from './NoticeRow';
+import { openProfile } from './noticeLinks';
+
+function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationUser } }: { notice: Notice }) {
+  const { isFollowed, toggleFollow } = useFollow(RelationUserID, {
+    attentionStatus: RelationUser?.AttentionStatus,
+    Kind: 1,
+    onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
+  });
+  const open = () => openProfile(RelationUserID);
+  return (
+    <View style={styles.row}>
+      <PressView accessibilityLabel={RelationUser?.NickName ?? '用戶'} onPress={open}>
+        <Avatar src={RelationUser?.Portrait} size={moderateScale(40)} />
+      </PressView>
+      <View style={styles.body}>
+        <PressView bounce={false} style={styles.texts} onPress={open}>
+          <NoticeHeading title={Title} time={useClockText(formatChatTime, CreatedAt)} />
+        </PressView>
+        <PressView style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
+          {!isFollowed && <Icon name="plus" size={moderateScale(11)} color={themeMap.$Primary} />}
+          <Text style={[styles.text, isFollowed && styles.followedText]}>{isFollowed ? '已回關' : '回關'}</Text>
+        </PressView>
+      </View>
+    </View>
+  );
+}
 
 /** The search bar for fans. Searching clears the field. */
 function SearchBar({ onSearch }: { onSearch: (text: string) => void }) {
@@ -75,4 +105,30 @@ const styles = StyleSheet.create({
   input: { flex: 1, fontSize: moderateScale(14) },
   button: { width: moderateScale(50), height: moderateScale(35), alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: moderateScale(14), color: '#333' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), paddingLeft: moderateScale(15) },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    paddingVertical: moderateScale(8),
+    paddingRight: moderateScale(15),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e8e8e8',
+  },
+  texts: { flex: 1 },
+  follow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    width: moderateScale(60),
+    height: moderateScale(30),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: themeMap.$Primary,
+    borderRadius: moderateScale(4),
+  },
+  followed: { borderColor: '#bbb' },
+  text: { fontSize: moderateScale(12), color: themeMap.$Primary },
+  followedText: { color: '#999' },
 });

@@ -1,16 +1,58 @@
 import { ScrollView, Text, View } from 'react-native';
-import { Divider, Image, PageView, statusOf } from '#/components';
+import { Divider, Icon, Image, PageView, statusOf } from '#/components';
 import { useRegionName } from '#/features/addresses';
 import type { ExpressRecord } from '#/net/contract/orders';
 import { getExpressDetail } from '#/net/endpoints/orders';
+import { FittingText } from '#/platform/views/FittingText';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import { expressBrand } from '#/utils/carriers';
 import { dict } from '#/utils/dict';
-import { scaleStyle, themeMap } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import location from '../order/location.svg';
 import parcelPicture from '../order/parcel.svg';
-import { Steps } from './Steps';
+import { orderIcons } from '../order/icons';
+
+type Step = NonNullable<ExpressRecord['data']>[number];
+
+/** The tracking history of a parcel, newest first. */
+const Steps = ({ steps }: { steps: Step[] }) => (
+  <View role="list" style={styles.steps}>
+    {steps.map((step, at) => (
+      <StepNode key={at} step={step} isFirst={at === 0} isLast={at === steps.length - 1} />
+    ))}
+  </View>
+);
+
+interface StepNodeProps {
+  step: Step;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+function StepNode({ step: { status, time }, isFirst, isLast }: StepNodeProps) {
+  const { $Primary, $BlackXL } = themeMap;
+  return (
+    <View role="listitem" style={styles.step}>
+      <View style={styles.moment}>
+        <FittingText style={[styles.clock, isFirst && styles.latest]}>{formatDate(time, 'HH:mm')}</FittingText>
+        <FittingText style={styles.date}>{formatDate(time, 'MM-DD')}</FittingText>
+      </View>
+      <View style={styles.rail}>
+        {!isLast && <View style={styles.line} />}
+        <View style={styles.mark}>
+          <Icon
+            name={isFirst ? orderIcons.done : orderIcons.passed}
+            size={scalePx(36)}
+            color={isFirst ? $Primary : $BlackXL}
+          />
+        </View>
+      </View>
+      <Text style={[styles.text, isFirst && styles.latest]}>{status}</Text>
+    </View>
+  );
+}
 
 function ParcelHead({ parcel, image }: { parcel: ExpressRecord; image: string | undefined }) {
   const { status, brand, no = '' } = parcel;
@@ -74,4 +116,14 @@ const styles = scaleStyle({
   words: { flex: 1, gap: 8 },
   status: { fontSize: 32, lineHeight: 42, fontWeight: '$Medium', color: '#407fff' },
   number: { fontSize: 26, lineHeight: 36, color: '$BlackM' },
+  steps: { paddingTop: 10, paddingHorizontal: 30 },
+  step: { minHeight: 104, flexDirection: 'row' },
+  moment: { width: 90, alignItems: 'flex-end' },
+  clock: { fontSize: 26, lineHeight: 36, color: '$BlackL' },
+  date: { fontSize: 20, lineHeight: 28, color: '$BlackL' },
+  rail: { width: 76, alignItems: 'center' },
+  line: { position: 'absolute', top: 18, height: '100%', width: 2, backgroundColor: '$Divider' },
+  mark: { backgroundColor: '$White' },
+  text: { flex: 1, paddingBottom: 44, fontSize: 26, lineHeight: 36, color: '$BlackL' },
+  latest: { color: '$BlackS' },
 });

@@ -1,15 +1,57 @@
 import { Text, View } from 'react-native';
-import { Image, PressCard, TextLabel } from '#/components';
+import { Button, type ButtonProps, Icon, Image, PressCard, TextLabel } from '#/components';
+import { canPayShop } from '#/features/payment';
 import { labelZmb, ProfitLabel } from '#/features/products';
 import type { SelfOrder } from '#/net/contract/orders';
-import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
-import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
+import { useClockText } from '#/utils/hooks/useClockText';
 import { formatDate } from '#/utils/time/dates';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { extraOf, linesOf, pictureOf } from '../order/record';
-import { CARD_LABELS, stateOf } from '../order/states';
-import { OrderControls } from './OrderControls';
+import { CARD_LABELS, descTextPloy, stateOf } from '../order/states';
 import { outsideShops } from './outsideShops';
+import { askToChange, payOrder } from '../order/actions';
+import { minutesToPay } from '../order/deadlines';
+import { orderIcons } from '../order/icons';
+
+/** The bottom row of an order's card: the time left to pay, and the buttons. */
+function OrderControls({ order }: { order: SelfOrder }) {
+  const { id, type, status } = order;
+  const pay = () => payOrder(id);
+  if (outsideShops[type]) return null;
+  switch (stateOf(status)) {
+    case 'unpaid':
+      return (
+        <View style={styles.row}>
+          <Icon name={orderIcons.clock} size={scalePx(28)} color={themeMap.$BlackL} />
+          <Text style={styles.text}>
+            支付剩余
+            <TimeToPay order={order} />
+          </Text>
+          {canPayShop && <ControlButton title="去支付" onPress={pay} />}
+        </View>
+      );
+    case 'shipped':
+      return (
+        <View style={styles.row}>
+          <ControlButton title="確認收貨" onPress={() => askToChange('confirm', id, { progress: '正在簽收訂單' })} />
+        </View>
+      );
+    case 'closed':
+      return descTextPloy(status) ? <Text style={[styles.text, styles.reason]}>{descTextPloy(status)}</Text> : null;
+    default:
+      return null;
+  }
+}
+
+const TimeToPay = ({ order }: { order: SelfOrder }) => (
+  <Text style={styles.time}>{useClockText(minutesToPay, order)}</Text>
+);
+
+const ControlButton = (press: Pick<ButtonProps, 'title' | 'onPress'>) => (
+  <Button isGradient {...press} style={styles.button} textStyle={styles.label} />
+);
 
 interface OrderCardProps {
   item: SelfOrder;
@@ -88,4 +130,10 @@ const styles = scaleStyle({
   note: { fontSize: 24, lineHeight: 32, color: '$BlackL' },
   rewards: { flexDirection: 'row', gap: 10 },
   reward: { marginTop: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, justifyContent: 'flex-end', marginTop: 20 },
+  text: { flex: 1, fontSize: 24, color: '$BlackL' },
+  reason: { marginTop: 20 },
+  time: { color: '$Primary' },
+  button: { minWidth: 160, height: 60, borderRadius: 30, paddingHorizontal: 20 },
+  label: { fontSize: 26 },
 });

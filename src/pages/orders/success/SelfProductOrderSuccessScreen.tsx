@@ -1,14 +1,41 @@
 import { Text, View } from 'react-native';
-import { FlatList, Image, ListFooter, PageView } from '#/components';
+import { Button, FlatList, Icon, Image, ListFooter, PageView } from '#/components';
+import { ProductItem } from '#/features/products';
 import { getRecommendProduct } from '#/net/endpoints/mall';
 import { useShopSettings } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
-import { ProductItem } from '#/features/products';
-import { scaleStyle } from '#/theme';
-import { PaidBanner } from './PaidBanner';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import payLeft from './payLeft.svg';
 import payRight from './payRight.svg';
+import { orderIcons } from '../order/icons';
+
+function PaidBanner() {
+  const navigation = useStackNavigation();
+  return (
+    <View style={styles.banner}>
+      <View style={styles.line}>
+        <Icon name={orderIcons.done} size={scalePx(56)} color={themeMap.$White} />
+        <Text style={styles.paid}>恭喜妳支付成功</Text>
+      </View>
+      <View style={styles.line}>
+        <Button
+          type="Outline"
+          title="查看訂單"
+          style={[styles.button, styles.outlined]}
+          textStyle={styles.label}
+          onPress={() => navigation.replace('userOrder', { initialPage: 0 })}
+        />
+        <Button
+          title="返回首頁"
+          style={[styles.button, styles.black]}
+          textStyle={styles.label}
+          onPress={() => navigation.navigate('home')}
+        />
+      </View>
+    </View>
+  );
+}
 
 const RecommendTitle = () => (
   <View style={styles.row}>
@@ -69,4 +96,11 @@ const styles = scaleStyle({
   },
   ornament: { width: 60, height: 20 },
   text: { fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
+  banner: { alignItems: 'center', gap: 44, paddingVertical: 56, backgroundColor: '$Primary' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  paid: { fontSize: 40, fontWeight: '$Medium', color: '$White' },
+  button: { width: 220, height: 72, borderRadius: 36, paddingHorizontal: 0 },
+  outlined: { borderColor: '$White' },
+  black: { backgroundColor: '#000000' },
+  label: { fontSize: 28, color: '$White' },
 });

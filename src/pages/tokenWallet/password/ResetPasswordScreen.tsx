@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text } from 'react-native';
-import { Alert, Icon, PressView, Toast } from '#/components';
+import { Alert, Icon, PressView, Toast, VerifyModal, type VerifyModalHandle } from '#/components';
+import { useSendVerifyCode } from '#/features/account';
 import { useUserInfo } from '#/store/selectors';
 import { useParams, useStackNavigation } from '#/navigation';
 import { normalizeContact } from '#/utils/text/contacts';
@@ -9,8 +10,43 @@ import { ItemInput } from './ItemInput';
 import { PasswordForm } from './PasswordForm';
 import { faultOfNew, faultOfPhone, PASSWORD_LENGTH, type PhoneNumber } from './rules';
 import { useSavePassword } from './useSavePassword';
-import { VerifyCode } from './VerifyCode';
 import { FormRow, rowText } from './FormRow';
+
+interface VerifyCodeProps extends PhoneNumber {
+  code: string;
+  onChangeText: (code: string) => void;
+  /** Whether a verification code may be sent to the number; if not, shows the reason. */
+  mayVerify: () => boolean;
+}
+
+/** The input for the SMS verification code, with a button that sends one after a slider captcha. */
+function VerifyCode({ area, phone, code, onChangeText, mayVerify }: VerifyCodeProps) {
+  const slider = useRef<VerifyModalHandle>(null);
+  const { sendCodeText, sendCodeLocked, isCounting, sendCode } = useSendVerifyCode(Toast.showError);
+
+  function handleToVerify() {
+    if (!sendCodeLocked && mayVerify()) slider.current?.handleVisible(true);
+  }
+  const handleToSend = () => sendCode({ Kind: 1, Region: area, Mobile: phone, Operation: 4 });
+
+  return (
+    <>
+      <FormRow
+        placeholder="請輸入驗證碼"
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        value={code}
+        onChangeText={onChangeText}
+        right={
+          <PressView hitSlop={12} onPress={handleToVerify}>
+            <Text style={[styles.send, isCounting && styles.counting]}>{sendCodeText}</Text>
+          </PressView>
+        }
+      />
+      <VerifyModal ref={slider} onVerify={handleToSend} />
+    </>
+  );
+}
 
 interface RegionalMobileProps extends PhoneNumber {
   onChange: (change: Partial<PhoneNumber>) => void;
@@ -98,4 +134,6 @@ export default function ResetPasswordScreen() {
 const styles = scaleStyle({
   area: { minWidth: 160, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { ...rowText, color: '$Primary' },
+  send: { ...rowText, color: '$Primary' },
+  counting: { color: '#cccccc' },
 });

@@ -10,7 +10,7 @@ import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
 import { DropDownMenu } from './DropDownMenu';
 
-/** The form of an address on each chain. */
+/** The blockchains, each with the pattern of a valid address. */
 const chains: Record<string, RegExp> = {
   'Tron(TRC20)': TRON_ADDRESS,
   'BNB Smart Chain(BEP20)': ETHEREUM_ADDRESS,

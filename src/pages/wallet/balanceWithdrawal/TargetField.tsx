@@ -17,7 +17,7 @@ export interface Target extends Partial<Omit<WalletBankCard & WalletAddress, 'ID
   icon?: PictureSource;
 }
 
-/** What tells two cards of one bank, or two addresses on one chain, apart. */
+/** The shortened number of a card or address, which distinguishes it from others of the same bank or chain. */
 const numberOf = ({ Card, Address = '' }: Target) =>
   Card ? `尾號${tailOf(Card)}` : `${Address.slice(0, 6)}…${Address.slice(-4)}`;
 

@@ -1,15 +1,35 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { box, circle, type IconDrawing } from '#/assets/drawing';
-import { HeaderBarButton, PageView, RControl } from '#/components';
+import { HeaderBarButton, Icon, PageView, RControl } from '#/components';
 import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData, useFreshWallet } from '#/features/payment';
 import { settleAll } from '#/platform/reportError';
+import { FittingText } from '#/platform/views/FittingText';
 import { useCoinTotals, useTreasure, useWalletBalance } from '#/store/selectors';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { amountText } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
-import { scaleStyle } from '#/theme';
+import { amountText } from '#/utils/figures/money';
+import { scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
-import { CardItem } from './CardItem';
+
+interface CardItemProps {
+  title: string;
+  money: string | number;
+  icon: [drawing: IconDrawing, color: string];
+  onPress: () => void;
+}
+
+const CardItem = ({ title, money, icon: [drawing, color], onPress }: CardItemProps) => (
+  <View style={styles.row}>
+    <View style={[styles.icon, { backgroundColor: `${color}1a` }]}>
+      <Icon name={drawing} size={scalePx(52)} color={color} />
+    </View>
+    <View style={styles.texts}>
+      <Text style={styles.title}>{title}</Text>
+      <FittingText style={styles.money}>{money}</FittingText>
+    </View>
+    <HeaderBarButton text="查看明細" accessibilityLabel={`${title}查看明細`} style={styles.button} onPress={onPress} />
+  </View>
+);
 
 /** The icon and colour of each asset. */
 const centerIcons: Record<'treasure' | 'income' | 'coins' | 'points' | 'token', [IconDrawing, string]> = {
@@ -82,4 +102,19 @@ export default function WalletMaxScreen() {
   );
 }
 
-const styles = scaleStyle({ panel: { margin: 24, borderRadius: 20, backgroundColor: '$White', overflow: 'hidden' } });
+const styles = scaleStyle({
+  panel: { margin: 24, borderRadius: 20, backgroundColor: '$White', overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    padding: 28,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+  },
+  icon: { width: 90, height: 90, alignItems: 'center', justifyContent: 'center', borderRadius: 45 },
+  texts: { flex: 1, gap: 10 },
+  title: { fontSize: 28, color: '$BlackM' },
+  money: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
+  button: { height: 56, borderRadius: 28 },
+});

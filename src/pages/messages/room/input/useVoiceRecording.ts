@@ -6,7 +6,7 @@ import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceSe
 import { toPath } from './attachments';
 
 const LONGEST_RECORDING = 60_000;
-/** Seconds before the maximum length that are counted down. */
+/** Length in seconds of the countdown before a recording reaches its maximum length. */
 const LAST_SECONDS = 10;
 
 export interface Recording {
