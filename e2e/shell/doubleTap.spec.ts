@@ -116,6 +116,23 @@ test('the second tap of a double tap leaves alone what the first one has brought
   await tapTwice('返回', page.getByText('是否保存草稿?'));
 });
 
+test('the second tap on a backdrop does not press what lay below it', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('Cloud', { routeName: 'CloudFiles' });
+  const place = await centreOf(page.getByRole('button', { name: /^工作文件/ }));
+  await press(page, '排序');
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tapAt(page, place, 'finger');
+  await page.clock.runFor(120);
+  await expect(sheet).toBeHidden();
+  await tapAt(page, place, 'finger');
+  await app.letTimePass();
+  await expect(page.getByText('我的文件')).toBeVisible();
+});
+
 test('the second tap on a button that covers the tabs does not switch them', async ({ app, page }) => {
   await app.signIn();
   await app.open('Cloud', { routeName: 'CloudFiles' });

@@ -9,7 +9,7 @@ const DOUBLE_TAP_TIME = 500;
 const DOUBLE_TAP_DISTANCE = 24;
 
 interface Press {
-  /** Identifies the pressed button; a backdrop has none. */
+  /** Identifies the pressed button. */
   button?: unknown;
   isBack?: boolean;
   x?: number;
@@ -35,10 +35,14 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
  * The second tap of a double tap counts only on the same button, or when both are back buttons: anything else there is
  * what the first tap has brought.
  */
-const counts = (press: Press) =>
-  press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);
+function counts(press: Press) {
+  const isCounted = press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);
+  if (isCounted) last = press;
+  return isCounted;
+}
 
-export const countsOnBackdrop = (event: GestureResponderEvent) => counts(readPress(event));
+/** Each press of a backdrop stands alone, as the next one may hit the backdrop of the dialog below. */
+export const countsOnBackdrop = (event: GestureResponderEvent) => counts({ ...readPress(event), button: event });
 
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
@@ -94,9 +98,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   return (event: GestureResponderEvent) => {
     const press = { ...readPress(event), button: isPending, isBack };
-    if (isPending.current || !counts(press)) return;
-    last = press;
-    accept({ event, wasInFront: isInFront() });
+    if (!isPending.current && counts(press)) accept({ event, wasInFront: isInFront() });
   };
 }
 
