@@ -73,6 +73,8 @@ test('a bill opens for purchases of the app alone', async ({ app, page, sandbox 
     .locator('body')
     .evaluate((_, address) => location.assign(address), uri);
   await expect(refusal).toBeVisible();
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
 test('the blind boxes know the user, are paid and shared through the app', async ({ app, page, sandbox }) => {

@@ -23,7 +23,8 @@ export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest 
   const [visit, setVisit] = useState(0);
   useImperativeHandle(ref, () => view.current!);
   const [address, setAddress] = useState(rest.source.uri);
-  if (!canPay && isPayPage(address)) return <StatusView status={StateError} tips="請從訂單或購買頁面付款" />;
+  const isRefused = (uri: string) => !canPay && isPayPage(uri);
+  if (isRefused(address)) return <StatusView status={StateError} tips="請從訂單或購買頁面付款" />;
   return (
     <PlatformWebView
       key={visit}
@@ -44,7 +45,8 @@ export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest 
       )}
       onNavigationStateChange={(page) => {
         setAddress(page.url);
-        onNavigationStateChange?.(page);
+        // The refusal takes the view's place, so the page has no history to go back in.
+        onNavigationStateChange?.({ ...page, canGoBack: page.canGoBack && !isRefused(page.url) });
       }}
       {...rest}
     />
