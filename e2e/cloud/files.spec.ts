@@ -129,6 +129,17 @@ test('a failed deletion says so and can be tried again', async ({ page, sandbox 
   await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
 });
 
+test('a deletion whose answer was lost has succeeded, also in the list of one type', async ({ app, page }) => {
+  await page.route('**/DeleteNetworkDiskFiles', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.open('cloudType', { label: '視頻', FileType: 'video' });
+  await remove(page);
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
+});
+
 test('a link belongs to the file that is ticked, and to the validity that is marked', async ({ page, sandbox }) => {
   sandbox.world.users[0]!.files.forEach((file) => Object.assign(file, { ParentID: 0, EncodeType: 2 }));
   await page.getByRole('button', { name: '排序' }).click();

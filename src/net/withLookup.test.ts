@@ -9,13 +9,14 @@ const refusal = new RequestError('refused', 200, { Code: 1203 });
 const loginEnd = new LoginEndedError();
 const uncertain = { text: expect.stringContaining('暫時無法確認') };
 
-const says = (answer: unknown) => async () => {
+const done = { Code: 1000 };
+const says = (answer?: object) => async () => {
   if (answer instanceof Error) throw answer;
-  return answer;
+  return answer!;
 };
 
 test.each([
-  ['is done', 'done', 'done', 1],
+  ['is done', done, done, 1],
   ['is not done', undefined, lost, 1],
   ['is refused', refusal, lost, 1],
   ['stays unknown', lost, uncertain, 2],
@@ -28,8 +29,12 @@ test.each([
   expect(look).toHaveBeenCalledTimes(looks);
 });
 
+test('a change whose answer lacks the success code may not have been made', async () => {
+  await expect(withLookup(says({}), says(undefined))).rejects.toBeInstanceOf(RequestError);
+});
+
 test.each([refusal, loginEnd])('a certain failure needs no look: %p', async (failure) => {
-  const look = jest.fn(says('done'));
+  const look = jest.fn(says(done));
   await expect(withLookup(says(failure), look)).rejects.toBe(failure);
   expect(look).not.toHaveBeenCalled();
 });

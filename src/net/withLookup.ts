@@ -1,4 +1,6 @@
+import type { ApiEnvelope } from './contract/call';
 import { isRefusal, RequestError } from './RequestError';
+import { expectSuccess } from './returnCodes';
 import { LoginEndedError } from './session';
 import { withRetry } from './withRetry';
 
@@ -7,12 +9,15 @@ const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後�
 const isCertain = (failure: unknown) => failure instanceof LoginEndedError || isRefusal(failure);
 
 /**
- * Sends a request that changes something. If its answer is lost, `look` finds out whether the change was made, and
+ * Sends a request that changes something. If its answer is lost or has no `Code`, `look` finds out whether the change was made, and
  * resolves to the missing answer, or to undefined if it was not. When that stays unknown, the error says so.
  */
-export async function withLookup<Answer>(request: () => Promise<Answer>, look: () => Promise<Answer | undefined>) {
+export async function withLookup<Answer extends ApiEnvelope>(
+  request: () => Promise<Answer>,
+  look: () => Promise<Answer | undefined>,
+): Promise<Answer> {
   try {
-    return await request();
+    return expectSuccess(await request());
   } catch (failure) {
     if (isCertain(failure)) throw failure;
     const found = await withRetry(look, 2).catch((unclear: unknown) => {
@@ -31,3 +36,7 @@ export const findGone = (load: () => Promise<object | undefined>) =>
     (found) => (found ? undefined : {}),
     (failure) => (isRefusal(failure) ? {} : Promise.reject(failure)),
   );
+
+/** For `withLookup`, after a record was changed: whether the service gives it with its new values. */
+export const showsChange = <Entry extends object>(entry: Entry | undefined, changed: Partial<Entry>) =>
+  Object.entries(changed).every(([name, value]) => entry?.[name as keyof Entry] === value);

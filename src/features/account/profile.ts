@@ -1,8 +1,7 @@
 import { attempt } from '#/net/attempt';
 import type { AccountCalls, UserInfo } from '#/net/contract/account';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
-import { expectSuccess } from '#/net/returnCodes';
-import { withLookup } from '#/net/withLookup';
+import { showsChange, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import type { AppDispatch } from '#/store/store';
@@ -14,11 +13,10 @@ export const saveProfile =
   (body: Body, evidence: Partial<UserInfo> = body.NewUserInfo) =>
   (dispatch: AppDispatch) =>
     withLookup<object>(
-      () => postUpdateUserInfo({ body, showError: false }).then(expectSuccess),
+      () => postUpdateUserInfo({ body, showError: false }),
       async () => {
         const { UserInfo } = (await dispatch(reduxUserInfoKestro({ showError: false }))).value;
-        const names = Object.keys(evidence) as (keyof UserInfo)[];
-        return names.every((name) => UserInfo?.[name] === evidence[name]) ? {} : undefined;
+        return showsChange(UserInfo, evidence) ? {} : undefined;
       },
     );
 

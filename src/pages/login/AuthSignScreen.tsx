@@ -1,21 +1,18 @@
 import { HeaderBarButton, Toast, useLocked } from '#/components';
 import { postSignInPassword, postSignUp } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
-import { expectSuccess } from '#/net/returnCodes';
 import { withLookup } from '#/net/withLookup';
-import { reduxLogin } from '#/store/slices/authReducer';
-import { useAppDispatch } from '#/store/store';
 import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
 import { faultOf, NewPasswordFields } from './components/NewPasswordFields';
+import { signInWith } from './signInWith';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
 
 export default function AuthSignScreen() {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
   const openToastShow = useTopToast();
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
@@ -29,11 +26,12 @@ export default function AuthSignScreen() {
       ...contact,
     };
     try {
-      const { Token } = await withLookup(
-        () => postSignUp({ body: { User }, showError: false }).then(expectSuccess),
-        () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false }),
-      ).finally(Toast.hideLoading);
-      await dispatch(reduxLogin({ Token }));
+      await signInWith(
+        withLookup(
+          () => postSignUp({ body: { User }, showError: false }),
+          () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false }),
+        ),
+      );
       // Goes home only from the login screens, because the user may have left them before the response came.
       if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');
     } catch (failure) {

@@ -1,7 +1,6 @@
 import { Toast, useLocked } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postForgetPassword, postSignInPassword } from '#/net/endpoints/account';
-import { expectSuccess } from '#/net/returnCodes';
 import { withLookup } from '#/net/withLookup';
 import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
@@ -19,7 +18,7 @@ export default function ForgetPasswordScreen() {
   const savePassword = useLocked(async () => {
     const { account, verifyCode, password, contact } = form;
     const body = { VerifyCode: verifyCode, Password: password, Operation: 2 as const, ...contact };
-    const save = () => postForgetPassword({ body }).then(expectSuccess);
+    const save = () => postForgetPassword({ body });
     const trySignIn = () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
     const done = await attempt(() => withLookup<object>(save, trySignIn), '修改失敗，請稍後再試');
     if (!done) return;

@@ -7,10 +7,7 @@ import type { OutsideAccountRecord } from '#/net/contract/account';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
-import { expectSuccess } from '#/net/returnCodes';
 import { emitEvent } from '#/utils/appEvents';
-import { reduxLogin } from '#/store/slices/authReducer';
-import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap, windowHeight } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
@@ -20,6 +17,7 @@ import { ContactTabs, type Tab } from './components/ContactTabs';
 import { Field } from './components/Field';
 import { FormButton, FormPage } from './components/FormPage';
 import { PasswordField } from './components/PasswordField';
+import { signInWith } from './signInWith';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
 import { VerifyCodeField } from './components/VerifyCodeField';
@@ -31,7 +29,6 @@ const tabs = [
 
 export default function LoginScreen() {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
   const openToastShow = useTopToast();
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 1, showFailure: openToastShow });
@@ -43,8 +40,7 @@ export default function LoginScreen() {
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {
-      const { Token } = expectSuccess(await request.finally(Toast.hideLoading));
-      await dispatch(reduxLogin({ Token }));
+      await signInWith(request);
       emitEvent('updateTVList');
       navigation.goBack();
     } catch (failure) {

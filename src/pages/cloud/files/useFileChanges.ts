@@ -1,10 +1,11 @@
 import { Alert, Toast } from '#/components';
-import type { Move, Renaming, SortType } from '#/features/cloudFiles';
+import { getDelayering, type Move, type Renaming, type SortType } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
-import { expectSuccess } from '#/net/returnCodes';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { showsChange, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
-import { reduxCloudFiles } from '#/store/slices/omuReducer';
+import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
 const LOAD_FAILURE = '加載失敗，請稍後再試';
@@ -22,25 +23,50 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
     const loaded = await attempt(() => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles()), LOAD_FAILURE);
     if (loaded) Toast.showSuccess(message);
   }
-  const change = (request: () => Promise<{ Code?: number }>, name: string, isMove = false) =>
+  /** Sends a change. If its answer is lost, `isMade` tells from the entries of the drive whether it was made. */
+  const change = (
+    request: () => Promise<object>,
+    isMade: (entries: NetworkDiskFile[]) => boolean,
+    name: string,
+    isMove = false,
+  ) =>
     Toast.showLoadingWhile(async () => {
-      const done = await attempt(() => request().then(expectSuccess), `${name}失敗，請稍後再試`);
+      async function look() {
+        const { value } = await dispatch(reduxCloudFiles());
+        return isMade(getDelayering(readFiles(value.NetworkDiskFiles))) ? {} : undefined;
+      }
+      const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
       if (done && isMove) return loadAnew(`${name}成功`);
-      // The drive is reloaded even after an error, as the change may have been made although the answer was lost.
+      // Reloaded even after an error, as the service may refuse what another phone has changed.
       dispatch(reduxCloudFiles()).catch(reportError);
-      if (!done) return;
       onRenewed?.();
-      Toast.showSuccess(`${name}成功`);
+      if (done) Toast.showSuccess(`${name}成功`);
     });
+  const update = (body: Renaming | Move, name: string, isMove?: boolean) =>
+    change(
+      () => updateCloudFile({ body }),
+      (entries) =>
+        body.NetworkDiskFiles.every((changed) => entries.some((entry) => showsChange<NetworkDiskFile>(entry, changed))),
+      name,
+      isMove,
+    );
 
   return {
     sort: (order: SortType) => Toast.showLoadingWhile(() => loadAnew('已經重新排序', { SortType: order })),
-    rename: (body: Renaming) => change(() => updateCloudFile({ body }), '重命名'),
-    move: (body: Move) => change(() => updateCloudFile({ body }), '移動', true),
+    rename: (body: Renaming) => update(body, '重命名'),
+    move: (body: Move) => update(body, '移動', true),
     remove: (body: { IDs: number[] }) =>
       Alert.alert('溫馨提示', '刪除後Kestro雲盤將不在保留改文件，確認刪除？', [
         { text: '取消', style: 'cancel' },
-        { text: '確認', onPress: () => change(() => deleteCloudFile({ body }), '刪除') },
+        {
+          text: '確認',
+          onPress: () =>
+            change(
+              () => deleteCloudFile({ body }),
+              (entries) => !entries.some(({ ID }) => body.IDs.includes(ID)),
+              '刪除',
+            ),
+        },
       ]),
   };
 }

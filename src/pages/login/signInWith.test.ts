@@ -1,0 +1,14 @@
+import { connectClient, LoginEndedError } from '#/net/session';
+import { reduxLogin } from '#/store/slices/authReducer';
+import { store } from '#/store/store';
+import { signInWith } from './signInWith';
+
+jest.mock('#/components', () => ({ Toast: { hideLoading: jest.fn() } }));
+
+test('a late answer does not sign out who has signed in meanwhile', async () => {
+  const token = () => Object(store.getState().authReducer.tokenObj).Token;
+  connectClient({ getToken: token });
+  const late = signInWith(Promise.resolve({ Code: 1000, Token: 'late' }));
+  await Promise.all([store.dispatch(reduxLogin({ Token: 'newer' })), expect(late).rejects.toThrow(LoginEndedError)]);
+  expect(token()).toBe('newer');
+});
