@@ -95,14 +95,14 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     const former = unpaid.current;
     const isSame = former?.content === content && (await haveTotal(former.ids, total));
     if (!isSold && isSame === false) return void Toast.showWarn(NOT_SOLD);
+    if (isSame !== false) return isSame && former?.ids;
     // An order that has been paid after all must be neither cancelled nor placed again.
-    const payments = former ? former.ids.map(orderPayment) : [purchase(content)];
-    const isKept = isSame === false ? await wasPaid(payments) : isSame;
-    if (isKept && !former) {
+    const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(content)]);
+    if (isPaid) {
       navigation.replace('userOrder');
-      return void Toast.showSuccess('上次的訂單已付款');
+      Toast.showSuccess('上次的支付已到賬');
     }
-    if (isKept !== false) return isKept && former?.ids;
+    if (isPaid !== false) return undefined;
     // Its cancellation comes first, so it cannot be paid even if the new order is refused.
     if (former) former.content = '';
     const ids = await place(order);
