@@ -19,7 +19,7 @@ export interface ButtonProps extends Omit<PressViewProps, 'children'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** With a large system text, a button's height is only its least one, so that its title is not cut. */
+/** Turns a button's height into its minimum height if the system's text is enlarged, so that the title is not cut off. */
 function withRoom(style: StyleProp<ViewStyle>) {
   if (PixelRatio.getFontScale() <= 1) return style;
   const { height, ...rest } = StyleSheet.flatten(style) ?? {};

@@ -1,2 +1,2 @@
-/** The bars of tabs have a fixed height, so their text follows the system's text size only so far. */
+/** Text props of tab labels. They limit the system's text enlargement, since tab bars have a fixed height. */
 export const tabText = { maxFontSizeMultiplier: 1.4 };

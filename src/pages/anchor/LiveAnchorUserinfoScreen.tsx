@@ -3,12 +3,31 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Image, LinearGradient, LoadMoreView, StateLoad, StatusView, Toast } from '#/components';
 import { useFollow } from '#/features/marks';
 import { useParams } from '#/navigation';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle } from '#/theme';
-import { AnchorId } from './profile/AnchorId';
 import { ProfileCover } from './profile/ProfileCover';
 import { useAnchorProfile } from './profile/useAnchorProfile';
 import female from './assets/female.svg';
 import male from './assets/male.svg';
+
+const GREY = '#b3b3b3';
+
+function AnchorId({ id }: { id: number | undefined }) {
+  const handleCopyId = () => id && copyWithToast(String(id), '復制成功');
+  return (
+    <View style={styles.row}>
+      <Text style={styles.id}>主播ID: {id}</Text>
+      <Button
+        type="Outline"
+        title="復制"
+        hitSlop={12}
+        style={styles.copy}
+        textStyle={styles.idLabel}
+        onPress={handleCopyId}
+      />
+    </View>
+  );
+}
 
 const FEMALE = { icon: female, label: '女', colors: ['#FF9AA7', '#F43A78'] } as const;
 const MALE = { icon: male, label: '男', colors: ['#9ACCFF', '#3A6FF4'] } as const;
@@ -92,4 +111,15 @@ const styles = scaleStyle({
   },
   icon: { width: 30, height: 30 },
   age: { fontSize: 24, fontWeight: '$Medium', color: '$White' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  id: { fontSize: 28, color: '$BlackS' },
+  copy: {
+    width: 82,
+    height: 40,
+    paddingHorizontal: 0,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 18,
+    borderColor: GREY,
+  },
+  idLabel: { fontSize: 20, color: GREY },
 });

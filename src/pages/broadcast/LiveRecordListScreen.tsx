@@ -1,9 +1,74 @@
-import { FlatList, HeaderTabs, PageView, TabPager } from '#/components';
-import type { LiveKind } from '#/net/contract/liveRooms';
+import { Text, View } from 'react-native';
+import { FlatList, HeaderTabs, Icon, Image, PageView, PressView, TabPager } from '#/components';
+import { LIVE_STATUS } from '#/features/liveRoom';
+import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLive } from '#/net/endpoints/live';
 import { useInfinityList } from '#/loading';
-import { KINDS } from './lives';
-import { LiveRecordCard } from './records/LiveRecordCard';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { askToDeleteNotice, formatLiveTime, KINDS } from './lives';
+import { tapsOf } from './records/recordTaps';
+
+const { $BlackS, $LiveLiving, $LiveNotice, $LiveRecord, $Primary, $White } = themeMap;
+
+const look = (text: string, backgroundColor: string, color: string = $White) => ({ text, backgroundColor, color });
+type Look = ReturnType<typeof look>;
+
+const LOOKS: Partial<Record<number, { badge: Look; button: Look }>> = {
+  [LIVE_STATUS.notice]: { badge: look('預告', $LiveNotice), button: look('開始直播', $White, '#5FB855') },
+  [LIVE_STATUS.living]: { badge: look('直播', $LiveLiving), button: look('繼續直播', $Primary) },
+  [LIVE_STATUS.ended]: { badge: look('結束', $LiveRecord), button: look('直播結束', $White, $BlackS) },
+  [LIVE_STATUS.replay]: { badge: look('回放', $LiveRecord), button: look('點擊回放', $White, '#535354') },
+  [LIVE_STATUS.resting]: { badge: look('休息中', $LiveRecord), button: look('繼續直播', $Primary) },
+};
+
+interface LiveRecordCardProps {
+  item: LivePlayerRoom;
+  kind: LiveKind;
+  handleRefresh: () => void;
+}
+
+function LiveRecordCard({ item, kind, handleRefresh }: LiveRecordCardProps) {
+  const { id, status, theme, imageUrl, predictTime, beginTime } = item;
+  const { badge, button } = LOOKS[status] ?? {};
+  const { onInfo, onButton } = tapsOf(item, kind, handleRefresh);
+  const isNotice = status === LIVE_STATUS.notice;
+  const time = isNotice ? `预告时间 ${formatLiveTime(predictTime)}` : `直播时间 ${formatLiveTime(beginTime)}`;
+
+  return (
+    <View role="group" accessibilityLabel={theme} style={styles.card}>
+      <View style={styles.left}>
+        <PressView bounce={false} disable={!onInfo} style={styles.info} onPress={onInfo}>
+          <Image src={imageUrl} style={styles.cover} />
+          {badge && <Text style={[styles.badge, { backgroundColor: badge.backgroundColor }]}>{badge.text}</Text>}
+          <View style={styles.words}>
+            <Text numberOfLines={2} style={[styles.theme, isNotice && styles.besideDelete]}>
+              {theme}
+            </Text>
+            {badge && <Text style={styles.time}>{time}</Text>}
+          </View>
+        </PressView>
+        {isNotice && (
+          <PressView
+            accessibilityLabel="刪除預告"
+            style={styles.delete}
+            onPress={() => askToDeleteNotice(id, handleRefresh)}
+          >
+            <Icon name="delete" size={scalePx(40)} color={themeMap.$BlackXL} />
+          </PressView>
+        )}
+      </View>
+      {button && (onButton || status === LIVE_STATUS.ended) && (
+        <PressView
+          disable={!onButton}
+          style={[styles.button, { backgroundColor: button.backgroundColor }]}
+          onPress={onButton}
+        >
+          <Text style={[styles.buttonText, { color: button.color }]}>{button.text}</Text>
+        </PressView>
+      )}
+    </View>
+  );
+}
 
 function RecordList({ kind }: { kind: LiveKind }) {
   const records = useInfinityList(
@@ -34,3 +99,26 @@ export default function LiveRecordListScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  card: { height: 180, flexDirection: 'row', gap: 10, marginTop: 20, marginHorizontal: 20 },
+  left: { flex: 1 },
+  info: { flex: 1, flexDirection: 'row', overflow: 'hidden', borderRadius: 12, backgroundColor: '$White' },
+  cover: { width: 180, height: 180 },
+  badge: {
+    position: 'absolute',
+    paddingHorizontal: 12,
+    borderBottomRightRadius: 12,
+    fontSize: 20,
+    lineHeight: 36,
+    color: '$White',
+  },
+  words: { flex: 1, justifyContent: 'space-between', padding: 20 },
+  theme: { fontSize: 28, lineHeight: 40, color: '$BlackS' },
+  besideDelete: { marginRight: 48 },
+  time: { fontSize: 22, color: '$BlackL' },
+  delete: { position: 'absolute', right: 0, padding: 20 },
+  button: { width: 110, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  // The width breaks the button's label after two characters.
+  buttonText: { width: 72, textAlign: 'center', fontSize: 28, lineHeight: 38 },
+});

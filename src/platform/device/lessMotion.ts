@@ -10,5 +10,5 @@ void AccessibilityInfo.isScreenReaderEnabled().then(noteRead, () => {});
 AccessibilityInfo.addEventListener('reduceMotionChanged', noteReduced);
 AccessibilityInfo.addEventListener('screenReaderChanged', noteRead);
 
-/** Whether things should stand still: for people who have asked for it, and for screen readers, which lose what moves. */
+/** Whether to avoid animations: if the system's setting says so, or for screen readers, which lose moving elements. */
 export const prefersLessMotion = () => isReduced || isRead;

@@ -33,7 +33,7 @@ const SHARE_IN_VIEW = 0.8;
 /** Android cuts the snap interval to whole pixels, and would lose one where the size is a fraction too small. */
 const ROUNDING_ERROR = Platform.OS === 'android' ? 0.01 : 0;
 
-/** What a screen reader's user can do with a pager: swipe up for the next page, and down for the previous one. */
+/** The pager's actions for screen readers: a swipe up opens the next page, a swipe down the previous one. */
 const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** A pager that moves by exactly one page with each swipe. */

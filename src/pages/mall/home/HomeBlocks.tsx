@@ -1,17 +1,70 @@
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { buildConfig } from '#/config/buildConfig';
 import { Image, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import type { HomeActivities, Sitem } from '#/net/contract/mall';
+import type { Activity, HomeActivities, Sitem } from '#/net/contract/mall';
 import { useShopUser } from '#/store/selectors';
 import { navigateByUrl, useStackNavigation } from '#/navigation';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { cellWidth, scaleStyle } from '#/theme';
-import { BlockCapsule, BlockNewPeople, BlockTile } from './blocks/activities';
 import { GoodProductSelection } from './blocks/GoodProductSelection';
 import { LiveCard } from './blocks/LiveCard';
 import { Shelf } from './blocks/Shelf';
 import { ListSectionGroupBuy } from './sales/ListSectionGroupBuy';
 import { ListSectionSeckill } from './sales/ListSectionSeckill';
+
+/** The placeholder ratio of a banner until its picture has loaded. */
+const USUAL_RATIO = 750 / 190;
+
+function ActivityPicture({
+  activity,
+  name,
+  style,
+}: {
+  activity: Activity | undefined;
+  name: string;
+  style: StyleProp<ViewStyle>;
+}) {
+  if (!activity?.image) return null;
+  const { id, href, image } = activity;
+  return (
+    <PressView
+      accessibilityRole="link"
+      accessibilityLabel={name}
+      bounce={false}
+      onPress={() => navigateByUrl(href || `${buildConfig.H5_PREFIX}/activity/${id}`)}
+    >
+      <Image src={image} style={style} />
+    </PressView>
+  );
+}
+
+/** A banner as wide as the screen; its height follows from the picture's ratio. */
+const Strip = ({ activity, name }: { activity: Activity; name: string }) => (
+  <ActivityPicture
+    activity={activity}
+    name={name}
+    style={{ aspectRatio: usePictureRatio(activity.image) ?? USUAL_RATIO }}
+  />
+);
+
+const BlockNewPeople = ({ source }: { source: Activity }) => (
+  <Strip key={source.image} activity={source} name="新人活動" />
+);
+
+const BlockCapsule = ({ source }: { source: Activity[] }) =>
+  source.map((activity, at) => <Strip key={`${at} ${activity.image}`} activity={activity} name="推廣活動" />);
+
+const BlockTile = ({ source: [tall, upper, lower] }: { source: Activity[] }) => (
+  <View style={styles.tiles}>
+    <ActivityPicture activity={tall} name="專題活動" style={styles.tall} />
+    <View>
+      <ActivityPicture activity={upper} name="專題活動" style={styles.small} />
+      <ActivityPicture activity={lower} name="專題活動" style={styles.small} />
+    </View>
+  </View>
+);
 
 function raiseMoreLive() {
   newsTabFlags.VendoraMoreLive = true;
@@ -80,4 +133,7 @@ const styles = scaleStyle({
   entry: { width: `${cellWidth(5, 100)}%`, alignItems: 'center', marginTop: 20 },
   picture: { width: 96, height: 96 },
   name: { maxWidth: 140, marginTop: 15, fontSize: '$FontSizeS', color: '#878D99' },
+  tiles: { flexDirection: 'row' },
+  tall: { width: 375, height: 466 },
+  small: { width: 375, height: 233 },
 });

@@ -35,7 +35,7 @@ const placing: Deed<number | undefined> = {
   read: async () => (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id,
 };
 
-/** The payment of orders with this content. It tells a buyer who begins anew, such as after a restart, that they have paid. */
+/** The payment of orders by their content, so that buyers who start over, even after a restart, do not pay twice. */
 const purchase = (content: string, ids: number[] = []): Deed<unknown, number[]> => ({
   key: `purchase:${content}`,
   about: ids,
