@@ -19,7 +19,7 @@ export interface ButtonProps extends Omit<PressViewProps, 'children'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Turns a button's height into its minimum height if the system's text is enlarged, so that the title is not cut off. */
+/** Makes a button's height its minimum height while the system's text is enlarged, or its title would be cut off. */
 function withRoom(style: StyleProp<ViewStyle>) {
   if (PixelRatio.getFontScale() <= 1) return style;
   const { height, ...rest } = StyleSheet.flatten(style) ?? {};
