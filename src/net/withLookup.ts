@@ -6,11 +6,14 @@ import { withRetry } from './withRetry';
 
 const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後查看';
 
+export const uncertain = () => new RequestError(UNCERTAIN, undefined, { Msg: UNCERTAIN });
+
 const isCertain = (failure: unknown) => failure instanceof LoginEndedError || isRefusal(failure);
 
 /**
- * Sends a request that changes something. If its answer is lost or has no `Code`, `look` finds out whether the change was made, and
- * resolves to the missing answer, or to undefined if it was not. When that stays unknown, the error says so.
+ * Sends a request that changes something. If its answer is lost or has no `Code`, `look` finds out whether the change
+ * was made, and resolves to the missing answer, or to undefined if it was not. When that stays unknown, the error says
+ * so.
  */
 export async function withLookup<Answer extends ApiEnvelope>(
   request: () => Promise<Answer>,
@@ -22,7 +25,7 @@ export async function withLookup<Answer extends ApiEnvelope>(
     if (isCertain(failure)) throw failure;
     const found = await withRetry(look, 2).catch((unclear: unknown) => {
       if (unclear instanceof LoginEndedError) throw unclear;
-      if (!isRefusal(unclear)) throw new RequestError(UNCERTAIN, undefined, { Msg: UNCERTAIN });
+      if (!isRefusal(unclear)) throw uncertain();
       return undefined;
     });
     if (found === undefined) throw failure;

@@ -1,5 +1,6 @@
 import { isRefusal } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
+import { uncertain } from '#/net/withLookup';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { KEY_DEEDS } from '#/utils/constants';
@@ -112,7 +113,7 @@ export async function beginAttempt(deeds: Deed[]) {
 
 /**
  * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
- * it has carried out the request. Rejects like the request.
+ * it has carried out the request. Rejects like the request, or with an error that says that nobody knows.
  */
 export async function sendOnce<Answer, Proof, About>(
   deed: Deed<Proof, About>,
@@ -130,7 +131,10 @@ export async function sendOnce<Answer, Proof, About>(
   } catch (failure) {
     await end(isRefusal(failure) ? 'failed' : 'unknown');
     if (isRefusal(failure) || !login.isCurrent()) throw failure;
-    const found = await findEarlier(deed).catch(reportError);
+    const found = await findEarlier(deed).catch((unclear: unknown) => {
+      reportError(unclear);
+      throw login.isCurrent() ? uncertain() : failure;
+    });
     if (found?.isDone) return { earlier: found };
     throw failure;
   }

@@ -6,7 +6,8 @@ import { commentOnce } from './commentOnce';
 
 const mockComments: CommentRecord[] = [];
 jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
-jest.mock('#/net/endpoints/comments', () => ({ getComments: async () => ({ Code: 1000, CommentList: mockComments }) }));
+const mockLoad = jest.fn(async () => ({ Code: 1000, CommentList: mockComments }));
+jest.mock('#/net/endpoints/comments', () => ({ getComments: () => mockLoad() }));
 
 const comment = { TargetType: 6, TargetID: 1, Content: '好看' };
 
@@ -30,4 +31,8 @@ test('a comment whose answer was lost is there once; the same words may be writt
   await expect(commentOnce(comment, shown, lose())).rejects.toThrow('no answer');
   await commentOnce(comment, shown, arrive);
   expect(mockComments).toHaveLength(2);
+
+  // While the service cannot be asked, nobody knows whether the comment has arrived.
+  const sendWithoutNetwork = lose(async () => void mockLoad.mockRejectedValueOnce(new RequestError('no network')));
+  await expect(commentOnce(comment, [...mockComments], sendWithoutNetwork)).rejects.toThrow('暫時無法確認');
 });
