@@ -9,7 +9,7 @@ import { filmedNumber, type Subject } from '../pictures/subject';
  * is the index of a sample user.
  */
 const ROOMS: [title: string, status: number, permission: number, host: number, shows: Subject][] = [
-  ['週末夜跑直播：海濱十公里', 2, 1, 9, 'running'],
+  ['週末晨跑直播：海濱十公里', 2, 1, 9, 'running'],
   ['音樂劇《渡口》彩排探班', 2, 1, 5, 'stage'],
   ['阿梅教你做年菜', 2, 1, 2, 'food'],
   ['決賽前瞻：球評圓桌', 2, 2, 17, 'sport'],

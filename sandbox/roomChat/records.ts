@@ -5,7 +5,7 @@ import type { Basis } from '../basis';
 import { linesOf, talkTopics } from './texts';
 
 /** Number of the latest messages that a new one does not repeat. */
-const REMEMBERED = 8;
+const REMEMBERED = 16;
 
 /** A chat message by a random sample user at the given time. `earlier` are the room's messages, newest first. */
 export function remark(

@@ -146,10 +146,10 @@ const TALK: Record<string, string[]> = {
   ],
 };
 
-/** For chats without texts of their own. */
+/** What viewers write in every chat. */
 const ANYWHERE = [
   '大家好，剛剛進來',
-  '之後會有重播嗎？',
+  '第一次看，請多指教',
   '已經分享給朋友了',
   '在巴士上看，差點坐過站',
   '畫面好清楚',
@@ -161,4 +161,4 @@ const ANYWHERE = [
 ];
 
 export const talkTopics = Object.keys(TALK);
-export const linesOf = (topic: string) => TALK[topic] ?? ANYWHERE;
+export const linesOf = (topic: string) => [...(TALK[topic] ?? []), ...ANYWHERE];

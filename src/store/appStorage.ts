@@ -6,18 +6,21 @@ import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 /** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
 
+/** Without the callback that the storage also takes, and for which it would hold the index that `map` passes. */
+const removeItem = (key: string) => storage.removeItem(key);
+
 /** Key-value storage for features; values other than texts are stored as JSON. */
 export const appStorage = {
   getItem: storage.getItem,
   setItem: (key: string, value: string | object) =>
     storage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value)),
-  removeItem: storage.removeItem,
+  removeItem,
   mergeItem: storage.mergeItem,
   /** Deletes everything but what is stored with another user's ID. */
   async clear(userID: number) {
     const isForeign = (key: string) =>
       [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_DEEDS].some((prefix) => key.startsWith(prefix) && key !== prefix + userID);
     const keys = (await storage.getAllKeys()).filter((key) => !isForeign(key));
-    await settleAll([...keys.map(storage.removeItem), secureStorage.removeItem(LOGIN_KEY)]);
+    await settleAll([...keys.map(removeItem), secureStorage.removeItem(LOGIN_KEY)]);
   },
 };

@@ -19,6 +19,10 @@ async function find(address: string, create = false) {
   return { folder, name };
 }
 
+/** A file or folder that does not exist is an ordinary answer. */
+const reportUnlessMissing = (error: Partial<DOMException>) =>
+  error.name === 'NotFoundError' ? undefined : reportError(error);
+
 async function findFile(address: string, create = false) {
   const { folder, name } = await find(address, create);
   return folder.getFileHandle(name, { create });
@@ -49,7 +53,7 @@ export const getFileName = (address: string) =>
   pickedNames.get(address) ?? address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
 
 export async function measureFile(address: string) {
-  const file = await findFile(address).catch(reportError);
+  const file = await findFile(address).catch(reportUnlessMissing);
   return (await file?.getFile())?.size;
 }
 
@@ -65,7 +69,7 @@ export async function deleteFile(address: string) {
 
 export async function deleteFolder(address: string) {
   const { folder, name } = await find(address, true);
-  await folder.removeEntry(name, { recursive: true }).catch(reportError);
+  await folder.removeEntry(name, { recursive: true }).catch(reportUnlessMissing);
 }
 
 async function write(address: string, data: string | Blob | Uint8Array<ArrayBuffer>, append: boolean) {
