@@ -1,12 +1,84 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ShortVideoPlayer, TXViewSuper, type TXViewSuperHandle } from '#/features/player';
+import { useIsFull } from '#/store/selectors';
 import { useParams } from '#/navigation';
+import { getReactRatio } from '#/utils/app/screen';
 import { scaleStyle } from '#/theme';
-import { LiveStage } from './LiveStage';
-import { ShortStage } from './ShortStage';
 import { ViewStage } from './ViewStage';
 import { VodStage } from './VodStage';
+import { Tries } from '../components/Example';
+import { media, type StageProps } from './media';
+
+const clips = ['wide', 'micro', 'micro-2'];
+
+/** Short videos as in a feed: one plays, the next is preloaded, and the others release their decoder. */
+function ShortStage({ tell }: StageProps) {
+  const [current, setCurrent] = useState(0);
+  const next = (current + 1) % clips.length;
+  const isFull = useIsFull();
+  return (
+    <>
+      <View style={[styles.box, isFull && styles.full]}>
+        {clips.map((name, index) => (
+          <ShortVideoPlayer
+            key={name}
+            uri={media(`media/${name}.mp4`)}
+            play={index === current}
+            activatePlayer={index === current || index === next}
+            boxStyle={index !== current && styles.away}
+            showFullSwitchButton={name === 'wide'}
+            title="森林的月夜"
+            useName="阿哲去旅行"
+            onClickPlay={(isPlaying) => tell(`play ${isPlaying}`)}
+            onDoubleClick={() => tell('like')}
+            onFullScreenSwitchChange={(full) => tell(`full ${full}`)}
+            onFollow={() => tell('follow')}
+          />
+        ))}
+      </View>
+      {!isFull && <Tries tries={{ next: () => setCurrent(next) }} />}
+    </>
+  );
+}
+
+function LiveStage({ tell }: StageProps) {
+  const player = useRef<TXViewSuperHandle>(null);
+  const [path, setPath] = useState('stream/ferry/index.m3u8');
+  const [isFull, setFull] = useState(false);
+  const [state, setState] = useState('');
+  return (
+    <>
+      <TXViewSuper
+        ref={player}
+        source={media(path)}
+        style={{ height: getReactRatio() }}
+        onTXViewSuperPlayStart={() => tell('start')}
+        onTXViewSuperPlayStateLoading={() => setState('Loading')}
+        onTXViewSuperPlayStatePlaying={() => setState('Playing')}
+        onTXViewSuperPlayStatePause={() => setState('Pause')}
+        onTXViewSuperPlayStateEnd={() => tell('end')}
+        onTXViewSuperClickSmallReturnBtn={() => tell('back')}
+        onTXViewSuperStartFullScreenPlay={() => setFull(true)}
+        onTXViewSuperStopFullScreenPlay={() => setFull(false)}
+      />
+      {!isFull && (
+        <Tries
+          tries={{
+            stopSuper: () => player.current?.stopSuper(),
+            startSuper: () => player.current?.startSuper(),
+            replay: () => setPath('media/wide.mp4'),
+            'set pause': () => player.current?.setNativeProps({ pause: state !== 'Pause' }),
+            'set source': () => player.current?.setNativeProps({ source: media('media/film.mp4') }),
+            requestPlayMode: () => player.current?.requestPlayMode('fullScreen'),
+          }}
+        />
+      )}
+      {!isFull && <Text>{`state: ${state}`}</Text>}
+    </>
+  );
+}
 
 const stages = {
   VodPlayer: VodStage,
@@ -36,4 +108,7 @@ export default function PlayerScreen() {
 const styles = scaleStyle({
   screen: { flex: 1, gap: 20, overflow: 'hidden', backgroundColor: '$White' },
   log: { position: 'absolute', zIndex: -1, bottom: 20, marginHorizontal: 20, fontSize: 24, color: '$BlackL' },
+  box: { height: '80%', backgroundColor: '000' },
+  full: { height: '100%' },
+  away: { display: 'none' },
 });

@@ -1,16 +1,63 @@
-import { useRef } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Content, FlatList, Icon, type ListHandle } from '#/components';
+import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinConversationRes } from '#/features/chat';
+import type { Conversation } from '#/platform/chat/chatProtocol';
+import { reportError } from '#/platform/reportError';
 import { SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { useAppSelector } from '#/store/store';
+import type { InfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { UnreadBadge } from '../components/UnreadBadge';
 import { items } from './categories';
-import { CenterRow } from './CenterRow';
+import { CenterRow, ROW_HEIGHT } from './CenterRow';
 import { ConversationRow } from './ConversationRow';
-import { useConversationActions } from './useConversationActions';
 import { useConversations } from './useConversations';
+import { pin, unpin } from './order';
+
+type Conversations = Pick<InfinityList<Conversation>, 'rows' | 'setRows' | 'updateRows' | 'removeRows'>;
+
+/** The actions of a conversation's row. The list changes only after the service has confirmed them. */
+function useConversationActions(
+  { rows, setRows, updateRows, removeRows }: Conversations,
+  list: RefObject<ListHandle | null>,
+  isFocused: boolean,
+) {
+  /** The offset to scroll to after a conversation has moved. */
+  const [offset, setOffset] = useState<number>();
+  useDelayed(isFocused && offset !== undefined, 300, () => {
+    list.current?.scrollToOffset({ offset: offset ?? 0 });
+    setOffset(undefined);
+  });
+
+  return {
+    async markRead({ conversationID, groupID, userID = '', unreadCount }: Conversation) {
+      if (!unreadCount) return;
+      const marking = groupID ? markGroupMessageAsRead(groupID) : markC2CMessageAsRead(userID);
+      const answer = await marking.catch(reportError);
+      if (!answer?.success) return;
+      updateRows(
+        (row) => row.conversationID === conversationID,
+        (row) => ({ ...row, unreadCount: 0 }),
+      );
+    },
+    async togglePin(conversation: Conversation) {
+      const { conversationID, isPinned } = conversation;
+      const answer = await pinConversationRes({ conversationID, isPinned: !isPinned }).catch(reportError);
+      if (!answer?.success) return;
+      setRows((shown) => (isPinned ? unpin(shown, conversation) : pin(shown, conversation)));
+      const pinned = rows.filter((row) => row.isPinned).length;
+      // Scrolls to the conversation's new place, which is visible below the rows for notices.
+      setOffset(isPinned ? (pinned - 1) * ROW_HEIGHT : 0);
+    },
+    async remove({ conversationID }: Conversation) {
+      const answer = await deleteConversation(conversationID).catch(reportError);
+      if (answer?.success) removeRows((row) => row.conversationID === conversationID);
+    },
+  };
+}
 
 /** A row for each type of notice, and one that opens the user's chat groups. */
 function CategoryRows() {

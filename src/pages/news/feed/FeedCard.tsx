@@ -1,3 +1,6 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { buildConfig } from '#/config/buildConfig';
+import { Image, PressCard, PressView } from '#/components';
 import {
   ArticleItemFive,
   ArticleItemOne,
@@ -11,17 +14,40 @@ import {
   VideoItemThree,
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
-import type { ContentItem } from '#/net/contract/items';
+import type { ContentItem, CorissaEntry } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
-import { PressCard } from '#/components';
+import { moderateScale, themeMap } from '#/theme';
 import { NewsADView } from '../adverts/NewsADView';
 import { BlockLive } from './blocks/BlockLive';
-import { CorissaList } from './blocks/CorissaList';
 import { FollowList } from './blocks/FollowList';
 import { MicroVideoList } from './blocks/MicroVideoList';
 import { articleLayout } from './entries';
 import type { FeedRow } from './useFeed';
+import { Strip } from './blocks/Strip';
+
+/** A row of the beauty pageant's contestants. */
+function CorissaList({ source }: { source: CorissaEntry[] }) {
+  const navigation = useStackNavigation();
+  const open = (ID: number) => navigation.push('webviewXM', { source: { uri: `${buildConfig.XM_PREFIX}?id=${ID}` } });
+  return (
+    <Strip title="Corissa" contentContainerStyle={styles.entries}>
+      {source.map(({ ID, Name, AreaPlayerImage, Rule }, at) => (
+        <PressView key={ID || `at-${at}`} style={styles.entry} onPress={() => open(ID)}>
+          <View style={styles.ring}>
+            <Image src={AreaPlayerImage || Rule} style={styles.portrait} />
+          </View>
+          <Text numberOfLines={1} style={styles.name}>
+            {Name}
+          </Text>
+        </PressView>
+      ))}
+    </Strip>
+  );
+}
+
+const RING = moderateScale(55);
+const PORTRAIT = moderateScale(50);
 
 interface FeedCardProps {
   row: FeedRow;
@@ -62,3 +88,19 @@ function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
     </PressCard>
   );
 }
+
+const styles = StyleSheet.create({
+  entries: { paddingHorizontal: 2 },
+  entry: { width: moderateScale(80), alignItems: 'center', gap: 5 },
+  ring: {
+    width: RING,
+    height: RING,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: themeMap.$Primary,
+    borderRadius: RING / 2,
+  },
+  portrait: { width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2 },
+  name: { fontSize: moderateScale(12), color: '#222222' },
+});

@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, Text, View } from 'react-native';
-import { PageView, statusOf } from '#/components';
-import type { SelfOrderSku } from '#/net/contract/orders';
+import { Image, PageView, statusOf } from '#/components';
+import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
 import { getExpressDetail, getOrderDetail } from '#/net/endpoints/orders';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
+import { calcPrice } from '#/utils/figures/money';
+import { parseObj } from '#/utils/text/json';
 import { formatAttrText } from '#/utils/text/validators';
 import { scaleStyle, themeMap } from '#/theme';
 import { linesOf, withPayment } from '../order/record';
@@ -17,8 +19,31 @@ import { LineSum, OrderLine } from './OrderLine';
 import { OrderReceiverCard } from './OrderReceiverCard';
 import { OrderSectionCard } from './OrderSectionCard';
 import { OrderStatusHeader } from './OrderStatusHeader';
-import { TopUpPhoneCard, TopUpProductCard } from './TopUpCards';
 import { useReceiverPick } from './useReceiverPick';
+import recharge from '../order/recharge.svg';
+import rechargeIcon from './recharge_icon.svg';
+
+const phoneOf = (order: SelfOrder) => String(parseObj(linesOf(order)[0]?.extra, 'phone') ?? '');
+
+const TopUpPhoneCard = ({ order }: { order: SelfOrder }) => (
+  <OrderSectionCard>
+    <View style={styles.row}>
+      <Image src={rechargeIcon} style={styles.icon} />
+      <Text style={styles.phone}>話費充值號碼：{phoneOf(order)}</Text>
+    </View>
+  </OrderSectionCard>
+);
+
+function TopUpProductCard({ order }: { order: SelfOrder }) {
+  const { name, price = 0, num = 0 } = linesOf(order)[0] ?? {};
+  const facts = [`充值號碼：${phoneOf(order)}`, `充值面額：${calcPrice(price)}元`];
+  return (
+    <OrderSectionCard>
+      <OrderLine picture={recharge} name={name} facts={facts} price={price} num={num} />
+      <LineSum num={num} amount={order.moneyItems} />
+    </OrderSectionCard>
+  );
+}
 
 /** An order with its parcel, reloaded on every focus and after every change to an order. */
 function useOrder(id: number, onChange?: () => void) {
@@ -113,4 +138,7 @@ const styles = scaleStyle({
   note: { flexDirection: 'row', gap: 40, marginTop: 24 },
   noteLabel: { fontSize: 26, lineHeight: 36, color: '$BlackS' },
   noteText: { flex: 1, fontSize: 26, lineHeight: 36, textAlign: 'right', color: '$BlackL' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  icon: { width: 72, height: 72 },
+  phone: { flex: 1, fontSize: 28, color: '$BlackS' },
 });
