@@ -127,13 +127,14 @@ for (const action of ['點贊', '回復', '評論']) {
 test('a tap while the sheet slides away opens it again', async ({ page, sandbox }) => {
   setComments(sandbox, VIDEO, 1);
   const opener = (await page.getByRole('button', { name: 'in a panel' }).boundingBox())!;
-  const tapOpener = () => page.touchscreen.tap(opener.x + 10, opener.y + 10);
+  // Apart enough to be no double tap.
+  const tapOpener = (x: number) => page.touchscreen.tap(opener.x + x, opener.y + 10);
   await openSheet(page);
   const browser = await page.context().newCDPSession(page);
   await browser.send('Animation.setPlaybackRate', { playbackRate: 0 });
-  await tapOpener();
+  await tapOpener(10);
   await expect.poll(() => sheetOf(page).evaluate((sheet) => sheet.getAnimations({ subtree: true }).length)).toBe(1);
-  await tapOpener();
+  await tapOpener(opener.width - 10);
   await browser.send('Animation.setPlaybackRate', { playbackRate: 1 });
   await expect(sheetOf(page)).toBeFocused();
   await expect(page.getByRole('button', { name: '我來說兩句' })).toBeInViewport();
