@@ -12,7 +12,8 @@ const { WebView } = jest.requireMock('./WebView');
 test('links of the company stay in its view; others open in the ordinary browser', async () => {
   await act(() => createRoot().render(<WebViewCore source={{ uri: 'https://games.example/boxes' }} />));
   const { mayOpen } = WebView.mock.lastCall[0];
-  expect(['https://games.example/boxes/3', `${buildConfig.H5_PREFIX_TT}/about`].map(mayOpen)).toEqual([true, true]);
+  const own = ['https://games.example/boxes/3', 'http://games.example/', `${buildConfig.H5_PREFIX_TT}/about`];
+  expect(own.filter(mayOpen)).toEqual(own);
   expect(mockDispatch).not.toHaveBeenCalled();
 
   const uri = 'https://games.example.stranger.com/';

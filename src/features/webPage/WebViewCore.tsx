@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device/device';
 import { originOf } from '#/platform/connections/originOf';
+import { toHttps } from '#/platform/connections/toHttps';
 import type { PageState, WebViewHandle } from '#/platform/views/WebView';
 import { useStackNavigation } from '#/navigation';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
@@ -142,7 +143,8 @@ export function WebViewCore({
 
   /** Links to other sites open in the ordinary browser, which gives pages no access to the app. */
   function mayOpen(uri: string) {
-    const isOwn = [source?.uri ?? '', ...trustedOrigins].map(originOf).includes(originOf(uri));
+    const siteOf = (address: string) => originOf(toHttps(address));
+    const isOwn = [source?.uri ?? '', ...trustedOrigins].map(siteOf).includes(siteOf(uri));
     if (!isOwn) navigation.dispatch(StackActions.push('webview', { source: { uri } }));
     return isOwn;
   }
