@@ -83,17 +83,20 @@ function createProduct(url: string, id: number): Product {
   const picture = (kind: string, paint = '') =>
     `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.webp`;
 
-  const Skus = combinations(attrs).map((places, at): Sku => ({
-    id: id * 100 + at + 1,
-    sitemId: id,
-    name,
-    image: picture('product', paints[line.hasOneColour ? 0 : places[0]!]),
-    attrText: attrs.map((attr, index) => `${attr.name}:${attr.values[places[index]!]}`).join(','),
-    price: price + (line.option?.step ?? 0) * places.at(-1)! * 100,
-    stock: at > 0 && chance(0.2) ? 0 : int(20, 160),
-    award,
-    ...freightOf(line, price),
-  }));
+  const Skus = combinations(attrs).map((places, at): Sku => {
+    const ownPrice = price + (line.option?.step ?? 0) * places.at(-1)! * 100;
+    return {
+      id: id * 100 + at + 1,
+      sitemId: id,
+      name,
+      image: picture('product', paints[line.hasOneColour ? 0 : places[0]!]),
+      attrText: attrs.map((attr, index) => `${attr.name}:${attr.values[places[index]!]}`).join(','),
+      price: ownPrice,
+      stock: at > 0 && chance(0.2) ? 0 : int(20, 160),
+      award: awardOf(ownPrice),
+      ...freightOf(line, price),
+    };
+  });
   return {
     id,
     name,
