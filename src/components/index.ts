@@ -48,6 +48,7 @@ export { hideOverlays, OverlayHost, overlaySlot } from './overlays/overlayLayer'
 export { Sheet } from './overlays/Sheet';
 export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';
+export { barText } from './page/barText';
 export { Content } from './page/Content';
 export { Divider } from './page/Divider';
 export { PageBoundary } from './page/ErrorBoundary';

@@ -1,4 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { FittingText } from '#/platform/views/FittingText';
 import type { PictureSource } from '#/platform/views/Picture';
 import { moderateScale, scalePx, scaleStyle } from '#/theme';
 import { Divider } from '../page/Divider';
@@ -57,15 +58,9 @@ export function GuideItem({
         </View>
       )}
       <Divider height={countDivider} />
-      {count !== undefined && (
-        <Text numberOfLines={1} style={[styles.count, countStyle]}>
-          {count}
-        </Text>
-      )}
+      {count !== undefined && <FittingText style={[styles.count, countStyle]}>{count}</FittingText>}
       <Divider height={contentDivider} />
-      <Text numberOfLines={1} style={[styles.content, contentStyle, bottomFontStyle]}>
-        {content}
-      </Text>
+      <FittingText style={[styles.content, contentStyle, bottomFontStyle]}>{content}</FittingText>
     </PressView>
   );
 }
@@ -77,7 +72,7 @@ const styles = scaleStyle({
     top: scalePx(12) * -1,
     right: scalePx(12) * -1,
     minWidth: 36,
-    height: 36,
+    minHeight: 36,
     paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',

@@ -41,6 +41,7 @@ export function LetterBar({ onTouch }: LetterBarProps) {
           {alphabet.map((letter) => (
             <Text
               key={letter}
+              allowFontScaling={false}
               style={[
                 styles.letter,
                 { height: letterHeight, lineHeight: letterHeight },

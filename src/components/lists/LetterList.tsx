@@ -54,7 +54,11 @@ export function LetterList<Item extends object>({
         stickySectionHeadersEnabled
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        renderSectionHeader={({ section }) => <Text style={styles.letter}>{section.title}</Text>}
+        renderSectionHeader={({ section }) => (
+          <Text allowFontScaling={false} style={styles.letter}>
+            {section.title}
+          </Text>
+        )}
         renderItem={({ item }) => renderItem(item)}
       />
       <LetterBar onTouch={scrollToSection} />

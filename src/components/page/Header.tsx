@@ -16,6 +16,7 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
+import { barText } from './barText';
 import { ScreenTitle } from './ScreenTitle';
 
 interface SlotSettings {
@@ -101,7 +102,7 @@ function renderHeaderPart(slot: Slot, title?: string) {
   const content = icon ? (
     <Icon name={icon} size={size} color={color} />
   ) : text ? (
-    <Text accessibilityRole={title ? 'header' : undefined} numberOfLines={1} style={[styles.title, style]}>
+    <Text {...barText} accessibilityRole={title ? 'header' : undefined} numberOfLines={1} style={[styles.title, style]}>
       {text}
     </Text>
   ) : null;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PixelRatio, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
 import { scaleStyle, themeMap } from '#/theme';
 import { Loading } from '../overlays/Loading';
@@ -17,13 +17,6 @@ export interface ButtonProps extends Omit<PressViewProps, 'children'> {
   /** Shows a spinner; takes no taps meanwhile. */
   loading?: boolean;
   textStyle?: StyleProp<TextStyle>;
-}
-
-/** Makes a button's height its minimum height while the system's text is enlarged, or its title would be cut off. */
-function withRoom(style: StyleProp<ViewStyle>) {
-  if (PixelRatio.getFontScale() <= 1) return style;
-  const { height, ...rest } = StyleSheet.flatten(style) ?? {};
-  return { ...rest, minHeight: height };
 }
 
 export function Button({
@@ -50,14 +43,14 @@ export function Button({
 
   if (!isGradient) {
     return (
-      <PressView {...press} style={withRoom([styles.base, look.box, isDisabled && styles.disabled, style])}>
+      <PressView {...press} style={[styles.base, look.box, isDisabled && styles.disabled, style]}>
         {content}
       </PressView>
     );
   }
   return (
     <PressView {...press} style={isDisabled && styles.disabled}>
-      <LinearGradient colors={gradientColor} style={withRoom([styles.base, style])}>
+      <LinearGradient colors={gradientColor} style={[styles.base, style]}>
         {content}
       </LinearGradient>
     </PressView>

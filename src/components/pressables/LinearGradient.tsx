@@ -1,4 +1,5 @@
 import { Gradient, type GradientProps } from '#/platform/views/Gradient';
+import { withRoom } from '#/platform/views/withRoom';
 import { themeMap } from '#/theme';
 
 /** Runs from left to right by default. */
@@ -6,7 +7,8 @@ export function LinearGradient({
   start = { x: 0, y: 0 },
   end = { x: 1, y: 0 },
   colors = [themeMap.$Secondary, themeMap.$Primary],
+  style,
   ...rest
 }: Partial<GradientProps>) {
-  return <Gradient start={start} end={end} colors={colors} {...rest} />;
+  return <Gradient start={start} end={end} colors={colors} style={withRoom(style)} {...rest} />;
 }

@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
+import { withRoom } from '#/platform/views/withRoom';
 import { scaleStyle, themeMap } from '#/theme';
 import { LinearGradient } from './LinearGradient';
 import { PressView, type PressViewProps } from './PressView';
@@ -37,7 +38,7 @@ export function LinearGradientButton({
       {label}
     </LinearGradient>
   ) : (
-    <View style={[styles.pill, boxStyle]}>{label}</View>
+    <View style={withRoom([styles.pill, boxStyle])}>{label}</View>
   );
   if (disable) return <View style={style}>{pill}</View>;
   return (

@@ -3,7 +3,7 @@ import { scaleStyle, themeMap } from '#/theme';
 import { Header } from '../page/Header';
 import { PressView } from '../pressables/PressView';
 import type { PagerBarState } from './TabPager';
-import { tabText } from './tabText';
+import { barText } from '../page/barText';
 
 interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goToPage'> {
   inactiveColor?: string;
@@ -24,7 +24,7 @@ export const TitleTabs = ({ tabs, activeTab, goToPage, inactiveColor = themeMap.
           style={styles.tab}
           onPress={() => goToPage(index)}
         >
-          <Text {...tabText} style={[styles.title, { color: isActive ? themeMap.$Primary : inactiveColor }]}>
+          <Text {...barText} style={[styles.title, { color: isActive ? themeMap.$Primary : inactiveColor }]}>
             {title}
           </Text>
         </PressView>

@@ -3,7 +3,7 @@ import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle 
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/theme';
 import { PressView } from '../pressables/PressView';
-import { tabText } from './tabText';
+import { barText } from '../page/barText';
 
 export interface TabBarScrollableProps {
   tabs: readonly string[];
@@ -75,7 +75,7 @@ export function TabBarScrollable({
               style={[styles.tab, { width, borderBottomColor: index === activeTab ? activeColor : 'transparent' }]}
               onPress={() => goToPage(index)}
             >
-              <Animated.Text {...tabText} style={[styles.label, { color, transform: [{ scale }] }]}>
+              <Animated.Text {...barText} style={[styles.label, { color, transform: [{ scale }] }]}>
                 {label}
               </Animated.Text>
             </PressView>

@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { Touchable } from '#/platform/views/Touchable';
 import { moderateScale, themeMap } from '#/theme';
-import { tabText } from './tabText';
+import { barText } from '../page/barText';
 
 export interface TabBarSpaceProps extends ScrollViewProps {
   tabs?: readonly string[];
@@ -119,7 +119,7 @@ export function TabBarSpace({
               }}
             >
               <Text
-                {...tabText}
+                {...barText}
                 style={[
                   styles.label,
                   { color: isActive ? activeColor : inactiveColor },

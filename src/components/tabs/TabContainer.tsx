@@ -2,7 +2,7 @@ import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-na
 import { i18n, type TextKey } from '#/utils/i18n';
 import { scaleStyle } from '#/theme';
 import { PressView } from '../pressables/PressView';
-import { tabText } from './tabText';
+import { barText } from '../page/barText';
 
 interface TabContainerProps {
   pageList: readonly { text: TextKey }[];
@@ -27,7 +27,7 @@ export const TabContainer = ({ pageList, selectPageIndex = 0, selectPage, style 
             style={styles.tab}
             onPress={() => selectPage(index)}
           >
-            <Text {...tabText} style={[styles.label, isSelected && styles.selected]}>
+            <Text {...barText} style={[styles.label, isSelected && styles.selected]}>
               {i18n(text)}
             </Text>
             {isSelected && <View style={styles.underline} />}

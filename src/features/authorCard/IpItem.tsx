@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   name: { marginBottom: moderateScale(2), fontSize: moderateScale(14), color: '#0C0C0C' },
   small: { fontSize: moderateScale(11), color: themeMap.$BlackL },
   button: {
-    width: moderateScale(60),
+    minWidth: moderateScale(60),
     height: moderateScale(25),
     flexDirection: 'row',
     alignItems: 'center',

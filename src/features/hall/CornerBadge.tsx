@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    height: moderateScale(14),
+    minHeight: moderateScale(14),
     paddingHorizontal: moderateScale(4),
     justifyContent: 'center',
     backgroundColor: '#F5BE4D',

@@ -57,7 +57,7 @@ const styles = scaleStyle({
   cover: { width: 346, height: 200, borderRadius: 12 },
   corner: { position: 'absolute', right: 10, bottom: 10 },
   pill: {
-    height: 40,
+    minHeight: 40,
     justifyContent: 'center',
     paddingHorizontal: 15,
     borderRadius: 20,
@@ -74,5 +74,5 @@ const styles = scaleStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   decimal: { fontSize: 28 },
-  name: { height: 34, marginTop: 10, marginBottom: 15, fontSize: 24, lineHeight: 34, color: '#030303' },
+  name: { minHeight: 34, marginTop: 10, marginBottom: 15, fontSize: 24, lineHeight: 34, color: '#030303' },
 });

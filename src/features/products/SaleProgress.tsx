@@ -28,7 +28,9 @@ export function SaleProgress({ width = 160, height = 20, rate = 0, minRate = 0.5
     >
       <LinearGradient colors={FILL} style={[bar, { width: scalePx(width) * share }]} />
       {!!content && (
-        <Text style={[StyleSheet.absoluteFill, styles.caption, { lineHeight: bar.height }]}>{content}</Text>
+        <Text allowFontScaling={false} style={[StyleSheet.absoluteFill, styles.caption, { lineHeight: bar.height }]}>
+          {content}
+        </Text>
       )}
     </View>
   );

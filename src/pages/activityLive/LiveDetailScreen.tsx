@@ -131,7 +131,7 @@ const styles = scaleStyle({
   texts: { flex: 1, gap: 4 },
   name: { fontSize: 28, fontWeight: '$Medium', color: '$BlackS' },
   fans: { fontSize: 22, color: '$BlackL' },
-  follow: { ...CENTRED, width: 132, height: 56, marginRight: 30, borderRadius: 28, backgroundColor: '$Primary' },
+  follow: { ...CENTRED, minWidth: 132, height: 56, marginRight: 30, borderRadius: 28, backgroundColor: '$Primary' },
   followed: { backgroundColor: '$PageBg' },
   label: { fontSize: 26, color: '$White' },
   followedLabel: { color: '$BlackL' },

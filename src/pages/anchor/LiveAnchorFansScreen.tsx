@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACE, padding: SPACE },
   name: { flex: 1, fontSize: moderateScale(15), color: themeMap.$BlackS },
   button: {
-    width: moderateScale(60),
+    minWidth: moderateScale(60),
     height: moderateScale(28),
     flexDirection: 'row',
     alignItems: 'center',

@@ -97,7 +97,7 @@ export default function HotDetailScreen() {
 }
 
 const styles = scaleStyle({
-  frame: { justifyContent: 'flex-end', gap: 14, height: 475, padding: 30 },
+  frame: { justifyContent: 'flex-end', gap: 14, minHeight: 475, padding: 30 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   logo: { width: 40, height: 40, borderRadius: 8 },
   label: { fontSize: 30, fontWeight: '$Heavy', fontStyle: 'italic', color: '$White' },

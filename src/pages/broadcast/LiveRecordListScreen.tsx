@@ -101,7 +101,7 @@ export default function LiveRecordListScreen() {
 }
 
 const styles = scaleStyle({
-  card: { height: 180, flexDirection: 'row', gap: 10, marginTop: 20, marginHorizontal: 20 },
+  card: { minHeight: 180, flexDirection: 'row', gap: 10, marginTop: 20, marginHorizontal: 20 },
   left: { flex: 1 },
   info: { flex: 1, flexDirection: 'row', overflow: 'hidden', borderRadius: 12, backgroundColor: '$White' },
   cover: { width: 180, height: 180 },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { PixelRatio, Text, View } from 'react-native';
 import { LOAD_FAILED, PressView } from '#/components';
 import { isForVip } from '#/features/account';
 import { decipherAddress } from '#/features/player';
@@ -18,7 +18,7 @@ import { Playbill } from './components/Playbill';
 import { usePlaybill } from './usePlaybill';
 import { MarkedList } from './components/MarkedList';
 
-const ROW_HEIGHT = 104;
+const ROW_HEIGHT = 104 * Math.max(1, PixelRatio.getFontScale());
 
 interface ChannelColumnProps {
   channelList: TvChannel[];

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { lastPress } from './lastPress';
 import { type Feedback, pressFeedback } from './pressFeedback';
+import { withRoom } from './withRoom';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
@@ -40,7 +41,7 @@ export function Touchable({ feedback, keepsFocus, style, onPress, onPressIn, onP
         pressTo(0);
         onPressOut?.(event);
       }}
-      style={[style, looks]}
+      style={[withRoom(style), looks]}
     />
   );
 }

@@ -24,7 +24,7 @@ const styles = scaleStyle({
     top: -scalePx(2),
     right: -scalePx(10),
     minWidth: 40,
-    height: 32,
+    minHeight: 32,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,

@@ -63,7 +63,7 @@ const styles = scaleStyle({
   priceBlock: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   price: { fontSize: 26, color: '$Red' },
   dollars: { fontWeight: '$Medium' },
-  button: { width: 152, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
+  button: { minWidth: 152, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
   label: { fontSize: 25, fontWeight: '$Medium', color: '$White' },
   onYellow: { color: '#9a5200' },
 });

@@ -89,10 +89,10 @@ const styles = scaleStyle({
   playingRing: { borderColor: ORANGE },
   badge: { position: 'absolute', top: 116, paddingHorizontal: 14, borderRadius: 16, backgroundColor: ORANGE },
   badgeText: { fontSize: 20, lineHeight: 32, color: '$White' },
-  name: { height: 48, marginTop: 20, fontSize: 34, lineHeight: 48, fontWeight: 'bold', color: '$White' },
+  name: { minHeight: 48, marginTop: 20, fontSize: 34, lineHeight: 48, fontWeight: 'bold', color: '$White' },
   small: { fontSize: 24, lineHeight: 40, color: '$White' },
-  fans: { height: 40 },
-  follow: { height: 56, marginTop: 16 },
+  fans: { minHeight: 40 },
+  follow: { minHeight: 56, marginTop: 16 },
   market: {
     position: 'absolute',
     top: 80,

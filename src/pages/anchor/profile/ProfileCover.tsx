@@ -45,6 +45,6 @@ const styles = scaleStyle({
   topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: 140 },
   caption: { height: 250, justifyContent: 'flex-end', gap: 24, paddingHorizontal: 30, paddingBottom: 40 },
   name: { fontSize: 36, fontWeight: '$Medium', color: '$White' },
-  counts: { height: 34, flexDirection: 'row', alignItems: 'center', gap: 40 },
+  counts: { minHeight: 34, flexDirection: 'row', alignItems: 'center', gap: 40 },
   count: { fontSize: 24, color: '$White' },
 });

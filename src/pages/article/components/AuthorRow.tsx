@@ -61,7 +61,7 @@ const styles = scaleStyle({
   barName: { fontSize: 32, fontWeight: '400' },
   facts: { fontSize: 22, color: '$BlackL' },
   follow: {
-    width: 116,
+    minWidth: 116,
     height: 54,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { PixelRatio, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
@@ -20,7 +20,8 @@ function getFileTypeIcon({ FileType, Name = '', Thumbnail }: NetworkDiskFile) {
   return SOUNDS.includes(ending) ? cloudIcons.audio : cloudIcons.file;
 }
 
-export const ROW_HEIGHT = scalePx(120);
+/** Grows with the system's text size, so that the texts fit and the list still knows the height. */
+export const ROW_HEIGHT = scalePx(120) * Math.max(1, PixelRatio.getFontScale());
 
 interface CloudFileItemProps {
   item: NetworkDiskFile;

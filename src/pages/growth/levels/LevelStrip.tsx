@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { type PagerBarState, PressView } from '#/components';
+import { barText, type PagerBarState, PressView } from '#/components';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap } from '#/theme';
 
@@ -39,7 +39,7 @@ export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripP
             style={styles.tab}
             onPress={() => goToPage(level)}
           >
-            <Text numberOfLines={1} style={[styles.name, level > userLevel && styles.ahead]}>
+            <Text {...barText} numberOfLines={1} style={[styles.name, level > userLevel && styles.ahead]}>
               {name}
             </Text>
             {level === activeTab && <View style={styles.pointer} />}

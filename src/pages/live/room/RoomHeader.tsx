@@ -37,7 +37,7 @@ const styles = scaleStyle({
   corner: { position: 'absolute', left: 0, right: 0, marginTop: 16, alignItems: 'flex-start' },
   row: { maxWidth: '100%', flexDirection: 'row', gap: 20, paddingLeft: 20, paddingRight: 10 },
   back: { ...CENTRED, width: 72, height: 72, borderRadius: 36, backgroundColor: SHADE },
-  follow: { ...CENTRED, width: 116, height: 56, borderRadius: 28, backgroundColor: '$Primary' },
+  follow: { ...CENTRED, minWidth: 116, height: 56, borderRadius: 28, backgroundColor: '$Primary' },
   grey: { backgroundColor: '$BlackL' },
   followText: { fontSize: 22, color: '$White' },
 });

@@ -1,9 +1,10 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
 import { Image, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Activity, HomeActivities, Sitem } from '#/net/contract/mall';
 import { useShopUser } from '#/store/selectors';
+import { FittingText } from '#/platform/views/FittingText';
 import { navigateByUrl, useStackNavigation } from '#/navigation';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
@@ -93,9 +94,7 @@ const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['homeIcon
     {source.map(({ name, image, href }, at) => (
       <PressView key={at} style={styles.entry} onPress={() => navigateByUrl(href)}>
         <Image src={image} backgroundColor="transparent" style={styles.picture} />
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
+        <FittingText style={styles.name}>{name}</FittingText>
       </PressView>
     ))}
   </View>

@@ -63,7 +63,7 @@ const styles = scaleStyle({
     top: 6,
     right: 2,
     minWidth: 28,
-    height: 28,
+    minHeight: 28,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 6,

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: moderateScale(18),
-    height: moderateScale(18),
+    minHeight: moderateScale(18),
     paddingHorizontal: moderateScale(5),
     borderRadius: moderateScale(9),
     backgroundColor: themeMap.$Primary,

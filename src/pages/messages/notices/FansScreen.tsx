@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#f2f3f5',
   },
   input: { flex: 1, fontSize: moderateScale(14) },
-  button: { width: moderateScale(50), height: moderateScale(35), alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: moderateScale(50), height: moderateScale(35), alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: moderateScale(14), color: '#333' },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), paddingLeft: moderateScale(15) },
   body: {

@@ -29,7 +29,7 @@ const styles = scaleStyle({
   card: {
     // Under the picture, which can come later than the text.
     backgroundColor: '#3B302C',
-    height: 150,
+    minHeight: 150,
     marginHorizontal: 24,
     paddingLeft: 36,
     paddingTop: 26,

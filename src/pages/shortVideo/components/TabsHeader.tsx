@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, LinearGradient, PressView } from '#/components';
+import { barText, Icon, LinearGradient, PressView } from '#/components';
 import { Transition } from '#/platform/views/Transition';
 import type { MicroVideoTab } from '#/store/slices/microReducer';
 import { useStackNavigation } from '#/navigation';
@@ -47,6 +47,7 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
             onPress={() => onSelect(at)}
           >
             <Text
+              {...barText}
               numberOfLines={1}
               style={[
                 styles.name,

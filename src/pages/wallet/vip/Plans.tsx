@@ -28,9 +28,7 @@ export const Plans = ({ plans, chosen, onChoose }: PlansProps) => (
         style={[styles.plan, index === chosen && styles.chosen]}
         onPress={() => onChoose(index)}
       >
-        <Text numberOfLines={1} style={styles.name}>
-          {Name}
-        </Text>
+        <FittingText style={styles.name}>{Name}</FittingText>
         <FittingText style={styles.price}>
           <Text style={styles.sign}>HK$</Text>
           {calcPrice(Price)}

@@ -29,7 +29,7 @@ const styles = scaleStyle({
   title: { fontSize: 30, lineHeight: 40, fontWeight: 'bold', color: '$BlackS' },
   selectedTitle: { color: '$Red' },
   note: {
-    height: 34,
+    minHeight: 34,
     overflow: 'hidden',
     paddingHorizontal: 12,
     borderRadius: 17,

@@ -50,7 +50,7 @@ const styles = scaleStyle({
     top: 18,
     left: 62,
     minWidth: 28,
-    height: 28,
+    minHeight: 28,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
