@@ -33,7 +33,7 @@ export function AnchorPill({ name, avatar, count, onPress, children }: AnchorPil
 const styles = scaleStyle({
   pill: {
     flexShrink: 1,
-    height: 72,
+    minHeight: 72,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 10,

@@ -1,7 +1,8 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Image, PressView, TabBarSpace } from '#/components';
 import type { ProductCategory } from '#/net/contract/mall';
 import { parseObj } from '#/utils/text/json';
+import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface CategoryChoice {
@@ -51,9 +52,7 @@ export function CategoryBar({ categories, choice, onChoose }: CategoryBarProps) 
             onPress={() => onChoose({ ...choice, categoryId2: id })}
           >
             <Image src={iconOf(extra)} style={styles.icon} />
-            <Text numberOfLines={1} style={styles.name}>
-              {name}
-            </Text>
+            <FittingText style={styles.name}>{name}</FittingText>
           </PressView>
         ))}
       </ScrollView>

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { barText, type PagerBarState, PressView } from '#/components';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type PagerBarState, PressView } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap } from '#/theme';
 
@@ -39,9 +40,7 @@ export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripP
             style={styles.tab}
             onPress={() => goToPage(level)}
           >
-            <Text {...barText} numberOfLines={1} style={[styles.name, level > userLevel && styles.ahead]}>
-              {name}
-            </Text>
+            <FittingText style={[styles.name, level > userLevel && styles.ahead]}>{name}</FittingText>
             {level === activeTab && <View style={styles.pointer} />}
           </PressView>
         ))}

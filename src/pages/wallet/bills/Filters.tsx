@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon, ModalSelect, PressView, type SelectOption } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { moderateScale, scalePx, scaleStyle } from '#/theme';
 import { transactionList } from './assets';
 import type { BillFilter } from './useAsset';
@@ -42,9 +43,7 @@ export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
 
 const Choice = ({ placeholder, label, onPress }: { placeholder: string; label?: string; onPress: () => void }) => (
   <PressView style={styles.choice} onPress={onPress}>
-    <Text numberOfLines={1} style={[styles.label, !label && styles.placeholder]}>
-      {label ?? placeholder}
-    </Text>
+    <FittingText style={[styles.label, !label && styles.placeholder]}>{label ?? placeholder}</FittingText>
     <Icon name="down" size={scalePx(28)} color="#999" />
   </PressView>
 );

@@ -3,6 +3,7 @@ import coin from '#/assets/pictures/coin.svg';
 import { Icon, Image, PressView } from '#/components';
 import type { RechargeConfig } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
+import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 /** The tick in the corner of the selected cell. */
@@ -49,13 +50,9 @@ const RechargeConfigItem = ({ tier: { name, price }, isChosen, onPress }: Rechar
   >
     <View style={styles.name}>
       <Image src={coin} style={styles.coin} />
-      <Text numberOfLines={1} style={[styles.nameText, isChosen && styles.chosenText]}>
-        {name}
-      </Text>
+      <FittingText style={[styles.nameText, isChosen && styles.chosenText]}>{name}</FittingText>
     </View>
-    <Text numberOfLines={1} style={[styles.price, isChosen && styles.chosenText]}>
-      HK${calcPrice(price)}
-    </Text>
+    <FittingText style={[styles.price, isChosen && styles.chosenText]}>HK${calcPrice(price)}</FittingText>
     {isChosen && <ChosenMark />}
   </PressView>
 );
