@@ -67,7 +67,7 @@ export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
 }
 
 const styles = scaleStyle({
-  pager: { height: 420, paddingTop: 20 },
+  pager: { minHeight: 420, paddingTop: 20 },
   page: { width: 750, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', paddingLeft: 3 },
   cell: { width: 186, height: 186, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12 },
   chosen: { backgroundColor: '#4B4B4B' },
