@@ -71,12 +71,12 @@ test('a history of a removed episode begins with the first', async ({ app, page,
 test('free episodes follow one another, and a visitor is asked before one for VIPs', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  await press(page, '第02集');
+  await press(page, '選集 02');
   await expectEpisode(8002);
   await expectMoving(page);
-  await press(page, '第02集');
+  await press(page, '選集 02');
   await expectStill(page);
-  await press(page, '第02集');
+  await press(page, '選集 02');
   await expectMoving(page);
 
   await skipToEnd(page);
@@ -99,7 +99,7 @@ test('each episode counts as a view; another programme comes under a veil, and t
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expectEpisode(8001);
   await expectMoving(page);
-  await press(page, '第02集');
+  await press(page, '選集 02');
   await expectEpisode(8002);
   await expect.poll(() => bodies(sandbox, '/Screen/ScreenHandler/ScreenStat')).toHaveLength(2);
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1);
@@ -108,7 +108,7 @@ test('each episode counts as a view; another programme comes under a veil, and t
   sandbox.answer(DETAIL, ({ usual }) => late.opened.then(usual));
   await page.getByRole('button', { name: '樓上的鄰居' }).click();
   await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
-  await expect(page.getByRole('button', { name: '第02集' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '選集 02' })).toBeVisible();
   late.open();
   await expectEpisode(10001);
 });
@@ -157,7 +157,7 @@ test('the late address of an episode that was left neither plays nor saves', asy
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expect.poll(() => bodies(sandbox, ADDRESSES)).toEqual([{ VideoID: 8001, Aes: 1 }]);
-  await press(page, '第02集');
+  await press(page, '選集 02');
   await expectEpisode(8002);
 
   const late = page.waitForResponse(/GetVideoPlayURL/);
@@ -196,11 +196,11 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
   await expect(page.getByText('點贊取消')).toBeVisible();
 
   await press(page, '36集全');
-  await page.getByRole('dialog').getByRole('button', { name: '第12集' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '選集 12' }).click();
   await expectEpisode(8012);
   await press(page, '關閉');
-  await expect(page.getByRole('button', { name: '第12集' })).toHaveCount(1);
-  await expect(page.getByRole('button', { name: '第12集' })).toBeInViewport();
+  await expect(page.getByRole('button', { name: '選集 12' })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: '選集 12' })).toBeInViewport();
 
   await press(page, '去討論');
   await expect
@@ -233,7 +233,7 @@ test('recommendations that failed can be asked for again', async ({ app, page, s
 
 test('a finger scrolls the episodes without turning the tab', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  const first = page.getByRole('button', { name: '第01集' });
+  const first = page.getByRole('button', { name: '選集 01' });
   await first.hover();
   const { y } = (await first.boundingBox())!;
   await drag(page, [350, y + 20], [40, y + 20]);

@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect } from './app';
-import { drag } from './touch';
+import { drag, named } from './touch';
 
 /** The visible page of a vertical pager. */
 export const currentPage = (page: Page) => page.locator('[data-testid=current-page]:not([aria-hidden=true] *)').last();
 
 export const pressOnPage = (page: Page, name: string | RegExp) =>
-  currentPage(page).getByRole('button', { name, exact: true }).click();
+  currentPage(page)
+    .getByRole('button', { name: typeof name === 'string' ? named(name) : name })
+    .click();
 
 export const swipeUp = (page: Page) => drag(page, [160, 560], [160, 260]);
 export const swipeDown = (page: Page) => drag(page, [160, 260], [160, 560]);

@@ -21,7 +21,10 @@ export async function drag(page: Page, from: Point, to: Point, beforeMoving?: ()
   await session.detach();
 }
 
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** Matches the whole name of a button, which may end with a count. */
+export const named = (name: string) => new RegExp(`^${name.replace(/[.+*?$()]/g, '\\$&')}( \\d\\S*)?$`);
+
+export const press = (page: Page, name: string) => page.getByRole('button', { name: named(name) }).click();
 
 /** Solves the slider captcha; the default distance is more than enough. */
 export async function slide(page: Page, distance = 350) {

@@ -175,7 +175,7 @@ test.describe('the lists', () => {
     await showChannel(page, '活動');
     await card.getByRole('button', { name: '關註' }).click();
     await expect(card.getByRole('button', { name: '已關註' })).toBeDisabled();
-    await press(page, forMembers!.Title);
+    await page.getByRole('button', { name: forMembers!.Title }).click();
     await expect.poll(() => app.routeName()).toBe('vip');
 
     await app.open('activityLive');

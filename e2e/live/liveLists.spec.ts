@@ -5,7 +5,7 @@ import { LIVES } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 import { expectMoving, videos } from '../helpers/video';
 
-const card = (page: Page, theme: string) => page.getByRole('button', { name: theme });
+const card = (page: Page, theme: string) => page.getByRole('button', { name: theme }).locator('..');
 
 const choose = (page: Page, list: string, name: string) =>
   page.getByRole('tablist', { name: list, exact: true }).getByRole('tab', { name }).click();

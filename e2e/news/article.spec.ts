@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
 import { gate, holdAnswers } from '../helpers/gate';
-import { press } from '../helpers/touch';
+import { named, press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
@@ -26,7 +26,7 @@ const reportsOf = (sandbox: Sandbox) =>
   (bodiesOf(sandbox, '/Item/ItemHandler/BhvStat') as { BhvType: string }[]).map(({ BhvType }) => BhvType);
 
 const pill = (page: Page, name: string) =>
-  page.getByRole('group', { name: '評價' }).getByRole('button', { name, exact: true });
+  page.getByRole('group', { name: '評價' }).getByRole('button', { name: named(name) });
 
 test.describe('an article', () => {
   test('shows its text before its pictures and comments, and takes whatever HTML it has', async ({
@@ -363,7 +363,7 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await expectMoving(page);
   release();
   await page.getByRole('tab', { name: '評論' }).click();
-  await expect(page.getByRole('listitem')).toHaveCount(1);
+  await expect(page.getByRole('article')).toHaveCount(1);
 });
 
 test('what is done to an item shows wherever it is open, and on no other item', async ({ app, page, sandbox }) => {

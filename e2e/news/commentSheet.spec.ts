@@ -22,7 +22,7 @@ test('comments and replies load once, page by page, however often the sheet open
   await expect(page.getByText(/第\d答/)).toHaveCount(5);
   // Whether the replies have finished their opening animation, which moves the button.
   const isUnfolded = (button: Element) =>
-    button.getBoundingClientRect().bottom <= button.closest('[role=listitem]')!.getBoundingClientRect().bottom;
+    button.getBoundingClientRect().bottom <= button.closest('[role=article]')!.getBoundingClientRect().bottom;
   await expect.poll(() => page.getByRole('button', { name: '展開更多' }).evaluate(isUnfolded)).toBe(true);
   await press(page, '展開更多');
   await expect(page.getByText(/第\d答/)).toHaveCount(7);
@@ -85,7 +85,7 @@ test('a comment, a reply and a reply to a reply each go where they belong', asyn
   await expect.poll(() => sandbox.requests(CREATE_COMMENT).length).toBe(4);
   await press(page, '評論');
   release();
-  await expect(page.getByRole('listitem').first()).toContainText('新樓');
+  await expect(page.getByRole('article').first()).toContainText('新樓');
   const totals = await page.evaluate(() => globalThis.workbench.state().microReducer.commentVideoItem);
   expect(totals).toMatchObject({ [VIDEO.TargetID]: 3 });
 
@@ -106,7 +106,7 @@ test('a like shows at once, and goes back when the service refuses it', async ({
   await press(page, '點贊');
   await expect(page.getByRole('button', { name: '取消點贊' })).toHaveText('4');
   refusal.open();
-  await expect(page.getByRole('button', { name: '點贊', exact: true })).toHaveText('3');
+  await expect(page.getByRole('button', { name: /^點贊/ })).toHaveText('3');
 });
 
 for (const action of ['點贊', '回復', '評論']) {
@@ -155,7 +155,7 @@ test('each episode has its own comments, whenever their answers come', async ({ 
   release();
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
   await press(page, '重試');
-  await expect(page.getByRole('listitem')).toHaveCount(1);
+  await expect(page.getByRole('article')).toHaveCount(1);
 });
 
 test('open replies show the likes of whoever signs in', async ({ app, page, sandbox }) => {
@@ -166,9 +166,9 @@ test('open replies show the likes of whoever signs in', async ({ app, page, sand
   await press(page, 'next episode');
   await press(page, '展开1条回复');
   const like = rowOf(page, '第1答').getByRole('button', { name: /點贊/ });
-  await expect(like).toHaveAccessibleName('點贊');
+  await expect(like).toHaveAccessibleName(/^點贊/);
   await app.signIn();
-  await expect(like).toHaveAccessibleName('取消點贊');
+  await expect(like).toHaveAccessibleName(/^取消點贊/);
 });
 
 test('replies that were deleted meanwhile are not offered again, until there are new ones', async ({

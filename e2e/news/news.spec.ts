@@ -277,7 +277,7 @@ test('a like and a follow show on the card, the page and in the player of a vide
   sandbox.answer(LIKE, { Code: 1202, Msg: '稍後再試' });
   await actions.getByRole('button', { name: '點贊' }).click();
   await expect(page.getByText('稍後再試')).toBeVisible();
-  await expect(actions.getByRole('button', { name: '點贊', exact: true })).toHaveText('65');
+  await expect(actions.getByRole('button', { name: /^點贊/ })).toHaveText('65');
   sandbox.answer(LIKE, undefined, { drop: true });
   await actions.getByRole('button', { name: '點贊' }).click();
   await expect(actions.getByRole('button', { name: '取消點贊' })).toHaveText('66');
@@ -291,7 +291,7 @@ test('a like and a follow show on the card, the page and in the player of a vide
   await app.signIn(second);
   await expect(card).toContainText('65贊');
   await card.click();
-  await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('65');
+  await expect(currentPage(page).getByRole('button', { name: /^點贊/ })).toHaveText('65');
   await expect(currentPage(page).getByRole('button', { name: '關註' })).toBeVisible();
 });
 

@@ -29,22 +29,18 @@ export function findFlaw() {
   if (!texts.some(Boolean) && !inSight.some((element) => element.matches('img, video, iframe'))) return 'it is blank';
 }
 
-/**
- * What the visible screen lacks for people who use a screen reader or a keyboard. Colours are prescribed; of the other
- * rules left out, some screens do not keep them yet.
- */
+/** What the visible screen lacks for people who use a screen reader or a keyboard. */
 export async function findBarriers() {
   const { axe } = globalThis as unknown as { axe: { run(options: object): Promise<{ violations: Violation[] }> } };
   const { violations } = await axe.run({
     runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
     rules: {
+      // The colours are prescribed, those of links too.
       'color-contrast': { enabled: false },
       'link-in-text-block': { enabled: false },
-      'aria-allowed-attr': { enabled: false },
+      // `index.html` keeps the keyboard out by a style that axe does not know.
       'aria-hidden-focus': { enabled: false },
-      'aria-progressbar-name': { enabled: false },
-      'aria-required-parent': { enabled: false },
-      'label-content-name-mismatch': { enabled: false },
+      // Browsers themselves let the keyboard scroll what has no buttons.
       'scrollable-region-focusable': { enabled: false },
     },
     resultTypes: ['violations'],

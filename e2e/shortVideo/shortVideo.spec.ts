@@ -207,7 +207,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await picture.dblclick();
   await app.letTimePass();
   await liked.click();
-  await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('7');
+  await expect(currentPage(page).getByRole('button', { name: /^點贊/ })).toHaveText('7');
   expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(
     [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })),
   );

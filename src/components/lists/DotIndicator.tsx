@@ -13,7 +13,7 @@ export function DotIndicator() {
   }, [clock]);
 
   return (
-    <View role="progressbar" style={dotStyles.row}>
+    <View role="progressbar" aria-label="加載中" style={dotStyles.row}>
       {dots.map((delay) => {
         const peak = delay / period + 0.25;
         const scale = clock.interpolate({

@@ -10,7 +10,7 @@ export function DotIndicator() {
   const row = useRef<View>(null);
   const isInWindow = useIsInWindow(row);
   return (
-    <View ref={row} role="progressbar" style={dotStyles.row}>
+    <View ref={row} role="progressbar" aria-label="加載中" style={dotStyles.row}>
       {dots.map((delay) => (
         <View
           key={delay}

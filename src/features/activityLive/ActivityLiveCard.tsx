@@ -41,8 +41,7 @@ function RoomCard({ item, style, rowStyle, children }: RoomCardProps) {
     <View role="group" aria-label={Title} style={[styles.card, style]}>
       <PressView
         bounce={false}
-        accessibilityLabel={Title}
-        accessibilityValue={{ text: `${isForVip(item) ? 'VIP ' : ''}${i18n('living')}` }}
+        accessibilityLabel={`${Title} ${isForVip(item) ? 'VIP ' : ''}${i18n('living')}`}
         style={styles.whole}
         onPress={() => openActivityRoom(item)}
       >

@@ -5,7 +5,7 @@ import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { WriteBar } from './WriteBar';
 
-const HIGHEST_COUNT = 999;
+const countOf = (total: number) => (total > 999 ? '999+' : total);
 
 interface BottomCommentContainerProps {
   isLiked: boolean;
@@ -33,12 +33,8 @@ export const BottomCommentContainer = ({
 }: BottomCommentContainerProps) => (
   <WriteBar invitation="寫評論..." onPress={showContentInput}>
     <View role="toolbar" style={styles.buttons}>
-      <BarButton name="查看評論" count={commentTotalCount} icon="chat" onPress={goToComents}>
-        {commentTotalCount > 0 && (
-          <Text style={styles.badge}>
-            {commentTotalCount > HIGHEST_COUNT ? `${HIGHEST_COUNT}+` : commentTotalCount}
-          </Text>
-        )}
+      <BarButton name={`查看評論 ${countOf(commentTotalCount)}`} icon="chat" onPress={goToComents}>
+        {commentTotalCount > 0 && <Text style={styles.badge}>{countOf(commentTotalCount)}</Text>}
       </BarButton>
       {handleFavorite && (
         <BarButton name="收藏" icon={isFavorite ? 'star-filled' : 'star'} isOn={isFavorite} onPress={handleFavorite} />
@@ -55,17 +51,11 @@ interface BarButtonProps {
   /** Whether the button is active, so that a press undoes its action. */
   isOn?: boolean;
   onPress: () => void;
-  count?: number;
   children?: ReactNode;
 }
 
-const BarButton = ({ name, count, icon, isOn, onPress, children }: BarButtonProps) => (
-  <PressView
-    accessibilityLabel={isOn ? `取消${name}` : name}
-    accessibilityValue={{ text: `${count ?? ''}` }}
-    style={styles.button}
-    onPress={onPress}
-  >
+const BarButton = ({ name, icon, isOn, onPress, children }: BarButtonProps) => (
+  <PressView accessibilityLabel={isOn ? `取消${name}` : name} style={styles.button} onPress={onPress}>
     <Icon name={icon} size={scalePx(48)} color={isOn ? themeMap.$Primary : themeMap.$BlackM} />
     {children}
   </PressView>

@@ -24,7 +24,7 @@ interface CommentItemProps {
 export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: CommentItemProps) {
   const time = <Text style={styles.time}>{useClockText(dealTime, item.CommentTime)}</Text>;
   return (
-    <View role="listitem" style={styles.row}>
+    <View role="article" style={styles.row}>
       <WriterPortrait comment={item} size={scalePx(68)} onPress={goToSelfMedia} />
       <View style={styles.column}>
         <View style={styles.top}>
@@ -53,8 +53,7 @@ function Like({ comment }: { comment: CommentRecord }) {
   const { isLiked, likeNum, toggleLike } = useLike(likeOfComment(comment, send));
   return (
     <PressView
-      accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
-      accessibilityValue={{ text: `${likeNum}` }}
+      accessibilityLabel={`${isLiked ? '取消點贊' : '點贊'} ${likeNum}`}
       bounce={false}
       hideKeyboard={false}
       hitSlop={{ left: 15, right: 15, top: 6, bottom: 6 }}

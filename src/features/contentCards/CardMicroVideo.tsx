@@ -32,14 +32,20 @@ export function CardMicroVideo({
   onDeleted = () => {},
 }: CardMicroVideoProps) {
   const { likeNum } = useLike(likeOfItem(item));
+  const views = `${handleCountFormat({ count: item.ReadCount ?? 0 })}次`;
+  const likes = `${handleCountFormat({ count: likeNum })}贊`;
   return (
     <View style={[styles.cell, { width, height: (width * 4) / 3 }]}>
-      <PressView accessibilityLabel={item.Title} style={styles.content} onPress={() => onClickCallback?.(index)}>
+      <PressView
+        accessibilityLabel={`${item.Title} ${views} ${likes}`}
+        style={styles.content}
+        onPress={() => onClickCallback?.(index)}
+      >
         <Image src={videoCover(item)} backgroundColor="#000000" style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>
           <Icon name="play" size={scalePx(26)} color="#ffffff" />
-          <Text style={styles.count}>{handleCountFormat({ count: item.ReadCount ?? 0 })}次</Text>
-          <Text style={[styles.count, styles.likes]}>{handleCountFormat({ count: likeNum })}贊</Text>
+          <Text style={styles.count}>{views}</Text>
+          <Text style={[styles.count, styles.likes]}>{likes}</Text>
         </LinearGradient>
       </PressView>
       {isMe && isShowCreateNFT && (

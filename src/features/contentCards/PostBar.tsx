@@ -19,18 +19,12 @@ export function PostBar({ item, onComment, onLiked }: PostBarProps) {
   const likeColor = isLiked ? themeMap.$Primary : themeMap.$BlackM;
   return (
     <View style={styles.bar}>
-      <PressView
-        accessibilityLabel="評論"
-        accessibilityValue={{ text: `${comments}` }}
-        style={styles.half}
-        onPress={onComment}
-      >
+      <PressView accessibilityLabel={`評論 ${comments}`} style={styles.half} onPress={onComment}>
         <Icon name="chat" size={scalePx(34)} color={themeMap.$BlackM} />
         <Text style={styles.count}>{comments}</Text>
       </PressView>
       <PressView
-        accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
-        accessibilityValue={{ text: `${likeNum}` }}
+        accessibilityLabel={`${isLiked ? '取消點贊' : '點贊'} ${likeNum}`}
         debounceTime={0}
         style={styles.half}
         onPress={toggleLike}

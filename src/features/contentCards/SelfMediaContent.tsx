@@ -53,7 +53,7 @@ function VideoBlock({ content, remoteUrl = '', remotePreviewUrl = '', width, hei
   const aspectRatio = useRatio(address, width, height);
   const play = () => navigation.push('ShortVideoPreview', { videoUrl: remoteUrl });
   return (
-    <PressView accessibilityLabel="播放視頻" bounce={false} style={styles.media} onPress={play}>
+    <PressView accessibilityLabel={`播放視頻 ${content ?? ''}`} bounce={false} style={styles.media} onPress={play}>
       <VideoPoster picture={address || undefined} markSize={48} style={{ aspectRatio }} />
       {!!content && <Text style={styles.paragraph}>{content}</Text>}
     </PressView>

@@ -32,6 +32,7 @@ export function VideoDefaultProgress({
   return (
     <View
       role="progressbar"
+      aria-label="播放進度"
       // On phones, accessibility values have to be whole numbers.
       aria-valuenow={Math.floor(value)}
       aria-valuemax={Math.floor(maxValue)}

@@ -34,7 +34,7 @@ function UploadSubtitlesModal({ upload }: { upload: SubtitleUpload }) {
         <Text numberOfLines={2} style={styles.text}>
           {fileName}
         </Text>
-        <View role="progressbar" aria-valuenow={percent} style={styles.row}>
+        <View role="progressbar" aria-label="上傳進度" aria-valuenow={percent} style={styles.row}>
           <View style={styles.track}>
             <View style={[styles.bar, { width: `${percent}%`, backgroundColor: color }]} />
           </View>

@@ -37,8 +37,10 @@ function MainTitle({ isFocused, goToSearch }: MainTitleProps) {
     <View style={[styles.bar, { paddingTop: top, height: top + BAR_HEIGHT }]}>
       {isFocused && <StatusBar animated translucent backgroundColor="transparent" barStyle="light-content" />}
       <Image src={wordmark} accessibilityLabel="Kestro" resizeMode="contain" style={styles.logo} />
-      <PressView accessibilityLabel="搜索" bounce={false} style={styles.search} onPress={goToSearch}>
-        <Icon name="search" size={scalePx(30)} color={themeMap.$BlackL} />
+      <PressView bounce={false} style={styles.search} onPress={goToSearch}>
+        <View accessibilityLabel="搜索">
+          <Icon name="search" size={scalePx(30)} color={themeMap.$BlackL} />
+        </View>
         <HotWord isTurning={isFocused} />
       </PressView>
       <PressView accessibilityLabel="創作" hitSlop={10} style={styles.create} onPress={() => setOpenings(openings + 1)}>

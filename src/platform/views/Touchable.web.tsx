@@ -4,10 +4,14 @@ import type { TouchableProps } from './Touchable';
 
 export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...rest }: TouchableProps) {
   const focus = keepsFocus && { onMouseDown: (event: Event) => event.preventDefault() };
+  // Browsers know `aria-selected` on tabs and options only.
+  const { 'aria-selected': isOn, role = rest.accessibilityRole } = rest;
+  const state = role === 'button' && { 'aria-selected': undefined, 'aria-pressed': isOn };
   return (
     <Pressable
       {...rest}
       {...focus}
+      {...state}
       tabIndex={rest.accessible === false ? -1 : rest.tabIndex}
       style={({ pressed }) => [styles.base, style, pressed && pressFeedback(feedback, style, (_, value) => value)]}
     >

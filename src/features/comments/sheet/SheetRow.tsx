@@ -40,10 +40,11 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
   const { User, ReplyUser, Content, CommentTime } = comment;
   const send = () => handleLightCollection({ body: { UserID: User?.UserID, CommentID: comment.ID } });
   const { isLiked, likeNum, toggleLike } = useLike(likeOfComment(comment, send));
+  const likes = handleCountFormat({ count: likeNum });
   const time = useClockText(timeFromNow, CommentTime);
   const likeColor = isLiked ? themeMap.$Primary : FAINT;
   return (
-    <View role="listitem" style={[styles.row, !isReply && styles.comment]}>
+    <View role="article" style={[styles.row, !isReply && styles.comment]}>
       <WriterPortrait comment={comment} size={moderateScale(isReply ? 24 : 32, 1)} onPress={sheet.goToWriter} />
       <View style={[styles.column, !isReply && styles.ruled]}>
         <View style={styles.line}>
@@ -53,15 +54,14 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
             {!!User && User.UserID === sheet.authorId && <Text style={styles.author}> 作者</Text>}
           </Text>
           <PressView
-            accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
-            accessibilityValue={{ text: `${likeNum}` }}
+            accessibilityLabel={`${isLiked ? '取消點贊' : '點贊'} ${likes}`}
             hitSlop={10}
             hideKeyboard={!isLogin}
             style={styles.like}
             onPress={isLogin ? toggleLike : sheet.signIn}
           >
             <Icon name={isLiked ? 'thumb-up-filled' : 'thumb-up'} size={moderateScale(16)} color={likeColor} />
-            <Text style={[styles.small, { color: likeColor }]}>{handleCountFormat({ count: likeNum })}</Text>
+            <Text style={[styles.small, { color: likeColor }]}>{likes}</Text>
           </PressView>
         </View>
         <Text selectable style={styles.text}>

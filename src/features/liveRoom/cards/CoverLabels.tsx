@@ -49,6 +49,7 @@ const styles = scaleStyle({
     overflow: 'hidden',
     borderRadius: 18,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    pointerEvents: 'none',
   },
   status: { top: 14 },
   text: { paddingHorizontal: 14, fontSize: 22, lineHeight: 36, color: '$White' },

@@ -13,22 +13,17 @@ export function LiveRoomCard({ item }: { item: LivePlayerRoom }) {
   const { id, userId, userName, theme, imageUrl, status, popularValue } = item;
   return (
     <View style={styles.card}>
-      <PressView
-        accessibilityLabel={theme}
-        accessibilityValue={{ text: `${formatAmount(popularValue)}人在看` }}
-        style={StyleSheet.absoluteFill}
-        onPress={() => goToLiveDetail(item)}
-      >
+      <PressView accessibilityLabel={theme} style={StyleSheet.absoluteFill} onPress={() => goToLiveDetail(item)}>
         <Image src={imageUrl} backgroundColor="#E4E8EA" style={styles.cover} />
         <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)']} end={{ x: 0, y: 1 }} style={styles.shade} />
-        <StatusLabel status={status} />
-        <OwnBadge room={item} bottom={72} />
-        {status === LIVE_STATUS.living && (
-          <Text style={styles.watching}>
-            <Text style={styles.count}>{formatAmount(popularValue)}</Text>人在看
-          </Text>
-        )}
       </PressView>
+      <StatusLabel status={status} />
+      <OwnBadge room={item} bottom={72} />
+      {status === LIVE_STATUS.living && (
+        <Text style={styles.watching}>
+          <Text style={styles.count}>{formatAmount(popularValue)}</Text>人在看
+        </Text>
+      )}
       <PressView bounce={false} style={styles.anchor} onPress={() => toPush('liveAnchorUserinfo', { id, userId })}>
         <Text numberOfLines={1} style={styles.name}>
           {userName}
@@ -51,6 +46,14 @@ const styles = scaleStyle({
   },
   anchor: { position: 'absolute', left: 0, bottom: 0, maxWidth: 210, padding: 14 },
   name: { fontSize: 26, lineHeight: 36, color: '$White' },
-  watching: { position: 'absolute', right: 14, bottom: 14, fontSize: 20, lineHeight: 36, color: '$White' },
+  watching: {
+    position: 'absolute',
+    right: 14,
+    bottom: 14,
+    fontSize: 20,
+    lineHeight: 36,
+    color: '$White',
+    pointerEvents: 'none',
+  },
   count: { fontSize: 28, fontWeight: '$Medium' },
 });

@@ -6,7 +6,7 @@ import type { Shelf } from './useShelf';
 
 export function ShelfButton({ shelf: { count, openSheet } }: { shelf: Shelf }) {
   return (
-    <PressView accessibilityLabel="商品" onPress={openSheet}>
+    <PressView accessibilityLabel={`商品 ${count}`} onPress={openSheet}>
       <Image src={bag} style={styles.bag} />
       {count > 0 && (
         <View style={styles.badge}>

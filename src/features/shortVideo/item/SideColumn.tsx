@@ -57,7 +57,7 @@ export function SideColumn({
         <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
           <Icon name="chat-filled" size={ICON} color="#fff" hasEdge />
         </Entry>
-        <Entry name="分享" text={trans('分享')} onPress={onShare}>
+        <Entry text={trans('分享')} onPress={onShare}>
           <Icon name="share-filled" size={ICON} color="#fff" hasEdge />
         </Entry>
       </View>
@@ -66,7 +66,7 @@ export function SideColumn({
 }
 
 interface EntryProps {
-  name: string;
+  name?: string;
   text: string | number;
   onPress: () => void;
   children: ReactNode;
@@ -74,13 +74,7 @@ interface EntryProps {
 
 function Entry({ name, text, onPress, children }: EntryProps) {
   return (
-    <PressView
-      accessibilityLabel={name}
-      accessibilityValue={{ text: `${text}` }}
-      hitSlop={8}
-      style={styles.entry}
-      onPress={onPress}
-    >
+    <PressView accessibilityLabel={name && `${name} ${text}`} hitSlop={8} style={styles.entry} onPress={onPress}>
       {children}
       <Text numberOfLines={1} style={[overVideo.text, styles.count]}>
         {text}

@@ -8,11 +8,12 @@ import type { ItemPage } from '../useItemPage';
 /** The row of like, dislike, favourite and share buttons. */
 export function ActionRow({ page: { actions } }: { page: ItemPage }) {
   const { isLiked, likeNum, isFavorite } = actions;
+  const likes = handleCountFormat({ count: likeNum, thousand: false });
   return (
     <View role="group" accessibilityLabel="評價" style={styles.row}>
       <Pill
-        name={isLiked ? '取消點贊' : '點贊'}
-        text={handleCountFormat({ count: likeNum, thousand: false })}
+        name={`${isLiked ? '取消點贊' : '點贊'} ${likes}`}
+        text={likes}
         icon={isLiked ? 'thumb-up-filled' : 'thumb-up'}
         isOn={isLiked}
         onPress={actions.appraise}
@@ -42,12 +43,7 @@ interface PillProps {
 function Pill({ text, name, icon, isOn, onPress }: PillProps) {
   const color = isOn ? themeMap.$Primary : themeMap.$BlackM;
   return (
-    <PressView
-      accessibilityLabel={name}
-      accessibilityValue={{ text: `${text}` }}
-      style={[styles.pill, isOn && styles.on]}
-      onPress={onPress}
-    >
+    <PressView accessibilityLabel={name} style={[styles.pill, isOn && styles.on]} onPress={onPress}>
       <Icon name={icon} size={scalePx(36)} color={color} />
       <Text style={[styles.text, { color }]}>{text}</Text>
     </PressView>

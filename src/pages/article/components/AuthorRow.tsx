@@ -22,7 +22,6 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
   return (
     <View style={styles.row}>
       <PressView
-        accessibilityLabel={`${item.UserName}的主頁`}
         bounce={false}
         style={styles.author}
         onPress={() => item.UserID && navigation.navigate('SelfMedia', { ID: item.UserID })}

@@ -33,7 +33,7 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
       <Backdrop src={account.Background} from={above - OVERLAP} height={above + PROFILE_HEIGHT} />
       <View style={styles.person}>
         <Avatar src={account.Portrait} size={moderateScale(60)} />
-        <PressView bounce={false} accessibilityLabel="更多資料" style={styles.facts} onPress={handleOpenShowMore}>
+        <PressView bounce={false} style={styles.facts} onPress={handleOpenShowMore}>
           <Text numberOfLines={1} style={styles.name}>
             {getSelfMediaTitle(account)}
           </Text>

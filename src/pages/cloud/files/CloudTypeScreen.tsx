@@ -54,7 +54,7 @@ export default function CloudTypeScreen() {
             <PressView
               isBack
               key="back"
-              accessibilityLabel="返回"
+              accessibilityLabel={`返回 ${label}`}
               hitSlop={12}
               style={styles.back}
               onPress={navigation.goBack}

@@ -69,8 +69,7 @@ export function HallEpisodeList({
       onContentSizeChange={() => showCurrent(false)}
       renderItem={({ item, index }) => (
         <PressView
-          accessibilityLabel={`第${episodeNumber(item, index)}集`}
-          accessibilityValue={{ text: needsVip(item) ? 'VIP' : '' }}
+          accessibilityLabel={`選集 ${episodeNumber(item, index)}${needsVip(item) ? 'VIP' : ''}`}
           aria-selected={index === current}
           style={[styles.cell, { width: size, height: size }]}
           onPress={() => onSelectChange(index)}

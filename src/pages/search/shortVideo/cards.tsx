@@ -24,7 +24,7 @@ const SHADE = ['transparent', 'rgba(0, 0, 0, 0.25)'] as const;
 export function MicroVideoItem({ item, keyWord }: { item: MicroVideo; keyWord: string }) {
   const { likeNum } = useLike(likeOfVideo(item));
   return (
-    <TallCard title={item.title} cover={item.poster} onPress={() => onViewMicroVideoPlay({ item, title: keyWord })}>
+    <TallCard cover={item.poster} onPress={() => onViewMicroVideoPlay({ item, title: keyWord })}>
       <Caption>
         <Text numberOfLines={2} style={styles.title}>
           {item.title}
@@ -43,7 +43,7 @@ export function MicroVideoItem({ item, keyWord }: { item: MicroVideo; keyWord: s
 export function LiveVideoItem({ item }: { item: LiveFeedItem }) {
   const isLiving = item.status === LIVE_STATUS.living;
   return (
-    <TallCard title={item.title} cover={item.coverUrl} onPress={() => handleOpenLive(item)}>
+    <TallCard cover={item.coverUrl} onPress={() => handleOpenLive(item)}>
       <View style={[styles.pill, styles.flag, isLiving && styles.living]}>
         <Text style={styles.small}>{getLivePlayStatus(item.status)}</Text>
       </View>
@@ -89,14 +89,13 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
 }
 
 interface TallCardProps {
-  title: string;
   cover: string | undefined;
   onPress: () => void;
   children: ReactNode;
 }
 
-const TallCard = ({ title, cover, onPress, children }: TallCardProps) => (
-  <PressView accessibilityLabel={title} style={styles.tall} onPress={onPress}>
+const TallCard = ({ cover, onPress, children }: TallCardProps) => (
+  <PressView style={styles.tall} onPress={onPress}>
     <Image src={cover} style={StyleSheet.absoluteFill} />
     {children}
   </PressView>

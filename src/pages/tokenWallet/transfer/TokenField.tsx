@@ -21,7 +21,7 @@ export function TokenField({ token, onSelect }: TokenFieldProps) {
   const chosen = OPTIONS.find(({ value }) => value === token);
   return (
     <>
-      <PressView bounce={false} accessibilityLabel={`選擇幣種 ${token ?? ''}`} onPress={() => setIsChoosing(true)}>
+      <PressView bounce={false} onPress={() => setIsChoosing(true)}>
         <Field title="選擇幣種">
           <FieldBox>
             {chosen && <Image src={chosen.icon} style={styles.icon} />}

@@ -40,8 +40,7 @@ export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelet
         <Text style={styles.number}>{number}</Text>
       ) : (
         <PressView
-          accessibilityLabel={isWhole ? '隱藏卡號' : '顯示卡號'}
-          accessibilityValue={{ text: number }}
+          accessibilityLabel={`${isWhole ? '隱藏卡號' : '顯示卡號'} ${number}`}
           bounce={false}
           style={styles.row}
           onPress={() => setWhole(!isWhole)}
