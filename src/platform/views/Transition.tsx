@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type View, type ViewProps } from 'react-native';
+import { prefersLessMotion } from '../device/lessMotion';
 
 /** Style of the hidden view, as a difference from the visible one. */
 export interface Away {
@@ -15,6 +16,7 @@ export interface TransitionProps extends ViewProps {
   ref?: Ref<View>;
   isThere: boolean;
   away: Away;
+  /** In ms. For people who have asked for less motion, only fades take time. */
   duration: number;
   /** Easing for both directions. By default the view eases out when it appears, and in when it disappears. */
   curve?: Curve;
@@ -35,7 +37,8 @@ export function Transition({ isThere, away, duration, curve, startsInPlace, onEn
       return;
     }
     const easing = curve ? Easing.bezier(...curve) : (toValue ? Easing.out : Easing.in)(Easing.cubic);
-    const animation = Animated.timing(progress, { toValue, duration, easing, useNativeDriver: true });
+    const time = (away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
+    const animation = Animated.timing(progress, { toValue, duration: time, easing, useNativeDriver: true });
     animation.start(({ finished }) => finished && end());
     return () => animation.stop();
   });

@@ -1,5 +1,6 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { prefersLessMotion } from '../device/lessMotion';
 import type { Away, Curve, TransitionProps } from './Transition';
 
 const EASE_OUT: Curve = [0.33, 1, 0.68, 1];
@@ -36,7 +37,8 @@ export function Transition({
 
     const element = view.current as unknown as HTMLElement;
     const easing = `cubic-bezier(${(curve ?? (arrives ? EASE_OUT : EASE_IN)).join()})`;
-    const animation = element.animate([from, looksOf(arrives ? {} : away)], { duration, easing });
+    const time = (away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
+    const animation = element.animate([from, looksOf(arrives ? {} : away)], { duration: time, easing });
     animation.onfinish = () => end();
     return () => {
       brokenOffAt.current = animation.playState === 'finished' ? undefined : shownLooksOf(element);
