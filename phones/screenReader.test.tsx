@@ -7,6 +7,14 @@ import { KeyboardObserver } from '#/platform/views/keyboardViews';
 
 type Props = ViewProps & { onClick?: (event: object) => void };
 
+beforeAll(() => {
+  const watched = jest.mocked(AccessibilityInfo.addEventListener).mock.calls as unknown as [
+    string,
+    (isOn: true) => void,
+  ][];
+  watched.find(([event]) => event === 'screenReaderChanged')![1](true);
+});
+
 const root = createRoot({ textComponentTypes: ['Text'] });
 const find = (isWanted: (props: Props) => unknown) => root.container.queryAll(({ props }) => !!isWanted(props))[0]!;
 const pass = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
@@ -35,7 +43,7 @@ function Shop() {
   return (
     <>
       <PressView accessibilityLabel="立即購買" onPress={() => setOpen(true)} />
-      <Modal coverScreen isVisible={isOpen} accessibilityLabel="選擇規格" onClose={() => setOpen(false)}>
+      <Modal isVisible={isOpen} accessibilityLabel="選擇規格" onClose={() => setOpen(false)}>
         <Text testID="red">紅色</Text>
       </Modal>
     </>

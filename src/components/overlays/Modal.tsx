@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, type ViewProps } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
+import { isScreenRead } from '#/platform/device/lessMotion';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { useIsScreenInFront } from '#/navigation';
@@ -92,13 +93,15 @@ export function Modal({
   const pressBackdrop = (event: GestureResponderEvent) => countsOnBackdrop(event) && onBackdropPress?.();
 
   if (!isDrawn) return null;
+  // TalkBack would still find the page below a modal that is drawn inside it.
+  const isAbove = coverScreen || isScreenRead();
   const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
     <DialogFrame
       isOpen={isVisible && isInFront}
       accessibilityLabel={accessibilityLabel}
       pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'}
-      style={coverScreen && !isInFront && styles.hidden}
+      style={isAbove && !isInFront && styles.hidden}
       onEscape={onBackButtonPress}
     >
       <Pressable
@@ -125,7 +128,7 @@ export function Modal({
       </KeyboardAvoidingView>
     </DialogFrame>
   );
-  return coverScreen ? <OverlayPortal>{modal}</OverlayPortal> : modal;
+  return isAbove ? <OverlayPortal>{modal}</OverlayPortal> : modal;
 }
 
 const dimming = (opacity: number) => ({ backgroundColor: `rgba(0, 0, 0, ${opacity})` });

@@ -10,5 +10,7 @@ void AccessibilityInfo.isScreenReaderEnabled().then(noteRead, () => {});
 AccessibilityInfo.addEventListener('reduceMotionChanged', noteReduced);
 AccessibilityInfo.addEventListener('screenReaderChanged', noteRead);
 
+export const isScreenRead = () => isRead;
+
 /** Whether to avoid animations: if the system's setting says so, or for screen readers, which lose moving elements. */
 export const prefersLessMotion = () => isReduced || isRead;
