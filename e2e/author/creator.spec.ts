@@ -75,7 +75,7 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   await app.pressBack();
   await expect(page.getByText('剛寫好的')).toBeVisible();
   await tab(page, '微視頻').click();
-  await expect(button(page, '剛拍好的')).toBeVisible();
+  await expect(page.getByRole('button', { name: '剛拍好的' })).toBeVisible();
 
   await tab(page, '微頭條').click();
   await button(page, '刪除').first().click();

@@ -153,7 +153,7 @@ test.describe('the short-video search', () => {
 
   test('a micro video plays, followed by others that the word finds', async ({ page, sandbox }) => {
     await search(page, '貓咪郵局');
-    await press(page, '貓咪郵局開始營業');
+    await page.getByRole('button', { name: '貓咪郵局開始營業' }).click();
     await expect(page.getByTestId('current-page')).toContainText('貓咪郵局開始營業');
     await expect
       .poll(() => bodies(sandbox, ITEMS).at(-1))
