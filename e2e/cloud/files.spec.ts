@@ -158,6 +158,7 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
 
   await page.getByRole('checkbox', { name: /租約/ }).click();
   await page.getByRole('checkbox', { name: /開支/ }).click();
+  await expect(page.getByRole('checkbox', { name: /開支/ })).toBeChecked();
   await page.getByRole('button', { name: '分享' }).click();
   await expect(page.getByText('提取碼：')).toHaveCount(0);
   const answer = holdAnswers(sandbox, '/UserHandler/CreateNetworkDiskShare');
