@@ -1,8 +1,10 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { rowOf } from '../helpers/comments';
 import { holdAnswers } from '../helpers/gate';
 import { expectPlaying, pressOnPage, swipeUp } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
+
+const rowOf = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text });
 
 test('two follows complete the task that led to the short videos, and earn computing power', async ({
   app,

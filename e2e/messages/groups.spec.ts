@@ -82,6 +82,7 @@ test('all members of a large group can be found, and who leaves too few is asked
   await page.getByRole('button', { name: '移除成員' }).click();
   await page.getByPlaceholder('搜索').waitFor();
   await rows(page).filter({ hasText: last }).click();
+  await expect(rows(page).filter({ hasText: last })).toBeChecked();
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('踢出成功')).toBeVisible();
   expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);

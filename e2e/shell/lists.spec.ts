@@ -70,7 +70,8 @@ test.describe('on a screen that is shorter than the first page', () => {
   }) => {
     await page.evaluate(() => {
       new MutationObserver((_, observer) => {
-        let list = document.querySelector('[aria-label="最後一班渡輪"]');
+        const texts = [...document.querySelectorAll('[dir="auto"]')];
+        let list = texts.find(({ textContent }) => textContent === '最後一班渡輪') ?? null;
         while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
         if (!list) return;
         list.scrollTop = list.scrollHeight;
