@@ -63,7 +63,7 @@ export function PressView({
 }
 
 /** Milliseconds after its screen or dialog has opened in which a `noEarlyPress` button is disabled. */
-const FIRST_MOMENTS = 700;
+const FIRST_MOMENTS = 500;
 
 function LateTouchable(props: TouchableProps) {
   const isInFront = useIsScreenInFront();
