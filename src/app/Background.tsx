@@ -92,7 +92,7 @@ function useDeepLinks() {
 async function prefetch(screenList: ScreenComponent[]) {
   for (const screen of screenList) {
     await new Promise<void>(whenIdle);
-    // What fails to load now is loaded when it is opened.
+    // A screen whose code fails to load now is loaded when it is opened.
     await screen.preload?.().catch(reportError);
   }
 }

@@ -27,8 +27,8 @@ export function guard<Action extends NavigationAction>(action: Action, isLogin: 
   if (!target?.name) return action;
   const name = isLogin || publicRoutes.has(target.name) ? target.name : 'Login';
   if (action.type !== 'NAVIGATE') return { ...action, payload: { ...target, name } };
-  // The library's `navigate` would add a second screen and cannot address a home tab by name. This one returns to an
-  // open screen, and finds the tabs.
+  // The library's `navigate` would add a second screen and cannot address a home tab by name. The changed action
+  // returns to an open screen, and finds the tabs.
   const params = homeTabs.has(name) ? { screen: name, params: target.params } : target.params;
   return { ...action, payload: { ...target, name: homeTabs.has(name) ? 'home' : name, params, pop: true } };
 }

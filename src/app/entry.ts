@@ -9,7 +9,7 @@ import './workbench';
 
 connectServices();
 registerRoot(App);
-// Must not run earlier: the bundler's loader is only available once the root component is loaded.
+// The shared code cannot be fetched earlier: the bundler's loader is only available once the root component is loaded.
 fetchSharedCodeLate();
-// Its code is at hand, so the first tab is drawn together with the bar, without a loading frame.
+// The first tab's code is already loaded; preloading it lets the tab appear together with the bar.
 tabScreens.HomeNews.preload?.().catch(reportError);

@@ -21,7 +21,7 @@ export function useBackExit() {
   const isHomeRoot = useRef(false);
   const firstPress = useRef(-Infinity);
 
-  // Subscribed only once, so that a dialog opened later gets the back key first.
+  // The listener subscribes only once, so that a dialog opened later gets the back key first.
   useEffect(
     () =>
       onBackKey(() => {

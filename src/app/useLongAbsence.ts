@@ -12,7 +12,7 @@ import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 const HALF_AN_HOUR = 1800000;
 
-/** On platforms where a restart does not stop the running code, the lines after it still matter. */
+/** Restarts the app. The calls after the restart matter on platforms where the running code continues. */
 async function toRestartApp(dispatch: AppDispatch) {
   killApp.restart().catch(reportError);
   setDecorFitsSystemWindows(true);

@@ -45,7 +45,7 @@ export function usePushMessages() {
     return removeJPushNotificationListener;
   }, []);
 
-  // Repeated after each sign-in and sign-out, since the service sends notifications to the user who has registered.
+  // The device registers again after each sign-in and sign-out, as the service notifies the user who has registered.
   useEffect(() => {
     if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(reportError);
   }, [appState, networkType, isLogin]);

@@ -35,11 +35,11 @@ export function useUpgradeChecks() {
     if (networkType !== 'unknown' && !__DEV__) handlePushy();
   }, [networkType]);
 
-  // Each check refreshes the update info, so that must not be a dependency of this effect.
   useEffect(() => {
     reportHotUpdate().catch(reportError);
   }, [updateInfo, lastError]);
 
+  // Each hot-update check replaces the update info, so this effect depends only on whether an update was found.
   useEffect(() => {
     if (networkType !== 'unknown' && !isHotUpdateFound) getVersionUpgrade(compareVersion());
   }, [networkType, isHotUpdateFound, appVersion]);

@@ -3,7 +3,7 @@ import environment from './environment.json';
 
 const { addresses, sockets, settings } = environment;
 
-// A page finds the services on the server it came from, a phone on the one its build was made for.
+/** Address of the services: in a browser the server that sent the page, on phones the one set in the build. */
 export const servicesOrigin =
   Platform.OS === 'web' ? window.location.origin : (process.env.EXPO_PUBLIC_SERVICES_ORIGIN ?? '');
 
@@ -14,7 +14,7 @@ const resolveAll = <Key extends string>(values: Record<Key, string>) =>
 
 /** The deployment's addresses and keys. */
 export const buildConfig = {
-  /** Width of the design that all sizes are given in. */
+  /** Width in px of the design drafts, from which all sizes are taken. */
   designWidth: 750,
   ...resolveAll(addresses),
   MQTT_RUL: resolve(sockets.MQTT_RUL).replace(/^http/, 'ws'),

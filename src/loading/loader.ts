@@ -51,7 +51,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     retry() {
       if (state.hasFailed) reload();
     },
-    /** Changes the loaded record in place; does nothing before it has loaded. */
+    /** Changes the loaded record without a request; does nothing before it has loaded. */
     update(change: (value: NonNullable<Value>) => Value) {
       if (state.value !== undefined && state.value !== null) show({ value: change(state.value) });
     },

@@ -8,7 +8,7 @@ export interface PageRequest {
 /** A page whose service also sends the list's total length, or says whether this page is the last. */
 interface Page<Item> {
   rows: readonly Item[] | undefined;
-  /** The list as the service sent it, when `rows` were filtered or mapped from it. Its length shows whether the list has ended. */
+  /** The page as the service sent it, if `rows` are derived from it. Its length shows whether the list has ended. */
   sent?: readonly unknown[];
   total?: number;
   isEnd?: boolean;
@@ -32,11 +32,11 @@ export interface PagerOptions<Item> {
   pageSize?: number;
   /** The service's number for the first page. */
   pageNo?: number;
-  /** A refresh replaces the rows with the page that follows them; an empty list starts again from the first page. */
+  /** A refresh loads the next page in place of the current rows; only an empty list loads the first page again. */
   refreshesOnward?: boolean;
   /**
-   * Returns a row's id, with which rows that the service sends twice are dropped. Rows without an id (`undefined`) are
-   * always kept.
+   * Returns a row's id. Of rows with the same id only the first is kept; rows without an id (`undefined`) are always
+   * kept.
    */
   keyOf: (row: Item) => string | number | undefined;
 }
@@ -50,7 +50,6 @@ export interface PagerState<Item> {
   isLoading: boolean;
   refreshing: boolean;
   isLoadingMore: boolean;
-  /** The last request failed. */
   hasFailed: boolean;
 }
 
@@ -172,7 +171,6 @@ export function createPager<Item>(
     reload,
     refresh: () => restart({ refreshing: true }),
     loadMore,
-    /** Repeats the failed request. */
     retry() {
       if (!state.hasFailed) return;
       if (loadedPages && !state.isEnd) loadMore();

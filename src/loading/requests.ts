@@ -56,12 +56,12 @@ export function useRequest<Value>(
   return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, reload, update };
 }
 
-/** For how long a page waits for its slowest part. In ms. */
+/** Maximum time in ms for which `useHaveArrived` waits. */
 const PATIENCE = 3000;
 
 /**
- * True once each of these requests has ended for the first time. The parts of a page that appear together push nothing
- * away that is being read or pressed.
+ * Whether all requests have ended once, or have taken too long. A page that shows its parts only then does not move
+ * what the user is reading or pressing.
  */
 export function useHaveArrived(requests: readonly { isLoading: boolean }[]) {
   const [isOver, setIsOver] = useState(false);
@@ -74,7 +74,7 @@ export function useHaveArrived(requests: readonly { isLoading: boolean }[]) {
   return isOver;
 }
 
-/** Laid over `listProps`, shows a list as loading while the blocks above it are. */
+/** Overrides `listProps`, so that a list is shown as loading until the blocks above it have loaded. */
 export const STILL_LOADING = { data: [], isLoading: true, hasFailed: false };
 
 interface ListOptions<Item> extends QueryOptions, PagerOptions<Item> {

@@ -10,7 +10,7 @@ import {
 import { useContext, useSyncExternalStore } from 'react';
 import type { StackNavigationProp } from '@react-navigation/stack';
 
-/** Params of every route; the families' lists are joined in `src/app/routes.ts`. */
+/** Params of every route; `src/app/routes.ts` collects them from the pages. */
 export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 
 /** The argument list of `navigate`: params may be left out when all of them are optional. */

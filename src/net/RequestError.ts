@@ -52,8 +52,8 @@ export function isRefusal(failure: unknown) {
 export const isUnanswered = (failure: unknown) => failure instanceof RequestError && failure.status === undefined;
 
 /**
- * Shows why a request failed, or `sentence` without a message. Shows nothing when the user has seen the message or
- * signed out.
+ * Shows the service's message about a failed request, or `sentence` when there is none. Shows nothing when the user has
+ * already seen the message or has signed out.
  */
 export function tellFailure(failure: unknown, sentence = '網絡異常，請稍後再試', show = notices.showError) {
   if (failure instanceof LoginEndedError) return;

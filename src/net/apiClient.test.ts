@@ -208,7 +208,7 @@ describe('the older road', () => {
   test.each([200, 500])('ends the login when the account is used elsewhere, with the status %s', async (status) => {
     answer = { status, body: { Code: 20202, Msg: 'not this' } };
     await expect(askOlder()).resolves.toMatchObject({ Code: 20202 });
-    // The login's end is reported last, so that no message of the caller covers it.
+    // The message about the ended login is delayed, so that the caller's own message does not cover it.
     expect(notices.showError).not.toHaveBeenCalled();
     await new Promise((resolve) => setTimeout(resolve));
     expect(notices.showError).toHaveBeenCalledWith('您的帳號在另一地點登錄');

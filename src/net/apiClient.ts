@@ -10,7 +10,7 @@ export interface RequestOptions {
   params?: Record<string, string | number>;
   query?: object;
   body?: unknown;
-  /** `false` does not show the service's error message to the user. */
+  /** Whether the user sees the service's error message; true by default. */
   showError?: boolean;
 }
 
@@ -44,7 +44,7 @@ function afterFetch<Answer>(path: string, body: Answer, showError: boolean, logi
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
   const refusal = new RequestError(`${path} refused with the code ${envelope.Code}`, 200, envelope);
   if (envelope.Code === SIGNED_IN_ELSEWHERE) {
-    // Users are told why they are signed out, even if a silent request in the background has found out.
+    // The reason for the sign-out is always shown, even when `showError` is false.
     refusal.isTold = true;
     login.end(loginEndText ?? refusal.text);
   } else if (showError) {
@@ -66,7 +66,7 @@ function errorFetch(failure: unknown, showError: boolean, login: Login, loginEnd
 /** Minimum time in ms between two renewals, since the shop may refuse every login of a blocked user. */
 const RENEWAL_PAUSE = 60_000;
 
-/** Drops an expired shop login, so that a new one is requested. Throws if that was done a moment ago, too. */
+/** Drops an expired shop login, so that a new one is requested. Throws within `RENEWAL_PAUSE` of the last time. */
 function expireShopLogin(refusal: unknown) {
   if (Date.now() - (shopAuth.renewedAt ?? 0) < RENEWAL_PAUSE) throw refusal;
   Object.assign(shopAuth, { token: undefined, renewedAt: Date.now() });
@@ -82,10 +82,10 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
     return await send();
   } catch (error) {
     if (!session.getToken() || !(error instanceof RequestError) || error.status !== 401) throw error;
-    // Another refused request may have renewed it already.
+    // Another refused request may have renewed the shop login already.
     if (used && shopAuth.token === used) expireShopLogin(error);
     if (!shopAuth.token) await session.loginAtShop();
-    // Must not be repeated with the shop login of another user who has signed in meanwhile.
+    // The request must not be repeated with the shop login of another user who has signed in meanwhile.
     login.expectCurrent();
     return send();
   }
@@ -99,7 +99,7 @@ async function onFetch<Answer>(
 ) {
   const address = baseURL + fillPath(path, params);
   const login = currentLogin();
-  // The shop answers some changes with nothing; the main service always sends a `Code`.
+  // The shop service answers some changes with an empty body; the main service always sends a `Code`.
   const mayBeEmpty = baseURL === buildConfig.API_URL && method !== 'GET';
   const send = async () =>
     requestJson({ method, address, query, body, headers: await beforeFetch(login), timeout, mayBeEmpty }).finally(

@@ -2,8 +2,8 @@ import { reportError } from '#/platform/reportError';
 import { tellFailure } from './RequestError';
 
 /**
- * Sends the request of a press. If it fails, the user sees the service's message, or `sentence` when there is none, and
- * the result is `undefined`. `show` replaces the usual toast.
+ * Sends a request that the user has triggered. If it fails, the user sees the service's message, or `sentence` when
+ * there is none, and the result is `undefined`. `show` replaces the usual toast.
  */
 export async function attempt<Answer>(
   request: () => Promise<Answer>,

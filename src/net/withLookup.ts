@@ -33,13 +33,13 @@ export async function withLookup<Answer extends ApiEnvelope>(
   }
 }
 
-/** For `withLookup`, after something was deleted: the service no longer gives it. */
+/** For `withLookup`, after a record was deleted: resolves with an answer if the service no longer returns it. */
 export const findGone = (load: () => Promise<object | undefined>) =>
   load().then(
     (found) => (found ? undefined : {}),
     (failure) => (isRefusal(failure) ? {} : Promise.reject(failure)),
   );
 
-/** For `withLookup`, after a record was changed: whether the service gives it with its new values. */
+/** For `withLookup`, after a record was changed: whether the service returns it with its new values. */
 export const showsChange = <Entry extends object>(entry: Entry | undefined, changed: Partial<Entry>) =>
   Object.entries(changed).every(([name, value]) => entry?.[name as keyof Entry] === value);

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
 /**
- * One screen of the root stack. `screen` is a dynamic import, so every screen is a chunk of its own.
- * Screens of other families are opened by route name alone.
+ * A screen of the root stack. `screen` is a dynamic import, so that every screen is a separate chunk.
+ * Screens in other folders are opened by their route name alone.
  */
 export interface Route {
   /** The header's title, unless the screen passes another one to `PageView`. */
@@ -12,7 +12,7 @@ export interface Route {
   isPublic?: boolean;
   /** Whether the screen opens only once the user's record has loaded, because it shows or needs parts of it. */
   needsUser?: boolean;
-  /** Whether the screen is a player or a room, so that it is black from its first moment. */
+  /** Shows a black page while the screen's code loads; for video players and live rooms. */
   isBlack?: boolean;
   /** False disables the swipe back. */
   gestureEnabled?: boolean;

@@ -7,7 +7,7 @@ interface Patience {
   longestPause: number;
 }
 
-/** Repeats work as long as it fails for a reason that makes another attempt worth it. */
+/** Calls `work` up to `attempts` times, as long as `isWorthIt` returns true for its error. */
 export async function retry<Result>(
   work: () => Promise<Result>,
   { attempts, firstPause, longestPause }: Patience,

@@ -6,7 +6,7 @@ import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 /** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
 
-/** Without the callback that the storage also takes, and for which it would hold the index that `map` passes. */
+/** Passes only the key, since the storage would call a second argument, such as the index from `map`. */
 const removeItem = (key: string) => storage.removeItem(key);
 
 /** Key-value storage for features; values other than texts are stored as JSON. */
@@ -16,7 +16,7 @@ export const appStorage = {
     storage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value)),
   removeItem,
   mergeItem: storage.mergeItem,
-  /** Deletes everything but what is stored with another user's ID. */
+  /** Deletes the login and all entries, except those with another user's ID in their key. */
   async clear(userID: number) {
     const isForeign = (key: string) =>
       [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_DEEDS].some((prefix) => key.startsWith(prefix) && key !== prefix + userID);

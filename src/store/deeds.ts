@@ -18,13 +18,13 @@ export interface Deed<Proof = unknown, About = unknown> {
   about?: About;
   /** Loads a value that changes when, and only when, the deed is done. */
   read(about: About): Promise<Proof>;
-  /** Set if `read` gives nothing until the deed is done. Otherwise it is also called before each attempt. */
+  /** `null` if `read` gives nothing until the deed is done; otherwise `read` is also called before each attempt. */
   before?: null;
   /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done. */
   isFinal?: boolean;
 }
 
-/** `begun`: the last attempt has not ended, unless the app has. `unknown`: it has ended without an answer. */
+/** `begun`: the last attempt is pending, or the app was closed during it. `unknown`: it ended without an answer. */
 type State = 'begun' | 'unknown' | 'failed' | 'done';
 
 interface Entry {
@@ -39,7 +39,7 @@ interface Entry {
 type Entries = Partial<Record<string, Entry>>;
 
 const LIFETIME = 86_400_000;
-/** Milliseconds after which the services know about a deed, unless they are slow. */
+/** Milliseconds that the services normally need until `read` shows that a deed is done. */
 const BOOKING_TIME = 3000;
 /** Milliseconds for which a slow service may still carry out an attempt. */
 const DOUBT_TIME = 300_000;
@@ -113,7 +113,7 @@ export async function beginAttempt(deeds: Deed[]) {
 
 /**
  * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
- * it has carried out the request. Rejects like the request, or with an error that says that nobody knows.
+ * it has carried out the request. Rejects like the request, or with an error that says that the result is unknown.
  */
 export async function sendOnce<Answer, Proof, About>(
   deed: Deed<Proof, About>,

@@ -14,7 +14,7 @@ test('a login takes its traces along, and its unfinished work only when the user
 
   await forgetLogin();
   expect(await storage.getAllKeys()).toEqual(entries.slice(1));
-  // A further argument would be called as a callback.
+  // The storage would call a second argument as a callback.
   expect(jest.mocked(storage).removeItem.mock.calls).toContainEqual([NEWS_SEARCH_WORDS]);
   expect([...disk.files.keys()]).toEqual(WORK);
 

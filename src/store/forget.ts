@@ -3,11 +3,11 @@ import { settleAll } from '#/platform/reportError';
 import { NEWS_SEARCH_WORDS, UNSENT_MESSAGES, VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { appStorage } from './appStorage';
 
-// All that the phone keeps of a user beside the store.
+// This module deletes the user's data that the phone keeps outside of the Redux store.
 
 const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, UNSENT_MESSAGES];
 
-/** Copies that pickers and the recorder have made. */
+/** Cache folders with the files that pickers and the recorder have created. */
 const COPIES = ['picked', 'ImagePicker', 'DocumentPicker', 'ImageManipulator', 'Audio'];
 
 // The file system is not needed for the start, so it is loaded when something is deleted.
@@ -24,10 +24,13 @@ async function forgetFiles() {
   await settleAll([...opened.map(deleteFolder), clearCaches()]);
 }
 
-/** Deletes what ends with each login. The entries go at once, as open screens read them again when the login changes. */
+/**
+ * Deletes the data that is kept only until the login ends. The storage entries are deleted at once, as open screens
+ * read them again when the login changes.
+ */
 export const forgetLogin = () => settleAll([...LOGIN_ENTRIES.map(appStorage.removeItem), forgetFiles()]);
 
-/** Deletes unfinished work, too, which stays for the user's next login when the service has ended the last one. */
+/** Deletes unfinished work when the user logs out. It is kept for the next login when the service ends a login. */
 export async function forgetWork(userID: number) {
   const { deleteFolder, folders } = await loadFiles();
   const copies = COPIES.map((name) => `${folders.cache}${name}/`);

@@ -5,7 +5,6 @@ import { store, useAppSelector } from './store';
 /** Whether a user is signed in, for code outside of components. */
 export const isSignedIn = () => store.getState().authReducer.isLogin;
 
-/** Whether a user is signed in. */
 export const useIsLogin = () => useAppSelector(({ authReducer }) => authReducer.isLogin);
 
 /** Whether the user is signed in at the shop service, too, which takes a moment longer. */

@@ -8,7 +8,7 @@ import type { createAppStore, RootState } from './store';
 
 type Store = ReturnType<typeof createAppStore>;
 
-/** Milliseconds after which the app starts without the stored state; that is applied when it has been read. */
+/** Milliseconds after which the app starts without the stored state, which is then applied as soon as it is read. */
 const READ_TIMEOUT = 5000;
 /** Delay in ms before reading is retried; it doubles up to `LAST_RETRY_DELAY`. */
 const FIRST_RETRY_DELAY = 500;
@@ -47,7 +47,7 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
     // Changes that the user made before the slice was read are newer than the stored ones.
     const isUntouched = encode(current()) === initial;
     if (text === undefined) {
-      // Retried, as an empty login must not overwrite the stored one.
+      // Reading is retried, as an empty login must not overwrite the stored one.
       if (isUntouched) return void setTimeout(() => read(Math.min(pause * 2, LAST_RETRY_DELAY)), pause);
       // After some system updates Android can no longer decrypt an entry, so it is deleted.
       await place.removeItem(key).catch(reportError);

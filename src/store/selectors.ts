@@ -24,7 +24,6 @@ export const useCoinRechargeInfo = () => useAppSelector(({ walletReducer }) => w
 /** Used space and limits of the cloud drive; undefined until loaded. */
 export const useCloudInfo = () => useAppSelector(({ omuReducer }) => omuReducer.cloudInfo);
 
-/** Files and folders of the cloud drive. */
 export const useCloudFiles = () => useAppSelector(({ omuReducer }) => omuReducer.cloudFiles);
 
 /** New names of groups renamed since the app's start, by group id. */

@@ -12,7 +12,7 @@ interface CheckBoxProps {
   accessibilityLabel?: string;
 }
 
-/** The caller holds the choice; a press only reports. */
+/** A controlled check box: a press only calls `onPress`. */
 export function CheckBox({ checked = false, label, onPress, style, accessibilityLabel }: CheckBoxProps) {
   return (
     <PressView

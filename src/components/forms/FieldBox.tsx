@@ -11,7 +11,7 @@ interface FieldBoxProps {
   children: ReactNode;
 }
 
-/** The grey box around a field of a form and what stands beside it, such as a unit. */
+/** The grey box around a form field and its additions, such as a unit. */
 export const FieldBox = ({ onClear, style, children }: FieldBoxProps) => (
   <View style={[styles.box, style]}>
     {children}

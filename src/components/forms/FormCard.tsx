@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { scaleStyle } from '#/theme';
 
-/** A white card of a form, with or without a title. */
 export const FormCard = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.card}>
     {title && (

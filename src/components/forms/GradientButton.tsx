@@ -10,7 +10,7 @@ interface GradientButtonProps extends Pick<GradientProps, 'start' | 'end'>, Pick
   title?: ReactNode;
   type?: 'Solid' | 'Outline';
   disable?: boolean;
-  /** Shows a spinner; takes no taps meanwhile. */
+  /** Shows a spinner and disables the button. */
   loading?: boolean;
   colors?: GradientProps['colors'];
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { type PanGestureHandler, State } from 'react-native-gesture-handler';
 import { createRoot } from 'test-renderer';
 import { KestroSlider } from './KestroSlider';
 
-/** The one gesture of a slider, as the phone's own half knows it. */
+/** The slider's gesture, as it was passed to the mocked native module. */
 const mockGesture: { handlerTag: number; config: Record<string, unknown> } = { handlerTag: 0, config: {} };
 jest.mock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', () => {
   const configure = (handlerTag: number, config: object) => void Object.assign(mockGesture, { handlerTag, config });

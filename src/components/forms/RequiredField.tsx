@@ -7,7 +7,7 @@ interface RequiredFieldProps extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text field below its label; the red star says that the form needs it. */
+/** A text field below its label, with a red star that marks it as required. */
 export const RequiredField = ({ label, style, multiline, ...input }: RequiredFieldProps) => (
   <View style={[styles.item, style]}>
     <Text numberOfLines={1} style={styles.label}>

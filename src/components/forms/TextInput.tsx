@@ -22,15 +22,15 @@ export interface TextInputProps extends FieldProps {
   onEmptyBackspace?: () => void;
 }
 
-/** Letters that may stand beyond a limit while they are being composed; the longest syllable is "zhuang". */
+/** Number of letters beyond the limit that an input method may compose; the longest syllable is "zhuang". */
 const ROOM_TO_COMPOSE = 6;
 
 /** Maximum time in ms between the Backspace events of a single press or hold. */
 const ONE_PRESS = 600;
 
 /**
- * An uncontrolled text field; when a `value` is given, it is controlled. With the keyboard "decimal-pad" it writes
- * amounts in the form that the services and our sums read.
+ * An uncontrolled text field; when a `value` is given, it is controlled. With the keyboard "decimal-pad" it normalizes
+ * typed amounts for calculations and for the services.
  */
 export function TextInput({
   defaultValue = '',
@@ -42,7 +42,7 @@ export function TextInput({
   ...rest
 }: TextInputProps) {
   const [text, setText] = useState(defaultValue);
-  // An iPhone's own limit counts the letters being composed, so that the last words could not be written.
+  // On iPhones, `maxLength` also counts letters being composed, so the last words before the limit could not be typed.
   const isComposable = Platform.OS === 'ios' && !!maxLength && !rest.keyboardType && !rest.secureTextEntry;
   const { shown, limit, endComposing } = useTextLimit(rest.value ?? text, isComposable ? maxLength : undefined);
   const field = useRef<Field>(null);

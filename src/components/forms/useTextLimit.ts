@@ -3,10 +3,10 @@ import { useState } from 'react';
 /** Letters that input methods replace by characters once a word is chosen: those of Pinyin and Zhuyin. */
 const COMPOSED = /[a-z\u3105-\u312fˊˇˋ˙]/i;
 
-/** Cuts a text, but no emoji in half. */
+/** Cuts a text to a maximum length without splitting an emoji. */
 const cut = (text: string, most: number) => text.slice(0, Math.max(most, 0)).replace(/[\uD800-\uDBFF]$/, '');
 
-/** Cuts the excess from what a change has added to a text, unless that is still being composed. */
+/** Cuts the excess from newly added text, unless an input method is still composing it. */
 function limitChange(before: string, after: string, most: number) {
   const excess = after.length - most;
   if (excess <= 0) return after;
@@ -30,7 +30,7 @@ export function useTextLimit(text: string, maxLength = Infinity) {
   return {
     shown,
     limit(typed: string) {
-      // A longer text from elsewhere stays, but does not grow.
+      // A text that was already beyond the limit, such as a default value, is kept but cannot grow.
       const most = Math.max(maxLength, text.length);
       const next = limitChange(shown, typed, most);
       const kept = cut(next, most);

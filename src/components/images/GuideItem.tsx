@@ -8,7 +8,7 @@ import { Image } from './Image';
 
 interface GuideItemProps extends Omit<PressViewProps, 'children'> {
   source?: string | PictureSource;
-  /** Edge length of the icon before `scale` is applied. */
+  /** Edge length of the icon, passed to `moderateScale`; defaults to 60 design px. */
   scale?: number;
   /** Number in the badge on the icon's corner; 0 hides the badge. */
   badge?: number;

@@ -15,7 +15,7 @@ export interface IconProps {
 const LINE = 1.8;
 const EDGE = 'rgba(0, 0, 0, 0.25)';
 
-/** Decoration only: the pressable or text beside it carries the name that screen readers tell. */
+/** An icon that screen readers skip: the pressable around it or the text beside it has to carry the name. */
 export function Icon({ name, size = 24, color = '#333333', hasEdge = false }: IconProps) {
   const { line, fill } = typeof name === 'string' ? icons[name] : name;
   return (

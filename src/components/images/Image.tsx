@@ -9,7 +9,7 @@ export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoa
   src?: string | PictureSource;
   /** Alias of `src`, as React Native's own images call it. */
   source?: PictureSource;
-  /** Has to give the picture a size; without one nothing is visible. */
+  /** The style has to set a size; without one the picture is invisible. */
   style?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
   /** Placeholder colour while the picture loads, and for good when loading fails. */

@@ -5,7 +5,7 @@ import { themeMap } from '#/theme';
 
 interface QRCodeProps {
   value: string;
-  /** In points, the quiet zone around the code included. */
+  /** Width and height in points, including the quiet zone around the code. */
   size: number;
 }
 

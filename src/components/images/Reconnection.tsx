@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
 
-/** Draws nothing, and tells when a phone that was offline is connected again. */
+/** Calls `onConnected` when a device that was offline is connected again; renders nothing. */
 export function Reconnection({ onConnected }: { onConnected: () => void }) {
   const networkType = useNetworkType();
   const wasOffline = useRef(false);

@@ -61,7 +61,7 @@ export interface ListStateProps {
   hasFailed?: boolean;
   onRefresh?: () => void;
   onRetry?: () => void;
-  /** An empty list tells its end, too. */
+  /** Shows the end text below an empty list, too. */
   endsWhenEmpty?: boolean;
 }
 

@@ -35,7 +35,7 @@ export function TransientMessage({
 }: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
   const [isOverDialog, setOverDialog] = useState<boolean>();
-  // Subscribed in a layout effect, as the message may replace a loading toast in the same commit.
+  // Dialogs are watched from a layout effect, as the message may replace a loading toast in the same commit.
   useLayoutEffect(() => {
     const look = () => setOverDialog((wasOver) => wasOver || isDialogOpen());
     look();

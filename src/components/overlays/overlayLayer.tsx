@@ -75,7 +75,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const hiding = useHiding();
   return (
     <GestureRoot style={styles.host}>
-      {/* Were this view dropped as needless, all native views would be attached anew when a dialog opens. */}
+      {/* If React Native collapsed this view, opening a dialog would attach all native views anew. */}
       <View collapsable={false} {...hiding} style={styles.host}>
         {children}
       </View>
@@ -94,7 +94,7 @@ export function OverlayPortal({ children }: { children: ReactNode }) {
     node.current = added;
     return added.destroy;
   }, []);
-  // Updated in the same commit, or text fields in the overlay would lose their cursor position.
+  // The overlay is updated in the same commit, or its text fields would lose their cursor position.
   useLayoutEffect(() =>
     node.current?.update(
       <NavigationContext value={navigation}>

@@ -5,12 +5,12 @@ import { PageView, type PageViewProps } from './PageView';
 interface ErrorBoundaryProps {
   /** The data that the children show; a new item clears the error and renders them again. */
   item?: unknown;
-  /** Drawn in place of children that have crashed; by default nothing is. */
+  /** Renders a replacement for children that have crashed; by default nothing is shown. */
   renderError?: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** Keeps an error of its children from the rest of the app, and reports it. */
+/** Catches and reports errors of its children, so that the rest of the app keeps working. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -107,7 +107,7 @@ function renderHeaderPart(slot: Slot, title?: string) {
     </Text>
   ) : null;
   if (!onPress) return content;
-  // With another text or icon it is a new button, which ignores the second tap of a double tap.
+  // A change of text or icon mounts a new button, which ignores the second tap of a double tap.
   return (
     <PressView
       key={icon ?? text}

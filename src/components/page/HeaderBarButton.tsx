@@ -14,7 +14,7 @@ interface HeaderBarButtonProps {
 }
 
 /**
- * A small outlined button for the end of a header bar. With another text it is a new button, so the second tap of a
+ * A small outlined button for the end of a header bar. A change of its text mounts a new button, so the second tap of a
  * double tap on "編輯" does not press "完成".
  */
 export const HeaderBarButton = ({ text, children, style, textStyle, ...press }: HeaderBarButtonProps) => (

@@ -16,7 +16,7 @@ export const StateEmpty = 'EMPTY';
 export interface StatusViewProps {
   status?: typeof StateLoad | typeof StateError | typeof StateEmpty;
   tips?: string;
-  /** A text becomes the kit's button, which calls `onPress`. */
+  /** A string is shown as a `Button` that calls `onPress`. */
   button?: ReactNode;
   onPress?: () => void;
   LoadComponent?: ReactNode;

@@ -24,7 +24,7 @@ export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ScreenCompo
     useEffect(() => {
       if (!Screen) preload().then(() => setScreen(() => loaded.Screen), setFailure);
     }, [Screen]);
-    // The boundary offers to retry.
+    // `PageBoundary` catches the error and offers to retry.
     if (failure) throw failure;
     return Screen ? <Screen /> : <PageView {...frame} statusObj={{ status: 'LOADING' }} />;
   }

@@ -14,7 +14,7 @@ export interface ButtonProps extends Omit<PressViewProps, 'children'> {
   title?: ReactNode;
   isGradient?: boolean;
   gradientColor?: GradientProps['colors'];
-  /** Shows a spinner; takes no taps meanwhile. */
+  /** Shows a spinner and disables the button. */
   loading?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }

@@ -2,7 +2,7 @@ import { Gradient, type GradientProps } from '#/platform/views/Gradient';
 import { withRoom } from '#/platform/views/withRoom';
 import { themeMap } from '#/theme';
 
-/** Runs from left to right by default. */
+/** A colour gradient, by default from left to right. */
 export function LinearGradient({
   start = { x: 0, y: 0 },
   end = { x: 1, y: 0 },

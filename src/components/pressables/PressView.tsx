@@ -62,7 +62,7 @@ export function PressView({
   );
 }
 
-/** Milliseconds after its screen or dialog has opened in which a `noEarlyPress` button is disabled. */
+/** Time in ms for which a `noEarlyPress` button stays disabled after its screen or dialog has opened. */
 const FIRST_MOMENTS = 500;
 
 function LateTouchable(props: TouchableProps) {

@@ -20,7 +20,7 @@ interface Press {
 /** The last press that counted. */
 let last: Press = { time: NaN };
 
-/** Only fingers double-tap by accident, so the presses of mice, keys and screen readers have no place. */
+/** Reads a press. Only touches get a position, since mice, keys and screen readers do not double-tap by accident. */
 function readPress({ nativeEvent, timeStamp }: GestureResponderEvent): Press {
   const { pageX, pageY, timestamp, pointerType = 'touch' } = nativeEvent as typeof nativeEvent & PointerEvent;
   // A slow phone delivers touches late, so their own time counts.
@@ -32,8 +32,8 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
   time - first.time <= DOUBLE_TAP_TIME && Math.hypot(x - first.x!, y - first.y!) < DOUBLE_TAP_DISTANCE;
 
 /**
- * The second tap of a double tap counts only on the same button, or when both are back buttons: anything else there is
- * what the first tap has brought.
+ * Whether a press counts. The second tap of a double tap counts only on the same button, or when both are back buttons:
+ * any other button in that place has only appeared because of the first tap.
  */
 function counts(press: Press) {
   const isCounted = press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);
@@ -41,7 +41,7 @@ function counts(press: Press) {
   return isCounted;
 }
 
-/** Each press of a backdrop stands alone, as the next one may hit the backdrop of the dialog below. */
+/** Whether a press of a backdrop counts. The second tap of a double tap never does: it may hit the next dialog. */
 export const countsOnBackdrop = (event: GestureResponderEvent) => counts({ ...readPress(event), button: event });
 
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
@@ -102,7 +102,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   };
 }
 
-/** Makes several buttons, keys or messages share one piece of work: while it is pending, none begins it again. */
+/** Lets several buttons, keys or messages share an async function, which is not called again while it is pending. */
 export function useLocked<Args extends unknown[], Result>(work: (...args: Args) => Promise<Result>) {
   const [share] = useState(sharePending<Result>);
   return (...args: Args) => share('', () => work(...args));

@@ -58,7 +58,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
 
   function loginMethod(signIn: () => Promise<unknown>) {
     onClickLoginCallback();
-    // Cancelling the sign-in is no error.
+    // The sign-in also rejects when the user cancels, so no message is shown.
     signIn().catch(reportError);
   }
 

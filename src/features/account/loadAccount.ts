@@ -25,7 +25,7 @@ export const requestSaveAuth = (options?: Options) => async (dispatch: AppDispat
   await shareExchange(token, async () => dispatch(saveAuth(await postToken2Token({ body: { token }, ...options }))));
 };
 
-/** Loads the user's data from both services; the clients show errors. */
+/** Loads the user's data from both services; errors are shown by the API clients. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
   dispatch(loadUserInfo()).catch(reportError);
   await dispatch(requestSaveAuth()).catch(reportError);

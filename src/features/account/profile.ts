@@ -8,7 +8,10 @@ import type { AppDispatch } from '#/store/store';
 
 type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
 
-/** Saves changes of the user's profile. If the answer is lost, they count as saved once the profile shows `evidence`. */
+/**
+ * Saves changes of the user's profile. If the answer is lost, the changes count as saved when the reloaded profile
+ * contains `evidence`.
+ */
 export const saveProfile =
   (body: Body, evidence: Partial<UserInfo> = body.NewUserInfo) =>
   (dispatch: AppDispatch) =>

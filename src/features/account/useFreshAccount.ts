@@ -7,7 +7,8 @@ import { useAppDispatch } from '#/store/store';
 import { loadUserInfo } from './loadAccount';
 
 /**
- * Reloads the user's data from both services whenever the screen gets focus. Returns a function that reloads it, too.
+ * Reloads the user's data from both services whenever the screen gets focus. Returns a function to reload it at
+ * other times.
  */
 export function useFreshAccount() {
   const dispatch = useAppDispatch();

@@ -31,7 +31,7 @@ export const ActivityLiveListCard = ({ item }: CardProps) => (
 interface RoomCardProps extends CardProps {
   style?: ViewStyle;
   rowStyle?: ViewStyle;
-  /** What follows the streamer's name. */
+  /** Content after the streamer's name. */
   children: ReactNode;
 }
 

@@ -86,7 +86,7 @@ function RegionSheet({ provinces, defaultId, confirm, cancel }: RegionSheetProps
 
 const slot = overlaySlot();
 
-/** The picker for districts, and the function for their names. */
+/** Lets the user pick a district, and returns the names of districts. */
 export const ModalAddr = {
   /** Resolves with the district's id. Rejects when the user cancels or the regions cannot be loaded. */
   async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {

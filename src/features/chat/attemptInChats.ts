@@ -4,7 +4,10 @@ import type { ChatResult } from '#/platform/chat/chatProtocol';
 
 type Answer<Data> = ChatResult<Data> & { success: boolean; message?: string };
 
-/** Returns an answer's data, or throws if the chats have refused, as lists and presses expect it of a request. */
+/**
+ * Returns the data of a chat service's answer, or throws if the service has refused the request, as the other services'
+ * clients do.
+ */
 export function dataOf<Data>({ success, code, message, data }: Answer<Data>) {
   if (!success) throw new RequestError(`The chats refused with ${code}`, 200, { message });
   return data!;

@@ -81,8 +81,9 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
 let gaps = new Map<string, ImMessage[]>();
 
 /**
- * Loads the number of unread messages, and what all chats in the store have missed, after a time without events. One
- * chat follows another, since the service limits the requests per second. A newer call replaces this one.
+ * After a time without events, loads the number of unread messages, and the messages that the chats in the store have
+ * missed. The chats load one after another, since the service limits the requests per second. A newer call replaces
+ * this one.
  */
 export async function catchUp() {
   const chats = getHeldChats();
@@ -91,7 +92,7 @@ export async function catchUp() {
   ));
   if (!(await enterChats())) return;
   void setUserUnreadMessageCount(dispatch);
-  // The screens of groups load again, as no event told them of changes.
+  // Group screens have to reload, since they received no events about changes.
   dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
   for (const chat of chats) {
     if (own !== gaps) return;

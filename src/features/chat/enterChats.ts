@@ -20,7 +20,7 @@ const LONGEST_PAUSE = 240_000;
 /** Milliseconds that a call waits for the sign-in. */
 const PATIENCE = 10_000;
 
-/** Resolves with whether the user is in the chats. Undefined while they are out and nobody tries to sign in. */
+/** Resolves with whether the user is signed in to the chats. Undefined while signed out without a pending sign-in. */
 let presence: Promise<boolean> | undefined;
 let pause = FIRST_PAUSE;
 let timer: ReturnType<typeof setTimeout>;
@@ -38,7 +38,7 @@ async function getChatUserSingIMLogin() {
   return true;
 }
 
-/** Signs in again after a pause, unless a call does so before, or the app's return from the background. */
+/** Signs in again after a pause, unless a call or the app's return to the foreground does so earlier. */
 function enterLater() {
   presence = undefined;
   clearTimeout(timer);
@@ -50,8 +50,8 @@ function enterLater() {
 export const addChatListener = chat.addListener;
 
 /**
- * Signs the user in to the chats, if they are not in already, and resolves with whether they are in. After a failure, or
- * when another device takes the login, they enter again by themselves after `nextPause`, until the login ends.
+ * Signs the user in to the chats if necessary, and resolves with whether the user is signed in. After a failure, or
+ * when another device has taken over the chats, the sign-in is repeated after a pause, until the login ends.
  */
 export function enterChats(nextPause = FIRST_PAUSE): Promise<boolean> {
   if (presence) return presence;
@@ -77,8 +77,8 @@ addChatListener({ onKickedOffline: enterLater });
 beforeLoginEnds(leaveChats);
 
 /**
- * Makes a call to the chats, for which the user enters them if necessary. Adds `success` to the answer, and the
- * `message` that explains a refusal. Rejects if the login has ended meanwhile, as the other services' clients do.
+ * Calls the chat service, after signing the user in if necessary. Adds `success` to the answer, and the `message` that
+ * explains a refusal. Rejects if the login has ended meanwhile, as the other services' clients do.
  */
 export async function ask<Data>(call: () => Promise<ChatResult<Data>>) {
   const login = currentLogin();

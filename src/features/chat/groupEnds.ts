@@ -36,8 +36,8 @@ export function endGroup(groupID: string, end: GroupEnd) {
 const REFUSALS: Partial<Record<number, GroupEnd>> = { 10007: { removed: true }, 10010: { dismissed: true } };
 
 /**
- * Notes from the code of a group's history whether the user is still or again a member, since no event tells what
- * happened while the app was in the background.
+ * Notes whether the user is still a member of a group, given the code with which the service answered a request for the
+ * group's history. No event tells what happened while the app was in the background.
  */
 export function noteMembership(groupID: string, code: number) {
   const hasEnded = !!getState().messageReducer.groupOperationStatus[groupID];

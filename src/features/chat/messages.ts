@@ -47,8 +47,8 @@ const withOwnFiles = ({ imageElem, soundElem, videoElem }: ImMessage, sent: ImMe
 });
 
 /**
- * Sends a message, also one that has failed before. The chat shows it at once, and later whether it was delivered, with
- * which the promise resolves.
+ * Sends a new message, or one that has failed before. The chat shows the message at once, and later whether it was
+ * delivered. Resolves with whether it was.
  */
 export async function sendMessage(created: ImMessage) {
   const login = currentLogin();
@@ -56,7 +56,7 @@ export async function sendMessage(created: ImMessage) {
   storeMessage(message);
   const deliver = () => ask(() => chat.sendMessage(message));
   const sent = await deliver()
-    // Only the answer may have been lost, but a message that comes twice is held once.
+    // The message may have arrived although the answer was lost, but messages with the same id are stored only once.
     .then((first) => (first.code === CONNECTION_LOST.code ? deliver() : first))
     .catch(reportError);
   if (!login.isCurrent()) return false;

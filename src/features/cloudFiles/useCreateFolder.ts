@@ -22,7 +22,7 @@ export function useCreateFolder() {
     const request = () =>
       createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(request, '新建失敗，請稍後再試'));
-    // Reloaded even after an error, as the folder may have been created although the answer was lost.
+    // The drive is reloaded even after an error, as the folder may exist although the answer was lost.
     dispatch(reduxCloudFiles()).catch(reportError);
     return done?.answer.IDs?.[0];
   };

@@ -13,8 +13,8 @@ import { keepFile, restoreLists, storeLists } from './uploadLists';
 export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folderId'>;
 
 /**
- * Milliseconds to wait, so that restoring uploads does not slow down the app's start, and a browser tab that was just
- * left can store its own. The first picked file ends it.
+ * Milliseconds to wait before restoring unfinished uploads, so that this does not slow down the app's start, and a
+ * browser tab that was just left can store its uploads. Picking a file ends the wait.
  */
 const RESTORE_AFTER = 5000;
 

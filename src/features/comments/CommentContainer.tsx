@@ -90,7 +90,7 @@ export function CommentContainer({
     setSending(true);
     const isPublished = await onPublish(text).finally(() => setSending(false));
     if (!isPublished) sent.current = undefined;
-    // What was written in the meantime stays.
+    // Text that was changed while the request was pending stays in the field.
     else setDraft((newest) => (newest?.text === text ? undefined : newest));
   }
 

@@ -5,12 +5,12 @@ import { type Deed, sendOnce } from '#/store/deeds';
 import { store } from '#/store/store';
 import { idOf } from './useCommentList';
 
-/** Comments among which one without an answer is looked for. The newest replies come last. */
+/** Number of comments searched for one whose answer was lost. It is high because the newest replies come last. */
 const SEARCHED = 100;
 
 /**
- * Sends a comment, but not again if only the answer to the last attempt was lost. `shown` are the comments on the
- * screen, among which it cannot be.
+ * Sends a comment, unless the last attempt has published it and only the answer was lost. `shown` are the comments on
+ * the screen: only newer ones can be the result of that attempt.
  */
 export function commentOnce(comment: NewComment, shown: readonly CommentRecord[], send: () => Promise<unknown>) {
   const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = comment;

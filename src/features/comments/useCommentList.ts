@@ -39,7 +39,7 @@ export function useThreadSync(
   const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
 
-  // Another login has likes of its own. Rows and scroll position stay while they are loaded.
+  // Each user has different likes. Rows and scroll position stay while the comments reload.
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);

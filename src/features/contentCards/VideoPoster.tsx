@@ -9,7 +9,7 @@ interface VideoPosterProps {
   duration?: number;
   /** Size of the play icon in points. */
   markSize?: number;
-  /** Has to give the poster a size. */
+  /** Must set the size of the poster. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -49,7 +49,7 @@ interface Purchase extends Asker {
   /** The episodes to buy: a single one, or all locked ones of the play. */
   episodes: VideoEpisode[];
   order: Parameters<typeof handleGoldCoinConsumption>[0];
-  /** Text of the confirmation; needed unless it is about a single episode. */
+  /** Returns the text of the confirmation; not needed for a single episode. */
   describe?: (balance: number, price: number) => string;
 }
 

@@ -27,6 +27,6 @@ export function useOpenProgramme(tellRefusal: () => void) {
     if (isPlayRefused(answer)) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
-  // A later press on the same card counts, too: only the last one opens its programme.
+  // Returns no promise, as that would block the card during the check: the last pressed card opens its programme.
   return (programme: Resource) => void open(programme);
 }

@@ -20,7 +20,7 @@ export const LockableQRCode = ({ value, size, isLocked, ref }: LockableQRCodePro
     </View>
     {isLocked && (
       <View style={styles.cover}>
-        {/* A white ring separates the lock from the code's pattern. */}
+        {/* A dark badge separates the lock from the code's pattern. */}
         <View style={[styles.seal, { padding: size / 12, borderRadius: size / 4 }]}>
           <Icon name="lock" size={size / 4} color={themeMap.$White} />
         </View>

@@ -10,7 +10,7 @@ import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 export const isOwnRoom = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
   !!userData && !!userId && userData.id === userId;
 
-/** Whether this build can go on air for the user in that room. */
+/** Whether the user can broadcast in a room: it has to be their own, and the build has to support it. */
 export const canBroadcast = (state: RootState, room: LivePlayerRoom) => bundled.broadcasting && isOwnRoom(state, room);
 
 const SHOP_SCREENS = { living: 'livePlayer', replay: 'livePlayerRecord', broadcast: 'livePusher' } as const;

@@ -13,7 +13,7 @@ beforeEach(() => post.mockReset().mockResolvedValue({ Code: 1000 }));
 test('two quick presses follow once, and the account’s list is loaded again', async () => {
   const onDone = jest.fn();
   await Promise.all([changeFollow(7, true, { onDone }), changeFollow(7, true, { onDone })]);
-  // The button has not been redrawn yet.
+  // The button does not show the new state yet, so a third press requests the same change.
   await changeFollow(7, true, { onDone });
   expect(post.mock.calls.map(([path]) => path)).toEqual(['/UserHandler/AttentionUser', '/UserHandler/GetAttentions']);
   expect([isFollowed(7), onDone.mock.calls]).toEqual([true, [[true]]]);

@@ -20,7 +20,7 @@ const tell = (_: boolean, failure: unknown) => tellFailure(failure, '操作失�
 
 /**
  * Follows or unfollows a person. All screens show the change once the service has accepted it. Never rejects. Ignored
- * while a change for the same person is pending, and when the last one has already done it.
+ * while a change for the same person is pending, and when the last change was the same.
  */
 export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, onFailed = tell }: FollowOptions = {}) =>
   oneAtATime(`user-${userId}`, async () => {

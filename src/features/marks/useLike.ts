@@ -18,7 +18,7 @@ export interface Likeable {
   key: string;
   isLiked: boolean;
   likeNum?: number;
-  /** A refusal may reject or resolve with its code. */
+  /** Sends the change to the service. If the service refuses, it may reject or resolve with the error code. */
   send: (isLiked: boolean) => Promise<ApiEnvelope>;
 }
 

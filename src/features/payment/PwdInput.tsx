@@ -4,7 +4,6 @@ import { scaleStyle } from '#/theme';
 
 interface PwdInputProps {
   accessibilityLabel?: string;
-  /** Number of digits. */
   maxLength?: number;
   style?: StyleProp<ViewStyle>;
   inputItemStyle?: StyleProp<ViewStyle>;

@@ -72,7 +72,7 @@ describe.each([
   ])('what was paid is not paid again, although %s', async (_mishap, delay, ending) => {
     pay.mockImplementation(() => takeMoney(delay, ending));
     await press(deed, 0.1);
-    // An answer of the user that he has paid ends the press as cancelled.
+    // When the user does not agree to pay again, the press ends as cancelled.
     let last = await press(deed);
     while (last.status === 'cancelled') last = await press(deed);
     expect(last).toEqual(EARLIER);

@@ -8,8 +8,8 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
 
 /**
- * Whether an earlier payment has succeeded after all; undefined if nobody knows yet. Then nothing may be paid, and the
- * user has been told.
+ * Whether an earlier payment has succeeded after all. Undefined if that is not known yet: then the caller must not pay,
+ * and shows no message of its own.
  */
 export async function wasPaid(deeds: Deed[], name = '付款') {
   const login = currentLogin();
@@ -24,8 +24,8 @@ export async function wasPaid(deeds: Deed[], name = '付款') {
 }
 
 /**
- * Pays, unless an earlier payment of the same deeds has succeeded although it was reported as cancelled or unknown. That
- * one's outcome has a message in `earlier`, which the caller shows in place of a new success.
+ * Pays, unless an earlier payment of the same deeds has succeeded although it was reported as cancelled or unknown. In
+ * that case the outcome has a message in `earlier`, which the caller shows instead of its own success message.
  */
 export async function payOnce<Answer>(
   deeds: Deed[],

@@ -24,7 +24,7 @@ import { spend, type SpendOptions } from './spend';
 
 interface Checkout<Answer> extends PaymentOptions {
   deeds: Deed[];
-  /** Creates the payment at the service; a payment from the balance is completed by that. */
+  /** Creates the payment at the service, which also completes it if it is made from the balance. */
   order: (channel: string) => Promise<Answer>;
   chargeOf: (answer: Answer) => Charge | undefined;
 }

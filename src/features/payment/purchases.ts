@@ -18,7 +18,7 @@ const membership: Deed = {
   },
 };
 
-/** A deed that the main service adds to one of its lists. */
+/** A purchase or other action that adds an entry to one of the main service's lists. */
 export const listedDeed = <const Condition extends object>(
   key: string,
   call: (request: { body: Condition & MainPage; showError: false }) => Promise<ApiEnvelope & Partial<MainCounts>>,
@@ -33,7 +33,7 @@ export const listedDeed = <const Condition extends object>(
 
 const coins = listedDeed('coins', getHoneyBills, { Condition: { Kind: 'recharge', Type: 1 } });
 
-/** No call lists the blind boxes that the user has bought, so only the user can tell. */
+/** No request returns the purchased blind boxes, so only the user can tell whether an earlier payment succeeded. */
 const boxes: Deed = { key: 'boxes', before: null, read: async () => null };
 
 const purchases: Partial<Record<PaymentRequest['Kind'], Deed>> = { 1: membership, 3: boxes, 11: coins };
@@ -58,7 +58,7 @@ export const orderPayment = (id: number): Deed => ({
       if (!data) throw new Error('The service sent no order');
       return data.payAt;
     } catch (failure) {
-      // The order no longer exists. Any other refusal says nothing about its payment.
+      // Status 404 means that the order no longer exists. Other errors say nothing about its payment.
       if (failure instanceof RequestError && failure.status === 404) return null;
       throw failure;
     }

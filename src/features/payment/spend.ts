@@ -9,9 +9,9 @@ import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type Pay
 import { payOnce } from './payOnce';
 
 export interface SpendOptions extends PaymentOptions {
-  /** What must not be done twice, even if an answer is lost. */
+  /** Identifies a purchase that must not be made twice, even if an answer is lost. */
   once?: Deed;
-  /** Text of a toast that covers the screen meanwhile. */
+  /** Text of the loading toast that covers the screen during the request. */
   progress?: string;
   /** Milliseconds to wait before the request. If another user has signed in by then, nothing is paid. */
   delay?: number;
@@ -29,7 +29,7 @@ export function spend<Answer>(
     try {
       return { status: 'paid', answer: await request() };
     } catch (failure) {
-      // The user knows why the login has ended, and another one may be signed in now.
+      // No message is shown after the login has ended, since another user may be signed in now.
       if (!login.isCurrent()) return { status: isRefusal(failure) ? 'refused' : 'unknown' };
       if (!isRefusal(failure)) return endAsUnknown(options);
       // When a connection breaks, Chrome repeats requests by itself. The refusal may belong to the repeated one, so the

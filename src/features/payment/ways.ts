@@ -9,7 +9,10 @@ export const isServed = (way: PaymentWay) => (way === WECHAT || way === ALIPAY ?
 export const canPayShop = isServed(WECHAT) || isServed(ALIPAY);
 export const defaultShopWay = isServed(WECHAT) ? WECHAT : ALIPAY;
 
-/** What pages that end in a payment to the shop show in such builds: the shop's web pages can still open them. */
+/**
+ * Status shown by pages that lead to a payment to the shop, in builds without WeChat and Alipay. The shop's web pages
+ * can still open such pages.
+ */
 export const shopPaymentStatus = !canPayShop && ({ status: StateEmpty, tips: '此版本暫不支持在商城付款' } as const);
 
 export const defaultWay: PaymentWay = canPayShop ? defaultShopWay : PAYPAL;

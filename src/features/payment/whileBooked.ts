@@ -16,7 +16,7 @@ export async function whileBooked(milliseconds: number, next?: () => unknown) {
   return login.isCurrent();
 }
 
-/** Reloads what was bought some more times, for a service that is slow to book it. */
+/** Reloads purchased data several times within a minute, since the service may record a purchase late. */
 export function reloadLater(reload: () => Promise<unknown>) {
   const login = currentLogin();
   for (const delay of [5000, 20_000, 60_000]) setTimeout(() => login.isCurrent() && reload().catch(reportError), delay);

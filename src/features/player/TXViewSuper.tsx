@@ -22,8 +22,8 @@ import { useRetry } from './useRetry';
 export interface TXViewSuperHandle {
   startSuper(): void;
   /**
-   * Both functions release the player until `startSuper` is called or the source changes; unmounting always releases
-   * it.
+   * `stopSuper` and `destroyView` release the player until `startSuper` is called or the source changes; unmounting
+   * always releases it.
    */
   stopSuper(): void;
   destroyView(): void;
@@ -160,7 +160,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
       {!isPlayable && <NoSourceCover text="不支持此視頻格式" />}
       {address !== '' && isWaiting && !isPaused && <LoadingCover speed={speed} />}
       {!hasControls && isUserPaused && (
-        // Only the system can have paused it, for a call or an alarm.
+        // A player without controls can only have been paused by the system, for a call or an alarm.
         <View style={styles.resume}>
           <PlayButton isFull isPlay={false} onPress={togglePlay} />
         </View>

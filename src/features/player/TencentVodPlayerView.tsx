@@ -12,7 +12,7 @@ export interface VodViewHandle {
   /** `pause` and `resume` are valid until the source or the `paused` prop changes. */
   pause(): void;
   resume(): void;
-  /** Both functions release the decoder, until the video has to play or `createVideoWidget` is called. */
+  /** `stop` and `destroy` release the decoder until the video has to play or `createVideoWidget` is called. */
   stop(): void;
   destroy(): void;
   createVideoWidget(): void;

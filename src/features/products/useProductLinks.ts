@@ -19,7 +19,7 @@ export function useProductLinks() {
         const gather = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
         navigation.push('productDetailSelf', { itemId: String(product.id), ...gather });
       } else if (!isSignedIn()) {
-        // Products of outside shops have no screen of their own in the app.
+        // For signed-in users nothing opens, as products of outside shops have no screen in the app.
         navigation.push('Login');
       }
     },

@@ -5,7 +5,7 @@ import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { createItem, type Item, wasPublished } from './publishOnce';
 
-/** The works that the service has. */
+/** The works stored by the mocked service. */
 let mockItems: Partial<ContentItem>[] = [];
 let mockLastID = 0;
 const mockCreate = jest.fn();
@@ -13,7 +13,7 @@ const mockCreate = jest.fn();
 jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
 jest.mock('#/net/endpoints/creator', () => ({ createItems: mockSend }));
 jest.mock('#/net/endpoints/items', () => ({
-  // Lists hold no contents.
+  // The service's lists omit the contents of works.
   getItems: async () => ({ List: mockItems.map((item) => ({ ...item, Content: undefined })) }),
   getItemByID: async ({ body }: { body: { ID: number } }) => ({ Item: mockItems.find(({ ID }) => ID === body.ID) }),
 }));

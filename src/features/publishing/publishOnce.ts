@@ -11,7 +11,7 @@ import { nowInSeconds } from '#/utils/time/time';
 
 export type Item = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & Partial<ContentItem>;
 
-/** A notice announces a live. */
+/** What can be published: an item, or a notice that announces a live. */
 type Work = Item | NewLive;
 
 const PUBLISHED = 2;
@@ -84,7 +84,8 @@ export function createItem(createTime: number, item: Item) {
 /** Whether a draft's work has been published, although the app may have ended before the answer arrived. */
 export async function wasPublished({ createTime }: { createTime: number }) {
   const state = await stateOfDeed(keyOf(createTime));
-  // After an attempt that has ended without an answer, the user may have gone on writing.
+  // The service is asked only if the app ended during the attempt. After a lost answer, the user may have changed the
+  // draft, which must not be deleted then.
   if (state !== 'begun') return state === 'done';
   return !!(await findEarlier(publication(createTime)))?.isDone;
 }

@@ -48,7 +48,8 @@ export function useLeavingEditor<Draft extends CreateDraft>({
   const keep = useEffectEvent(() => (isChanged() ? keepOpenEditor(userID, getDraft()) : undefined));
   useEffect(() => {
     let kept: Promise<unknown> | undefined;
-    // Content that another editor stored before the system ended the app must stay until it is saved as a draft.
+    // Deletes only what this editor has stored. The content of an earlier one, left when the system ended the app, must
+    // stay until it is saved as a draft.
     const forget = () => void kept?.then(() => forgetOpenEditor(userID));
     const stopListening = onAppState((state) => {
       if (state === 'background') kept = keep();

@@ -73,7 +73,7 @@ export class MqttEntity {
   }
 
   private endClient() {
-    // Forced while disconnected, since ending gracefully would never complete.
+    // A disconnected client is closed by force, since closing it gracefully would never complete.
     this.client?.end(!this.client.connected);
     this.client = undefined;
   }

@@ -28,7 +28,7 @@ function sendMessage(topic: Topic, Text: string) {
 
 interface ChatSettings {
   topic: Topic;
-  /** A new number reloads the chat. */
+  /** The chat reloads when this number changes. */
   round?: number;
   /** Placeholder of the text field, and of the box that opens it. */
   invitation: string;

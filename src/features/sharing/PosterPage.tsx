@@ -12,7 +12,6 @@ interface PosterPageProps {
   subject: Parameters<typeof statusOf>[0] | undefined;
   /** Called with the address of the captured picture. */
   onShare?: (url: string) => Promise<unknown>;
-  /** Content of the poster. */
   children: ReactNode;
 }
 

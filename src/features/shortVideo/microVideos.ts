@@ -5,7 +5,6 @@ import { expectSuccess } from '#/net/returnCodes';
 import { getAppointAttrData } from './feedItem';
 import { feedPage } from './pager/useFeedList';
 
-/** Loads a page of recommended short videos. */
 export async function getRecommendedVideos(page: MainPage & { VideoView?: number }) {
   const body = { ...page, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 };
   const answer = expectSuccess(await getRecommendItems({ body }));

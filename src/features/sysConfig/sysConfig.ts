@@ -15,7 +15,6 @@ export const getSysConfigValueByKey = (key: string) => valueOf(store.getState(),
 /** Like `getSysConfigValueByKey`, but renders the component again when the configuration has loaded. */
 export const useSysConfigValue = (key: string) => useAppSelector((state) => valueOf(state, key));
 
-/** Whether the system configuration has loaded. */
 export const useHasSysConfig = () => useAppSelector(({ omuReducer }) => !!omuReducer.sysConfig);
 
 /** Converts simplified Chinese characters to traditional ones, with tables from the server. */

@@ -7,7 +7,7 @@ export async function openAPPStore(id: string) {
   if (device.os === 'ios') await openAddress(`https://apps.apple.com/app/id${id}`);
 }
 
-/** Opens the App Store, or on Android the release's download page; where it has none, the phone's app store. */
+/** Opens the App Store on iOS. On Android, opens the release's download page or, without one, the phone's app store. */
 export async function openNewRelease(downloadPage = '') {
   if (device.os === 'ios') return openAPPStore(buildConfig.APP_STORE_ID);
   await openAddress(downloadPage || `market://details?id=${device.appId}`);

@@ -45,7 +45,7 @@ export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest 
       )}
       onNavigationStateChange={(page) => {
         setAddress(page.url);
-        // The refusal takes the view's place, so the page has no history to go back in.
+        // An error message replaces the web view of a refused page, so there is no history to go back in.
         onNavigationStateChange?.({ ...page, canGoBack: page.canGoBack && !isRefused(page.url) });
       }}
       {...rest}

@@ -91,7 +91,7 @@ export function WebViewCore({
   const navigation = useStackNavigation();
   const view = useRef<WebViewHandle>(null);
   const page = useRef<PageState>({ url: '', title: '', canGoBack: false });
-  /** The address that the page has told as its root: from there, back leaves the screen. */
+  /** Address that the page has reported as its root; going back from there closes the screen. */
   const root = useRef<unknown>(undefined);
   const [isLoading, setIsLoading] = useState(true);
 

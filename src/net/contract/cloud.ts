@@ -78,7 +78,6 @@ export interface CloudShare {
   ID: number;
   CreateAt: number;
   ExpireTime: number;
-  /** Password that opens the share link. */
   SharePassword: string;
   FileID: number;
   NetworkDiskFile?: NetworkDiskFile;

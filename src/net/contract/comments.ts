@@ -15,7 +15,7 @@ export interface CommentRecord {
   /** In a reply: id of the comment to which it belongs. */
   CommentID?: number;
   User?: CommentWriter;
-  /** In a reply to another reply: the writer of that one. Otherwise empty. */
+  /** In a reply to another reply: the writer of the reply being answered. Otherwise empty. */
   ReplyUser?: Partial<CommentWriter>;
 }
 

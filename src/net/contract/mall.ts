@@ -77,7 +77,6 @@ export interface SelfProduct extends Sitem {
   Skus?: Sku[];
   /** The first two digits of the regions to which the product is delivered, separated by commas. */
   receiptRegion?: string;
-  /** Place from which the product is sent. */
   sendAddress?: string;
   /**
    * The collection through which the product is sold. Its `deductionDivisor` limits the share of the price that cash

@@ -33,8 +33,8 @@ export interface ObjectStorageCalls {
  * | POST /KEY?uploadId=ID, <CompleteMultipartUpload> with a <Part> of <PartNumber> and <ETag> each | <CompleteMultipartUploadResult> with <ETag> |
  *
  * A refusal is <Error> with <Code>, <Message> and <RequestId>: 403 AccessDenied (wrong signature), 403 ExpiredToken,
- * 404 NoSuchUpload (also once the parts are joined), 400 InvalidPart (a part to join is missing), 400 InvalidDigest (the
- * body does not have the MD5 of the header Content-MD5).
+ * 404 NoSuchUpload (also once the parts are joined), 400 InvalidPart (a part to join is missing), 400 InvalidDigest
+ * (the body does not have the MD5 of the header Content-MD5).
  *
  * Each request carries `x-cos-security-token` (SessionToken) and `Authorization`:
  * q-sign-algorithm=sha1&q-ak=TmpSecretID&q-sign-time=T&q-key-time=T&q-header-list=&q-url-param-list=P&q-signature=S

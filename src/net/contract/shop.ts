@@ -26,7 +26,6 @@ export interface ShopStats {
 /** An anchor's income from lives, in cents. */
 export interface LiveIncome {
   balance: number;
-  /** Total income so far. */
   total: number;
   /** Income that has been paid out. */
   enter: number;

@@ -38,7 +38,7 @@ const useAnchorLives = (userId: number | undefined) =>
   );
 
 interface Visit {
-  /** Opens lives as a viewer, which anchors can also do with their own. */
+  /** Opens lives as a viewer; anchors can also watch their own lives this way. */
   isAudience: boolean;
   isOwn: boolean;
   /** Called when the user has deleted their own notice. */

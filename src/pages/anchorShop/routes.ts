@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export type AnchorShopParams = {
-  /** `isAdd` lets the anchor add products to the shelf; `callBackRefresh` is called after each. */
+  /** `isAdd` lets the anchor add products to the shelf; `callBackRefresh` is called after each added product. */
   liveGather: { isAdd?: boolean; callBackRefresh?: () => void } | undefined;
   liveMyShop: undefined;
   /** `callBackRefresh` receives the selected products in the order of selection. */

@@ -87,8 +87,8 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
     if (isOpen) BHVStat(ID, 'browse', ItemType);
   }, [isOpen, ID, ItemType]);
 
-  // Another login has likes, favourites and follows of its own. The item stays visible without them until it has
-  // reloaded.
+  // Likes, favourites and follows belong to one user, so the item reloads after another login. Meanwhile it stays
+  // visible without them.
   const viewer = useViewer();
   useUpdateEffect(() => {
     record.update((loaded) => ({ ...loaded, LikeType: undefined, CollectType: undefined, AttentionStatus: undefined }));

@@ -38,7 +38,6 @@ const Footer = ({ isAllSelected, canDelete, onSelectAll, onDelete }: FooterProps
   </View>
 );
 
-/** The films and shows that the user has watched. */
 export default function VideoHistoryScreen() {
   const navigation = useStackNavigation();
   const UserID = useUserInfo().ID ?? 0;
@@ -52,7 +51,7 @@ export default function VideoHistoryScreen() {
     },
     { enabled: useIsFocused(), keyOf: ({ ID }) => ID },
   );
-  // Reloads the list once the position has been saved, because it may have loaded before that.
+  // Reloads the list after a playback position was saved, because the list may have loaded before that.
   const showSaved = useEffectEvent(() => void (selection || history.reload()));
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => showSaved()), []);
   const allIDs = history.rows.map(({ ID }) => ID);

@@ -6,8 +6,8 @@ export type HallParams = {
   /** `item` is the initially selected section, `category` the initially selected category. */
   Classify: { item?: Category; category?: Partial<Category> } | undefined;
   /**
-   * `poster` is shown until the programme has loaded. The others but `CurrentID` are not used: the playback position
-   * comes from the programme's own record.
+   * `poster` is shown until the programme has loaded. Apart from `CurrentID`, the other parameters are unused: the
+   * playback position comes from the programme's own record.
    */
   HallDetailScreen: {
     CurrentID: ResourceID;

@@ -36,7 +36,7 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
   return {
     classifies,
     areas: areas.value?.Areas ?? [],
-    /** Undefined until they have loaded. */
+    /** Undefined until the categories have loaded. */
     categories: categories.isLoading ? undefined : (categories.value?.Categorys ?? []),
     chosen: Conditon,
     results,

@@ -41,7 +41,7 @@ const NO_SEARCH = { keyWord: '', count: 0 };
 export default function SearchScreen() {
   const { selectIndex = 0 } = useParams('Search') ?? {};
   const [text, setText] = useState('');
-  // The count makes searching for the same word again a new search.
+  // `count` increases with every search, so that searching for the same word again reloads the results.
   const [{ keyWord, count }, setSearch] = useState(NO_SEARCH);
 
   useBeforeLoginEnds(() => {

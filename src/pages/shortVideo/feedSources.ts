@@ -66,7 +66,7 @@ const sources: Partial<Record<number, Source>> = {
 export const getVideoData = async (kind: number, ...page: Parameters<Source>) =>
   (await sources[kind]?.(...page)) ?? { rows: [], isEnd: true };
 
-// Loads a single live room, because a live can end at any moment.
+// Live rooms are loaded one at a time, because a broadcast can end at any moment.
 
 export async function getMainRoom(Offset: number) {
   const body = { Conditions: { Status: 2, Aes: 1 as const }, Limit: 1, Offset };

@@ -17,7 +17,7 @@ export interface TaskFlags {
 /** Milliseconds until the tab starts a task, so that the user sees the screen first. */
 const TASK_DELAY = 1000;
 
-/** Starts the daily task that the user wants to do here. Returns what the feeds must do for it. */
+/** Starts the daily task that the user wants to do here. Returns the callbacks and the delay for the feeds. */
 export function useTasks(isFocused: boolean, actions: { publish: () => void; showLives: () => void }): ItemTasks {
   const navigation = useNavigation<NavigationProp<{ tab: TaskFlags }, 'tab'>>();
   const { isTaskUpload, isTaskLive, isTaskFollow2Users, isTaskLikeOrComment }: TaskFlags = useRoute().params ?? {};

@@ -1,6 +1,5 @@
 import type { IconDrawing } from '#/assets/drawing';
 
-/** The icons of the token actions. */
 export const tokenWalletIcons = {
   receive: {
     line: 'M12 3.5v11M7.5 10.5l4.5 4.5 4.5-4.5M4 16.5v1.5A2.5 2.5 0 0 0 6.5 20.5h11A2.5 2.5 0 0 0 20 18v-1.5',

@@ -39,7 +39,6 @@ interface ProfileRowsProps {
   updateInfo: UpdateInfo;
 }
 
-/** The editable rows of the user's profile. */
 function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
   const { ID, NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
 
@@ -77,7 +76,7 @@ export default function UserSettingScreen() {
 
   async function closeAccount() {
     const close = () => postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
-    // The service no longer knows the login of a closed account.
+    // Fails once the account is closed, which confirms the closure if the answer to `close` was lost.
     const load = () => postGetUserInfo({ body: { UserID: 0 }, showError: false }).then(({ UserInfo }) => UserInfo);
     const request = () => withLookup<object>(close, () => findGone(load));
     const done = await Toast.showLoadingWhile(() => attempt(request, '註銷失敗，請稍後再試'));

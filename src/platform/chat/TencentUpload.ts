@@ -15,7 +15,7 @@ type Done = (error: object | null, result: { statusCode: number; data: object })
 
 /** Uploads files to Tencent's storage. Tencent's own plugin uses `fetch`, which cannot upload local files here. */
 export class TencentUpload {
-  /** Aborted when the login ends to which the uploads belong. */
+  /** Aborted at the end of the login to which the uploads belong. */
   static signal: AbortSignal;
 
   uploadFile({ url, resources, fileKey = '', downloadUrl, onProgress }: Upload, done: Done) {

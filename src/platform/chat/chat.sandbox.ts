@@ -87,7 +87,7 @@ async function upload(message: ImMessage, onProgress: (share: number) => void): 
   return message;
 }
 
-/** The sandbox's chat service, over a WebSocket. The user is signed in as long as it is open. */
+/** The sandbox's chat service, over a WebSocket. The user is signed in as long as the socket is open. */
 export const chat: ChatKit = {
   async login(userID, userSig) {
     logout();

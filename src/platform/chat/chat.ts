@@ -83,7 +83,7 @@ export const chat: ChatKit = {
   logout: signOut,
   addListener,
 
-  /** Returns pages of the SDK's list, which comes as a whole. */
+  /** Splits the conversations into pages, as the SDK returns all of them at once. */
   getConversationList: (count, nextSeq) =>
     answer(async (chats) => {
       const all = readConversations(await getAllConversations(chats));

@@ -18,8 +18,8 @@ export interface ChatKit {
   getTotalUnreadMessageCount(): ChatAnswer<number>;
 
   /**
-   * Sends a message with the files that it names, and resolves with the message as stored by the service. A message can be
-   * sent again after a failure: the service and the other devices know it by its id.
+   * Sends a message with the files that it names, and resolves with the message as stored by the service. A message can
+   * be sent again after a failure: the service and the other devices know it by its id.
    */
   sendMessage(message: ImMessage): ChatAnswer<ImMessage>;
   /** Returns the messages before `last`, newest first, or the newest ones; an empty page ends the history. */
@@ -68,9 +68,9 @@ export const CONNECTION_LOST: ChatResult<never> = { code: 9508 };
 export type ChatListener = Partial<ChatEvents>;
 
 export interface ChatEvents {
-  /** The user is in the chats, after a sign-in or a lost connection. */
+  /** The chats can be used: after the sign-in, or once a lost connection is back. */
   onConnectSuccess(): void;
-  /** The login has ended: another device has taken it, its signature has expired, or the connection is lost for good. */
+  /** The login has ended: another device took it, its signature expired, or the connection is lost for good. */
   onKickedOffline(): void;
 
   onTotalUnreadMessageCountChanged(count: number): void;

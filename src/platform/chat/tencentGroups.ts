@@ -4,7 +4,7 @@ import type { ChatKit } from './chatProtocol';
 import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
 import { toGroup, toGroupMember } from './tencentRecords';
 
-/** Maximum number of members per page of the SDK, which takes a shorter page for the last one. */
+/** Maximum number of members per page. Asked for more, the SDK would take the shorter page for the last one. */
 const MOST_MEMBERS = 100;
 
 /** Cuts a group's name to 30 bytes, as the service refuses longer ones. */

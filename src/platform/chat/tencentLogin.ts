@@ -36,7 +36,7 @@ export function startSdk(onStart: (sdk: Sdk) => void) {
 
 export const getUserID = () => user?.id;
 
-/** Whether the SDK is signed in as the current user; it may still have the former one. */
+/** Whether the SDK is signed in as the current user, and no longer as the previous one. */
 export const holdsUser = (chats: Sdk) => !!user && chats.isReady() && chats.getLoginUser() === user.id;
 
 /** Converts a rejected call of the SDK into a result with an error code, which the app expects. */
@@ -52,7 +52,7 @@ async function toResult<Data>(call: () => Promise<Data> | Data): Promise<ChatRes
 /** The SDK's calls that have not been answered. Some go on after a sign-out, and would act for the next user. */
 const pending = new Set<Promise<unknown>>();
 
-/** Milliseconds in which the SDK ends a call without an answer. */
+/** Milliseconds after which the SDK itself ends an unanswered call. */
 const LONGEST_CALL = 15_000;
 
 /** Calls the SDK for the current user. The end of the login ends the call, too, as the SDK may never answer it. */
@@ -76,7 +76,7 @@ export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data): 
 const TOO_OFTEN = 2996;
 const EACH_SECOND = { attempts: Infinity, firstPause: 1000, longestPause: 1000 };
 
-/** Limits the calls per second, as the SDK rejects too many. */
+/** Repeats a call each second while the SDK rejects it because of too many calls. */
 export const patiently = <Answer>(ask: () => Promise<Answer>) =>
   retry(ask, EACH_SECOND, (error) => (error as { code?: number }).code === TOO_OFTEN);
 

@@ -16,14 +16,14 @@ async function fileOf(path = '', usualType: string, about: object) {
   return { uri, fileName: uri.split('/').pop(), fileSize: size, type, ...about };
 }
 
-/** The SDK's function for a kind of message, and its payload. */
+/** Returns the name of the SDK's function that creates this kind of message, and the payload for it. */
 async function contentOf({ textElem, customElem, imageElem, soundElem, videoElem }: ImMessage) {
   if (imageElem) {
     const { width, height } = imageElem.imageList[0] ?? {};
     return ['createImageMessage', { file: await fileOf(imageElem.path, 'jpg', { width, height }) }] as const;
   }
   if (soundElem) {
-    // In milliseconds, and rounded, since the SDK would drop the fraction of a second.
+    // The SDK expects milliseconds, but would drop the fraction of a second instead of rounding.
     const duration = Math.round(soundElem.duration) * 1000;
     return ['createAudioMessage', { file: await fileOf(soundElem.path, 'm4a', { duration }) }] as const;
   }
@@ -38,11 +38,11 @@ async function contentOf({ textElem, customElem, imageElem, soundElem, videoElem
   return ['createTextMessage', { text: textElem?.text ?? '' }] as const;
 }
 
-/** Sends a message. The SDK makes its id of these numbers, so that it has the same one however often it is sent. */
+/** Sends a message. The SDK derives the id from the numbers given here, so a message sent again keeps its id. */
 async function send(chats: Sdk, message: ImMessage) {
   const { msgID, seq, userID, groupID } = message;
   const [clientTime, random] = msgID.split('-').map(Number);
-  // Missing in the types of the SDK.
+  // The SDK's types lack these options.
   const numbers = { clientTime, random, clientSequence: seq };
   const sender = getUserID();
   const [create, payload] = await contentOf(message);
@@ -65,8 +65,8 @@ const placeBefore = ({ groupID, timestamp, seq = 0 }: ImMessage): { time?: numbe
   groupID ? { sequence: seq - 1 } : { time: timestamp + 1 };
 
 /**
- * Loads earlier messages. The SDK chooses the size of its pages and sorts them oldest first. It leaves out expired
- * messages, so that a page without any ends the history, though thousands of older places may follow.
+ * Loads earlier messages. The SDK chooses the size of its pages and sorts them oldest first. An empty page ends the
+ * history: only expired messages can follow, perhaps thousands, and the SDK leaves them out.
  */
 const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
   answer(async (chats) => {

@@ -38,7 +38,7 @@ interface Held {
   Event?: number;
   /** The message's flags; 8 means withdrawn. */
   MsgFlagBits?: number;
-  /** 1 for the place of an expired message. */
+  /** 1 for the placeholder of an expired message. */
   IsPlaceMsg?: number;
 }
 
@@ -182,7 +182,7 @@ class Socket {
     if (!isOnline) return;
     const { head, body } = JSON.parse(Buffer.from(data).toString());
     const command = head.servcmd.split('.')[1]!;
-    // Some reports name no user.
+    // Some of the SDK's requests name no user, so the last one named still counts.
     this.userID = head.a2 || head.identifier || this.userID;
     service.requests.push(command);
     const ErrorCode = refusals.get(command) ?? 0;
@@ -268,7 +268,7 @@ export const service = {
   say,
   /** Adds a group notice without notifying anybody. */
   tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
-  /** Adds the places of expired messages, which the service keeps. */
+  /** Adds placeholders of expired messages, as the real service keeps them. */
   expire(groupID: string, count: number) {
     for (let at = 0; at < count; at += 1) add(groupID, '', { IsPlaceMsg: 1 });
   },

@@ -20,8 +20,7 @@ export async function connectBroker(address: string, clientId: string, events: B
     protocolVersion: 5,
     reconnectPeriod: 5000,
     queueQoSZero: true,
-    // `onConnect` subscribes to the current topics. The client itself would also renew those that were left while
-    // offline.
+    // `onConnect` subscribes to the current topics. The client would also restore topics unsubscribed while offline.
     resubscribe: false,
     clean: true,
     keepalive: 30,

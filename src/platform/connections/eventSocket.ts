@@ -38,7 +38,7 @@ export function openEventSocket(
   });
   UP.forEach((event) => socket.on(event, () => onConnection(true)));
   DOWN.forEach((event) => socket.on(event, () => onConnection(false)));
-  // By itself the library reconnects after a lost connection only, which it reports as an `Error`.
+  // The library itself reconnects only after a lost connection (an `Error`), not when the server hung up or refused.
   let timer: ReturnType<typeof setTimeout>;
   function openLater() {
     socket.close();

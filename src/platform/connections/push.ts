@@ -23,8 +23,8 @@ Notifications.setNotificationHandler({
 });
 
 /**
- * The Android notification channel. app.json names it for notifications that the system shows; those of the library get
- * this one by its id, which would otherwise be called "Miscellaneous".
+ * Id of the Android notification channel. app.json sets it for notifications that the system shows. The library has the
+ * same id for its own ones, but would name the channel "Miscellaneous".
  */
 const CHANNEL = 'expo_notifications_fallback_notification_channel';
 

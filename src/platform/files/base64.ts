@@ -2,7 +2,7 @@
 const SECTION = 8192;
 
 export function toBase64(bytes: Uint8Array & { toBase64?(): string }) {
-  // Available in browsers since 2025, and much faster.
+  // Browsers have had this method since 2025, and it is much faster.
   if (bytes.toBase64) return bytes.toBase64();
   let text = '';
   for (let at = 0; at < bytes.length; at += SECTION) {

@@ -10,7 +10,6 @@ export const folders = {
     Platform.OS === 'ios'
       ? new Directory(Paths.document.parentDirectory, 'Library', 'downloads').uri
       : 'file:///storage/emulated/0/Download/',
-  /** The files of stored drafts. */
   drafts: `${Paths.document.uri}drafts/`,
   /** Picked files are kept here until they are uploaded, as the system deletes the pickers' own copies. */
   uploads: `${Paths.document.uri}uploads/`,
@@ -55,7 +54,6 @@ export async function deleteFile(address: string) {
   if (file.exists) file.delete();
 }
 
-/** Deletes a folder and its contents. */
 export async function deleteFolder(address: string) {
   const folder = new Directory(address);
   if (folder.exists) folder.delete();

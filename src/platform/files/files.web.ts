@@ -19,7 +19,7 @@ async function find(address: string, create = false) {
   return { folder, name };
 }
 
-/** A file or folder that does not exist is an ordinary answer. */
+/** Reports an error, unless the file or folder does not exist, which callers expect. */
 const reportUnlessMissing = (error: Partial<DOMException>) =>
   error.name === 'NotFoundError' ? undefined : reportError(error);
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Milliseconds in which a tab that the user has left still stores what they have picked there. */
+/** Milliseconds for which a tab stays active after the user has left it, to store what they have picked there. */
 const HANDOVER = 4000;
 
 /**

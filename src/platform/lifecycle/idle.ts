@@ -1,6 +1,5 @@
 import { getAppState } from './appState';
 
-/** Runs a task when the app is idle. */
 export function whenIdle(task: () => void) {
   if ('requestIdleCallback' in globalThis) requestIdleCallback(() => task());
   // Safari cannot report idle time.
@@ -30,7 +29,7 @@ export async function waitForIdle(atMost: number) {
     // React Native adds ten seconds to the callback's own timeout.
     setTimeout(resolve, isReported ? atMost : 0);
   });
-  // After a timeout several steps may run, or a task of thousands of steps would take hours in a busy app.
+  // After a timeout several steps may run: with one step each time, long tasks would take hours in a busy app.
   const end = performance.now() + STEP;
   hasTime = () => (idle ? idle.timeRemaining() > STEP : performance.now() < end);
 }

@@ -50,5 +50,5 @@ export async function prepareRestart() {
   await leave(RESTARTED, 'true');
 }
 
-/** Whether the app has restarted itself; only the first call of a start tells it. */
+/** Whether the app has restarted itself. Only the first call after the restart returns `true`. */
 export const followsRestart = async () => !!(await takeLeft(RESTARTED));

@@ -45,6 +45,6 @@ const styles = {
   // so anchoring is switched off and on to make it pick again.
   frame: { flexShrink: 0 },
   room: { overflowAnchor: 'none' },
-  // Without CSS containment, which would cut off the bottom border of rows that end at a fraction of a pixel.
+  // Rows have no CSS containment: it would cut off their bottom border when they end at a fraction of a pixel.
   row: { display: 'flex', flexDirection: 'column' },
 } satisfies Record<string, CSSProperties>;

@@ -41,7 +41,7 @@ export function createRowWatcher() {
   });
 
   return {
-    /** Returns the position of each of these rows. */
+    /** Returns the top of each row, followed by the bottom of the last one. `newest` are the rows' current keys. */
     edgesOf(newest: readonly string[], heightOf?: (row: number) => number) {
       if (newest !== keys) {
         heights = heightsAfterChange(heights, rowOf, newest);

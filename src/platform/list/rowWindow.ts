@@ -4,7 +4,7 @@ import { covers, edgesOf, isBlank, nextSpan, type Span, spanAt, type Stretch } f
 export interface RowWindow extends Span {
   above: number;
   below: number;
-  /** The rows fill an empty screen, as after a jump, so they cannot wait. */
+  /** Whether the visible area was blank before these rows, as after a jump. Scroll anchoring is off meanwhile. */
   fillsBlank: boolean;
 }
 

@@ -25,11 +25,11 @@ export function Video({
   const isWaiting = useRef(false);
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
-  // Reported directly instead of after a render, which could leave the spinner visible after the wait has ended.
   function forgetWaiting() {
     clearTimeout(waiting.current);
     waiting.current = undefined;
   }
+  // The end is reported directly instead of after a render, which could leave the spinner visible for too long.
   function endWaiting() {
     forgetWaiting();
     if (isWaiting.current) on.onVodPlayLoadingEnd?.();

@@ -14,7 +14,7 @@ const needed = (): Permission | undefined => {
 export async function saveToAlbum(address: string) {
   const permission = needed();
   const status = permission && (await requestPermission(permission));
-  // The library's own message is English.
+  // The library's own error message is English.
   if (status === 'denied' || status === 'blocked') throw new Error('授權失敗');
   return (await Asset.create(address)).id;
 }

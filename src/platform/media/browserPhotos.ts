@@ -20,7 +20,6 @@ export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Cho
     input.click();
   });
 
-/** The name of a photo after its conversion to JPEG. */
 export const toJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
 
 export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>

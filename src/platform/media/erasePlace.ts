@@ -1,9 +1,9 @@
 import { File, type FileHandle, FileMode } from 'expo-file-system';
 
-/** A place in the notation of videos, for example "+25.0330+121.5654+010.500/". */
+/** Coordinates as they are written in video files, for example "+25.0330+121.5654+010.500/". */
 const PLACE = /[+-]\d{2,}(\.\d+)?[+-]\d{3,}(\.\d+)?([+-]\d+(\.\d+)?)?\//g;
 
-/** Overwrites the digits of all places in a range of the file, so that no other byte moves. */
+/** Replaces the digits of all coordinates in a range of the file by zeros, so that its size stays the same. */
 function overwrite(file: FileHandle, start: number, length: number) {
   file.offset = start;
   const text = Array.from(file.readBytes(length), (byte) => String.fromCharCode(byte)).join('');
@@ -21,7 +21,7 @@ function eraseBetween(file: FileHandle, start: number, end: number) {
     const { buffer, byteOffset } = head;
     const view = new DataView(buffer, byteOffset);
     const short = view.getUint32(0);
-    // The length 1 announces a longer number; the last box may have the length 0.
+    // The length 1 means that a 64-bit length follows, and 0 that the box is the last one and fills the rest.
     const length = short === 1 ? Number(view.getBigUint64(8)) : short || end - start;
     if (length < 8) return;
     const type = String.fromCharCode(...head.subarray(4, 8));
@@ -31,7 +31,7 @@ function eraseBetween(file: FileHandle, start: number, end: number) {
   }
 }
 
-/** Removes from a video file where it was filmed. */
+/** Removes the coordinates of the place where a video was filmed from its file. */
 export function erasePlace(address: string) {
   const file = new File(address).open(FileMode.ReadWrite);
   try {

@@ -40,7 +40,7 @@ export interface MediaOptions extends PickOptions {
   screenshotWidth?: number;
   /** Adds the picture as Base64. */
   includeBase64?: boolean;
-  /** Leaves in the file where it was taken. By default nobody learns that from a copy. */
+  /** Whether the file may still contain the place where it was taken; by default the place is removed. */
   keepsPlace?: boolean;
 }
 
@@ -113,7 +113,7 @@ async function savePicture(source: Picture, { width, ...options }: SaveOptions &
 /** The maximum JPEG quality of photos. A higher one looks the same, but makes files several times as large. */
 const BEST_QUALITY = 0.9;
 
-/** Saves a photo anew where it is too large, in a format that others cannot read, or tells where it was taken. */
+/** Saves a new copy of a photo that is too large, is in HEIF format or contains the place where it was taken. */
 async function shrink(
   asset: ImagePickerAsset,
   { maxWidth = Infinity, maxHeight = Infinity, quality = 1, isLaunchCamera }: MediaOptions,
@@ -188,7 +188,7 @@ async function openPicker(options: MediaOptions) {
     base64: options.includeBase64,
     allowsMultipleSelection: options.selectionLimit !== undefined && options.selectionLimit !== 1,
     selectionLimit: options.selectionLimit,
-    // Without it, iPhones refuse videos that are stored in iCloud only.
+    // Without this, iPhones refuse videos that are stored in iCloud only.
     shouldDownloadFromNetwork: true,
   };
   const media: PickedMedia[] = [];

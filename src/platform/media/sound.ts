@@ -14,7 +14,7 @@ export function playSound(address: string, onEnd: () => void) {
 
   let isWanted = true;
   async function start() {
-    // Set before every sound, since other packages change the audio mode, too.
+    // The audio mode is set before every sound, since other packages change it, too.
     await setAudioModeAsync({ playsInSilentMode: true }).catch(reportError);
     if (isWanted) player.play();
   }

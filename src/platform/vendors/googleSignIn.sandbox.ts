@@ -6,7 +6,6 @@ export const googleSignIn = {
   configure(settings: { webClientId: string }) {
     webClientId = settings.webClientId;
   },
-  /** Whether the device has Google Play services. */
   hasPlayServices: async () => true,
   /** Resolves with the account that the user has chosen; undefined when the user cancels. */
   signIn: () => openStandIn('google/sign-in', { webClientId }),

@@ -30,7 +30,6 @@ async function signInToFirebase(idToken: string) {
 export const googleSignIn = {
   configure: ({ webClientId }: { webClientId: string }) =>
     GoogleSignin.configure({ webClientId, iosClientId: buildConfig.GOOGLE_IOS_CLIENT_ID }),
-  /** Whether the device has Google Play services. */
   hasPlayServices: () => GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false }),
   /** Resolves with the account that the user has chosen; undefined when the user cancels. */
   async signIn(): Promise<GoogleAccount | undefined> {

@@ -16,7 +16,7 @@ const answers: Record<string, string> = {};
 let busyFor = 0;
 jest.mock('../pause', () => ({ pause: async () => {} }));
 
-/** React Native's own conversion for the network module. */
+/** React Native's own conversion of request bodies for the network module. */
 const { default: convertRequestBody } = jest.requireActual<{
   default: (body: object) => { base64?: string; string?: string };
 }>('react-native/Libraries/Network/convertRequestBody');
@@ -50,7 +50,7 @@ class PhoneRequest extends EventTarget {
   }
 }
 
-// Set before axios is loaded, which looks for it only then.
+// Replaced before axios is loaded, since axios looks for `XMLHttpRequest` only then.
 Object.assign(globalThis, { XMLHttpRequest: PhoneRequest });
 const { uploadObject } = jest.requireActual<typeof real>('./objectStorage');
 

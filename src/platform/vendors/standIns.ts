@@ -40,8 +40,8 @@ export interface AppShare {
 
 /**
  * The page reads its request as JSON from the query parameter "ask". It answers by opening `returnTo` with the query
- * parameter "answer" (JSON) or, without `returnTo`, by posting { answer } to its parent window. No answer means that it
- * was closed.
+ * parameter "answer" (JSON) or, without `returnTo`, by posting { answer } to its parent window. No answer means that
+ * the page was closed.
  */
 export function standInPage(home: string, app: keyof StandIns, ask: object, returnTo?: string) {
   const query = new URLSearchParams({ ask: JSON.stringify(ask), ...(returnTo && { returnTo }) });

@@ -37,7 +37,7 @@ export const objectAddress = (bucket: string, key: string) =>
   `${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
 
 let held: SessionCredential | undefined;
-/** When the held credentials expire, by this phone's clock; it may differ from the storage's. */
+/** Expiry of the cached credentials by this phone's clock, which may differ from the storage's. */
 let heldUntil = 0;
 let asked: Promise<SessionCredential | undefined> | undefined;
 
@@ -71,13 +71,16 @@ async function sendSigned(request: StorageRequest) {
     return await sendOnce(request, credentials);
   } catch (error) {
     if (!isAxiosError(error) || error.response?.status !== 403) throw error;
-    // Another transfer may have renewed them already.
+    // Another transfer may have renewed the credentials already.
     if (held === credentials) held = undefined;
     return sendOnce(request, await getCredentials(request.provideCredentials));
   }
 }
 
-/** Bytes as a phone's network module takes them. React Native's own conversion would block the app several times as long. */
+/**
+ * Converts bytes to Base64 for the phone's network module. React Native's own conversion would block the app several
+ * times as long.
+ */
 const toBody = (data: StorageRequest['body']) =>
   Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
 
@@ -89,7 +92,8 @@ function sendOnce(
     method,
     url: objectAddress(bucket, key),
     params: query,
-    // Without any body axios drops the type, which the storage keeps from the request that begins an upload in parts.
+    // Without a body axios drops the content type, but the storage takes a file's type from the request that starts its
+    // multipart upload.
     data: toBody(body) ?? '',
     transformRequest: (data) => data,
     signal,

@@ -22,9 +22,9 @@ function ContextOutlet() {
 }
 
 /**
- * The library's provider, which reports how the window's keyboard moves. It stands beside the app instead of around it,
- * since it loads Reanimated, for which the first tab would have to wait. It fills the window, because iPhones report a
- * rotation only when its view is laid out again.
+ * The library's provider, which reports how the window's keyboard moves. It is rendered beside the app instead of
+ * around it, or the first tab would have to wait until Reanimated is loaded. It fills the window, because iPhones
+ * report a rotation only when its view is laid out again.
  */
 export const KeyboardObserver = () => (
   <View pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -34,7 +34,7 @@ export const KeyboardObserver = () => (
   </View>
 );
 
-/** Gives a component the provider's context. It is rendered as soon as the provider is there. */
+/** Gives a component the provider's context. The component is rendered once the provider is mounted. */
 export const withKeyboard = <Props extends object>(Inner: ComponentType<Props>) =>
   function WithKeyboard(props: Props) {
     const context = useSyncExternalStore(subscribe, () => keyboard);

@@ -8,7 +8,6 @@ interface SortableGridProps<Item> {
   items: Item[];
   columns: number;
   keyOf: (item: Item) => string;
-  /** Whether the item cannot be moved. */
   isFixed: (item: Item) => boolean;
   renderItem: (item: Item) => ReactNode;
   onPress: (item: Item) => void;

@@ -30,7 +30,7 @@ export interface SwipePagerProps {
 /** Share of a page that must be visible for it to become the current one. */
 const SHARE_IN_VIEW = 0.8;
 
-/** Android cuts the snap interval to whole pixels, and would lose one where the size is a fraction too small. */
+/** Added to the snap interval, which Android rounds down: a tiny rounding error would cost a whole pixel. */
 const ROUNDING_ERROR = Platform.OS === 'android' ? 0.01 : 0;
 
 /** The pager's actions for screen readers: a swipe up opens the next page, a swipe down the previous one. */
@@ -51,7 +51,7 @@ export function SwipePager({
 }: SwipePagerProps) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef({ index, pageSize });
-  /** Whether the pager scrolls to a page by itself. Screen readers scroll it without a touch. */
+  /** Whether the pager is still scrolling to a new `index`. Touches do not tell, as screen readers need none. */
   const isOnItsWay = useRef(false);
   const [firstOffset] = useState(horizontal ? { x: index * pageSize, y: 0 } : { x: 0, y: index * pageSize });
 

@@ -22,15 +22,15 @@ export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...r
 }
 
 /**
- * The keys that press what React Native for Web leaves to the browser, though its elements are plain ones. It presses
- * the others itself.
+ * The key that presses an element, by role, where React Native for Web leaves the key to the browser. Browsers handle
+ * it only for native elements such as `<a>`.
  */
 const KEYS: Partial<Record<string, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
 
 function pressByKey(event: KeyboardEvent) {
   const { target, key, type } = event;
   if (!(target instanceof HTMLElement) || KEYS[target.role ?? ''] !== key) return;
-  // Otherwise the space bar would scroll.
+  // Otherwise the space bar would scroll the page.
   event.preventDefault();
   if (type === 'keyup') target.click();
 }

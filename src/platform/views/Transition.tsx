@@ -16,7 +16,7 @@ export interface TransitionProps extends ViewProps {
   ref?: Ref<View>;
   isThere: boolean;
   away: Away;
-  /** In ms. For people who have asked for less motion, only fades take time. */
+  /** Duration in ms. When the system is set to reduced motion, only fades are animated. */
   duration: number;
   /** Easing for both directions. By default the view eases out when it appears, and in when it disappears. */
   curve?: Curve;

@@ -57,7 +57,7 @@ test.each<[string, string, isTopFrame?: boolean, isInstalled?: boolean]>([
   [`${INTENT}end`, 'loads https://mybank.example'],
   ['file:///data/app/secret', 'is refused'],
 ])('in a web page the address %s %s', async (url, expected, isTopFrame = true, isInstalled = true) => {
-  // Phones tell only of apps that are declared in the manifest, but they open all of them.
+  // `canOpenURL` finds only apps that are declared in the manifest, but phones open the others, too.
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   open.mockReset().mockImplementation(async (address) => {
     if (!isInstalled || !address) throw new Error('no such app');

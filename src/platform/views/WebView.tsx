@@ -106,7 +106,7 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     postMessage(text, origins = [originOf(uri)]) {
       const message = `new MessageEvent('message', { data: ${JSON.stringify(text)} })`;
-      // The page itself compares its origin, as it may have changed since it was last heard of.
+      // The origin is checked inside the page, as the web view may have navigated since its last event.
       run(`${JSON.stringify(origins)}.includes(location.origin) && ${MESSAGE_TARGET}.dispatchEvent(${message})`);
     },
   }));
@@ -122,7 +122,7 @@ export function WebView({
       // The library's own rule would block frames, and all apps that are not declared in the app's manifest.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={staysInside}
-      // iPhones ask here; on Android a patch refuses both to all pages.
+      // Denies pages the camera and the microphone on iPhones; on Android a patch does so.
       mediaCapturePermissionGrantType="deny"
       // iPhones download nothing in a web view, but Safari does. Android has a download service.
       onFileDownload={({ nativeEvent }) => openOutside(nativeEvent.downloadUrl)}

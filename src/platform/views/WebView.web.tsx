@@ -45,7 +45,7 @@ export function WebView({
     onNavigationStateChange?.({
       url: page.location.href,
       title: page.document.title,
-      // Browsers before 2026 do not report this, and report no navigation without a page load.
+      // Some browsers before 2026 have no `navigation`, which also reports navigation without a page load.
       canGoBack: page.navigation?.canGoBack ?? false,
     }),
   );

@@ -1,5 +1,5 @@
 // Browsers scroll rows by touch and wheel only, and send a click also after a drag with the mouse. Here the mouse drags
-// rows as a finger does, and a drag presses nothing.
+// rows as a finger does, and the click after a drag is blocked.
 
 /** Distance in px below which a press is a click. */
 const SLOP = 10;
@@ -28,7 +28,7 @@ function move({ clientX, clientY, movementX }: PointerEvent) {
   if (!isDrag && Math.hypot(x, y) >= SLOP) {
     isDrag = true;
     row = x > y ? rowAround(press.target) : undefined;
-    // Rows of pages snap to the nearest one at the end.
+    // Snapping is disabled during the drag; at its end, a row of pages snaps to the nearest page.
     if (row) row.style.scrollSnapType = 'none';
   }
   if (isDrag) row?.scrollBy(-movementX, 0);

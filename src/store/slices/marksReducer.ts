@@ -12,8 +12,8 @@ const initialState = {
 export type Marks = typeof initialState;
 
 /**
- * What the user has liked, added to favourites or followed since signing in, or undone. For everything earlier the
- * loaded records count.
+ * The user's likes, favourites and follows that have changed since signing in. For all others, the values in the loaded
+ * records are valid.
  */
 const slice = createSlice({
   name: 'marksReducer',

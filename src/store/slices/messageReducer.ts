@@ -64,7 +64,7 @@ const initialState = {
   /** Download progress of files in percent, by `msgID`. */
   messageDownload: {} as Partial<Record<string, number>>,
   selectedData: [] as Person[],
-  /** Unsent texts in the fields of the chats, by chat. */
+  /** Unsent drafts of messages, by chat id. */
   writtenTexts: {} as Partial<Record<string, string>>,
 };
 

@@ -78,7 +78,6 @@ const slice = createSlice({
   name: 'omuReducer',
   initialState,
   reducers: {
-    /** Opens a folder of the cloud drive. */
     openCloudFolder: set('cloudPageId'),
     /** Replaces the pending uploads, and drops the uploaded parts of all others. */
     reduxCloudFilesUploading(state, { payload }: PayloadAction<CloudUploadFile[]>) {

@@ -13,7 +13,7 @@ import { reduxLogout } from './authReducer';
 const initialState = {
   userBanks: [] as WalletBankCard[],
   userWalletAddress: [] as WalletAddress[],
-  // These three are empty until loaded.
+  // `yuebao`, `coinTotal` and `coinRechargeInfo` are empty until loaded.
   yuebao: {} as Partial<YuebaoTotal>,
   coinTotal: {} as Partial<CoinTotal>,
   coinRechargeInfo: {} as Partial<CoinRechargeInfo>,

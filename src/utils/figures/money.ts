@@ -63,7 +63,6 @@ export const plainDecimal = (amount: number | string = '') =>
 export const subtract = (amount: number | string, other: number | string) =>
   new BigNumber(amount).minus(other).toFixed();
 
-/** Converts a typed amount to cents. */
 export const toCents = (amount: string) => multiply(amount, 100);
 /** Converts a typed amount to whole cents, rounded down so that nobody pays more than they have typed. */
 export const toWholeCents = (amount: string) => Math.floor(toCents(amount));

@@ -14,7 +14,7 @@ export const encrypt_with_aes = (text: string, key: string) => text && toBase64(
 export const decipher = (ciphertext: string, key: string) =>
   ciphertext && new TextDecoder('utf-8', { fatal: true }).decode(cipherOf(key).decrypt(fromBase64(ciphertext)));
 
-/** Decrypts an address. */
+/** Decrypts a web address and upgrades it to https. */
 export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Text, key: string): Text | string {
   if (!ciphertext) return ciphertext;
   const text = decipher(ciphertext, key);

@@ -8,7 +8,7 @@ jest.mock('#/platform/device/permissions', () => ({
   requestPermission: async (permission: Permission) => mockAnswers[permission] ?? 'unavailable',
 }));
 jest.mock('#/platform/media/mediaPicker', () => ({
-  /** A phone that loads a long video from a cloud. */
+  /** Simulates a phone that never finishes loading a long video from a cloud. */
   pickMedia: async ({ whileCopying }: MediaOptions) => (await whileCopying?.(() => new Promise(() => {}))) ?? [],
 }));
 

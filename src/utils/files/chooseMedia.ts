@@ -14,7 +14,7 @@ import { notices } from '../notices';
 
 /** Asks for the camera and storage permissions. Only the camera is required. */
 async function requestPickerPermissions() {
-  // Asked one after the other, as Android shows a single permission dialog at a time.
+  // The permissions are requested one after the other, as Android shows a single permission dialog at a time.
   for (const permission of pickerPermissions) {
     const status = await requestPermission(permission);
     if (permission === 'camera' && status !== 'granted') throw new Error('camera refused');
@@ -42,7 +42,7 @@ interface PickedDocument extends PlainDocument {
 
 type ChooseOptions = Omit<MediaOptions, 'mediaType'> & DocumentOptions;
 
-/** Covers the screen behind the picker until the files are there, or until the user no longer wants to wait. */
+/** Shows a cancelable loading toast while the picked files are being copied. */
 const whileCopying = <Result>(work: () => Promise<Result>) =>
   notices.showCancelableWhile((signal) => {
     const cancelled = new Promise<undefined>((resolve) => signal.addEventListener('abort', () => resolve(undefined)));

@@ -20,7 +20,7 @@ async function writeImage(uri: string, ext: string) {
     await appendBase64(file, uri.startsWith('data') ? (uri.split('base64,')[1] ?? '') : uri);
     return file;
   }
-  // Encoded again, since an encoded slash in the file name could otherwise lead out of the cache folder.
+  // The file name is encoded again, since an encoded slash in it could otherwise lead out of the cache folder.
   const name = encodeURIComponent(getFileName(uri));
   const file = folders.cache + (name.split('.').length === 2 ? name : name + ext);
   try {

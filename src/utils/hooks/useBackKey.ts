@@ -6,6 +6,6 @@ import { type BackKeyListener, onBackKey } from '#/platform/device/backKey';
 export function useBackKey(listener: BackKeyListener) {
   const isFocused = useIsFocused();
   const press = useEffectEvent(() => isFocused && listener());
-  // Subscribed only once: the newest subscriber gets the back key first, and that has to be a dialog opened later.
+  // The hook subscribes only once: the newest subscriber gets the back key first, which must be a dialog opened later.
   useEffect(() => onBackKey(() => press()), []);
 }

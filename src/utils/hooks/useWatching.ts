@@ -7,7 +7,7 @@ let watchers = 0;
 
 function count(change: 1 | -1) {
   watchers += change;
-  // Android refuses while the app has no window.
+  // Android refuses to keep the display awake while the app has no window.
   onKeepAlwaysBright(watchers > 0).catch(reportError);
 }
 

@@ -205,7 +205,7 @@ export function formatHtml(html: string): ArticleBlock[] {
   const isLone = (piece: Piece) => piece === separator || LONE_CHARACTERS.some((sign) => is(sign, 'p')(piece));
   for (let at = 0; at < pieces.length; at++) {
     if (!isLone(pieces[at]!)) continue;
-    // The piece after a lone character is skipped, even if it is such a character itself.
+    // A lone character and the piece after it continue the paragraph; that piece is not checked itself.
     for (const joined of [pieces[at], pieces[++at]]) if (isWords(joined)) joined.beginsBlock = false;
   }
 

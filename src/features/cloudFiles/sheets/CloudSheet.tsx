@@ -3,7 +3,6 @@ import { Text } from 'react-native';
 import { Sheet } from '#/components';
 import { scaleStyle } from '#/theme';
 
-/** The props of every sheet of the cloud drive. */
 export interface SheetProps {
   isVisible?: boolean;
   onClose: () => void;

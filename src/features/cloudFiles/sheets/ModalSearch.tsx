@@ -4,7 +4,6 @@ import { Icon, PressView, TextInput, type TextInputHandle } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-/** Asks for a search text. */
 export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: (word: string) => void }) {
   const input = useRef<TextInputHandle>(null);
   const [word, setWord] = useState('');

@@ -22,7 +22,6 @@ interface CommentProps extends Pick<SlidingUpPanelProps, PanelProps> {
   visible: boolean;
   /** Number of comments in the header. */
   commentTotal?: number;
-  /** Height of the comment panel. */
   commentContentHeight?: number;
   /** `false` draws the comments inside the parent view instead of in a panel. */
   showPanel?: boolean;

@@ -23,8 +23,8 @@ export const readCounts = ({ likeNum, popularValue }: Partial<Record<keyof RoomC
 export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(name) });
 
 /**
- * The last message before a lost connection and the first one after it. Without `after`, all earlier messages are
- * wanted.
+ * The messages around a lost connection: `after` is the last one received before it, `before` the first one received
+ * since. Without `after`, all messages older than `before` count as missed.
  */
 export interface Silence {
   after?: LiveChatRecord;

@@ -24,7 +24,7 @@ interface Options extends RoomSocketOptions {
 }
 
 const ACCEPTED = 1;
-/** Reasons of refused chat messages that are shown to viewers; the anchor sees all of them. */
+/** States of refused chat messages for which viewers see the reason; the anchor sees it for all of them. */
 const TOLD_REFUSALS = [-1, -2];
 
 /**

@@ -8,7 +8,7 @@ import { useSocketIO } from './useSocketIO';
 export interface RoomSocketOptions {
   liveId: number | string;
   isAnchor?: boolean;
-  /** Whether the socket is open. */
+  /** `false` keeps the socket closed. */
   autoConnect?: boolean;
 }
 

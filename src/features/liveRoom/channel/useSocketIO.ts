@@ -5,7 +5,7 @@ interface Options {
   path: string;
   /** Returns the query for the connection; called whenever the socket opens. */
   query: () => object;
-  /** Whether the socket is open. */
+  /** `false` keeps the socket closed. */
   autoConnect?: boolean;
   /** A new key replaces the socket by a new one. */
   key?: string;

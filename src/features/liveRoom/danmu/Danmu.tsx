@@ -31,7 +31,7 @@ export interface DanmuProps {
 
 const KEPT_LINES = 50;
 
-/** Limited in small windows, where the chat would cover the pinned products or the text in the middle. */
+/** Maximum height of the chat; lower in small windows, so that it does not cover pinned products or the middle. */
 const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = Math.round(scalePx(10));
 

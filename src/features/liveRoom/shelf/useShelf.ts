@@ -35,7 +35,7 @@ export function useShelf(liveId: number | string) {
       const fresh = await getLiveProduct({ query, showError: false }).catch(reportError);
       if (!fresh) return;
       update(() => fresh);
-      // Pinned products that the socket has reported meanwhile are newer than the answer.
+      // Keeps pinned products that the socket has reported during the request, as they are newer than its answer.
       setToldPins((told) => (told === toldPins ? undefined : told));
     },
     isSheetOpen,

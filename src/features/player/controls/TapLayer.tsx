@@ -48,7 +48,7 @@ export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
       accessible
       role="button"
       aria-label="視頻畫面"
-      // iPhones know no action for a tap, and Android has no event for it.
+      // Screen readers report a tap as this event on iPhones, and as an accessibility action on Android.
       onAccessibilityTap={taps.onTap}
       accessibilityActions={TAP}
       onAccessibilityAction={taps.onTap}

@@ -10,7 +10,6 @@ import { StatusRow } from './StatusRow';
 /** Title and author of the video, shown in full screen. */
 export interface LandscapeHeading {
   title?: string;
-  /** Whether the user follows the author. */
   isFollowed?: boolean;
   useName?: string;
   userPortrait?: string;
@@ -43,7 +42,7 @@ export function LandscapeTopBar({
   function follow() {
     if (isLogin) return onFollow?.();
     onLeave();
-    // Not cleared on unmount: leaving full screen unmounts this bar before the time is up.
+    // The timer is not cleared on unmount, since leaving full screen unmounts this bar before the time is up.
     setTimeout(() => onFollow?.(), TURN_TIME);
   }
 

@@ -27,7 +27,6 @@ interface ProgressBarProps extends DeterminateProps, IndeterminateProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A thin progress line. */
 export function ProgressBar({
   indeterminate = false,
   indeterminateDuration,

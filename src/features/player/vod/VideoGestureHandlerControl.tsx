@@ -24,8 +24,8 @@ interface Gesture {
   /** The drag's position when its purpose was recognised. */
   origin: Drag;
   /**
-   * The video's position, the brightness or the volume at that moment; the latter two have to be read from the device
-   * first.
+   * The video's position, the brightness or the volume at the start of the gesture; the latter two are undefined until
+   * the device has reported them.
    */
   prev?: number;
 }
@@ -69,7 +69,10 @@ export function VideoGestureHandlerControl({
       .catch(reportError);
   }
 
-  /** The position, brightness or volume set by a drag; undefined outside of the video or after a reversal. */
+  /**
+   * The position, brightness or volume set by a drag. Undefined until the initial value is known, and while the drag is
+   * outside of the video or its direction belongs to another gesture.
+   */
   function valueAt(drag: Drag, { kind, origin, prev }: Gesture) {
     const asked = readDrag({ ...drag, dx: drag.dx - origin.dx, dy: drag.dy - origin.dy }, size);
     if (prev === undefined || asked?.kind !== kind) return undefined;

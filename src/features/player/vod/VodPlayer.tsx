@@ -21,7 +21,7 @@ import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
 
-/** Unlike `play`, `pause` and `resume` do not change the controls. */
+/** `play` also updates the controls; `pause` and `resume` leave them unchanged. */
 export interface VodPlayerHandle extends VodViewHandle {
   play(isPlaying?: boolean): void;
   onFullScreenOut(): Promise<void>;

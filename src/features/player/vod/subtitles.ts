@@ -19,7 +19,10 @@ export function parseCues(address: string, content: string): Cue[] {
   return cues.sort((one, other) => one.start - other.start);
 }
 
-/** Whether a player can show a subtitle file. It has to be UTF-8; without blank lines one cue contains all others. */
+/**
+ * Whether a player can show a subtitle file. It has to be UTF-8, with blank lines between the subtitles: without them,
+ * the first subtitle would contain the text and times of all others.
+ */
 export function areLegible(name: string, file: Uint8Array<ArrayBuffer>) {
   const content = new TextDecoder().decode(file);
   const cues = parseCues(name, content);

@@ -28,7 +28,7 @@ export interface PriceAndBuyProps {
   children?: ReactNode;
 }
 
-/** The bottom row of a product's card. Its button is only drawn: a press anywhere on the card counts. */
+/** The bottom row of a product's card. Its button has no handler, since the whole card can be pressed. */
 export function PriceAndBuy({
   price,
   size = 40,

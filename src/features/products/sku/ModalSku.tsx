@@ -82,13 +82,13 @@ export function ModalSku({
   );
 }
 
-/** The product's attributes. Without values for each of them no selection could be complete. */
+/** The product's attributes; none if one of them has no values, as no selection could be complete. */
 function attributesOf(product: SelfProduct | undefined) {
   const attrs = parseArray<SkuAttribute>(product?.attrs);
   return attrs.every(({ values }) => values) ? attrs : [];
 }
 
-/** The selection, of which only the index of each attribute's selected value is kept; -1 stands for none. */
+/** The selected values and their SKU. The state contains the index of each attribute's selected value, -1 for none. */
 function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean) {
   const [made, setMade] = useState({ product, selected: [] as number[] });
   if (made.product !== product) {
@@ -106,7 +106,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
   const { itemInfo, attrText: text, attrPair } = resultOf(made.selected);
   return {
     attrs: itemInfo,
-    /** What is selected, or still to be selected. */
+    /** Text with the selected values, or with the attributes that still need one. */
     text: newData.size ? text : OUT_OF_STOCK,
     sku: newData.get(attrPair),
     select: (attrIndex: number, valueIndex: number) =>

@@ -28,7 +28,7 @@ export const getCombFlags = (n: number, k: number) =>
     Array.from({ length: n }, (__, at) => (bits >> at) % 2),
   ).filter((flags) => flags.filter(Boolean).length === k);
 
-/** All parts of a list but the empty and the whole one. */
+/** All subsets of a list, except the empty one and the whole list. */
 export const combInArray = <Item>(list: readonly Item[]) =>
   Array.from({ length: list.length - 1 }, (_, at) => getCombFlags(list.length, at + 1))
     .flat()

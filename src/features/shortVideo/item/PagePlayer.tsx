@@ -33,7 +33,6 @@ interface PagePlayerProps {
   canSeek: boolean;
   isFilled: boolean;
   showFullSwitchButton: boolean;
-  /** Whether the user follows the author. */
   isFollowed: boolean;
   onDoubleClick: () => void;
   onFollow: () => void;

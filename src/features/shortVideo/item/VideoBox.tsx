@@ -32,7 +32,10 @@ function shrinking(page: Size, resolution: Size | undefined): Away {
   };
 }
 
-/** Animates with transforms only; the small layout is applied afterwards, so that controls have their normal size. */
+/**
+ * Shrinks the video above a sheet. The animation uses transforms only; the small layout is applied afterwards, so that
+ * controls have their normal size.
+ */
 export function VideoBox({ page, resolution, isShrunken, isFull, children }: VideoBoxProps) {
   const { left, right, bottom } = useSafeAreaInsets();
   const [isSmall, setIsSmall] = useState(false);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDelayed } from '#/utils/hooks/hooks';
 
-/** Set when the page was opened for a daily task. */
+/** Options of a page that was opened for a daily task. */
 export interface ItemTasks {
   onFollowed: () => void;
   /** Milliseconds after which the comments open automatically. */

@@ -55,7 +55,7 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
   // Closes when another screen opens, such as the sign-in, which would be hidden below this overlay.
   useEffect(() => onLeavingScreen(onClose), [onClose]);
 
-  // Ignored if the overlay is closing, as the back key may have been pressed during the animation.
+  // The search bar stays hidden if the back key was pressed during the opening animation.
   const showHeader = () => setPhase((now) => (now === 'opening' ? 'open' : now));
   const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };
   function search() {

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useStackNavigation } from '#/navigation';
 import { FramedPager, type FramedPagerProps } from './FramedPager';
 
-/** A video pager as a screen of its own. */
 export function PagerScreen({
   onReload,
   ...pager

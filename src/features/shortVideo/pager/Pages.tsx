@@ -72,7 +72,7 @@ export function Pages<Row>({
   const previous = useRef<PlaySwitch>(null);
   const current = useRef<PlaySwitch>(null);
   const next = useRef<PlaySwitch>(null);
-  // Rendered as a transition, so as not to delay the animation and the video's first frames.
+  // The new page is rendered as a transition, so as not to delay the animation and the video's first frames.
   const swipeTo = (target: number) =>
     startTransition(() => {
       next.current?.(target === index + 1);

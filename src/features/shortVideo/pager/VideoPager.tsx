@@ -9,7 +9,7 @@ import { Pages, type PagesProps } from './Pages';
 export interface VideoPagerProps<Row> extends PagesProps<Row> {
   /** Shows a spinner instead of the pages. Afterwards the pager starts again at `start`. */
   isLoading?: boolean;
-  /** The picture behind that spinner. */
+  /** The picture behind the loading spinner. */
   poster?: string;
   hasFailed?: boolean;
   isEnd?: boolean;

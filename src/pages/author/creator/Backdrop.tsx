@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Image, LinearGradient } from '#/components';
 
 interface BackdropProps {
-  /** The address of the background picture. */
   src?: string;
   /** The offset of this part from the top of the picture, in px. */
   from?: number;

@@ -29,7 +29,6 @@ interface HeadlineProfileProps {
   author: CreatorAccount & { ID: number };
   isMe: boolean;
   isLoading: boolean;
-  /** Reloads the account. */
   reload: () => void;
 }
 

@@ -18,7 +18,6 @@ const toChoices = (categories: LiveCategory[] = []) => categories.map(({ id, nam
 
 interface ChoicesProps extends FormPartProps {
   categories: LiveCategory[] | undefined;
-  /** Reloads the categories. */
   loadCategories: () => Promise<LiveCategory[] | undefined>;
 }
 

@@ -4,7 +4,7 @@ import type { LiveCategory, LiveKind, NewLive } from '#/net/contract/liveRooms';
 
 export type LiveDraft = Extract<CreateDraft, { category: 4 }>;
 
-/** The form's values. Switching the kind, or the notice off, keeps what was entered for the other choice. */
+/** The form's values. Fields hidden by another kind of live, or by turning the notice off, keep their values. */
 export interface LiveForm {
   theme: string;
   imageUrl: string;

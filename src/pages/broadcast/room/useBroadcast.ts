@@ -82,7 +82,7 @@ export function useBroadcast(
 
   function stop() {
     channel.closeRoom();
-    // When the service itself has closed the room, a failed request does not matter.
+    // If the service itself has closed the room, the request needs no retries.
     if (endedBy === 'anchor') void endAtService(liveId);
     else stopPusher(request).catch(reportError);
     pusher.current?.stopPusher();
@@ -90,7 +90,7 @@ export function useBroadcast(
 
   useUpdateEffect(() => {
     isOver.current = true;
-    // A live that is to be continued has viewers before the camera is started again.
+    // A resumed live is already running on the service, so it must be ended even if the camera has not started.
     if (isStarted || (isContinue && endedBy === 'anchor')) stop();
     if (endedBy === 'anchor') leave();
     else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });

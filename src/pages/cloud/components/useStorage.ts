@@ -2,7 +2,7 @@ import { useIsVip } from '#/features/account';
 import { useCloudInfo } from '#/store/selectors';
 import { getFileSize } from '#/utils/figures/counts';
 
-/** The least width of the storage bar in percent; a shorter one would look empty. */
+/** The minimum width of the storage bar in percent; a shorter one would look empty. */
 const LEAST_PERCENT = 10;
 
 /** The used and total storage of the cloud drive; empty strings until loaded. */

@@ -20,7 +20,7 @@ function getFileTypeIcon({ FileType, Name = '', Thumbnail }: NetworkDiskFile) {
   return SOUNDS.includes(ending) ? cloudIcons.audio : cloudIcons.file;
 }
 
-/** Grows with the system's text size, so that the texts fit and the list still knows the height. */
+/** The height of a row. The list has to know it in advance, so it is fixed, but scaled with the system's text size. */
 export const ROW_HEIGHT = scalePx(120) * Math.max(1, PixelRatio.getFontScale());
 
 interface CloudFileItemProps {

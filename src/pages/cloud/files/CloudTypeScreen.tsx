@@ -22,7 +22,7 @@ export default function CloudTypeScreen() {
   const cloudInfo = useCloudInfo();
   const files = useRequest(
     async () => {
-      // The files' encryption keys are loaded with the whole drive.
+      // The whole drive is loaded as well, because only that includes the files' encryption keys.
       const [listing] = await Promise.all([
         getCloudFile({ body: { FileType } }),
         cloudInfo ?? dispatch(reduxCloudFiles()),

@@ -12,7 +12,7 @@ interface ToolBarProps {
   onChangeSort: (order: SortType) => void;
 }
 
-/** Above the files: filter, sort and edit, or, in selection mode, select all and cancel. */
+/** The toolbar above the files: filter, sort and edit; in selection mode, select all and cancel. */
 export function ToolBar({ selection, onChangeSort }: ToolBarProps) {
   const [sheet, setSheet] = useState<'category' | 'sort'>();
   const close = () => setSheet(undefined);

@@ -11,7 +11,7 @@ import { useAppDispatch } from '#/store/store';
 const LOAD_FAILURE = '加載失敗，請稍後再試';
 
 interface FileChanges {
-  /** Reloads the screen's list after files were renamed or deleted. Lists that show the drive's own files need none. */
+  /** Reloads the screen's list after files were renamed or deleted. Lists read from the store do not need it. */
   onRenewed?: () => void;
 }
 
@@ -23,7 +23,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
     const loaded = await attempt(() => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles()), LOAD_FAILURE);
     if (loaded) Toast.showSuccess(message);
   }
-  /** Sends a change. If its answer is lost, `isMade` tells from the entries of the drive whether it was made. */
+  /** Sends a change. If the response is lost, `isMade` checks the reloaded entries for the change. */
   const change = (
     request: () => Promise<object>,
     isMade: (entries: NetworkDiskFile[]) => boolean,
@@ -37,7 +37,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
       }
       const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
       if (done && isMove) return loadAnew(`${name}成功`);
-      // Reloaded even after an error, as the service may refuse what another phone has changed.
+      // Reloads the drive even after an error, because the files may have been changed on another device.
       dispatch(reduxCloudFiles()).catch(reportError);
       onRenewed?.();
       if (done) Toast.showSuccess(`${name}成功`);

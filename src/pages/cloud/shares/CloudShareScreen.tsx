@@ -60,7 +60,6 @@ function CloudShareList({ shares, selection }: CloudShareListProps) {
   );
 }
 
-/** The user's shares. */
 export default function CloudShareScreen() {
   const navigation = useStackNavigation();
   const shares = useInfinityList(

@@ -60,7 +60,7 @@ interface ImageUploadCidProps {
   children: ReactNode;
 }
 
-/** A button that picks files of one type. If it unmounts meanwhile, the picked files are discarded. */
+/** A button that picks files of one type. If the button unmounts before the files are ready, they are discarded. */
 export function ImageUploadCid({ type, isPrivate, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
   const isShown = useRef(false);
   useEffect(() => {

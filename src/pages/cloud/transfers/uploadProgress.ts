@@ -1,6 +1,6 @@
 import type { CloudUploadPart } from '#/net/contract/cloud';
 
-/** The least progress shown in percent; a shorter bar would look empty. */
+/** The minimum progress shown, in percent; a shorter bar would look empty. */
 const LEAST_PERCENT = 20;
 
 /** The uploaded share of a file in whole percent. */

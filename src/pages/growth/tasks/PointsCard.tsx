@@ -33,8 +33,8 @@ function useRunningNumber(target: number) {
 }
 
 /**
- * An animated progress ring with the percentage in the middle, which is undefined until loaded. Above 100 percent the
- * ring stays full.
+ * An animated progress ring with the percentage in the middle. Above 100 percent the ring stays full. `percent` is
+ * undefined until loaded.
  */
 function ProgressRing({ percent }: { percent: number | undefined }) {
   const shown = useRunningNumber(percent ?? 0);

@@ -65,7 +65,7 @@ function LevelCard() {
 }
 
 async function getTaskRewards() {
-  // Follows count from the beginning while there is no answer, not from where another user stood.
+  // Resets the follow count until the response arrives, because the old count may be another user's.
   noteFollowTask();
   const { Data } = expectSuccess(await getTaskReward({ body: {} }));
   noteFollowTask(Data?.DailyTaskReward);

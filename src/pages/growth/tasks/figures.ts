@@ -7,7 +7,7 @@ const GOAL = 2e8;
 export const pointsText = (hundredths: number) =>
   String(handleCountFormat({ count: handleMoneyConversion({ value: hundredths }) }));
 
-/** The points as a percentage of the goal. Divided before they are added, as `+` would join figures sent as strings. */
+/** The points as a percentage of the goal. Each number is divided first, because `+` would join two strings. */
 export const getAnnularRatio = (airdropped: number, rewarded: number) =>
   Number((airdropped / GOAL + rewarded / GOAL).toFixed(2));
 

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, height: moderateScale(44), borderRadius: moderateScale(22) },
   card: { flex: 1, borderRadius: moderateScale(12), backgroundColor: themeMap.$White, ...setShadow() },
-  /** Around the poster, since rounded corners of the poster itself would be black in the saved picture. */
+  /** The box around the poster. Rounded corners of the poster itself would be black in the saved picture. */
   rounded: { flex: 1, borderRadius: moderateScale(12), overflow: 'hidden' },
   captured: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: moderateScale(40) },
   logo: { width: moderateScale(162), height: moderateScale(45) },

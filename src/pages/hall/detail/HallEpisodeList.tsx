@@ -18,7 +18,6 @@ const BLUE = '#04A6F7';
 
 interface HallEpisodeListProps {
   data: readonly VideoEpisode[];
-  /** The index of the current episode. */
   playIndex: number;
   isPlay: boolean;
   /** Shows the episodes in one scrolling row instead of a grid. */

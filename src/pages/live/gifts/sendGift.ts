@@ -17,7 +17,7 @@ function offerCoins() {
 /**
  * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment got a response, even
  * a refusal. Only the price of a single gift is checked here; the service checks the total. The room's chat shows the
- * gift, so its success is told only while the chat is disconnected.
+ * gift, so a success toast appears only while the chat is disconnected.
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, isConnected: boolean) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');

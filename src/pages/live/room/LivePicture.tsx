@@ -6,7 +6,7 @@ import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useIsAboutToRestart } from '#/store/selectors';
 
-/** The stream's address; undefined until the live is known to be running. An ended record does not stop the stream. */
+/** The stream's address; undefined until the live is known to be running, and kept after its record has ended. */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
   const [source, setSource] = useState<string>();
   const newest = room?.status === LIVE_STATUS.living ? (room.pullUrl ?? '') : source;

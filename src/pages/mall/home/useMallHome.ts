@@ -26,7 +26,7 @@ export function useMallHome() {
   const pickGatherId = config?.pickGatherId;
 
   const activities = useRequest(() => getHomeActivities({ query: { platform: PLATFORM } }));
-  // Lives begin and end all the time, so they are asked for at each visit.
+  // Lives begin and end all the time, so they are reloaded on every focus.
   const lives = useRequest(() => getLivePlayer({ query: { pageSize: 6, pageNo: 1, focus: 1 } }), {
     enabled: useIsFocused(),
   });

@@ -6,7 +6,7 @@ import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { scaleStyle, themeMap } from '#/theme';
 import reason from './reason.svg';
 
-/** The least deduction, in dollars, that is shown. */
+/** The minimum deduction in dollars; smaller ones are not shown. */
 const WORTH_TELLING = 0.1;
 
 /** A product's price, name, rewards and place of dispatch. */

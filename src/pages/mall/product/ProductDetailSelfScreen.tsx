@@ -54,7 +54,6 @@ const DetailTitle = () => (
   </View>
 );
 
-/** A detail picture in full width. */
 const DetailPicture = ({ address }: { address: string }) => (
   <Image src={address} style={{ width: '100%', aspectRatio: usePictureRatio(address) ?? 1 }} />
 );

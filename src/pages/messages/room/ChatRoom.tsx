@@ -18,7 +18,7 @@ import type { MessagePages } from './list/useMessagePages';
 import type { Sending } from './useSending';
 
 interface ChatRoomProps {
-  /** Chat id of the other person, or id of the group. */
+  /** The other person's chat ID, or the group's ID. */
   chatID: string;
   markAsRead: (chatID: string) => Promise<unknown>;
   title?: string | ReactElement;

@@ -21,7 +21,6 @@ const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupName' | 'm
   </View>
 );
 
-/** The screen of a group chat. */
 export default function MultiUserChatScreen() {
   const { groupID = '' } = useParams('messageMultiUserChat') ?? {};
   return <MultiUserChat key={groupID} groupID={groupID} />;

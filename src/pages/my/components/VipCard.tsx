@@ -27,7 +27,7 @@ export function VipCard({ onPress }: { onPress: () => void }) {
 
 const styles = scaleStyle({
   card: {
-    // Under the picture, which can come later than the text.
+    // This colour keeps the light text readable until the picture has loaded.
     backgroundColor: '#3B302C',
     minHeight: 150,
     marginHorizontal: 24,

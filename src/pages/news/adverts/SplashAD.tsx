@@ -28,7 +28,7 @@ async function findDue(options?: Question) {
 export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
   const [advert, setAdvert] = useState<AdvertRecord>();
   const lastQuestion = useRef(0);
-  // Read once, as the first news set the mark: a whole first session stays free of adverts.
+  // Read on mount, because the flag is set later in the first session, which must stay free of adverts.
   const [wasUsedBefore] = useState(() => appStorage.getItem(KESTRO_INIT).catch(reportError));
 
   useImperativeHandle(ref, () => ({

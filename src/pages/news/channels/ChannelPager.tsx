@@ -22,7 +22,7 @@ const DOUBLE_PRESS_TIME = 500;
 /** Calls `onDoublePress` when the current screen's tab in the bottom bar is pressed twice. */
 function useTabDoublePress(onDoublePress: () => void) {
   const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
-  // The first press may have opened the screen.
+  // The first render counts as a press, because a press on the tab may have opened the screen.
   const [firstDraw] = useState(Date.now);
   const lastPress = useRef(firstDraw);
   const press = useEffectEvent(() => {

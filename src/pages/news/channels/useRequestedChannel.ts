@@ -18,7 +18,7 @@ export function useRequestedChannel(channels: NewsCategory[], { show, pageOf }: 
     const target = takeRequestedChannel(channels);
     if (!target) return;
     show(target.ID);
-    // Waits until the channel's page is mounted, whose code may still be loading.
+    // Waits until the channel's page is mounted, because the page's code may still be loading.
     const actLater = () => {
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {

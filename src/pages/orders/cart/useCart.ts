@@ -29,7 +29,7 @@ export function useCart() {
 
   async function load() {
     const skus = await loadCart();
-    // What has been ticked since the request began stays ticked.
+    // Products that were selected during the request stay selected.
     setTicked((now) => now.filter((id) => !ticked.includes(id)));
     return skus;
   }

@@ -50,7 +50,7 @@ export default function SelfProductOrderCartScreen() {
   });
   const recipient = useRecipient();
   const hasArrived = useHaveArrived([lines, freight, recipient]);
-  // The payment app shows the order's price, which may differ from the one loaded here.
+  // Reloads the prices after a payment attempt, because the payment app may have shown newer ones.
   useOrderChanges(lines.reload);
   const [note, setNote] = useState('');
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);

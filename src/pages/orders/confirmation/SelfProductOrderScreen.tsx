@@ -26,7 +26,7 @@ export default function SelfProductOrderScreen() {
   const deduction = useRequest(() => getDeduction());
   const recipient = useRecipient();
   const hasArrived = useHaveArrived([product, deduction, recipient]);
-  // The payment app shows the order's price, which may differ from the one loaded here.
+  // Reloads the price after a payment attempt, because the payment app may have shown a newer one.
   useOrderChanges(product.reload);
 
   const { sku, isSold } = useSku(product.value?.Skus, skuId);

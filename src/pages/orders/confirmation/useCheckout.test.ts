@@ -63,7 +63,7 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   await checkOut('changed');
   expect(calls()).toEqual([1, 0, 2]);
 
-  // The page shows another price than the unpaid order has.
+  // The price on the page differs from the unpaid order's price.
   await checkOut('', 3000);
   expect(calls()).toEqual([2, 1, 3]);
 
@@ -86,7 +86,7 @@ test('what was paid, although the payment app said otherwise, is not ordered aga
   await checkOut('gift');
   expect(calls()).toEqual([1, 0, 1]);
   expect(mockReplace).toHaveBeenCalledWith('userOrder');
-  // The next press means another purchase.
+  // Once the buyer knows about the payment, ordering again is a new purchase.
   mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
   await checkOut('gift');
   expect(calls()).toEqual([2, 0, 2]);

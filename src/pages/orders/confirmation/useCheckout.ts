@@ -29,13 +29,13 @@ const NOT_SOLD = '商品已下架';
 /** Index of the tab for unpaid orders. */
 const UNPAID = 1;
 
-/** The newest order tells whether a placed order has arrived. */
+/** The creation of an order. A new ID of the newest order shows that it has succeeded. */
 const placing: Deed<number | undefined> = {
   key: 'place an order',
   read: async () => (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id,
 };
 
-/** The payment of orders by their content, so that buyers who start over, even after a restart, do not pay twice. */
+/** A payment, identified by the order's content, so that buyers do not pay twice, even after restarting the app. */
 const purchase = (content: string, ids: number[] = []): Deed<unknown, number[]> => ({
   key: `purchase:${content}`,
   about: ids,
@@ -45,7 +45,7 @@ const purchase = (content: string, ids: number[] = []): Deed<unknown, number[]> 
 
 const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, showError: false })).data;
 
-/** Whether the orders cost what the page shows; undefined if that cannot be found out now. */
+/** Whether the orders' total equals the one on the page; undefined if the orders cannot be loaded. */
 async function haveTotal(ids: number[], total: number) {
   const done = await Toast.showLoadingWhile(() =>
     attempt(() => Promise.all(ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
@@ -89,7 +89,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     return undefined;
   }
 
-  /** Returns the order to pay, which is the unpaid one unless something has changed. */
+  /** Returns the IDs of the orders to pay: the unpaid ones if nothing has changed, otherwise new ones. */
   async function orderOnce(order: Order, total: number) {
     const content = JSON.stringify(order);
     const former = unpaid.current;
@@ -103,7 +103,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       Toast.showSuccess('上次的支付已到賬');
     }
     if (isPaid !== false) return undefined;
-    // Its cancellation comes first, so it cannot be paid even if the new order is refused.
+    // `place` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
     if (former) former.content = '';
     const ids = await place(order);
     if (ids) unpaid.current = { content, ids };

@@ -14,7 +14,6 @@ interface OrderActionBarProps {
   saveReceiver: () => Promise<boolean>;
 }
 
-/** The bar with the order's actions. */
 export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: OrderActionBarProps) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -21,7 +21,7 @@ function OrderList({ state, isShown }: OrderListProps) {
     // The list reloads whenever its tab is shown.
     { enabled: isShown, keyOf: ({ id }) => id },
   );
-  // Ignored while an order's page is open above the list, because that page's callback reloads the list.
+  // Ignores changes while an order's page is open above the list, because that page's callback reloads it.
   const isInFront = useIsFocused() && isShown;
   useOrderChanges(() => {
     if (isInFront) orders.reload();

@@ -24,7 +24,7 @@ export const extraOf = ({ extra }: SelfOrder): OrderExtra => parseObj(extra);
 /** The picture that represents an order in lists. */
 export const pictureOf = (order: SelfOrder) => linesOf(order)[0]?.image || (order.kind === TOP_UP ? recharge : parcel);
 
-/** Shows an order as paid once the payment app has confirmed that, however late the shop books it. */
+/** Marks an order as paid if its payment was confirmed, even if the shop has not registered the payment yet. */
 export async function withPayment(order: SelfOrder) {
   if (stateOf(order.status) !== 'unpaid') return order;
   const payment = await stateOfDeed(orderKey(order.id)).catch(reportError);

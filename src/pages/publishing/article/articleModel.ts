@@ -17,7 +17,7 @@ interface ChosenCovers {
   previewList?: PreviewSlot[];
 }
 
-/** The choices for an article besides its content. */
+/** The author's settings for an article, such as its covers and category. */
 export interface ArticleChoices extends ChosenCovers {
   categoryInfo: { value: number; label: string };
   options: PublishOption[];

@@ -4,7 +4,7 @@ import { nowInSeconds } from '#/utils/time/time';
 
 type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 
-/** Turns the editor's content into a draft. Each one replaces the last, as all have the same creation time. */
+/** Creates drafts of the editor's content. They share one creation time, so that each replaces the previous one. */
 export function useDraft(opened: CreateDraft | undefined) {
   /** The draft's creation time; 0 until it has been saved. */
   const [createTime, setCreateTime] = useState(opened?.createTime ?? 0);

@@ -15,7 +15,6 @@ interface SearchResultTabsProps {
   renderBar: (state: PagerBarState) => ReactNode;
 }
 
-/** The search results in tabs. */
 export const SearchResultTabs = ({
   tabs,
   keyWord,

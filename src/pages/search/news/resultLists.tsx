@@ -32,7 +32,6 @@ const findAuthors = (NickName: string) => async (page: PageRequest) =>
 const findProgrammes = (Name: string) => async (page: PageRequest) =>
   (await postHallResource({ body: { ...paging(page), Conditon: { UpFlag: 1, Name } } })).Resources;
 
-/** A list of search results. */
 const SearchResultList = <Item extends { ID: number }>(props: Omit<FlatListProProps<Item>, 'keyOf'>) => (
   <FlatListPro keyOf={({ ID }) => ID} {...props} />
 );

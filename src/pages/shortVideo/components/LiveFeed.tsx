@@ -17,7 +17,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
     if (isActive && isLogin) setLiveTaskStatus();
   }, [isActive, isLogin]);
 
-  // The second list is shown only after the first is complete, because its rooms must not move.
+  // The second list is shown only after the first is complete; otherwise, new rooms would push it down.
   const unfinished = lists.findIndex(({ isEnd, hasFailed }) => !isEnd && !hasFailed);
   const reached = unfinished < 0 ? lists : lists.slice(0, unfinished + 1);
   const refreshing = lists.some((list) => list.refreshing);

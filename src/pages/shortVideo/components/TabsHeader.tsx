@@ -22,7 +22,7 @@ interface TabsHeaderProps {
 export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPublish }: TabsHeaderProps) {
   const navigation = useStackNavigation();
   const color = isWhite ? '#333' : '#fff';
-  // Red letters cannot be read on every film.
+  // The selected tab is not red above videos, because red text is illegible on some of them.
   const selectedColor = isWhite ? themeMap.$Primary : '#fff';
   return (
     <Transition startsInPlace isThere={!isHidden} away={{ opacity: 0 }} duration={200} style={styles.header}>

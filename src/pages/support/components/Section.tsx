@@ -9,7 +9,6 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A section of a form, with its title and error. */
 export const Section = ({ title, isRequired, error, children }: SectionProps) => (
   <View role="region" aria-label={title} style={styles.section}>
     <Text style={styles.title}>

@@ -7,7 +7,6 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 interface IncomeCardProps {
   label: string;
   total: string;
-  /** Today's income. */
   today: string;
   onExplain: () => void;
 }

@@ -8,7 +8,6 @@ import { scaleStyle, themeMap } from '#/theme';
 import { TokenAmountBox } from '../components/TokenAmountBox';
 import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
 
-/** A row with a label on the left and a value on the right. */
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>

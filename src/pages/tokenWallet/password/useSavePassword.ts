@@ -12,7 +12,7 @@ import { useStackNavigation } from '#/navigation';
 export function useSavePassword(message: string) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  // The profile shows that a password exists, but not that it was replaced.
+  // The profile only shows whether a password exists, so it can confirm the first password, but no later change.
   const evidence = useUserInfo().SetPayPassword ? undefined : { SetPayPassword: true };
 
   return async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {

@@ -26,7 +26,7 @@ import { TokenField } from './TokenField';
 /** Milliseconds until the password sheet and the keyboard have closed. */
 const SENDING_PAUSE = 1000;
 
-/** A transfer is recognised by the newest bill of its recipient. */
+/** A transfer of tokens. A new transaction with the same recipient shows that it has succeeded. */
 const transferOf = ({ CoinType, ToAddress }: TokenTransfer): Deed<unknown, Pick<CoinBill, 'CoinType' | 'To'>> => ({
   key: 'transfer',
   about: { CoinType, To: ToAddress.toLowerCase() },

@@ -28,7 +28,6 @@ const agreement = {
   },
 };
 
-/** The terms and conditions of withdrawals. */
 export const WithdrawalAgreementPanel = (props: AgreementPanelProps) => (
   <AgreementPanel agreement={agreement} {...props} />
 );

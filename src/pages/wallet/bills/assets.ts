@@ -23,7 +23,7 @@ type GetBills = (...request: Parameters<typeof getBills>) => ReturnType<typeof g
 /** One type of asset in the wallet. All amounts are in hundredths. */
 interface Asset {
   loadTotals: () => Promise<AssetTotals>;
-  /** The name of its balance in the store. */
+  /** The name of the asset's balance in the store. */
   field: keyof WalletTotals;
   getBills: GetBills;
   rewards: SelectOption<string>[];

@@ -12,7 +12,6 @@ interface RecordItemProps {
   amount: string;
   time: string;
   state?: RecordState;
-  /** The reason for the status. */
   reason?: string;
 }
 

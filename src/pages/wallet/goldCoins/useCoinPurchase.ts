@@ -52,7 +52,7 @@ export function useCoinPurchase(onPaid: () => void) {
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(purchase)
       : handlePay(way, { ...purchase, Device: 1 }));
-    // The PayPal page tells of its own success.
+    // The PayPal page shows its own success message.
     if (earlier || (status === 'paid' && way !== PAYPAL)) await showPaid(earlier);
   };
 }

@@ -26,7 +26,7 @@ import { readAmount } from './readAmount';
 const loadAmounts = (dispatch: AppDispatch) =>
   Promise.all([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
 
-/** A transfer in either direction, which is one of the day's bills. */
+/** A transfer in either direction. A new entry in the day's transactions shows that it has succeeded. */
 function move() {
   const Day = dayjs().format('YYYYMMDD');
   return listedDeed(`treasure:${Day}`, getYuebaoBills, { Condition: { Day, Type: 0 } });

@@ -31,7 +31,7 @@ export function useVipPurchase() {
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(plan, { reload, onClose })
       : handlePay(way, plan, { reload }));
-    // The PayPal page has told of its success, and still has to be closed.
+    // The PayPal page shows its own success message, and closing it calls `showMembership`.
     if (status !== 'paid' || (way === PAYPAL && !earlier) || !(await showMembership())) return;
     const isBooked = earlier || endOfMembership() !== endBefore;
     Toast.showSuccess(earlier ?? (isBooked ? '支付成功' : '支付成功，會員狀態稍後更新'));

@@ -45,7 +45,7 @@ const SMALLEST = 4;
 
 function BodyPicture({ address }: { address: string }) {
   const [hasFailed, setHasFailed] = useState(false);
-  // After a failure the picture is measured again, too.
+  // A failed picture has no address here, so that a retry also measures its size again.
   const size = usePictureSize(hasFailed ? undefined : address.replace(/^\/\//, 'https://'));
   const ratio = size ? size.width / size.height : USUAL_RATIO;
   const [isMeasuredLate] = useState(!size);

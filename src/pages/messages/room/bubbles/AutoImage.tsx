@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
 
-/** Minimum height, as for the avatar beside the picture. Panoramas are cropped to it, or they could hardly be pressed. */
+/** The picture's minimum height, equal to the avatar's. Panoramas are cropped to it, so that they are easy to press. */
 const MIN_HEIGHT = 40;
 
 interface AutoImageProps {

@@ -18,7 +18,7 @@ import { VideoBubble } from './VideoBubble';
 /** Milliseconds until the "sending" icon appears, because most messages are sent sooner. */
 const USUAL_WAY = 400;
 
-/** The icon beside the user's own messages that are pending or have failed; a press sends these again. */
+/** The icon beside the user's own messages that are pending or have failed; pressing it resends a failed message. */
 function SendStatus({ status, onResend }: { status?: number; onResend: () => void }) {
   const isSending = status === MessageStatus.sending;
   const [isLate, setLate] = useState(false);

@@ -13,7 +13,7 @@ import { withoutLastCharacter } from './lastCharacter';
 import type { DriverName, PanelName } from './useDrivers';
 import { type Recording, useVoiceRecording } from './useVoiceRecording';
 
-/** Characters of a text message, of which the service takes 12,000 bytes. */
+/** The maximum length of a text message in characters; the service accepts 12,000 bytes. */
 const LONGEST_TEXT = 4000;
 
 export interface TUIMessageInputBarHandle {
@@ -31,7 +31,7 @@ interface TUIMessageInputBarProps {
   onPanelTap: (panel: PanelName) => void;
   hideAllPanel: () => void;
   onTyping: (isFocused: boolean) => void;
-  /** Returns whether the text was taken; otherwise it stays in the field. */
+  /** Returns whether the text was accepted; otherwise it stays in the field. */
   onSendMessage: (text: string) => boolean;
   onSendSound: (recording: Recording) => void;
   onVoicePanelChange: (isRecording: boolean) => void;

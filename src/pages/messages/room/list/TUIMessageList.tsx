@@ -52,7 +52,7 @@ export function TUIMessageList({
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
   const hasPages = messages.length >= PAGE_SIZE;
-  // Older messages are requested by the oldest message that was sent, because the service does not know unsent ones.
+  // The cursor for older messages is the oldest delivered one, because the service does not know unsent messages.
   const oldest = messages.filter(isArrived).at(-1);
   const isFinished = isFirst(oldest);
 
@@ -104,7 +104,7 @@ export function TUIMessageList({
       keyboardShouldPersistTaps="handled"
       style={[styles.list, !data.length && styles.empty]}
       onScrollBeginDrag={onCloseDriverPanel}
-      // Browsers fire no event when a drag begins.
+      // Browsers never call `onScrollBeginDrag`, so a touch move closes the panel as well.
       onTouchMove={onCloseDriverPanel}
       onLayout={onLayout}
     />
@@ -112,7 +112,7 @@ export function TUIMessageList({
 }
 
 const styles = StyleSheet.create({
-  // Aligns a short chat to the top. With its own background, a browser scrolls the list off the main thread.
+  // Aligns a short chat to the top. The background lets browsers scroll the list off the main thread.
   list: { flexGrow: 0, backgroundColor: '#fff' },
   empty: { flexGrow: 1 },
   top: { paddingTop: 12 },

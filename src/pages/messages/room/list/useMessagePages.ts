@@ -34,7 +34,7 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
     isLoadingOlder: isLoading && !!last,
     hasFailed,
     reload,
-    /** Whether no older messages exist than this one, the oldest that has been delivered. */
+    /** Whether the given message, the oldest delivered one, is the first of the chat. */
     isFirst: (message?: ImMessage) => messages?.length === 0 && message?.msgID === last?.msgID,
     onLoadMore: setLast,
   };
