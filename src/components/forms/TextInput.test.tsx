@@ -30,6 +30,7 @@ test.each<[string, string, Step[], number]>([
 test.each<[string, string[], string, string]>([
   ['Pinyin beyond the limit', ['一二三n', '一二三ni', '一二三nih', '一二三你好'], '一二三你', '一二三你'],
   ['Zhuyin in the middle', ['一ㄋ二三四', '一ㄋㄧ二三四'], '一ㄋㄧ二三四', '一ㄋㄧ二'],
+  ['letters in the middle of a full text', ['一二三四', '一a二三四'], '一a二三四', '一二三四'],
   ['what has no room in the middle', ['一二三四', '一五二三四'], '一二三四', '一二三四'],
   ['an emoji with half its room', ['一二三😀'], '一二三', '一二三'],
 ])('an iPhone’s field for four characters: %s', async (_, typed, shown, kept) => {

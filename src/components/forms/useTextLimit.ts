@@ -6,8 +6,8 @@ const COMPOSED = /[a-z\u3105-\u312fˊˇˋ˙]/i;
 /** Cuts a text to a maximum length without splitting an emoji. */
 const cut = (text: string, most: number) => text.slice(0, Math.max(most, 0)).replace(/[\uD800-\uDBFF]$/, '');
 
-/** Cuts the excess from newly added text, unless an input method is still composing it. */
-function limitChange(before: string, after: string, most: number) {
+/** Cuts the excess from newly added text; with `mayCompose`, not while an input method is composing it. */
+function limitChange(before: string, after: string, most: number, mayCompose: boolean) {
   const excess = after.length - most;
   if (excess <= 0) return after;
   const shorter = Math.min(before.length, after.length);
@@ -17,7 +17,8 @@ function limitChange(before: string, after: string, most: number) {
   while (rest < shorter - start && after.at(-1 - rest) === before.at(-1 - rest)) rest++;
   const end = after.length - rest;
   const added = after.slice(start, end);
-  return COMPOSED.test(added) ? after : after.slice(0, start) + cut(added, added.length - excess) + after.slice(end);
+  if (mayCompose && COMPOSED.test(added)) return after;
+  return after.slice(0, start) + cut(added, added.length - excess) + after.slice(end);
 }
 
 /**
@@ -32,8 +33,8 @@ export function useTextLimit(text: string, maxLength = Infinity) {
     limit(typed: string) {
       // A text that was already beyond the limit, such as a default value, is kept but cannot grow.
       const most = Math.max(maxLength, text.length);
-      const next = limitChange(shown, typed, most);
-      const kept = cut(next, most);
+      const next = limitChange(shown, typed, most, true);
+      const kept = limitChange(text, next, most, false);
       setComposed({ kept, shown: next });
       return kept;
     },

@@ -70,7 +70,12 @@ export function Modal({
   ...rest
 }: ModalProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setIsDrawn(true);
+  // Read only when the dialog opens: moving it later would empty its fields.
+  const [isRead, setIsRead] = useState(isScreenRead);
+  if (isVisible && !isDrawn) {
+    setIsDrawn(true);
+    setIsRead(isScreenRead());
+  }
 
   const isInFront = useIsScreenInFront();
   const pressBack = useEffectEvent(() => {
@@ -94,7 +99,7 @@ export function Modal({
 
   if (!isDrawn) return null;
   // TalkBack would still find the page below a modal that is drawn inside it.
-  const isAbove = coverScreen || isScreenRead();
+  const isAbove = coverScreen || isRead;
   const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
     <DialogFrame

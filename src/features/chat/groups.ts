@@ -1,11 +1,6 @@
 import { RequestError } from '#/net/RequestError';
 import { chat } from '#/platform/chat/chat';
-import {
-  type GroupName,
-  type JoinedGroup,
-  type NewGroup,
-  V2TIM_GROUP_MEMBER_FILTER_ALL,
-} from '#/platform/chat/chatProtocol';
+import { type GroupName, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/platform/chat/chatProtocol';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { dataOf } from './attemptInChats';
 import { ask } from './enterChats';
@@ -33,10 +28,15 @@ export async function createGroup(group: NewGroup) {
     about: (await loadJoined()).map(({ groupID }) => groupID),
     before: null,
     async read(joined) {
-      // The service shortens long names.
-      const isNew = ({ groupID, groupName }: JoinedGroup) =>
-        !joined.includes(groupID) && group.groupName.startsWith(groupName);
-      return (await loadJoined()).find(isNew)?.groupID;
+      const wanted = new Set(group.memberList.map(({ userID }) => userID));
+      for (const { groupID } of await loadJoined()) {
+        if (joined.includes(groupID)) continue;
+        const { memberInfoList } = dataOf(await getGroupMemberList({ groupID, count: wanted.size + 1 }));
+        const isSame =
+          memberInfoList.length === wanted.size && memberInfoList.every(({ userID }) => wanted.has(userID));
+        if (isSame) return groupID;
+      }
+      return undefined;
     },
   };
   const sent = await sendOnce(deed, async () => {

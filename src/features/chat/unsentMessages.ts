@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 import { readMessages } from '#/platform/chat/chatRecords';
+import { folders } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { useViewer } from '#/store/logins';
@@ -22,8 +23,13 @@ const getUnsent = createSelector(
     ),
 );
 
+/** The part of a file's path that changes on iOS with each update of the app. */
+const CONTAINER = /\/Data\/Application\/[^/"]+/g;
+
 async function restore() {
-  const unsent = readMessages(JSON.parse((await appStorage.getItem(UNSENT_MESSAGES)) ?? '[]'));
+  const stored = (await appStorage.getItem(UNSENT_MESSAGES)) ?? '[]';
+  const [container] = folders.cache.match(CONTAINER) ?? [];
+  const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
   // Oldest first, as each message that comes before all others gets a time divider.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
 }

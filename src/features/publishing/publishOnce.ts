@@ -84,8 +84,7 @@ export function createItem(createTime: number, item: Item) {
 /** Whether a draft's work has been published, although the app may have ended before the answer arrived. */
 export async function wasPublished({ createTime }: { createTime: number }) {
   const state = await stateOfDeed(keyOf(createTime));
-  // The service is asked only if the app ended during the attempt. After a lost answer, the user may have changed the
-  // draft, which must not be deleted then.
-  if (state !== 'begun') return state === 'done';
+  // After an attempt that has ended, the user may have gone on writing, for example because creating the NFT failed.
+  if (state !== 'begun') return false;
   return !!(await findEarlier(publication(createTime)))?.isDone;
 }

@@ -1,9 +1,12 @@
 import { Alert, Toast } from '#/components';
 import { getCreateDraft, removeDrafts } from '#/features/publishing';
 import { reportError } from '#/platform/reportError';
+import { appStorage } from '#/store/appStorage';
 import { forgetWork } from '#/store/forget';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
+import { CLOUD_UPLOADING_KEY } from '#/utils/constants';
+import { parseArray } from '#/utils/text/json';
 
 /** Milliseconds for which the loading overlay stays visible at least. */
 const LAYER_TIME = 1000;
@@ -22,7 +25,9 @@ export async function logout() {
 export async function askToLogout() {
   const { userInfo, cloudFilesUploading } = store.getState().omuReducer;
   const drafts = await getCreateDraft(userInfo.ID ?? 0).catch(reportError);
-  const work = [drafts?.length && '草稿', cloudFilesUploading?.length && '未完成的上傳'].filter(Boolean);
+  // The store has no list until some seconds after the start, and none at all offline.
+  const uploads = cloudFilesUploading ?? parseArray((await appStorage.getItem(CLOUD_UPLOADING_KEY)) ?? '');
+  const work = [drafts?.length && '草稿', uploads.length && '未完成的上傳'].filter(Boolean);
   if (!work.length) return logout();
   Alert.alert('提示', `退出登錄會刪除您的${work.join('和')}`, [
     { text: '取消', style: 'cancel' },

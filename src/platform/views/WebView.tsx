@@ -44,6 +44,9 @@ interface OwnProps {
   ref?: Ref<WebViewHandle>;
 }
 
+/** Milliseconds within which a redirect answers an upgraded address. */
+const UPGRADE_TIME = 5000;
+
 /** Schemes that pages use for their own frames. */
 const FRAME_SCHEME = /^(about|blob|data):/i;
 
@@ -74,6 +77,8 @@ export function WebView({
   ...rest
 }: WebViewProps) {
   const view = useRef<PlatformWebView>(null);
+  /** The last address that was upgraded to https. A site that leads back to it at once has no https page. */
+  const upgraded = useRef({ url: '', time: 0 });
   const uri = toHttps(source.uri);
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
   const load = (address: string) => run(`location.assign(${JSON.stringify(toHttps(address))})`);
@@ -97,7 +102,11 @@ export function WebView({
     if (!isWebAddress(url)) void openApp(url);
     else if (!mayOpen(url)) return false;
     else if (toHttps(url) === url) return true;
-    else load(url);
+    else if (upgraded.current.url === url && Date.now() - upgraded.current.time < UPGRADE_TIME) return true;
+    else {
+      upgraded.current = { url, time: Date.now() };
+      load(url);
+    }
     return false;
   }
 

@@ -88,7 +88,8 @@ export function ChatRoom({
         </StayingView>
         <TUIMessageInputBar
           ref={bar}
-          chatID={chatID}
+          // People who have never used the chats have no ID.
+          chatID={chatID || String(title)}
           driverName={driver}
           loading={pageItem.isLoadingOlder}
           onPanelTap={drivers.toggle}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { getChannel, orderPayment, wasPaid } from '#/features/payment';
+import { getChannel, orderKey, orderPayment, wasPaid } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
 import { getOrderDetail, getUserOrderList, submitOrder } from '#/net/endpoints/orders';
@@ -8,7 +8,7 @@ import { isRefusal, tellFailure } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { settleAll } from '#/platform/reportError';
-import { type Deed, sendOnce } from '#/store/deeds';
+import { type Deed, sendOnce, stateOfDeed } from '#/store/deeds';
 import type { PaymentWay } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
@@ -29,18 +29,28 @@ const NOT_SOLD = '商品已下架';
 /** Index of the tab for unpaid orders. */
 const UNPAID = 1;
 
-/** The creation of an order. A new ID of the newest order shows that it has succeeded. */
-const placing: Deed<number | undefined> = {
+const loadNewestId = async () =>
+  (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id ?? 0;
+
+/** The creation of an order. A higher ID shows that it has succeeded; after a deletion the newest ID is lower. */
+const placing = (newest: number): Deed<boolean, number> => ({
   key: 'place an order',
-  read: async () => (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id,
-};
+  about: newest,
+  before: null,
+  read: async (known) => (await loadNewestId()) > known,
+});
 
 /** A payment, identified by the order's content, so that buyers do not pay twice, even after restarting the app. */
 const purchase = (content: string, ids: number[] = []): Deed<unknown, number[]> => ({
   key: `purchase:${content}`,
   about: ids,
   before: null,
-  read: async (placed) => (await Promise.all(placed.map((id) => orderPayment(id).read(undefined)))).find(Boolean),
+  async read(placed) {
+    // The buyer knows of orders that were paid from the list of orders.
+    const states = await Promise.all(placed.map((id) => stateOfDeed(orderKey(id))));
+    const open = placed.filter((_, at) => states[at] !== 'done');
+    return (await Promise.all(open.map((id) => orderPayment(id).read(undefined)))).find(Boolean);
+  },
 });
 
 const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, showError: false })).data;
@@ -77,7 +87,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       return ids;
     }
     try {
-      const placed = await Toast.showLoadingWhile(() => sendOnce(placing, request));
+      const placed = await Toast.showLoadingWhile(async () => sendOnce(placing(await loadNewestId()), request));
       onOrdered?.();
       if ('answer' in placed) return placed.answer;
       navigation.replace('userOrder', { initialPage: UNPAID });

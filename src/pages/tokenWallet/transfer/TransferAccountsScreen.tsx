@@ -34,7 +34,7 @@ const transferOf = ({ CoinType, ToAddress }: TokenTransfer): Deed<unknown, Pick<
     const { Data = [] } = expectSuccess(
       await getCoinBills({ body: { ...coin, Offset: 1, Limit: 20 }, showError: false }),
     );
-    return Data.find((bill) => !isIncome(bill) && bill.To.toLowerCase() === To)?.ID;
+    return Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To)?.ID;
   },
 });
 

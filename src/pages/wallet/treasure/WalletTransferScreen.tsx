@@ -55,7 +55,8 @@ export default function WalletTransferScreen() {
     setText('');
     loadAmounts(dispatch).catch(reportError);
     if (!navigation.isFocused()) return;
-    Alert.alert('系統提示', earlier ?? `已成功${word}到${reached}`, [
+    // The earlier transfer may have had the other direction.
+    Alert.alert('系統提示', earlier ? '上次的轉賬已成功' : `已成功${word}到${reached}`, [
       { text: '關閉', style: 'cancel' },
       { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
