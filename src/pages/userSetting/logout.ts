@@ -26,7 +26,8 @@ export async function askToLogout() {
   const { userInfo, cloudFilesUploading } = store.getState().omuReducer;
   const drafts = await getCreateDraft(userInfo.ID ?? 0).catch(reportError);
   // The store has no list until some seconds after the start, and none at all offline.
-  const uploads = cloudFilesUploading ?? parseArray((await appStorage.getItem(CLOUD_UPLOADING_KEY)) ?? '');
+  const stored = await appStorage.getItem(CLOUD_UPLOADING_KEY).catch(reportError);
+  const uploads = cloudFilesUploading ?? parseArray(stored ?? '');
   const work = [drafts?.length && '草稿', uploads.length && '未完成的上傳'].filter(Boolean);
   if (!work.length) return logout();
   Alert.alert('提示', `退出登錄會刪除您的${work.join('和')}`, [
