@@ -44,7 +44,8 @@ interface OwnProps {
   ref?: Ref<WebViewHandle>;
 }
 
-/** Milliseconds within which a redirect answers an upgraded address. */
+/** Upgrades of one address within a few seconds after which its site counts as having no https page. */
+const MOST_UPGRADES = 5;
 const UPGRADE_TIME = 5000;
 
 /** Schemes that pages use for their own frames. */
@@ -77,8 +78,8 @@ export function WebView({
   ...rest
 }: WebViewProps) {
   const view = useRef<PlatformWebView>(null);
-  /** The last address that was upgraded to https. A site that leads back to it at once has no https page. */
-  const upgraded = useRef({ url: '', time: 0 });
+  /** The last address that was upgraded to https, and how often. Some sites redirect back to http for ever. */
+  const upgraded = useRef({ url: '', time: 0, count: 0 });
   const uri = toHttps(source.uri);
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
   const load = (address: string) => run(`location.assign(${JSON.stringify(toHttps(address))})`);
@@ -102,9 +103,11 @@ export function WebView({
     if (!isWebAddress(url)) void openApp(url);
     else if (!mayOpen(url)) return false;
     else if (toHttps(url) === url) return true;
-    else if (upgraded.current.url === url && Date.now() - upgraded.current.time < UPGRADE_TIME) return true;
     else {
-      upgraded.current = { url, time: Date.now() };
+      const last = upgraded.current;
+      const isAgain = last.url === url && Date.now() - last.time < UPGRADE_TIME;
+      upgraded.current = { url, time: Date.now(), count: isAgain ? last.count + 1 : 1 };
+      if (upgraded.current.count > MOST_UPGRADES) return true;
       load(url);
     }
     return false;
