@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useOverrides } from '#/platform/views/useOverrides';
@@ -66,8 +66,8 @@ interface TXViewSuperProps extends Settings, Pick<PictureProps, 'poster'> {
   onTXViewSuperStopFullScreenPlay?: () => void;
 }
 
-/** Streams that neither phones nor browsers play: RTMP, WebRTC and FLV. */
-const UNPLAYABLE = /^(rtmp|webrtc):|\.flv($|[?#])/i;
+/** Streams that cannot be played here. Android's player reads FLV, too. */
+const UNPLAYABLE = Platform.OS === 'android' ? /^(rtmp|webrtc):/i : /^(rtmp|webrtc):|\.flv($|[?#])/i;
 
 /** The player for live streams, their replays and television. It reconnects by itself. */
 export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) {

@@ -108,7 +108,7 @@ export default function PlayerScreen() {
 const styles = scaleStyle({
   screen: { flex: 1, gap: 20, overflow: 'hidden', backgroundColor: '$White' },
   log: { position: 'absolute', zIndex: -1, bottom: 20, marginHorizontal: 20, fontSize: 24, color: '$BlackL' },
-  box: { height: '80%', backgroundColor: '000' },
+  box: { height: '80%', backgroundColor: '#000' },
   full: { height: '100%' },
   away: { display: 'none' },
 });
