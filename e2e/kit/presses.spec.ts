@@ -18,7 +18,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.pressBack();
     await expect(button).toBeVisible();
     const place = await centreOf(button);
-    for (const pause of [0, 200, 300, 100]) {
+    for (const pause of [0, 150, 150, 100]) {
       await page.clock.runFor(pause);
       await tapAt(page, place, pointer);
     }
