@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Text } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
 import { PageView, statusOf, SubmitButton, TextInput, Toast } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { ImageUpload } from '#/features/upload';
@@ -11,8 +11,25 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
 import { Chips } from './components/Chips';
-import { Section } from './components/Section';
 import { useReport } from './useReport';
+
+interface SectionProps {
+  title: string;
+  isRequired?: boolean;
+  error?: string | false;
+  children: ReactNode;
+}
+
+const Section = ({ title, isRequired, error, children }: SectionProps) => (
+  <View role="region" aria-label={title} style={styles.section}>
+    <Text style={styles.title}>
+      {isRequired && <Text style={styles.red}>* </Text>}
+      {title}
+    </Text>
+    {children}
+    {!!error && <Text style={[styles.error, styles.red]}>{error}</Text>}
+  </View>
+);
 
 const MOST_CHARACTERS = 200;
 const MOST_PICTURES = 15;
@@ -127,4 +144,8 @@ const styles = scaleStyle({
   counter: { marginTop: -8, textAlign: 'right', fontSize: 24, color: '$BlackL' },
   tile: { width: 217, height: 217 },
   button: { paddingHorizontal: 30 },
+  section: { gap: 20 },
+  title: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
+  error: { fontSize: 24 },
+  red: { color: '#F94344' },
 });

@@ -3,14 +3,29 @@ import type { ScrollViewProps } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
 import { FlatList, type ListHandle, LoadMoreView, TitleTabs } from '#/components';
 import { useShopUserId } from '#/features/account';
-import type { LiveCategory, LivePlayerRoom } from '#/net/contract/liveRooms';
+import type { LiveCategory, LiveFilter, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveCategories, getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
 import { useInfinityList, useRequest } from '#/loading';
 import { themeMap } from '#/theme';
 import { LIVE_KIND } from '../liveStatus';
 import { CategoryChips } from './CategoryChips';
-import { filterOf, FOLLOWED, HOT, RECOMMENDED, SHOP_CATEGORY_ID, type SquareTab } from './squareQuery';
 import { LiveRoomCard } from '../cards/LiveRoomCard';
+
+const [RECOMMENDED, HOT, FOLLOWED] = [1, 2, 3] as const;
+
+type SquareTab = typeof RECOMMENDED | typeof HOT | typeof FOLLOWED;
+
+/** Id of a category added by the app, with all lives that sell products. */
+const SHOP_CATEGORY_ID = 0;
+
+/**
+ * The filter for a tab of the live square; `undefined` for followed anchors, whose lives have an endpoint of their own.
+ */
+function filterOf(tab: SquareTab, categoryId: number | undefined): LiveFilter | undefined {
+  if (tab === FOLLOWED) return undefined;
+  if (categoryId === SHOP_CATEGORY_ID) return { focus: tab, kind: LIVE_KIND.shop };
+  return { focus: tab, kind: LIVE_KIND.entertainment, categoryId };
+}
 
 interface LiveSquareListHandle {
   /** Reloads the first page and scrolls to the top. */

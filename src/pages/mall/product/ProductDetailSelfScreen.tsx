@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { FlatList, Image, LoadMoreView, PageView, statusOf } from '#/components';
 import { canPayShop } from '#/features/payment';
@@ -15,13 +15,17 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scaleStyle } from '#/theme';
 import { CartBar } from './cart/CartBar';
-import { ModalCart } from './cart/ModalCart';
 import { useCartFlight } from './cart/useCartFlight';
 import { CommodityMessage } from './CommodityMessage';
 import { mediaOf } from './media/mediaOf';
 import { ProductMediaCarousel } from './media/ProductMediaCarousel';
 import { ProductActionBar } from './ProductActionBar';
 import { usePurchase } from './usePurchase';
+
+/** The sheet for choosing the SKU that is added to the cart. */
+const ModalCart = (props: ComponentProps<typeof ModalSku>) => (
+  <ModalSku {...props} confirmText="加購物車" backdropOpacity={0.7} />
+);
 
 /** A product and the cart. Both reload on every focus, because prices and stock change. */
 function useProduct(id = '') {

@@ -2,10 +2,18 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, Reconnection } from '#/components';
 import { trans } from '#/features/sysConfig';
+import { buildConfig } from '#/config/buildConfig';
+import { navigateByUrl, toPush } from '#/navigation';
 import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { usePictureSize } from '#/utils/hooks/usePictureRatio';
-import { openArticleLink } from '../../articleLinks';
+
+/** Opens a link inside an article: shared articles and videos in their own screens, other addresses in the web view. */
+function openArticleLink(address: string) {
+  const [, site, kind, ID] = /^(.*)\/(news|video)\/(\d+)(?:[?#]|$)/.exec(address) ?? [];
+  if (ID && site === buildConfig.H5_PREFIX_TT) toPush(kind === 'news' ? 'ArticleDetail' : 'VideoDetail', { ID });
+  else navigateByUrl(address, toPush);
+}
 
 /** The body of an HTML article. Text shows at once, and pictures get their height when they have loaded. */
 export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =>
