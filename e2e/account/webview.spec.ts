@@ -93,7 +93,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   await cashier.getByRole('button', { name: '放棄支付' }).click();
   await expectMessage(page, '沒有完成支付');
   await inside.getByRole('button', { name: '餘額打開' }).click();
-  // No call tells whether a cancelled payment has arrived after all.
+  // After a cancelled payment the app asks first, as the service cannot tell whether the money was taken.
   await page.getByRole('button', { name: '繼續付款' }).click();
   await expect(inside.getByRole('heading', { name: '神秘盲盒' })).toBeHidden();
   await expect(page.getByText('請稍後...')).toBeHidden();

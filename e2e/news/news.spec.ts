@@ -306,7 +306,7 @@ test('users delete their own posts and report those of others', async ({ app, pa
     await press(page, '刪除');
     await press(page, '確認');
     await expect(page.getByText(told)).toBeVisible();
-    // The item is deleted, but the answer lost.
+    // The service deletes the item, but its answer is lost.
     sandbox.answer(DELETE, ({ usual }) => usual().then(() => ''), { status: 502 });
   }
   await expect(own).toHaveCount(0);

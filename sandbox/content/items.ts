@@ -77,7 +77,7 @@ function filed({ users, now }: Basis, { ID, channel, author, hours, reads }: Fil
   };
 }
 
-/** What else an article with several pictures shows. */
+/** The subjects of an article's second and third picture, by the subject of its first. */
 const ALSO_SHOWN: Partial<Record<Subject, Subject[]>> = {
   beach: ['lighthouse', 'ferry'],
   cinema: ['stage', 'street'],

@@ -7,7 +7,7 @@ import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
 const TAP_DISTANCE = 10;
 const SIDEWAYS_STEP = 4;
 
-/** The keys that do what a screen reader's gestures do on phones. */
+/** The accessibility actions that keys trigger. */
 const ACTIONS: Record<string, string> = {
   ArrowRight: 'increment',
   ArrowUp: 'increment',
