@@ -160,7 +160,7 @@ test('a refused order says why; one without an answer claims nothing', async ({ 
   await expectMessage(page, `「${sku.name}」庫存不足`);
   sandbox.answer(ORDER, undefined, { drop: true });
   await press(page, '去支付');
-  await expect(page.getByText('未能確認訂單是否已提交')).toBeVisible();
+  await expect(page.getByText('暫時無法確認是否成功')).toBeVisible();
   expect(await app.routeName()).toBe('selfProductOrder');
   expect(sandbox.requests(PAY)).toHaveLength(0);
 });
@@ -172,11 +172,14 @@ test('an order whose answer was lost is placed again only if the shop does not h
 }) => {
   const { orders } = user(sandbox);
   orders.splice(0);
+  await page.clock.install();
   await confirmTwo(app, sandbox);
   sandbox.answer(ORDER, undefined, { drop: true });
   await press(page, '去支付');
-  await expect(page.getByText('未能確認訂單是否已提交')).toBeVisible();
+  await expect(page.getByText('暫時無法確認是否成功')).toBeVisible();
 
+  // Until now, a slow shop might still have placed the first order.
+  await page.clock.fastForward(30_000);
   sandbox.answer(ORDER, async ({ usual }) => void (await usual()));
   await press(page, '去支付');
   await expect(page.getByText('訂單可能已提交，請先查看待付款訂單')).toBeVisible();

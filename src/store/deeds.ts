@@ -1,4 +1,4 @@
-import { isRefusal } from '#/net/RequestError';
+import { isRefusal, RequestError } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
 import { uncertain } from '#/net/withLookup';
 import { pause } from '#/platform/pause';
@@ -41,8 +41,8 @@ type Entries = Partial<Record<string, Entry>>;
 const LIFETIME = 86_400_000;
 /** Milliseconds that the services normally need until `read` shows that a deed is done. */
 const BOOKING_TIME = 3000;
-/** Milliseconds for which a slow service may still carry out an attempt. */
-const DOUBT_TIME = 300_000;
+/** Milliseconds for which a slow service may still carry out a request whose answer was lost. */
+const REQUEST_TIME = 25_000;
 
 /** The storage key of the signed-in user's entries. */
 async function findPlace() {
@@ -88,8 +88,8 @@ export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
     isDone,
     about,
     proof,
-    /** Whether the service may still carry out the last attempt. */
-    isInDoubt: !isDone && isOpen && age < DOUBT_TIME,
+    /** Milliseconds since an attempt whose end is not known; otherwise Infinity. */
+    doubtfulSince: !isDone && isOpen ? age : Infinity,
     forget: () => note(place, { [deed.key]: undefined }),
   };
 }
@@ -111,16 +111,27 @@ export async function beginAttempt(deeds: Deed[]) {
   return end;
 }
 
+/** Like `findEarlier`, but waits until the service can no longer carry out the last request. */
+async function awaitEarlier<Proof, About>(deed: Deed<Proof, About>) {
+  let earlier = await findEarlier(deed);
+  while (earlier && earlier.doubtfulSince < REQUEST_TIME) {
+    await pause(BOOKING_TIME);
+    earlier = await findEarlier(deed);
+  }
+  return earlier;
+}
+
 /**
  * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
- * it has carried out the request. Rejects like the request, or with an error that says that the result is unknown.
+ * it has carried out the request. Rejects with the service's refusal, or with an error that says that the result is
+ * unknown.
  */
 export async function sendOnce<Answer, Proof, About>(
   deed: Deed<Proof, About>,
   request: () => Promise<Answer>,
 ): Promise<{ answer: Answer } | { earlier: Earlier<Proof, About> }> {
   const login = currentLogin();
-  const earlier = await findEarlier(deed);
+  const earlier = await awaitEarlier(deed);
   if (earlier?.isDone) return { earlier };
   const end = await beginAttempt([deed]);
   try {
@@ -131,11 +142,8 @@ export async function sendOnce<Answer, Proof, About>(
   } catch (failure) {
     await end(isRefusal(failure) ? 'failed' : 'unknown');
     if (isRefusal(failure) || !login.isCurrent()) throw failure;
-    const found = await findEarlier(deed).catch((unclear: unknown) => {
-      reportError(unclear);
-      throw login.isCurrent() ? uncertain() : failure;
-    });
+    const found = await findEarlier(deed).catch(reportError);
     if (found?.isDone) return { earlier: found };
-    throw failure;
+    throw login.isCurrent() && !(failure instanceof RequestError && failure.text) ? uncertain() : failure;
   }
 }

@@ -5,13 +5,14 @@ import { store } from '#/store/store';
 import { commentOnce } from './commentOnce';
 
 const mockComments: CommentRecord[] = [];
-jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
+jest.mock('#/platform/pause', () => ({ pause: jest.advanceTimersByTimeAsync }));
 const mockLoad = jest.fn(async () => ({ Code: 1000, CommentList: mockComments }));
 jest.mock('#/net/endpoints/comments', () => ({ getComments: () => mockLoad() }));
 
 const comment = { TargetType: 6, TargetID: 1, Content: '好看' };
 
 test('a comment whose answer was lost is there once; the same words may be written again', async () => {
+  jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 7 } } as never));
   const arrive = async () => {
     const User = { UserID: 7, NickName: '', Portrait: '' };
@@ -28,7 +29,7 @@ test('a comment whose answer was lost is there once; the same words may be writt
   expect(mockComments).toHaveLength(1);
 
   const shown = [...mockComments];
-  await expect(commentOnce(comment, shown, lose())).rejects.toThrow('no answer');
+  await expect(commentOnce(comment, shown, lose())).rejects.toThrow('暫時無法確認');
   await commentOnce(comment, shown, arrive);
   expect(mockComments).toHaveLength(2);
 

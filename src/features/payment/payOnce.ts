@@ -4,6 +4,9 @@ import { beginAttempt, type Deed, findEarlier } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 
+/** Milliseconds after which a payment that was reported as cancelled or unknown no longer arrives. */
+const ARRIVAL_TIME = 300_000;
+
 const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
 
@@ -17,7 +20,7 @@ export async function wasPaid(deeds: Deed[], name = '付款') {
   if (!done || !login.isCurrent()) return undefined;
   const earlier = done.answer.flatMap((found) => found ?? []);
   if (earlier.some(({ isDone }) => isDone)) return true;
-  if (!earlier.some(({ isInDoubt }) => isInDoubt)) return false;
+  if (!earlier.some(({ doubtfulSince }) => doubtfulSince < ARRIVAL_TIME)) return false;
   if (!(await confirm(`若你已${name}，請稍候再查看`, `繼續${name}`)) || !login.isCurrent()) return undefined;
   await Promise.all(earlier.map(({ forget }) => forget()));
   return false;

@@ -10,7 +10,7 @@ let mockItems: Partial<ContentItem>[] = [];
 let mockLastID = 0;
 const mockCreate = jest.fn();
 
-jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
+jest.mock('#/platform/pause', () => ({ pause: jest.advanceTimersByTimeAsync }));
 jest.mock('#/net/endpoints/creator', () => ({ createItems: mockSend }));
 jest.mock('#/net/endpoints/items', () => ({
   // The service's lists omit the contents of works.
@@ -27,10 +27,6 @@ async function mockSend({ body }: { body: { ItemsList: Item[] } }) {
 }
 
 const NO_ANSWER = new RequestError('no answer');
-const arriveWithoutAnswer = (publish: () => void) => {
-  publish();
-  throw NO_ANSWER;
-};
 const vanish = () => {
   throw NO_ANSWER;
 };
@@ -43,8 +39,11 @@ const article = (Content: string): Item => ({
   Content,
 });
 
+const UNKNOWN = '暫時無法確認是否成功';
+
 let draft = 0;
 beforeEach(() => {
+  jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
   mockItems = [];
   mockCreate.mockReset().mockImplementation((publish) => publish());
@@ -52,10 +51,14 @@ beforeEach(() => {
   draft += 1;
 });
 
-test('a work whose answer was lost is out once', async () => {
-  mockCreate.mockImplementationOnce(arriveWithoutAnswer);
+test.each([0, 9, 20])('a work whose answer was lost, and that came out %d s later, is out once', async (seconds) => {
+  mockCreate.mockImplementationOnce((publish) => {
+    setTimeout(publish, seconds * 1000);
+    throw NO_ANSWER;
+  });
   const press = async () => (await createItem(draft, article('早')))?.created?.ID;
-  expect([await press(), await press()]).toEqual([1, 1]);
+  if (seconds) await expect(press()).rejects.toThrow(UNKNOWN);
+  expect([await press(), await press()]).toEqual([mockLastID, mockLastID]);
   expect(mockItems).toHaveLength(1);
 });
 
@@ -64,7 +67,7 @@ test('a work that never arrived is not taken for another one with its title, or 
   for (const text of ['晚', '早']) {
     draft += 1;
     mockCreate.mockImplementationOnce(vanish);
-    await expect(createItem(draft, article(text))).rejects.toBe(NO_ANSWER);
+    await expect(createItem(draft, article(text))).rejects.toThrow(UNKNOWN);
     expect(await wasPublished({ createTime: draft })).toBe(false);
     expect((await createItem(draft, article(text)))?.created?.ID).toBe(mockLastID);
   }
@@ -77,7 +80,7 @@ test('what was changed after a lost answer is published only if the author wants
     late.push(publish);
     throw NO_ANSWER;
   });
-  await expect(createItem(draft, article('早'))).rejects.toBe(NO_ANSWER);
+  await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
   late[0]!();
   expect(await createItem(draft, article('早晨'))).toBeUndefined();
   expect(notices.alert).toHaveBeenCalledTimes(1);

@@ -14,7 +14,7 @@ const mockPay = jest.fn(async () => 'cancelled');
 
 jest.mock('#/features/payment/paymentApps', () => ({ getChannel: () => mockGetChannel(), payInApp: () => mockPay() }));
 jest.mock('#/features/payment/wallet', () => ({ getUserWalletBalance: async () => ({}) }));
-jest.mock('#/platform/pause', () => ({ pause: async () => {} }));
+jest.mock('#/platform/pause', () => ({ pause: jest.advanceTimersByTimeAsync }));
 jest.mock('#/utils/notices', () => ({ ...jest.requireActual('#/utils/notices'), confirm: async () => true }));
 jest.mock('#/net/endpoints/orders', () => ({
   submitOrder: () => mockSubmitOrder(),
@@ -45,6 +45,7 @@ const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => moc
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
 });
 

@@ -93,7 +93,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       navigation.replace('userOrder', { initialPage: UNPAID });
       Toast.showWarn('訂單可能已提交，請先查看待付款訂單');
     } catch (failure) {
-      tellFailure(failure, '未能確認訂單是否已提交，請先到「我的訂單」查看');
+      tellFailure(failure, '提交訂單失敗，請稍後再試');
       if (isRefusal(failure)) onFailed?.();
     }
     return undefined;
