@@ -198,6 +198,7 @@ test.describe('comments of a page', () => {
     sandbox.answer(GET_COMMENTS, ({ body, usual }) =>
       (body as { Offset: number }).Offset > 1 ? { Code: 1001 } : usual(),
     );
+    await page.clock.install();
     await app.signIn();
     await app.open('ArticleDetail', { ID });
     await expect(page.getByRole('button', { name: '查看評論' })).toHaveText('14');
@@ -217,7 +218,8 @@ test.describe('comments of a page', () => {
     await page.getByRole('textbox').fill('新樓');
     sandbox.answer(CREATE_COMMENT, undefined, { drop: true });
     await press(page, '發佈');
-    await expect(page.getByText('發布失敗，請稍後再試')).toBeVisible();
+    await expect(page.getByText('暫時無法確認是否成功')).toBeVisible();
+    await page.clock.fastForward(30_000);
     sandbox.answer(CREATE_COMMENT, ({ usual }) => usual());
     await press(page, '發佈');
     await expect(rowOf(page, '新樓')).toBeInViewport();

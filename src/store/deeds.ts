@@ -42,7 +42,7 @@ const LIFETIME = 86_400_000;
 /** Milliseconds that the services normally need until `read` shows that a deed is done. */
 const BOOKING_TIME = 3000;
 /** Milliseconds for which a slow service may still carry out a request whose answer was lost. */
-const REQUEST_TIME = 25_000;
+const REQUEST_TIME = 20_000;
 
 /** The storage key of the signed-in user's entries. */
 async function findPlace() {
