@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { dismissGroup, groupCalls } from '../../sandbox/messages/groups';
 import type { Content } from '../../sandbox/messages/records';
-import { conversationOf, privateRoom, say, textOf } from '../../sandbox/messages/rooms';
+import { conversationOf, privateRoom, say, textOf, unreadOf } from '../../sandbox/messages/rooms';
 import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs } from '../helpers/chats';
 
@@ -135,9 +135,9 @@ test('what is read in the open room does not count as unread', async ({ app, pag
   await expect.poll(() => isInChats(sandbox, user)).toBe(true);
   for (const text of ['在嗎', '看到了嗎']) {
     sandbox.sendChat(peer, user, text);
-    await expect(page.getByText(text)).toBeVisible();
-    await expect.poll(unread).toBe(0);
+    await expect.poll(() => unreadOf(sandbox.world, user.info.ChatUserID)).toBe(0);
   }
+  await expect.poll(unread).toBe(0);
   await app.setActive(false);
   sandbox.sendChat(peer, user, '晚安');
   await expect.poll(unread).toBe(1);

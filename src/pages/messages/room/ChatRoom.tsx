@@ -4,7 +4,7 @@ import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
 import { Content } from '#/components';
 import { addChatListener } from '#/features/chat';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
-import { useAppState } from '#/platform/lifecycle/appState';
+import { getAppState, useAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
 import { KeyboardDriver, StayingView } from '#/platform/views/KeyboardDriver';
 import { useBackKey } from '#/utils/hooks/useBackKey';
@@ -63,7 +63,8 @@ export function ChatRoom({
     const stopListening = addChatListener({ onConnectSuccess: mark });
     return () => {
       stopListening();
-      mark();
+      // What arrives while the app goes to the background is unread.
+      if (getAppState() === 'active') mark();
     };
   }, [isFocused, isActive, chatID, newestID, markAsRead]);
   useBackKey(() => {
