@@ -95,7 +95,7 @@ test('chosen lines are cleared after a question, and come back when that fails',
   await press(page, '清空所選');
   await expect(page.getByText('是否清空所选2件商品')).toBeVisible();
   await press(page, '立即清空');
-  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
+  await expect(page.getByText('未能確認商品是否已刪除')).toBeVisible();
   await expect(line(page, '咖啡杯')).toBeVisible();
 
   sandbox.answer(UPDATE, ({ usual }) => usual());
@@ -113,14 +113,14 @@ test('after a lost answer the cart is what the service has', async ({ page, sand
     await route.abort();
   });
   await line(page, '枱燈').getByRole('button', { name: '增加數量' }).click();
-  await expect(page.getByText('數量未能保存')).toBeVisible();
+  await expect(page.getByText('未能確認數量是否已保存')).toBeVisible();
   await expect(line(page, '枱燈').getByRole('status')).toHaveText('2');
 
   await line(page, '咖啡杯').getByRole('checkbox').click();
   await press(page, '管理');
   await press(page, '清空所選');
   await press(page, '立即清空');
-  await expect(page.getByText('刪除失敗')).toBeVisible();
+  await expect(page.getByText('未能確認商品是否已刪除')).toBeVisible();
   await expect(line(page, '咖啡杯')).toBeHidden();
   expect(user(sandbox).cart).toEqual({ [lamp.id]: 2 });
   expect(changes(sandbox)).toContainEqual({ skuId: mug.id, num: -9999 });

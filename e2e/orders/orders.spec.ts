@@ -162,7 +162,7 @@ test('what is done on the page of an order shows in the list below', async ({ ap
   await open(unpaid, '取消訂單');
   sandbox.answer('POST /c/orders/self/cancel', undefined, { drop: true });
   await press(page, '確認');
-  await expect(page.getByText('取消訂單失敗，請稍後再試')).toBeVisible();
+  await expect(page.getByText('未能確認訂單是否已取消')).toBeVisible();
   sandbox.answer('POST /c/orders/self/cancel', ({ usual }) => usual());
   await press(page, '取消訂單');
   await press(page, '確認');
@@ -180,6 +180,29 @@ test('what is done on the page of an order shows in the list below', async ({ ap
   await expect(page.getByText('刪除成功')).toBeVisible();
   await expect(card(page, closed)).toHaveCount(0);
   expect(await app.routeName()).toBe('userOrder');
+});
+
+test('an order shows its state after its change was refused, or only the answer was lost', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [refused, lost] = ordersOf(sandbox).filter(({ type, status }) => type === 1 && status === STATUS.shipped);
+  await app.open('userOrder');
+  await expect(card(page, refused!)).toContainText('待收貨');
+  refused!.status = STATUS.done;
+  await card(page, refused!).getByRole('button', { name: '確認收貨' }).click();
+  await press(page, '確認');
+  await expect(card(page, refused!)).toContainText('已完成');
+
+  await page.route('**/orders/self/sign', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await card(page, lost!).getByRole('button', { name: '確認收貨' }).click();
+  await press(page, '確認');
+  await expect(page.getByText('未能確認是否已收貨')).toBeVisible();
+  await expect(card(page, lost!)).toContainText('已完成');
 });
 
 test('a parcel is followed from the order', async ({ app, page, sandbox }) => {

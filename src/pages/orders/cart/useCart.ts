@@ -53,14 +53,14 @@ export function useCart() {
 
   function step({ id, number, stock }: CartLine, num: 1 | -1) {
     if (num > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
-    void change([{ skuId: id, num }], { [id]: number + num }, '數量未能保存，請稍後再試');
+    void change([{ skuId: id, num }], { [id]: number + num }, '未能確認數量是否已保存');
   }
 
   const remove = (gone: readonly CartLine[]) =>
     change(
       gone.map(({ id }) => ({ skuId: id, num: REMOVAL })),
       Object.fromEntries(gone.map(({ id }) => [id, 0])),
-      '刪除失敗，請稍後再試',
+      '未能確認商品是否已刪除',
     );
 
   const toggle = (id: number) =>

@@ -9,24 +9,22 @@ import { getButtons, type OrderButton } from '../order/states';
 
 interface OrderActionBarProps {
   order: SelfOrder;
-  reload: () => void;
   /** Saves the delivery address; the payment starts only if this succeeds. */
   saveReceiver: () => Promise<boolean>;
 }
 
-export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: OrderActionBarProps) {
+export function OrderActionBar({ order: { id, status }, saveReceiver }: OrderActionBarProps) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   async function pay() {
     if (await saveReceiver()) await payOrder(id);
   }
 
-  // Reloads after a refusal, which usually means that the order was changed on another device.
-  const leave = { onDone: navigation.goBack, onFailure: reload };
+  const leave = { onDone: navigation.goBack };
   const actions: Record<OrderButton['action'], () => void> = {
     cancel: () => askToChange('cancel', id, leave),
     delete: () => askToChange('delete', id, leave),
-    confirm: () => askToChange('confirm', id, { onFailure: reload }),
+    confirm: () => askToChange('confirm', id),
     pay,
   };
   return (

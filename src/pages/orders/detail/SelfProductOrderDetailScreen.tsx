@@ -123,7 +123,7 @@ export default function SelfProductOrderDetailScreen() {
             <OrderMoneyCard order={order} />
             <OrderInfoCard order={order} />
           </ScrollView>
-          {hasBar && <OrderActionBar order={order} reload={record.reload} saveReceiver={pick.save} />}
+          {hasBar && <OrderActionBar order={order} saveReceiver={pick.save} />}
         </>
       )}
     </PageView>

@@ -22,37 +22,37 @@ const CHANGES: Record<'cancel' | 'delete' | 'confirm', Change> = {
     progress: '正在取消訂單...',
     request: cancelOrder,
     success: '取消訂單成功',
-    failure: '取消訂單失敗，請稍後再試',
+    failure: '未能確認訂單是否已取消',
   },
   delete: {
     question: '確認刪除訂單？',
     progress: '正在刪除訂單...',
     request: (id) => deleteSelfOrder({ body: { id }, showError: false }),
     success: '刪除成功',
-    failure: '刪除訂單失敗，請稍後再試',
+    failure: '未能確認訂單是否已刪除',
   },
   confirm: {
     question: '確認收貨？',
     progress: '正在確認收貨...',
     request: (id) => confirmSelfOrder({ body: { id }, showError: false }),
-    failure: '確認收貨失敗，請稍後再試',
+    failure: '未能確認是否已收貨',
   },
 };
 
 interface AfterChange {
   progress?: string;
   onDone?: () => void;
-  onFailure?: () => void;
 }
 
 /** Asks for confirmation, then cancels, deletes or confirms receipt of an order. */
-export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, onFailure, ...after }: AfterChange = {}) {
+export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, ...after }: AfterChange = {}) {
   const { question, request, success, failure, progress } = { ...CHANGES[kind], ...after };
   async function change() {
     const done = await Toast.showLoadingWhile(() => attempt(() => request(id), failure), progress);
-    if (!done) return onFailure?.();
-    if (success) Toast.showSuccess(success);
+    // After a failure, too: only the answer may have been lost, or the order was changed on another device.
     emitEvent('ORDERS_CHANGED');
+    if (!done) return;
+    if (success) Toast.showSuccess(success);
     onDone?.();
   }
   Alert.alert('提示', question, [
