@@ -33,6 +33,27 @@ test('a stream without controls can be resumed after a call has paused it', () =
   expect(buttons()).toHaveLength(0);
 });
 
+test('a live stream that ends is opened again until it goes on', () => {
+  jest.useFakeTimers();
+  players.length = 0;
+  const root = createRoot({ textComponentTypes: ['Text'] });
+  act(() => root.render(<TXViewSuper source="live.m3u8" setIsLivePlay />));
+  const pass = () => act(() => jest.advanceTimersByTime(3000));
+
+  act(() => players[0]!.follow('readyToPlay'));
+  act(() => players[0]!.tell('playingChange', { isPlaying: true }));
+  pass();
+  expect(players).toHaveLength(1);
+  act(() => players[0]!.tell('playToEnd'));
+  pass();
+  expect(players).toHaveLength(2);
+  pass();
+  expect(players).toHaveLength(2);
+  act(() => players[0]!.follow('error'));
+  pass();
+  expect(players).toHaveLength(3);
+});
+
 test.each(['rtmp://live.test/a', 'webrtc://live.test/a', 'https://live.test/a.flv?sign=1'])(
   '%s says that it cannot be played',
   (source) => {

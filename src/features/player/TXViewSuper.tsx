@@ -107,16 +107,23 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
     onVodPlayEnd: on.onTXViewSuperPlayStateEnd,
   });
   const isLive = setIsLivePlay || duration === 0;
-  useRetry(hasFailed && !isPaused, () => view.current?.seek(isLive ? 0 : position));
 
-  const isWaiting = isLoading || hasFailed;
-  const state = !address || hasEnded ? undefined : isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
+  // A live stream continues in a new view, since the old one would continue at the time at which it stopped.
+  const [connections, setConnections] = useState(0);
+  function reconnect() {
+    update({ isLoading: true, hasFailed: false, hasEnded: false });
+    setConnections(connections + 1);
+  }
+  useUpdateEffect(() => !isPaused && isLive && hasStarted.current && reconnect(), [isPaused]);
+
+  // A live stream also ends when the anchor's connection breaks, and may go on later.
+  const isCutOff = hasFailed || (isLive && hasEnded);
+  useRetry(isCutOff && !isPaused, () => (isLive ? reconnect() : view.current?.seek(position)));
+
+  const isWaiting = isLoading || isCutOff;
+  const state = !address || (hasEnded && !isLive) ? undefined : isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
   const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
   useEffect(() => void report(), [state]);
-
-  // Resuming a live stream creates a new view, since the old one would continue at the time of the pause.
-  const [connections, setConnections] = useState(0);
-  useUpdateEffect(() => !isPaused && isLive && hasStarted.current && setConnections(connections + 1), [isPaused]);
 
   const stop = () => setStopped(source);
   useImperativeHandle(ref, () => ({
