@@ -40,6 +40,22 @@ test('the room is started only by an answer that says so, and only then has a he
   await expect.poll(() => sandbox.requests(HEARTBEAT)).toHaveLength(1);
 });
 
+test('a start whose answer is lost counts once the service shows it, so that leaving ends the live', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.route(/\/start$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  await press(page, '結束直播');
+  await reply(page, END_QUESTION, '確認');
+  await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
+});
+
 test('without the camera nothing starts, and leaving sends nothing', async ({ app, page, sandbox }) => {
   const refusal = page.getByText('攝像頭權限申請失敗,請到系統設置允許打開');
   await page.evaluate(() => {

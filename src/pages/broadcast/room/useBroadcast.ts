@@ -1,9 +1,9 @@
 import { type RefObject, useRef, useState } from 'react';
 import { Alert } from '#/components';
-import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
+import { type DanmuHandle, LIVE_STATUS, useLiveChannel } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
-import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
-import { isUnanswered } from '#/net/RequestError';
+import { getLiveDetail, sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
+import { isRefusal, isUnanswered } from '#/net/RequestError';
 import { withRetry } from '#/net/withRetry';
 import { reportError } from '#/platform/reportError';
 import type { PushViewHandle } from '#/platform/media/PushView';
@@ -65,8 +65,16 @@ export function useBroadcast(
     if (isStarted && !endedBy) sendHeartbeat(request).catch(reportError);
   }, HEARTBEAT);
 
+  /** Starts the live on the service. If the answer is lost, the live's record tells whether it has started. */
   async function begin() {
-    if (isEmpty(await startPusher(request))) throw new Error('The service has refused the start');
+    const hasBegun = await startPusher(request).then(
+      (answer) => !isEmpty(answer),
+      async (failure: unknown) => {
+        if (isRefusal(failure)) throw failure;
+        return (await withRetry(() => getLiveDetail(request))).status === LIVE_STATUS.living;
+      },
+    );
+    if (!hasBegun) throw new Error('The service has not started the live');
   }
 
   async function start() {
