@@ -166,6 +166,17 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await expect(field).toBeHidden();
 });
 
+test('a room connects again with the shop login of now', async ({ app, page, sandbox }) => {
+  const tokens = () => [...sandbox.world.guests].map(({ socket }) => socket.handshake.query.token);
+  await enterRoom(app, page, 'shop');
+  sandbox.answer('GET /c/user/Live/sitems', {}, { status: 401 });
+  sandbox.answer('POST /c/tt/token2token', { token: 'renewed' });
+  sandbox.hangUp();
+  await expect.poll(() => sandbox.requests('POST /c/tt/token2token')).toHaveLength(2);
+  sandbox.hangUp();
+  await expect.poll(tokens).toEqual(['renewed']);
+});
+
 test('the picture rests out of sight; leaving ends socket, player and keep-awake', async ({ app, page, sandbox }) => {
   const locks = await page.evaluateHandle(() => {
     const state = { isHeld: false };

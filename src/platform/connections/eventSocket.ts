@@ -8,7 +8,8 @@ export interface EventSocket {
 
 interface EventSocketOptions {
   path: string;
-  query: object;
+  /** Returns the query for a connection; called for each one, as the login may have been renewed since the last. */
+  query: () => object;
 }
 
 interface Listeners {
@@ -31,8 +32,10 @@ export function openEventSocket(
 ): EventSocket {
   const socket = io(address, {
     path,
-    // Socket.IO would send missing values as the text "undefined".
-    query: Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)),
+    // Socket.IO reads this before each connection. It would send missing values as the text "undefined".
+    get query() {
+      return Object.fromEntries(Object.entries(query()).filter(([, value]) => value !== undefined));
+    },
     transports: ['websocket'],
     forceNew: true,
   });

@@ -3,7 +3,7 @@ import { type EventSocket, openEventSocket } from '#/platform/connections/eventS
 
 interface Options {
   path: string;
-  /** Returns the query for the connection; called whenever the socket opens. */
+  /** Returns the query for the next connection. */
   query: () => object;
   /** `false` keeps the socket closed. */
   autoConnect?: boolean;
@@ -27,10 +27,11 @@ export function useSocketIO<Events>(
   const hear = useEffectEvent((event: string, payload: unknown, socket: EventSocket) =>
     listeners[event as keyof Events]?.(payload ?? {}, socket),
   );
+  const newestQuery = useEffectEvent(query);
   const open = useEffectEvent(() => {
     const socket: EventSocket = openEventSocket(
       address,
-      { path, query: query() },
+      { path, query: () => newestQuery() },
       {
         onConnection: (isConnected) => setConnected(isConnected && socket),
         events: Object.keys(listeners),
