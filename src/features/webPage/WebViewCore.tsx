@@ -94,6 +94,7 @@ export function WebViewCore({
   /** Address that the page has reported as its root; going back from there closes the screen. */
   const root = useRef<unknown>(undefined);
   const [isLoading, setIsLoading] = useState(true);
+  const hasShownPage = useRef(false);
 
   const remember = (state: PageState) => {
     page.current = state;
@@ -141,12 +142,21 @@ export function WebViewCore({
     if (Object.hasOwn(commands, command)) commands[command]?.();
   }
 
-  /** Links to other sites open in the ordinary browser, which gives pages no access to the app. */
+  /**
+   * Links to other sites open in the ordinary browser, which gives pages no access to the app. It takes this screen's
+   * place when the first page is only a redirect, as this view would stay empty.
+   */
   function mayOpen(uri: string) {
     const siteOf = (address: string) => originOf(toHttps(address));
     const isOwn = [source?.uri ?? '', ...trustedOrigins].map(siteOf).includes(siteOf(uri));
-    if (!isOwn) navigation.dispatch(StackActions.push('webview', { source: { uri } }));
+    const open = hasShownPage.current ? StackActions.push : StackActions.replace;
+    if (!isOwn) navigation.dispatch(open('webview', { source: { uri } }));
     return isOwn;
+  }
+
+  function endLoading() {
+    hasShownPage.current = true;
+    setIsLoading(false);
   }
 
   if (!source) return null;
@@ -162,7 +172,7 @@ export function WebViewCore({
         mayOpen={mayOpen}
         onNavigationStateChange={remember}
         onLoadStart={() => setIsLoading(true)}
-        onLoadEnd={() => setIsLoading(false)}
+        onLoadEnd={endLoading}
         {...rest}
       />
     </View>

@@ -1,13 +1,11 @@
 import { reportADInfo } from '#/features/behaviour';
 import type { AdvertRecord } from '#/net/contract/system';
 import { reportError } from '#/platform/reportError';
-import { canOpenAddress, openAddress } from '#/platform/connections/links';
+import { openAddress } from '#/platform/connections/links';
 
 /** Reports the click on an advert and opens the advertiser's page or app. */
 export function openAdvert({ ID, Goto }: AdvertRecord) {
   if (!Goto) return;
   reportADInfo(ID);
-  canOpenAddress(Goto)
-    .then((canOpen) => (canOpen ? openAddress(Goto) : undefined))
-    .catch(reportError);
+  openAddress(Goto).catch(reportError);
 }
