@@ -1,16 +1,13 @@
 import { asyncAction } from './asyncAction';
 
-test.each([
-  ['the same question', [], ['new']],
-  ['different questions', ['id'], ['new', 'old']],
-])('when answers to %s overtake one another', async (_, args, shown) => {
+test('an answer that a newer one has overtaken is not stored', async () => {
   const answers: ((text: string) => void)[] = [];
-  const load = asyncAction('load', (..._ids: string[]) => new Promise<string>((resolve) => answers.push(resolve)));
+  const load = asyncAction('load', (_options?: object) => new Promise<string>((resolve) => answers.push(resolve)));
   const dispatch = jest.fn((action) => action);
-  const requests = [load(...args)(dispatch), load(...args)(dispatch)];
+  const requests = [load({ showError: false })(dispatch), load()(dispatch)];
   answers[1]!('new');
   await requests[1];
   answers[0]!('old');
   await expect(requests[0]).resolves.toMatchObject({ value: 'old' });
-  expect(dispatch.mock.calls.map(([{ payload }]) => payload).filter(Boolean)).toEqual(shown);
+  expect(dispatch.mock.calls.map(([{ payload }]) => payload).filter(Boolean)).toEqual(['new']);
 });

@@ -1,8 +1,21 @@
 import { createAction, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 
+/** Wraps a request so that each answer tells whether it is the newest, or a later request was answered before it. */
+export function inOrder<Args extends unknown[], Value>(request: (...args: Args) => Value | Promise<Value>) {
+  let begun = 0;
+  let newest = 0;
+  return async (...args: Args) => {
+    const turn = (begun += 1);
+    const value = await request(...args);
+    const isNewest = turn > newest;
+    if (isNewest) newest = turn;
+    return { value, isNewest };
+  };
+}
+
 /**
- * Creates a thunk for a request. It dispatches `type` with the suffix "_PENDING", then "_FULFILLED" with the answer or
- * "_REJECTED" with the error, and settles like the request.
+ * Creates a thunk for a request. It dispatches `type` with the suffix "_PENDING", then "_FULFILLED" with the answer,
+ * unless a newer one is there already, or "_REJECTED" with the error, and settles like the request.
  */
 export function asyncAction<Args extends unknown[], Value>(
   type: string,
@@ -11,26 +24,20 @@ export function asyncAction<Args extends unknown[], Value>(
   const pending = createAction(`${type}_PENDING`);
   const fulfilled = createAction(`${type}_FULFILLED`, (payload: Value) => ({ payload }));
   const rejected = createAction(`${type}_REJECTED`, (payload: unknown) => ({ payload, error: true }));
-
-  let begun = 0;
-  let newestShown = 0;
+  const send = inOrder(request);
 
   const create =
     (...args: Args) =>
     async (dispatch: Dispatch): Promise<{ value: Value; action: PayloadAction<Value> }> => {
       dispatch(pending());
-      const turn = (begun += 1);
-      let value: Value;
       try {
-        value = await request(...args);
+        const { value, isNewest } = await send(...args);
+        const action = fulfilled(value);
+        return { value, action: isNewest ? dispatch(action) : action };
       } catch (error) {
         dispatch(rejected(error));
         throw error;
       }
-      // Requests without arguments are all the same, so an answer that arrives after a newer one is outdated.
-      if (!args.length && turn < newestShown) return { value, action: fulfilled(value) };
-      newestShown = turn;
-      return { value, action: dispatch(fulfilled(value)) };
     };
   return Object.assign(create, { pending, fulfilled, rejected });
 }

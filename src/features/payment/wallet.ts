@@ -16,12 +16,17 @@ import {
   getYueBaoTotal,
 } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { inOrder } from '#/store/asyncAction';
+
+const loadBalance = inOrder(async () => expectSuccess(await getAmountTotal({ body: {} })).Data);
+const loadTreasure = inOrder(async () => expectSuccess(await getYueBaoTotal({ body: {} })).Data);
+const loadCoins = inOrder(async () => expectSuccess(await getCoinStat({ body: {} })).Data);
 
 /** Loads the user's balances; with `isAction` they are also stored. */
 export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {
-  const { Data } = expectSuccess(await getAmountTotal({ body: {} }));
-  if (isAction) handleSaveUserWalletBalance(dispatch, Data);
-  return Data;
+  const { value, isNewest } = await loadBalance();
+  if (isAction && isNewest) handleSaveUserWalletBalance(dispatch, value);
+  return value;
 }
 
 interface ListRequest {
@@ -44,11 +49,13 @@ export async function getUserWalletAddressList({ Limit = 20, Offset = 1, dispatc
 }
 
 export async function getYueBaoData(dispatch: Dispatch) {
-  dispatch(toSaveUserYueBao(expectSuccess(await getYueBaoTotal({ body: {} })).Data ?? {}));
+  const { value = {}, isNewest } = await loadTreasure();
+  if (isNewest) dispatch(toSaveUserYueBao(value));
 }
 
 export async function getCoinTotal(dispatch: Dispatch) {
-  dispatch(toSaveCoinStat(expectSuccess(await getCoinStat({ body: {} })).Data ?? {}));
+  const { value = {}, isNewest } = await loadCoins();
+  if (isNewest) dispatch(toSaveCoinStat(value));
 }
 
 export async function getCoinInfo(dispatch: Dispatch) {

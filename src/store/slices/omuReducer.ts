@@ -22,8 +22,6 @@ interface OmuState {
   /** The latest version of the app; `false` when the service knows none. */
   appVersion: Partial<AppVersion> | false | undefined;
   cloudFiles: NetworkDiskFile[];
-  /** Number of the request whose answer `cloudFiles` shows, so that older answers are dropped. */
-  cloudListing: number;
   cloudInfo?: CloudInfo;
   /** Id of the open folder of the cloud drive, the target of new uploads; 0 is the root. */
   cloudPageId: number;
@@ -40,7 +38,6 @@ const initialState: OmuState = {
   userInfo: {},
   appVersion: {},
   cloudFiles: [],
-  cloudListing: 0,
   cloudPageId: 0,
   beeLevelConfig: [],
 };
@@ -58,14 +55,9 @@ export const reduxAppVersion = asyncAction(postAppVersion.path, () =>
   postAppVersion({ body: { Limit: 1, Offset: 1 } }),
 );
 
-let listingsAsked = 0;
-
 export const reduxCloudFiles = asyncAction(
   getCloudFile.path,
-  async (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => {
-    const order = (listingsAsked += 1);
-    return { ...(await getCloudFile(request)), order };
-  },
+  (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
 );
 
 /** Parses the entries of a folder, which the service sends as a JSON text. */
@@ -108,11 +100,8 @@ const slice = createSlice({
         state.appVersion = Data && (Data[0] ?? false);
       })
       .addCase(reduxCloudFiles.fulfilled, (state, { payload }) => {
-        const { order, NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
-        // An outdated answer would show files again that have been moved or deleted since.
-        if (order < state.cloudListing) return;
+        const { NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
         const cloudFiles = readFiles(NetworkDiskFiles);
-        state.cloudListing = order;
         state.cloudFiles = cloudFiles;
         state.cloudInfo = { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit };
         // Closes the open folder if it was deleted on another device.
