@@ -130,6 +130,7 @@ test('an answer of null is an empty cart', async ({ app, page, sandbox }) => {
   await expect(line(page, '枱燈')).toBeVisible();
   sandbox.answer('GET /c/shopCar/query', () => null);
   sandbox.answer(UPDATE, () => null);
+  sandbox.answer('POST /c/skus/self', () => null);
   await line(page, '枱燈').getByRole('button', { name: '增加數量' }).click();
   await expect(page.getByText('空空如也')).toBeVisible();
   await app.pressBack();

@@ -1,4 +1,5 @@
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FittingText } from '#/platform/views/FittingText';
 import type { GradientProps } from '#/platform/views/Gradient';
 import { withRoom } from '#/platform/views/withRoom';
 import { scaleStyle, themeMap } from '#/theme';
@@ -32,7 +33,7 @@ export function LinearGradientButton({
   buttonTextStyle,
   noEarlyPress,
 }: LinearGradientButtonProps) {
-  const label = <Text style={[styles.label, buttonTextStyle]}>{text}</Text>;
+  const label = <FittingText style={[styles.label, buttonTextStyle]}>{text}</FittingText>;
   const pill = isLinear ? (
     <LinearGradient colors={colors} start={TOP} end={BOTTOM} {...linearGradientProps} style={[styles.pill, boxStyle]}>
       {label}

@@ -36,10 +36,12 @@ interface AddressFormItemProps {
 /** A row of an address form; the red star marks a required field. */
 const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
   <View style={[styles.row, !isLast && styles.itemLine]}>
-    <FittingText style={styles.label}>
-      <Text style={styles.star}>* </Text>
-      {label}
-    </FittingText>
+    <View style={styles.name}>
+      <FittingText style={styles.label}>
+        <Text style={styles.star}>* </Text>
+        {label}
+      </FittingText>
+    </View>
     <View style={styles.content}>{children}</View>
   </View>
 );
@@ -111,7 +113,8 @@ const styles = scaleStyle({
     backgroundColor: '$White',
   },
   itemLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
-  label: { width: 180, fontSize: 28, lineHeight: 110, color: '$BlackS' },
+  name: { width: 180, height: 110, justifyContent: 'center' },
+  label: { fontSize: 28, color: '$BlackS' },
   star: { color: '$Primary' },
   content: { flex: 1 },
   region: { minHeight: 110, flexDirection: 'row', alignItems: 'center' },
