@@ -136,6 +136,7 @@ test.describe('the full player', () => {
     for (const name of ['靜音播放', '循環播放', '平鋪模式']) await page.getByRole('switch', { name }).click();
     await press(page, '收起');
     await press(page, '倍速');
+    await expect(page.getByRole('dialog', { name: '倍速' })).toBeFocused();
     await press(page, '1.5 X');
     await expect(button(page, '1.5X')).toBeVisible();
 
@@ -304,7 +305,7 @@ test.describe('the short-video player', () => {
     await clickAt(page.getByRole('slider'), 0.5);
     await expectMoving(page);
     await press(page, '關注');
-    await expect(log(page)).toHaveText('full true, play false, full false, follow');
+    await expect(log(page)).toHaveText('full true, play false, play true, full false, follow');
 
     await press(page, '全屏觀看');
     await expect(page.locator('html')).toHaveClass('landscape');
@@ -329,6 +330,8 @@ test('the preview seeks by its unseen strip, also to the start, and frees its vi
   await expect.poll(async () => (await video(page))?.time).toBeGreaterThan(45);
   await drag(page, [200, 830], [0, 830]);
   await expect.poll(async () => (await video(page))?.time).toBeLessThan(10);
+  for (let step = 1; step <= 3; step += 1) await page.getByRole('slider').press('ArrowRight');
+  await expect.poll(async () => (await video(page))?.time).toBeGreaterThan(17);
 
   await press(page, '關閉');
   await expect(page.locator('video')).toHaveCount(0);

@@ -3,7 +3,6 @@ import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
-import { SeekSlider } from './SeekSlider';
 import { reportPlay, useWatchReports } from './reports';
 import { CoverPicture } from './CoverPicture';
 
@@ -51,10 +50,6 @@ export function PagePlayer({
   ...playerProps
 }: PagePlayerProps) {
   const player = useRef<ShortVideoPlayerHandle>(null);
-  const [duration, setDuration] = useState(0);
-  const [hasFailed, setHasFailed] = useState(false);
-  const [isPrepared, setPrepared] = useState(false);
-  const [isSeeking, setIsSeeking] = useState(false);
   const onProgress = useWatchReports(video);
   const reportStart = useEffectEvent(() => reportPlay(video));
   useEffect(() => {
@@ -67,16 +62,6 @@ export function PagePlayer({
     player.current?.destroy();
     setIsReleased(true);
   });
-  function handlePrepared() {
-    setHasFailed(false);
-    setPrepared(true);
-    setIsReleased(false);
-  }
-
-  function seek(seconds: number) {
-    if (!player.current?.currentPlay) reportPlay(video);
-    player.current?.handlePlaySeek(seconds);
-  }
 
   return (
     <>
@@ -88,23 +73,16 @@ export function PagePlayer({
         uri={video.uri}
         play={isPlay}
         setLoop={!video.shortPlay}
-        // While a running video is buffering, its last frame stays visible instead of the poster.
-        isPoster={!isPrepared || hasFailed}
         poster={video.poster ? { uri: video.poster } : undefined}
-        showGestureSlider={isSeeking}
+        seekSlider={canSeek ? 'sideways' : undefined}
         title={video.title}
         useName={video.userName}
         userPortrait={video.userPortrait}
         onClickPlay={(isPlaying) => isPlaying && reportPlay(video)}
         onTxProgress={onProgress}
-        onGetPlayerDuration={setDuration}
-        onPlayError={() => setHasFailed(true)}
         onPlayEnd={() => onPlayEnd(() => player.current?.restartPlay())}
-        onRenderingStart={handlePrepared}
+        onRenderingStart={() => setIsReleased(false)}
       />
-      {canSeek && isPlay && duration > 0 && !hasFailed && (
-        <SeekSlider duration={duration} onSeeking={setIsSeeking} onSeek={seek} />
-      )}
     </>
   );
 }
