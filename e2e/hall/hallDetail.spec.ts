@@ -253,6 +253,7 @@ test('casting from full screen takes the position along; picture and display res
   await app.setActive(true);
   await press(page, '全屏');
   await expect(page.getByText('第1集')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
   expect(await wakeLocks()).toBe(1);
 
   await press(page, '投屏');

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { LinearGradient, type ListHandle, PageView, PressView, StatusView } from '#/components';
 import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
+import { useFullScreen } from '#/features/player';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useRequest } from '#/loading';
@@ -62,32 +63,35 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
   const commentList = useRef<ListHandle>(null);
   const scrollToTop = () => commentList.current?.scrollToOffset({ offset: 0 });
   const { ID, CategoryID } = choice?.item ?? opened;
+  const isFull = useFullScreen();
   const page = useItemPage({ ID, ItemType: 'video' }, choice?.item);
   const recommended = useRecommended({ ID, CategoryID }, choice?.among);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <ItemPlayer ID={ID} item={page.item} progress={choice ? undefined : progress} />
-      <VideoTabs chosen={tab} onChoose={setTab} />
-      <View style={styles.below}>
-        {!page.item ? (
-          <StatusView {...page.status} style={styles.status} />
-        ) : tab === '簡介' ? (
-          <VideoIntro
-            page={page}
-            item={page.item}
-            recommended={recommended}
-            onChoose={(item) => setChoice({ item, among: recommended })}
-          />
-        ) : (
-          <CommentList
-            ref={commentList}
-            comments={page.comments}
-            ListHeaderComponent={<CommentsHeading comments={page.comments} />}
-          />
-        )}
-        {/* The comment bar is hidden, not unmounted, on the other tab, so that an unfinished comment is kept. */}
-        <View style={(!page.item || tab !== '評論') && styles.hidden}>
-          <ItemBar key={ID} page={page} onComments={scrollToTop} onPublished={scrollToTop} />
+      <View aria-hidden={isFull} style={styles.rest}>
+        <VideoTabs chosen={tab} onChoose={setTab} />
+        <View style={styles.below}>
+          {!page.item ? (
+            <StatusView {...page.status} style={styles.status} />
+          ) : tab === '簡介' ? (
+            <VideoIntro
+              page={page}
+              item={page.item}
+              recommended={recommended}
+              onChoose={(item) => setChoice({ item, among: recommended })}
+            />
+          ) : (
+            <CommentList
+              ref={commentList}
+              comments={page.comments}
+              ListHeaderComponent={<CommentsHeading comments={page.comments} />}
+            />
+          )}
+          {/* The comment bar is hidden, not unmounted, on the other tab, so that an unfinished comment is kept. */}
+          <View style={(!page.item || tab !== '評論') && styles.hidden}>
+            <ItemBar key={ID} page={page} onComments={scrollToTop} onPublished={scrollToTop} />
+          </View>
         </View>
       </View>
       {page.item && <Browsing {...page.subject} />}
@@ -105,6 +109,7 @@ function useRecommended({ ID, CategoryID }: RootParams['ArticleDetail'], before:
 }
 
 const styles = scaleStyle({
+  rest: { flex: 1 },
   below: { flex: 1, overflow: 'hidden' },
   status: { minHeight: 0 },
   hidden: { display: 'none' },

@@ -1,12 +1,16 @@
 import { useEffect, useState } from 'react';
+import { isScreenRead } from '#/platform/device/lessMotion';
 import { animatedDuration, controlDismissTime } from '../constants';
 
-/** Hides the controls after a few seconds, unless `isHeld` is set. Showing them again restarts the time. */
+/**
+ * Hides the controls after a few seconds, unless `isHeld` is set or a screen reader is running, whose users would lose
+ * the button that they are on. Showing the controls again restarts the time.
+ */
 export function useAutoHide(isShownAtFirst: boolean, isHeld = false) {
   const [showing, setShowing] = useState({ isShown: isShownAtFirst });
 
   useEffect(() => {
-    if (!showing.isShown || isHeld) return;
+    if (!showing.isShown || isHeld || isScreenRead()) return;
     const timer = setTimeout(() => setShowing({ isShown: false }), animatedDuration + controlDismissTime);
     return () => clearTimeout(timer);
   }, [showing, isHeld]);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { DialogFrame } from '#/components';
 import { moderateScale } from '#/theme';
 import { usePresence } from '../controls/usePresence';
 
@@ -20,21 +21,15 @@ export function AnimatedPanel({
   const { isDrawn, from } = usePresence(isShown);
   if (!isDrawn) return null;
   return (
-    <View style={styles.layer}>
+    <DialogFrame isOpen={isShown} accessibilityLabel={label} onEscape={onClose} style={styles.layer}>
       <Pressable role="button" aria-label="收起" onPress={onClose} style={styles.beside} />
-      <Animated.View
-        role="dialog"
-        aria-label={label}
-        style={[styles.panel, { transform: [{ translateX: from(width) }] }]}
-      >
-        {children}
-      </Animated.View>
-    </View>
+      <Animated.View style={[styles.panel, { transform: [{ translateX: from(width) }] }]}>{children}</Animated.View>
+    </DialogFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  layer: { flexDirection: 'row' },
   beside: { flex: 1 },
   panel: {
     width,

@@ -55,7 +55,6 @@ interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings
   onBack?: () => void;
   /** Called when the next episode has to start; the owner passes a new source. */
   onNextPlay?: (next: { item: Episode; index: number }) => void;
-  onFullScreen?: (isFull: boolean) => void;
   /** Called by the cast button, after full screen has closed. */
   onScreenProjection?: (cast: { isFull: boolean; source: string; current: number }) => void;
 }
@@ -99,10 +98,9 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   const areBarsShown = wantsBars && !panel;
   const panelNamed = (name: typeof panel) => ({ isShown: panel === name, onClose: () => setPanel(undefined) });
 
-  const isFull = useFullScreen((full) => {
+  const isFull = useFullScreen(() => {
     setPanel(undefined);
     showBars(true);
-    props.onFullScreen?.(full);
   });
   const leaveFullScreen = () => turnScreen(false);
   const landscape = useLandscapeSize();

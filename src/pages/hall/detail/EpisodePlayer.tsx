@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import { wideCoverOf } from '#/features/hall';
-import { VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { useFullScreen, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useIsAboutToRestart } from '#/store/selectors';
 import { useDelayed } from '#/utils/hooks/hooks';
@@ -32,7 +32,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const [insets] = useState({ top, bottom });
-  const [isFull, setIsFull] = useState(false);
+  const isFull = useFullScreen();
   const isFocused = useIsFocused();
   const isVip = useIsVip();
   const isAboutToRestart = useIsAboutToRestart();
@@ -69,7 +69,6 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         fixedStatusTop={insets.top}
         fixedStatusBottom={insets.bottom}
         onBack={navigation.goBack}
-        onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
         onNextPlay={handleNextPlay}
         onRetry={source.renew}

@@ -5,7 +5,7 @@ import type { TabPagerHandle } from '#/components';
 import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
-import type { VodPlayerHandle } from '#/features/player';
+import { useFullScreen, type VodPlayerHandle } from '#/features/player';
 import type { Resource } from '#/net/contract/hall';
 import { postHallStat } from '#/net/endpoints/hall';
 import { reportError } from '#/platform/reportError';
@@ -80,6 +80,7 @@ export function Programme({ resource, recommendations, isLeaving }: ProgrammePro
   const player = useRef<VodPlayerHandle>(null);
   const tabs = useRef<TabPagerHandle>(null);
   const { index, episode, choose } = useCurrentEpisode(resource);
+  const isFull = useFullScreen();
   const [isPlayerRunning, setPlayerRunning] = useState(false);
   const [panel, setPanel] = useState<'information' | 'episodes'>();
 
@@ -118,7 +119,7 @@ export function Programme({ resource, recommendations, isLeaving }: ProgrammePro
           <PlayOverlay onRetry={source.retry} />
         </PlayArea>
       )}
-      <View style={styles.below}>
+      <View aria-hidden={isFull} style={styles.below}>
         <DetailTabs ref={tabs} resource={resource}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <Headline resource={resource} onPress={() => setPanel('information')} />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type VideoQualityOption, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { useFullScreen, type VideoQualityOption, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import { useStackNavigation } from '#/navigation';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
@@ -20,7 +20,7 @@ export function VodStage({ tell }: StageProps) {
   const player = useRef<VodPlayerHandle>(null);
   const [{ SerialNO, subtitles }, setEpisode] = useState(episodes[0]!);
   const [hasSource, setHasSource] = useState(true);
-  const [isFull, setFull] = useState(false);
+  const isFull = useFullScreen();
   const quality = qualitiesOf(SerialNO);
   return (
     <>
@@ -38,7 +38,6 @@ export function VodStage({ tell }: StageProps) {
         onBack={goBack}
         onNextPlay={({ item }) => setEpisode(item)}
         onPlayEnd={() => tell('end')}
-        onFullScreen={setFull}
         onSlideEndChange={({ progress }) => tell(`seek ${Math.round(progress)}`)}
         onScreenProjection={(cast) => tell(`cast ${cast.isFull}`)}
       />
