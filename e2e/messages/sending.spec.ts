@@ -34,7 +34,11 @@ for (const [name, fault, delivered] of outcomes) {
   });
 }
 
-test('a message that is under way when the login ends is in nobody’s chats', async ({ app, page, sandbox }) => {
+test('a message that is under way when the login ends is in nobody’s chats until that user returns', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const chats = () => page.evaluate(() => Object.keys(workbench.state().messageReducer.c2cMessageList));
   await page.clock.install();
@@ -48,4 +52,10 @@ test('a message that is under way when the login ends is in nobody’s chats', a
   await expect.poll(chats).toEqual([]);
   await app.letTimePass();
   expect(await chats()).toEqual([]);
+
+  // The same user can send it again after the next login.
+  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  await app.signIn();
+  await openChatWith(app, peer);
+  await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
 });

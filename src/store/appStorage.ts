@@ -1,7 +1,7 @@
 import { secureStorage } from '#/platform/files/secureStorage';
 import { settleAll } from '#/platform/reportError';
 import { storage } from '#/platform/files/storage';
-import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
+import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT } from '#/utils/constants';
 
 /** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
@@ -19,7 +19,9 @@ export const appStorage = {
   /** Deletes the login and all entries, except those with another user's ID in their key. */
   async clear(userID: number) {
     const isForeign = (key: string) =>
-      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_DEEDS].some((prefix) => key.startsWith(prefix) && key !== prefix + userID);
+      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_DEEDS, KEY_UNSENT].some(
+        (prefix) => key.startsWith(prefix) && key !== prefix + userID,
+      );
     const keys = (await storage.getAllKeys()).filter((key) => !isForeign(key));
     await settleAll([...keys.map(removeItem), secureStorage.removeItem(LOGIN_KEY)]);
   },

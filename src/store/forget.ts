@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { settleAll } from '#/platform/reportError';
-import { NEWS_SEARCH_WORDS, UNSENT_MESSAGES, VIDEO_SEARCH_WORDS } from '#/utils/constants';
+import { NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { appStorage } from './appStorage';
 
 // This module deletes the user's data that the phone keeps outside of the Redux store.
 
-const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, UNSENT_MESSAGES];
+const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS];
 
 /** Cache folders with the files that pickers and the recorder have created. */
 const COPIES = ['picked', 'ImagePicker', 'DocumentPicker', 'ImageManipulator', 'Audio'];

@@ -9,6 +9,8 @@ export const KEY_DRAFT = 'DRAFT_';
 export const KEY_OPEN_EDITOR = 'OPEN_EDITOR_';
 /** Storage key prefix, followed by the user's ID, for payments and publications of which the result may be unknown. */
 export const KEY_DEEDS = 'DEEDS_';
+/** Storage key prefix, followed by the user's ID, for the chat messages that have not been delivered. */
+export const KEY_UNSENT = 'UNSENT_MESSAGES_';
 export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
 export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
 export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';
@@ -18,8 +20,6 @@ export const CLOUD_OWNER_KEY = 'CLOUD_OWNER_KEY';
 export const CLOUD_DOWNLOADS = 'CLOUD_DOWNLOADS';
 export const NEWS_SEARCH_WORDS = 'historyKeyWord';
 export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
-/** Key of the chat messages that have not been delivered. */
-export const UNSENT_MESSAGES = 'UNSENT_MESSAGES';
 
 // Payment methods.
 export const WECHAT = 'wechat';

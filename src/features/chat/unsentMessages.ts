@@ -5,9 +5,9 @@ import { readMessages } from '#/platform/chat/chatRecords';
 import { folders } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
-import { useViewer } from '#/store/logins';
+import { useUserInfo } from '#/store/selectors';
 import { type RootState, useAppSelector } from '#/store/store';
-import { UNSENT_MESSAGES } from '#/utils/constants';
+import { KEY_UNSENT } from '#/utils/constants';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { storeMessage } from './messages';
 
@@ -26,22 +26,22 @@ const getUnsent = createSelector(
 /** The part of a file's path that changes on iOS with each update of the app. */
 const CONTAINER = /\/Data\/Application\/[^/"]+/g;
 
-async function restore() {
-  const stored = (await appStorage.getItem(UNSENT_MESSAGES)) ?? '[]';
+async function restore(ownID: number) {
+  const stored = (await appStorage.getItem(KEY_UNSENT + ownID)) ?? '[]';
   const [container] = folders.cache.match(CONTAINER) ?? [];
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
   // Oldest first, as each message that comes before all others gets a time divider.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
 }
 
-/** Stores messages that have not been delivered, so that they can be sent again after a restart of the app. */
+/** Stores messages that have not been delivered, so that they can be sent again after a restart or the next login. */
 export function useUnsentMessages() {
-  const viewer = useViewer();
+  const ownID = useUserInfo().ID;
   const unsent = useAppSelector(getUnsent);
   useEffect(() => {
-    if (viewer) restore().catch(reportError);
-  }, [viewer]);
+    if (ownID) restore(ownID).catch(reportError);
+  }, [ownID]);
   useUpdateEffect(() => {
-    if (viewer) appStorage.setItem(UNSENT_MESSAGES, unsent).catch(reportError);
+    if (ownID) appStorage.setItem(KEY_UNSENT + ownID, unsent).catch(reportError);
   }, [unsent]);
 }

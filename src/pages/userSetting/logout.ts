@@ -5,7 +5,7 @@ import { appStorage } from '#/store/appStorage';
 import { forgetWork } from '#/store/forget';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
-import { CLOUD_UPLOADING_KEY } from '#/utils/constants';
+import { CLOUD_UPLOADING_KEY, KEY_UNSENT } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
 
 /** Milliseconds for which the loading overlay stays visible at least. */
@@ -21,16 +21,20 @@ export async function logout() {
   setTimeout(Toast.hideLoading, LAYER_TIME);
 }
 
+const readList = async (key: string) => parseArray((await appStorage.getItem(key).catch(reportError)) ?? '');
+
 /** Signs the user out, but asks first if that deletes unfinished work. */
 export async function askToLogout() {
   const { userInfo, cloudFilesUploading } = store.getState().omuReducer;
-  const drafts = await getCreateDraft(userInfo.ID ?? 0).catch(reportError);
-  // The store has no list until some seconds after the start, and none at all offline.
-  const stored = await appStorage.getItem(CLOUD_UPLOADING_KEY).catch(reportError);
-  const uploads = cloudFilesUploading ?? parseArray(stored ?? '');
-  const work = [drafts?.length && '草稿', uploads.length && '未完成的上傳'].filter(Boolean);
-  if (!work.length) return logout();
-  Alert.alert('提示', `退出登錄會刪除您的${work.join('和')}`, [
+  const work = {
+    草稿: await getCreateDraft(userInfo.ID ?? 0).catch(reportError),
+    // The store has no list until some seconds after the start, and none at all offline.
+    未完成的上傳: cloudFilesUploading ?? (await readList(CLOUD_UPLOADING_KEY)),
+    未發送的消息: await readList(KEY_UNSENT + userInfo.ID),
+  };
+  const lost = Object.entries(work).flatMap(([name, list]) => (list?.length ? name : []));
+  if (!lost.length) return logout();
+  Alert.alert('提示', `退出登錄會刪除您的${lost.join('、')}`, [
     { text: '取消', style: 'cancel' },
     { text: '退出登錄', onPress: logout },
   ]);
