@@ -43,6 +43,7 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('群聊(4)')).toBeVisible();
 
+  sandbox.answer('/UserHandler/ChatDestroyGroup', ({ usual }) => usual().then(() => ''), { status: 502 });
   await page.getByRole('button', { name: '解散群聊' }).click();
   await page.getByRole('button', { name: '確定' }).click();
   await expect(page.getByText('解散成功')).toBeVisible();
@@ -128,6 +129,7 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
   await otherPage.getByRole('button', { name: /週末行山/ }).click();
   await expect(otherPage.getByText('今晚見', { exact: true })).toBeVisible();
   await otherPage.getByRole('button', { name: '群組設置' }).click();
+  sandbox.failChat('quitGroup', 'lost');
   await otherPage.getByRole('button', { name: '退出群聊' }).click();
   await otherPage.getByRole('button', { name: '確定' }).click();
   await expect.poll(() => otherApp.routeName()).toBe('notification');
@@ -138,12 +140,16 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
   // The user is invited again and then removed while the chat is open.
   await app.open('selectContactPerson', { invite: true, groupID: 'group-1', isGoBack: true });
   await rows(page).filter({ hasText: leaver!.info.NickName }).click();
+  sandbox.failChat('inviteUserToGroup', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByText('邀請成功')).toBeVisible();
   await otherPage.getByRole('button', { name: /週末行山/ }).click();
   await expect(otherPage.getByText('週末行山(5)')).toBeVisible();
   await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
   await rows(page).filter({ hasText: leaver!.info.NickName }).click();
+  sandbox.failChat('kickGroupMember', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByText('踢出成功')).toBeVisible();
   await expect(otherPage.getByText('妳已被移出該群聊，請返回會話中心？')).toBeVisible();
   await otherPage.getByRole('button', { name: '會話中心' }).click();
   await expect(otherPage.getByRole('button', { name: /週末行山/ })).toHaveCount(0);

@@ -6,7 +6,6 @@ import { chatUser, groupRoom, memberOf, say, tellChatUser, tipOf, TIPS, viewOf }
 export const NOT_ALLOWED = { code: 10007, desc: 'Not allowed' };
 const OWNER_STAYS = { code: 10009, desc: 'The owner cannot leave' };
 export const NO_GROUP = { code: 10010, desc: 'No such group' };
-const IS_MEMBER = { code: 10013, desc: 'Members already' };
 const NO_USER = { code: 10019, desc: 'No such user' };
 
 const ROLE = { member: 200, owner: 400 };
@@ -94,7 +93,7 @@ export function groupCalls(world: World, user: User) {
         const invited = usersOf(world, userList);
         if (invited.length < userList.length) return NO_USER;
         const fresh = invited.filter(({ info }) => !room.members.includes(info.ChatUserID));
-        if (!fresh.length) return IS_MEMBER;
+        if (!fresh.length) return { code: 0 };
         for (const { info } of fresh) {
           room.members.push(info.ChatUserID);
           // New members see only messages sent after they joined.
@@ -108,6 +107,7 @@ export function groupCalls(world: World, user: User) {
       within(groupID, (room) => {
         if (room.members[0] !== own || memberList.includes(own)) return NOT_ALLOWED;
         const kicked = usersOf(world, memberList).filter(({ info }) => room.members.includes(info.ChatUserID));
+        if (!kicked.length) return { code: 0 };
         const before = room.members;
         room.members = before.filter((member) => !memberList.includes(member));
         say(world, room, own, tipOf(user, { type: TIPS.kicked, memberList: kicked.map(memberOf) }));

@@ -1,22 +1,22 @@
 import { attempt } from '#/net/attempt';
 import { RequestError } from '#/net/RequestError';
-import type { ChatResult } from '#/platform/chat/chatProtocol';
+import { type ChatResult, CONNECTION_LOST } from '#/platform/chat/chatProtocol';
 
 type Answer<Data> = ChatResult<Data> & { success: boolean; message?: string };
 
-/**
- * Returns the data of a chat service's answer, or throws if the service has refused the request, as the other services'
- * clients do.
- */
+/** Returns the data of a chat service's answer, or throws if the request has failed, as the other services' clients do. */
 export function dataOf<Data>({ success, code, message, data }: Answer<Data>) {
-  if (!success) throw new RequestError(`The chats refused with ${code}`, 200, { message });
+  // Only refusals by the service have a message.
+  if (!success) throw new RequestError(`The chats failed with ${code}`, message ? 200 : undefined, { message });
   return data!;
+}
+
+/** Calls again if the answer was lost. For calls that change nothing more the second time. */
+export async function insist<Result extends ChatResult>(call: () => Promise<Result>) {
+  const answer = await call();
+  return answer.code === CONNECTION_LOST.code ? call() : answer;
 }
 
 /** Like `attempt`, but for the chat service, which returns error codes instead of rejecting. */
 export const attemptInChats = <Data>(call: () => Promise<Answer<Data>>, sentence: string) =>
-  attempt(async () => {
-    const answer = await call();
-    dataOf(answer);
-    return answer;
-  }, sentence);
+  attempt(async () => dataOf(await insist(call)), sentence);

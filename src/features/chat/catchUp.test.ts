@@ -30,7 +30,7 @@ jest.mock('#/navigation', () => ({ frontRoute: () => ({ params: { chatUserId: 'o
 function serve(last: number, answers = Infinity) {
   let left = answers;
   mockGetPage.mockImplementation(async (_chat: string, count: number, before?: ImMessage) => {
-    if (!left--) return { code: 9508 };
+    if (!left--) return { code: 2801 };
     const end = Number(before?.msgID ?? last + 1);
     const data = Array.from({ length: Math.min(count, end - 1) }, (_, at) => message(end - 1 - at));
     return { code: 0, data };

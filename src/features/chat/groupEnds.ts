@@ -33,7 +33,7 @@ export function endGroup(groupID: string, end: GroupEnd) {
 }
 
 /** The service's codes for a group that the user can no longer read. */
-const REFUSALS: Partial<Record<number, GroupEnd>> = { 10007: { removed: true }, 10010: { dismissed: true } };
+export const REFUSALS: Partial<Record<number, GroupEnd>> = { 10007: { removed: true }, 10010: { dismissed: true } };
 
 /**
  * Notes whether the user is still a member of a group, given the code with which the service answered a request for the

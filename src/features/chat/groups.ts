@@ -1,10 +1,9 @@
-import { RequestError } from '#/net/RequestError';
 import { chat } from '#/platform/chat/chat';
 import { type GroupName, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/platform/chat/chatProtocol';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { dataOf } from './attemptInChats';
 import { ask } from './enterChats';
-import { noteMembership } from './groupEnds';
+import { noteMembership, REFUSALS } from './groupEnds';
 import type { HistoryPage } from './messages';
 
 interface MemberQuery {
@@ -39,12 +38,7 @@ export async function createGroup(group: NewGroup) {
       return undefined;
     },
   };
-  const sent = await sendOnce(deed, async () => {
-    const answer = await ask(() => chat.createGroup(group));
-    // Only refusals by the service have a message.
-    if (!answer.success && !answer.message) throw new RequestError(`The chats gave no answer: ${answer.code}`);
-    return dataOf(answer);
-  });
+  const sent = await sendOnce(deed, async () => dataOf(await ask(() => chat.createGroup(group))));
   return 'answer' in sent ? sent.answer : sent.earlier.proof;
 }
 export const getGroupMemberList = ({
@@ -67,7 +61,11 @@ interface Kick {
 
 export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick) =>
   ask(() => chat.kickGroupMember(groupID, memberList, reason));
-export const quitGroup = (groupID: string) => ask(() => chat.quitGroup(groupID));
+/** Succeeds also if the user is no longer a member, as after a lost answer. */
+export async function quitGroup(groupID: string) {
+  const answer = await ask(() => chat.quitGroup(groupID));
+  return { ...answer, success: answer.success || answer.code in REFUSALS };
+}
 export const clearGroupHistoryMessage = (groupID: string) => ask(() => chat.clearGroupHistoryMessage(groupID));
 
 export async function getGroupHistoryMessageList({ groupID, count, last }: HistoryPage & { groupID: string }) {

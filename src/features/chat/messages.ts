@@ -1,9 +1,10 @@
 import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { chat } from '#/platform/chat/chat';
-import { CONNECTION_LOST, type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
+import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 import { updateC2CMessageList, updateGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
+import { insist } from './attemptInChats';
 import { ask } from './enterChats';
 
 /** Chat id of the recipient, or id of the group. */
@@ -54,11 +55,8 @@ export async function sendMessage(created: ImMessage) {
   const login = currentLogin();
   const message = { ...created, status: MessageStatus.sending, progress: 0 };
   storeMessage(message);
-  const deliver = () => ask(() => chat.sendMessage(message));
-  const sent = await deliver()
-    // The message may have arrived although the answer was lost, but messages with the same id are stored only once.
-    .then((first) => (first.code === CONNECTION_LOST.code ? deliver() : first))
-    .catch(reportError);
+  // The service stores messages with the same id only once.
+  const sent = await insist(() => ask(() => chat.sendMessage(message))).catch(reportError);
   if (!login.isCurrent()) return false;
   const isSent = !!sent?.success && !!sent.data;
   storeMessage({

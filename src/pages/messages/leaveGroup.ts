@@ -1,8 +1,15 @@
 import { Toast } from '#/components';
-import { attemptInChats, clearGroupHistoryMessage, deleteConversation, quitGroup } from '#/features/chat';
+import {
+  attemptInChats,
+  clearGroupHistoryMessage,
+  dataOf,
+  deleteConversation,
+  getGroupsInfo,
+  quitGroup,
+} from '#/features/chat';
 import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
-import { expectSuccess } from '#/net/returnCodes';
+import { findGone, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { deleteGroupName, delGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
@@ -28,22 +35,26 @@ async function handleCleanGoHistory(groupID: string) {
   store.dispatch(deleteGroupName(groupID));
 }
 
-/** The groups that the user is dissolving. The user needs no alert that these groups were dissolved. */
-const dissolving = new Set<string>();
-export const isDissolving = (groupID: string) => dissolving.has(groupID);
+/** The groups that the user is leaving or dissolving, and needs no alert about. */
+const leaving = new Set<string>();
+export const isLeaving = (groupID: string) => leaving.has(groupID);
+
+const end = (groupID: string, request: () => Promise<unknown>) =>
+  Toast.showLoadingWhile(async () => {
+    leaving.add(groupID);
+    const isDone = !!(await request());
+    if (isDone) await handleCleanGoHistory(groupID);
+    leaving.delete(groupID);
+    return isDone;
+  });
 
 /** Dissolves a group for all its members; only its owner can do this. */
-export const dissolveGroup = (groupID: string) =>
-  Toast.showLoadingWhile(async () => {
-    dissolving.add(groupID);
-    const destroy = async () => expectSuccess(await setChatDestroyGroup({ body: { GroupId: groupID } }));
-    if (!(await attempt(destroy, '解散失敗'))) return void dissolving.delete(groupID);
-    await handleCleanGoHistory(groupID);
-    Toast.showSuccess('解散成功');
-  });
+export async function dissolveGroup(groupID: string) {
+  const destroy = () => setChatDestroyGroup({ body: { GroupId: groupID } });
+  const findGroup = async () => dataOf(await getGroupsInfo([groupID]))[0];
+  const dissolve = () => withLookup<object>(destroy, () => findGone(findGroup));
+  if (await end(groupID, () => attempt(dissolve, '解散失敗'))) Toast.showSuccess('解散成功');
+}
 
 export const leaveGroup = (groupID: string) =>
-  Toast.showLoadingWhile(async () => {
-    const left = await attemptInChats(() => quitGroup(groupID), '退出失敗，請稍後再試');
-    if (left) await handleCleanGoHistory(groupID);
-  });
+  end(groupID, () => attemptInChats(() => quitGroup(groupID), '退出失敗，請稍後再試'));

@@ -8,7 +8,7 @@ import { type GroupEnd, setGroupNames } from '#/store/slices/messageReducer';
 import { useGroupNames } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { goMessageCenter } from './goMessageCenter';
-import { isDissolving } from './leaveGroup';
+import { isLeaving } from './leaveGroup';
 import { shownName } from './texts';
 
 /** The alert shown in a group that was dissolved or that has removed the user. */
@@ -41,7 +41,7 @@ export function useGroup(groupID: string) {
     };
   }, [groupID, isFocused, groupUpdateTimeStamp, end, dispatch]);
   useEffect(() => {
-    if (isFocused && end && !isDissolving(groupID)) openGroupDismissedTips(end);
+    if (isFocused && end && !isLeaving(groupID)) openGroupDismissedTips(end);
   }, [isFocused, end, groupID]);
 
   return {

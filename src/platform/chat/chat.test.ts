@@ -92,7 +92,7 @@ test('a message whose answer is lost is the same one when it is sent again after
   const first = chat.sendMessage(message);
   await jest.advanceTimersByTimeAsync(1000);
   service.kickOut('me-1');
-  expect(await soon(first)).toEqual({ code: 9508 });
+  expect(await soon(first)).toEqual({ code: 2801 });
   service.recover();
   await signIn('me-1');
   const { data: sent } = await soon(chat.sendMessage(message));

@@ -63,7 +63,7 @@ type ChatAnswer<Data = unknown> = Promise<ChatResult<Data>>;
 /** Failures that the app itself reports, with the SDK's codes. */
 export const NOT_SIGNED_IN: ChatResult<never> = { code: 6014 };
 export const INVALID_PARAMETERS: ChatResult<never> = { code: 6017 };
-export const CONNECTION_LOST: ChatResult<never> = { code: 9508 };
+export const CONNECTION_LOST: ChatResult<never> = { code: 2801 };
 
 export type ChatListener = Partial<ChatEvents>;
 
