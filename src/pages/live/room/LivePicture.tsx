@@ -14,25 +14,19 @@ export function useStreamAddress(room: LivePlayerRoom | undefined) {
   return newest;
 }
 
-const OVER: number[] = [LIVE_STATUS.ended, LIVE_STATUS.replay];
-
-/** Whether the live had ended before the viewer came, or was closed since. */
-export const isOver = (room: LivePlayerRoom | undefined, source: string | undefined, isClosed: boolean) =>
-  isClosed || (!source && !!room && OVER.includes(room.status));
-
 interface LivePictureProps {
   room: LivePlayerRoom;
   source: string | undefined;
-  isClosed: boolean;
+  isOnAir: boolean;
 }
 
-export function LivePicture({ room, source, isClosed }: LivePictureProps) {
+export function LivePicture({ room, source, isOnAir }: LivePictureProps) {
   const isFocused = useIsFocused();
   const isAboutToRestart = useIsAboutToRestart();
   const [hasStarted, setStarted] = useState(false);
-  useWatchLiveTask(hasStarted && !isClosed);
+  useWatchLiveTask(hasStarted && isOnAir);
 
-  if (isOver(room, source, isClosed)) return <ClosedCover imageUrl={room.imageUrl} />;
+  if (!isOnAir) return <ClosedCover imageUrl={room.imageUrl} />;
   if (!source || isAboutToRestart) return null;
   return (
     <TXViewSuper

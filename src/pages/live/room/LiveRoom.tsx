@@ -13,7 +13,7 @@ import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
 import type { RoomProps } from './roomProps';
-import { isOver, LivePicture, useStreamAddress } from './LivePicture';
+import { LivePicture, useStreamAddress } from './LivePicture';
 import { FollowPill, RoomHeader } from './RoomHeader';
 
 /** The profile of a live's anchor, and whether the viewer follows them. */
@@ -58,7 +58,8 @@ export function LiveRoom({
   // Closes only the given panel, because another one may have opened before the keyboard hid or a payment ended.
   const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
   const isTyping = panel === 'chat';
-  const takesGifts = isContains && !isOver(room, source, isClosed);
+  const isOnAir = source !== undefined && !isClosed;
+  const takesGifts = isContains && isOnAir;
 
   const danmu = useRef<DanmuHandle>(null);
   const { isConnected, likeNum, sendChat, sendLikes, ...channel } = useLiveChannel(danmu, {
@@ -71,7 +72,7 @@ export function LiveRoom({
   const popularValue = channel.popularValue ?? room?.popularValue;
 
   return (
-    <RoomFrame record={record} picture={room && <LivePicture room={room} source={source} isClosed={isClosed} />}>
+    <RoomFrame record={record} picture={room && <LivePicture room={room} source={source} isOnAir={isOnAir} />}>
       {isTyping && (
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close('chat')} />
       )}
