@@ -55,6 +55,13 @@ const styles = scaleStyle({
   },
   star: { fontSize: 28, color: '$Primary' },
   field: { flex: 1, height: 90, fontSize: 32 },
-  kinds: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 40 },
+  kinds: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'stretch',
+    alignItems: 'center',
+    columnGap: 40,
+  },
   cover: { width: 177, height: 220 },
 });
