@@ -18,7 +18,9 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   await expect(tiles(page)).toHaveCount(2);
 
   const added = sandbox.world.products[40]!;
-  liveOf(sandbox, LIVES.shop).sitemIds.push(added.id);
+  const live = liveOf(sandbox, LIVES.shop);
+  live.sitemIds.push(added.id);
+  live.pins = { current: 99999, next: added.id };
   tell(JSON.stringify({ current: { id: 99999 }, next: { id: added.id } }));
   tell('{broken');
   await expect(tiles(page)).toHaveCount(1);

@@ -62,7 +62,7 @@ export default function LivePusherScreen() {
       firstInBar={<ShelfButton shelf={shelf} />}
       sheet={(whenConnected) => <PinSheet liveId={Number(liveId)} shelf={shelf} whenConnected={whenConnected} />}
       onPins={showPins}
-      onReconnected={shelf.reloadPins}
+      onReconnected={shelf.reload}
     />
   );
 }

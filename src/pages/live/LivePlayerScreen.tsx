@@ -37,7 +37,7 @@ function ShopRoom({ id, imageUrl }: OfLive) {
       underHeader={<PinnedProducts shop={shop} />}
       firstInBar={<ShelfButton shelf={shop} />}
       onPins={shop.setPins}
-      onReconnected={shop.reloadPins}
+      onReconnected={shop.reload}
     >
       <ShopSheets shop={shop} pinnedIds={shop.pinnedIds} />
     </LiveRoom>

@@ -54,8 +54,7 @@ export function PushView({ source, properties: given, ref, ...on }: PushViewProp
   }));
   useEffect(() => {
     pushRecord.properties = { source, preview: true, setZoom: 1, ...properties };
-    pushRecord.handlers = on;
-  }, [source, properties, on]);
+  }, [source, properties]);
   const reportInit = useEffectEvent(() => on.onTXViewPushInit?.());
   useEffect(() => void reportInit(), []);
   useEffect(() => () => void pushRecord.commands.push('stopPusher', 'destroyView'), []);

@@ -51,6 +51,5 @@ export const pushRecord = {
   commands: [] as PushCommand[],
   /** Messages passed to `sendMessageEx`. */
   messages: [] as string[],
-  handlers: {} as Partial<Record<PushEvent, () => void>>,
   properties: {} as Partial<PushProperties & { source: string }>,
 };

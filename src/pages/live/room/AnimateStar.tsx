@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { AnimHeart } from '#/features/player';
+import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import { scalePx, scaleStyle, windowHeight, windowWidth } from '#/theme';
 import giftStar from '../assets/giftStar.svg';
 import shopStar from '../assets/shopStar.svg';
@@ -23,20 +24,16 @@ interface AnimateStarProps {
 /** The like button: shows a heart for every tap and sends a series of taps as one message. */
 export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
   const [taps, setTaps] = useState(0);
-  const [handedOn, setHandedOn] = useState(0);
   const [told, setTold] = useState({ starNum, taps });
   if (told.starNum !== starNum) setTold({ starNum, taps });
   const [hearts, setHearts] = useState<number[]>([]);
 
-  const handOn = useEffectEvent(() => {
-    if (taps > handedOn) onStarPlusThrottle?.(taps - handedOn);
-    setHandedOn(taps);
-  });
-  useEffect(() => {
-    if (!taps) return;
-    const timer = setTimeout(handOn, QUIET_TIME);
-    return () => clearTimeout(timer);
-  }, [taps]);
+  const handedOn = useRef(0);
+  const settled = useDebounce(taps, QUIET_TIME);
+  useUpdateEffect(() => {
+    onStarPlusThrottle?.(settled - handedOn.current);
+    handedOn.current = settled;
+  }, [settled]);
 
   function tap() {
     setTaps((count) => count + 1);
