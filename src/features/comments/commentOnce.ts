@@ -1,22 +1,23 @@
 import type { CommentRecord, NewComment } from '#/net/contract/comments';
-import { getComments } from '#/net/endpoints/comments';
+import { getComments, handleCreateComment } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { store } from '#/store/store';
+import { emitEvent } from '#/utils/appEvents';
 import { idOf } from './useCommentList';
 
 /** Number of comments searched for one whose answer was lost. It is high because the newest replies come last. */
 const SEARCHED = 100;
 
 /**
- * Sends a comment, unless the last attempt has published it and only the answer was lost. `shown` are the comments on
+ * Publishes a comment, unless the last attempt has done so and only the answer was lost. `shown` are the comments on
  * the screen: only newer ones can be the result of that attempt.
  */
-export function commentOnce(comment: NewComment, shown: readonly CommentRecord[], send: () => Promise<unknown>) {
-  const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = comment;
+export async function commentOnce(Comment: NewComment, shown: readonly CommentRecord[]) {
+  const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = Comment;
   const writer = store.getState().omuReducer.userInfo.ID;
   const deed: Deed<number | undefined, number> = {
-    key: `comment:${JSON.stringify(comment)}`,
+    key: `comment:${JSON.stringify(Comment)}`,
     about: Math.max(0, ...shown.map(idOf)),
     before: null,
     async read(newest) {
@@ -26,5 +27,6 @@ export function commentOnce(comment: NewComment, shown: readonly CommentRecord[]
       return expectSuccess(answer).CommentList?.find(isSent)?.ID;
     },
   };
-  return sendOnce(deed, send);
+  await sendOnce(deed, () => handleCreateComment({ body: { Comment }, showError: false }).then(expectSuccess));
+  emitEvent('COMMENT_PUBLISHED', Comment);
 }

@@ -1,7 +1,6 @@
 import { explainFailure, signInAgain } from '#/features/account';
 import type { CommentThread } from '#/net/contract/comments';
-import { getComments, handleCreateComment } from '#/net/endpoints/comments';
-import { emitEvent } from '#/utils/appEvents';
+import { getComments } from '#/net/endpoints/comments';
 import { useIsLogin } from '#/store/logins';
 import { toNavigate } from '#/navigation';
 import { commentOnce } from './commentOnce';
@@ -31,13 +30,11 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes = []
       return false;
     }
     try {
-      const Comment = { Content, Location: '', ...thread };
-      await commentOnce(Comment, list.rows, () => handleCreateComment({ body: { Comment }, showError: false }));
+      await commentOnce({ Content, Location: '', ...thread }, list.rows);
     } catch (failure) {
       explainFailure(failure, '發布失敗，請稍後再試', loginCodes);
       return false;
     }
-    emitEvent('COMMENT_PUBLISHED', thread);
     onPublished?.();
     return true;
   }

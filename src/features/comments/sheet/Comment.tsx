@@ -1,15 +1,17 @@
 import { useRef, useState } from 'react';
 import { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } from '#/components';
 import { countNewComment } from '#/features/marks';
+import { attempt } from '#/net/attempt';
 import type { CommentTarget, NewComment } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
 import { toNavigate, toPush } from '#/navigation';
+import { commentOnce } from '../commentOnce';
 import { targetKey, totalKey } from '../commentRules';
 import { useCommentList } from '../useCommentList';
 import { SheetContent } from './SheetContent';
-import { createReplyCache, publishComment } from './sheetRequests';
+import { createReplyCache } from './sheetRequests';
 
 type PanelProps = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';
 
@@ -84,9 +86,9 @@ export function Comment({
     }
     const { CommentID } = comment;
     const shown = CommentID ? replies.pagerOf({ ...target, CommentID }).getState().rows : list.rows;
-    const isPublished = await publishComment(comment, shown);
-    if (isPublished) countNewComment(totalKey(target), commentTotal);
-    return isPublished;
+    const done = await attempt(() => commentOnce(comment, shown), '發布失敗，請稍後再試');
+    if (done) countNewComment(totalKey(target), commentTotal);
+    return !!done;
   }
 
   function handleOpened() {
