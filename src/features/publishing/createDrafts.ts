@@ -1,6 +1,7 @@
 import { appStorage } from '#/store/appStorage';
 import { KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 import { notices } from '#/utils/notices';
+import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { dropFiles, findFiles, keepFiles } from './draftFiles';
 import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
@@ -129,7 +130,7 @@ export async function keepOpenEditor(userID: number, draft: CreateDraft) {
 
 export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OPEN_EDITOR + userID).catch(reportError);
 
-/** Deletes drafts whose works were published just before the system ended the app. */
+/** Deletes drafts whose works were published although the answer never arrived. */
 async function dropPublished(userID: number) {
   const drafts = await readDrafts(userID);
   const published = await Promise.all(drafts.map((draft) => wasPublished(draft).catch(reportError)));
@@ -137,9 +138,12 @@ async function dropPublished(userID: number) {
   if (gone.length) await removeDrafts(userID, gone);
 }
 
+/** Milliseconds after which the drafts are shown although the service has not answered. */
+const PATIENCE = 5000;
+
 /** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
 export async function getCreateDraft(userID: number) {
   await rescueOpenEditor(userID).catch(reportError);
-  await dropPublished(userID).catch(reportError);
+  await inTime(dropPublished(userID).catch(reportError), PATIENCE);
   return readDrafts(userID).catch(() => Promise.reject([]));
 }

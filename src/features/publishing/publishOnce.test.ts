@@ -41,14 +41,15 @@ const article = (Content: string): Item => ({
 
 const UNKNOWN = '暫時無法確認是否成功';
 
-let draft = 0;
+let draft = { createTime: 0 };
+const beginDraft = () => (draft = { createTime: draft.createTime + 1 });
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
   mockItems = [];
   mockCreate.mockReset().mockImplementation((publish) => publish());
   notices.alert = jest.fn();
-  draft += 1;
+  beginDraft();
 });
 
 test.each([0, 9, 20])('a work whose answer was lost, and that came out %d s later, is out once', async (seconds) => {
@@ -65,10 +66,10 @@ test.each([0, 9, 20])('a work whose answer was lost, and that came out %d s late
 test('a work that never arrived is not taken for another one with its title, or for the same one sent before', async () => {
   await createItem(draft, article('早'));
   for (const text of ['晚', '早']) {
-    draft += 1;
+    beginDraft();
     mockCreate.mockImplementationOnce(vanish);
     await expect(createItem(draft, article(text))).rejects.toThrow(UNKNOWN);
-    expect(await wasPublished({ createTime: draft })).toBe(false);
+    expect(await wasPublished(draft)).toBe(false);
     expect((await createItem(draft, article(text)))?.created?.ID).toBe(mockLastID);
   }
   expect(mockItems).toHaveLength(3);
@@ -89,9 +90,23 @@ test('what was changed after a lost answer is published only if the author wants
   expect(mockItems.map(({ Content }) => Content)).toEqual(['早晨', '早']);
 });
 
+test.each([
+  [{}, true],
+  [{ title: '新' }, false],
+])('the draft of a work that came out late, changed by %j, is published: %s', async (changes, isOut) => {
+  mockCreate.mockImplementationOnce((publish) => {
+    setTimeout(publish, 9000);
+    throw NO_ANSWER;
+  });
+  await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
+  expect(await wasPublished(draft)).toBe(false);
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(await wasPublished({ ...draft, ...changes })).toBe(isOut);
+});
+
 test('a work that was published while the system ended the app is no draft any more', async () => {
   for (const isOut of [true, false]) {
-    draft += 1;
+    beginDraft();
     await new Promise<void>((end) => {
       mockCreate.mockImplementationOnce((publish) => {
         if (isOut) publish();
@@ -100,6 +115,6 @@ test('a work that was published while the system ended the app is no draft any m
       });
       void createItem(draft, article(`${isOut}`));
     });
-    expect(await wasPublished({ createTime: draft })).toBe(isOut);
+    expect(await wasPublished(draft)).toBe(isOut);
   }
 });

@@ -14,6 +14,10 @@ export type Item = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & 
 /** What can be published: an item, or a notice that announces a live. */
 type Work = Item | NewLive;
 
+interface Draft {
+  createTime: number;
+}
+
 const PUBLISHED = 2;
 /** The maximum difference between the clocks of the phone and the service, in seconds. */
 const CLOCK_ERROR = 600;
@@ -43,48 +47,54 @@ async function findItem(item: Item, key: string) {
   return undefined;
 }
 
-const keyOf = (createTime: number) => `work:${createTime}`;
+const keyOf = ({ createTime }: Draft) => `work:${createTime}`;
 
-const publication = (createTime: number, about?: Work): Deed<ContentItem | { id: number } | undefined, Work> => ({
-  key: keyOf(createTime),
-  about,
+/** A draft as text, without the addresses of its files, which change when it is stored. */
+const textOf = (draft: Draft) => JSON.stringify(draft).replace(/"file:[^"]*"/g, '');
+
+type Publication = Deed<ContentItem | { id: number } | undefined, { work: Work; draft: string }>;
+
+const publication = (draft: Draft, work?: Work): Publication => ({
+  key: keyOf(draft),
+  about: work && { work, draft: textOf(draft) },
   isFinal: true,
   before: null,
-  read: (work) => ('theme' in work ? findNotice(work) : findItem(work, keyOf(createTime))),
+  read: ({ work: sent }) => ('theme' in sent ? findNotice(sent) : findItem(sent, keyOf(draft))),
 });
 
 const contentsOf = (work: Work) => JSON.stringify({ ...work, PublishTime: 0 });
 
 /**
- * Sends a work exactly once; `createTime` identifies its draft. Returns undefined if an earlier version turns out to be
- * published, which the user is told; the next attempt publishes the new one as well.
+ * Sends a draft's work exactly once. Returns undefined if an earlier version turns out to be published, which the user
+ * is told; the next attempt publishes the new one as well.
  */
-async function publishOnce<Answer>(createTime: number, work: Work, send: () => Promise<Answer>) {
-  const sent = await sendOnce(publication(createTime, work), send);
+async function publishOnce<Answer>(draft: Draft, work: Work, send: () => Promise<Answer>) {
+  const sent = await sendOnce(publication(draft, work), send);
   if ('answer' in sent) return { created: sent.answer };
   const { about, proof, forget } = sent.earlier;
-  if (contentsOf(about) === contentsOf(work)) return { created: proof as Answer };
+  if (contentsOf(about.work) === contentsOf(work)) return { created: proof as Answer };
   await forget();
   notices.alert('提示', '上次的內容已經發布。如要另外發布修改後的內容，請再按一次', [{ text: '知道了' }]);
   return undefined;
 }
 
-export const createNotice = (createTime: number, body: NewLive) =>
-  publishOnce(createTime, body, () => createLive({ body, showError: false }));
+export const createNotice = (draft: Draft, body: NewLive) =>
+  publishOnce(draft, body, () => createLive({ body, showError: false }));
 
-export function createItem(createTime: number, item: Item) {
+export function createItem(draft: Draft, item: Item) {
   const work = { ...item, CategoryType: 1, Status: PUBLISHED, PublishTime: nowInSeconds() };
-  return publishOnce(createTime, work, async () => {
+  return publishOnce(draft, work, async () => {
     const created = (await createItems({ body: { ItemsList: [work] }, showError: false })).List?.[0];
-    if (created) confirmed.set(created.ID, keyOf(createTime));
+    if (created) confirmed.set(created.ID, keyOf(draft));
     return created;
   });
 }
 
-/** Whether a draft's work has been published, although the app may have ended before the answer arrived. */
-export async function wasPublished({ createTime }: { createTime: number }) {
-  const state = await stateOfDeed(keyOf(createTime));
-  // After an attempt that has ended, the user may have gone on writing, for example because creating the NFT failed.
-  if (state !== 'begun') return false;
-  return !!(await findEarlier(publication(createTime)))?.isDone;
+/** Whether a draft with exactly this content was published by an attempt whose answer never arrived. */
+export async function wasPublished(draft: Draft) {
+  const state = await stateOfDeed(keyOf(draft));
+  // After an answer, a draft is needed: the service has refused the work, or creating its NFT has failed.
+  if (state !== 'begun' && state !== 'unknown') return false;
+  const earlier = await findEarlier(publication(draft));
+  return !!earlier?.isDone && earlier.about.draft === textOf(draft);
 }

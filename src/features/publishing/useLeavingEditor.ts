@@ -8,13 +8,12 @@ import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useStackNavigation } from '#/navigation';
 import { type CreateDraft, forgetOpenEditor, isSavedDraft, keepOpenEditor, saveCreateDraft } from './createDrafts';
 
-interface LeavingOptions<Draft> {
+interface LeavingOptions {
   hasInput: boolean;
   /** Whether the input differs from the saved draft; without this function any input counts as a change. */
   isChanged?: () => boolean;
   /** Returns the input as a draft. */
-  getDraft: () => Draft;
-  onSaved?: (draft: Draft) => void;
+  getDraft: () => CreateDraft;
   /** Called when the user discards the input. */
   onDrop?: () => void;
   /** Asks first whether to cancel running work, such as an upload. */
@@ -22,23 +21,17 @@ interface LeavingOptions<Draft> {
 }
 
 /** Closes an editor by the header's button or the back key, after offering to save the input as a draft. */
-export function useLeavingEditor<Draft extends CreateDraft>({
+export function useLeavingEditor({
   hasInput,
   isChanged = () => hasInput,
   getDraft,
-  onSaved,
   onDrop,
   confirm = (leave) => leave(),
-}: LeavingOptions<Draft>) {
+}: LeavingOptions) {
   const navigation = useStackNavigation();
   const userID = useUserInfo().ID ?? 0;
 
-  async function save() {
-    const draft = getDraft();
-    const isSaved = await saveCreateDraft(userID, draft);
-    if (isSaved) onSaved?.(draft);
-    return isSaved;
-  }
+  const save = () => saveCreateDraft(userID, getDraft());
   // The swipe-back gesture is disabled, as it would skip the question.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasInput }), [navigation, hasInput]);
   useBeforeLoginEnds(() => isChanged() && void save());

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND, liveScreens } from '#/features/liveRoom';
-import { createNotice, useLeavingEditor } from '#/features/publishing';
+import { createNotice, removeDrafts, useLeavingEditor } from '#/features/publishing';
 import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { createLive, getLiveCategories, getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
 import { reportError } from '#/platform/reportError';
+import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { hasVendor } from '#/utils/app/hasVendor';
@@ -44,18 +45,19 @@ const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ q
 
 export default function LiveCreateScreen() {
   const navigation = useStackNavigation();
-  const { isFromDraft, draftInfo, updateDraft, publishCallback } = useParams('liveCreate') ?? {};
+  const { isFromDraft, draftInfo } = useParams('liveCreate') ?? {};
   const draft = isFromDraft ? draftInfo : undefined;
+  const userID = useUserInfo().ID ?? 0;
   const [form, setForm] = useState(formOf(draft));
   const [isSending, setSending] = useState(false);
   const shopLabels = useCategories(LIVE_KIND.shop);
   const entertainments = useCategories(LIVE_KIND.entertainment);
   const { value: categories, reload } = isShop(form) ? shopLabels : entertainments;
   const [createTime] = useState(() => draft?.createTime || nowInSeconds());
+  const getDraft = () => toDraft(form, createTime);
   const leave = useLeavingEditor({
     hasInput: isWorthSaving(form, draft),
-    getDraft: () => toDraft(form, createTime),
-    onSaved: draft && updateDraft,
+    getDraft,
   });
   useResumeOffer(formOf(draft).kind);
 
@@ -64,11 +66,11 @@ export default function LiveCreateScreen() {
   async function create() {
     const body = toNewLive(form);
     if (form.isNotice) {
-      if (!(await createNotice(createTime, body))) return;
+      if (!(await createNotice(getDraft(), body))) return;
+      await removeDrafts(userID, [createTime]);
       // Closes the question whether to save a draft, which may be open when the live has been created.
       Alert.hide();
       Toast.showSuccess('創建成功');
-      publishCallback?.();
       navigation.goBack();
       return;
     }

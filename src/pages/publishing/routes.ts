@@ -6,12 +6,11 @@ import type { ArticleChoices } from './article/articleModel';
 interface FromDraft {
   isFromDraft?: boolean;
   draftInfo?: CreateDraft;
-  publishCallback?: () => void;
 }
 
 export type PublishingParams = {
-  microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
-  MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo; callback?: () => void };
+  microNewsCreate: (FromDraft & { newsId?: number }) | undefined;
+  MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo };
   DraftBox: undefined;
   MicroNewsAndVideoCreate: FromDraft | undefined;
   MicroNewsAndVideoPublish: {

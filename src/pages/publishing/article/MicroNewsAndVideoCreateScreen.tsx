@@ -17,7 +17,7 @@ import { useMediaUploads } from './useMediaUploads';
 export default function MicroNewsAndVideoCreateScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { isFromDraft, draftInfo, publishCallback } = useParams('MicroNewsAndVideoCreate') ?? {};
+  const { isFromDraft, draftInfo } = useParams('MicroNewsAndVideoCreate') ?? {};
   const draft = isFromDraft && draftInfo?.category === 2 ? draftInfo : undefined;
   const article = useArticle(draft);
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
@@ -55,10 +55,7 @@ export default function MicroNewsAndVideoCreateScreen() {
       mediaList: article.read(),
       initChoices: article.choices,
       updateCurDraft: article.choose,
-      publishCallback() {
-        setOut(true);
-        publishCallback?.();
-      },
+      publishCallback: () => setOut(true),
     });
   }
 

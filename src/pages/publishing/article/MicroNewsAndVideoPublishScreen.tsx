@@ -57,8 +57,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     const category = categories.value.find(({ value }) => value === picked);
     if (category) setChosen((former) => ({ ...former, categoryInfo: category }));
   }
-  const saveDraft = () =>
-    saveCreateDraft(userID, { createTime, category: 2, mediaTitle, mediaList, ...chosen, options, scope });
+  const draft = { createTime, category: 2 as const, mediaTitle, mediaList, ...chosen, options, scope };
 
   async function publish() {
     const item = {
@@ -72,7 +71,7 @@ export default function MicroNewsAndVideoPublishScreen() {
       ...getCreateParams(options),
     };
     const nft = newsNft(toNftBlocks(mediaList));
-    const done = await publishItem({ item, nft, updateStatus: updateNewsPublishStatus, createTime });
+    const done = await publishItem({ item, nft, updateStatus: updateNewsPublishStatus, draft });
     if (!done) return;
     publishCallback?.();
     // Closes this screen and the editor below it.
@@ -119,7 +118,7 @@ export default function MicroNewsAndVideoPublishScreen() {
         </PressView>
         <PublishOptions {...settings} />
       </ScrollView>
-      <EditorFoot isReady onSave={saveDraft} onPublish={handleSubmit} />
+      <EditorFoot isReady onSave={() => saveCreateDraft(userID, draft)} onPublish={handleSubmit} />
     </PageView>
   );
 }

@@ -1,7 +1,7 @@
 import type { PayloadActionCreator } from '@reduxjs/toolkit';
 import { Alert, Toast } from '#/components';
 import { isUnderReview } from '#/features/contentCards';
-import { createItem, type Item, mintNft, removeDrafts } from '#/features/publishing';
+import { type CreateDraft, createItem, type Item, mintNft, removeDrafts } from '#/features/publishing';
 import type { ContentItem } from '#/net/contract/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { LoginEndedError } from '#/net/session';
@@ -15,14 +15,14 @@ interface Publication {
   nft: { type: 'news' | 'video'; data: (created: ContentItem) => unknown };
   /** The action that makes the creator's lists reload. */
   updateStatus: PayloadActionCreator<boolean>;
-  /** The creation time that identifies the draft, even if it has not been saved. */
-  createTime: number;
+  /** The editor's content as a draft, even if it has not been saved. */
+  draft: CreateDraft;
 }
 
 /** Sends a work. Returns undefined after a failure, which the user has already been told about. */
-async function send(createTime: number, item: Item) {
+async function send(draft: CreateDraft, item: Item) {
   try {
-    return await createItem(createTime, item);
+    return await createItem(draft, item);
   } catch (failure) {
     if (isRefusal(failure)) tellFailure(failure, '發布失敗');
     // No message after a logout, because another user may be signed in by now.
@@ -33,16 +33,16 @@ async function send(createTime: number, item: Item) {
 }
 
 /** Publishes a work. Returns the result, or undefined after a failure, which the user has already been told about. */
-export async function publishItem({ item, nft, updateStatus, createTime }: Publication) {
+export async function publishItem({ item, nft, updateStatus, draft }: Publication) {
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
-  const done = await Toast.showLoadingWhile(() => send(createTime, item), '發布中...');
+  const done = await Toast.showLoadingWhile(() => send(draft, item), '發布中...');
   if (!done) return undefined;
   const { created } = done;
   if (item.CreateNft === NFT_WANTED && created) {
     if (!(await mintNft({ id: created.ID, type: nft.type, data: nft.data(created) }))) return undefined;
   }
-  await removeDrafts(userID, [createTime]);
+  await removeDrafts(userID, [draft.createTime]);
   store.dispatch(updateStatus(true));
   return done;
 }

@@ -43,18 +43,18 @@ interface ComposerProps {
 
 function Composer({ initial, draft }: ComposerProps) {
   const navigation = useStackNavigation();
-  const { publishCallback, callback } = useParams('microNewsCreate') ?? {};
   const userID = useUserInfo().ID;
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
   const [isOut, setOut] = useState(false);
   const settings = useOptions(draft);
   const { options, scope } = settings;
-  const { fixTime, toDraft } = useDraft(draft);
+  const { toDraft } = useDraft(draft);
+  const getDraft = () => toDraft({ category: 1, Content, Resources, options, scope });
 
   const handleClose = useLeavingEditor({
     hasInput: !isOut && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
-    getDraft: () => toDraft({ category: 1, Content, Resources, options, scope }),
+    getDraft,
   });
 
   async function publish() {
@@ -69,11 +69,9 @@ function Composer({ initial, draft }: ComposerProps) {
       ...getCreateParams(options),
     };
     const nft = newsNft(Resources.map((img) => ({ img })));
-    const done = await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, createTime: fixTime() });
+    const done = await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, draft: getDraft() });
     if (!done) return;
     setOut(true);
-    callback?.();
-    publishCallback?.();
     newsTabFlags.CreateNewsImages = true;
     tellPublished({
       ...done,

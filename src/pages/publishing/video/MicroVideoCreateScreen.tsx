@@ -27,7 +27,7 @@ const SHORTEST_TITLE = 5;
 /** The screen for publishing a short video, which is uploaded while the user types its title. */
 export default function MicroVideoCreateScreen() {
   const navigation = useStackNavigation();
-  const { videoInfo, isFromDraft, draftInfo, publishCallback, callback } = useParams('MicroVideoCreate') ?? {};
+  const { videoInfo, isFromDraft, draftInfo } = useParams('MicroVideoCreate') ?? {};
   const draft = isFromDraft && draftInfo?.category === 3 ? draftInfo : undefined;
   const userID = useUserInfo().ID ?? 0;
   const isTyping = useKeyboardShown();
@@ -35,7 +35,7 @@ export default function MicroVideoCreateScreen() {
   const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');
   const settings = useOptions(draft);
   const { options, scope } = settings;
-  const { fixTime, toDraft } = useDraft(draft);
+  const { toDraft } = useDraft(draft);
   const { status, video, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
     draft?.previewImgInfo ?? null,
@@ -69,12 +69,10 @@ export default function MicroVideoCreateScreen() {
       ...getCreateParams(options),
     };
     const nft = { type: 'video' as const, data: (created: { Content?: string }) => created.Content };
-    const done = await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, createTime: fixTime() });
+    const done = await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, draft: getDraft() });
     if (!done) return;
     setOut(true);
-    callback?.();
     clearMedia();
-    publishCallback?.();
     newsTabFlags.CreateNewsVideo = true;
     tellPublished({
       ...done,
