@@ -111,16 +111,6 @@ export async function beginAttempt(deeds: Deed[]) {
   return end;
 }
 
-/** Like `findEarlier`, but waits until the service can no longer carry out the last request. */
-async function awaitEarlier<Proof, About>(deed: Deed<Proof, About>) {
-  let earlier = await findEarlier(deed);
-  while (earlier && earlier.doubtfulSince < REQUEST_TIME) {
-    await pause(BOOKING_TIME);
-    earlier = await findEarlier(deed);
-  }
-  return earlier;
-}
-
 /**
  * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
  * it has carried out the request. Rejects with the service's refusal, or with an error that says that the result is
@@ -131,7 +121,13 @@ export async function sendOnce<Answer, Proof, About>(
   request: () => Promise<Answer>,
 ): Promise<{ answer: Answer } | { earlier: Earlier<Proof, About> }> {
   const login = currentLogin();
-  const earlier = await awaitEarlier(deed);
+  let earlier = await findEarlier(deed);
+  while (earlier && earlier.doubtfulSince < REQUEST_TIME) {
+    await pause(BOOKING_TIME);
+    // The next user has entries of their own.
+    login.expectCurrent();
+    earlier = await findEarlier(deed);
+  }
   if (earlier?.isDone) return { earlier };
   const end = await beginAttempt([deed]);
   try {

@@ -1,5 +1,7 @@
 import type { ContentItem } from '#/net/contract/items';
 import { RequestError } from '#/net/RequestError';
+import { connectClient, LoginEndedError } from '#/net/session';
+import { stateOfDeed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
@@ -102,6 +104,18 @@ test.each([
   expect(await wasPublished(draft)).toBe(false);
   await jest.advanceTimersByTimeAsync(9000);
   expect(await wasPublished({ ...draft, ...changes })).toBe(isOut);
+});
+
+test('an attempt that waits for the last one ends with its login, and leaves nothing with the next user', async () => {
+  let token = 'first';
+  connectClient({ getToken: () => token });
+  mockCreate.mockImplementationOnce(vanish);
+  await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
+  const again = createItem(draft, article('早'));
+  token = 'second';
+  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 2 } } as never));
+  await expect(again).rejects.toThrow(LoginEndedError);
+  expect(await stateOfDeed(`work:${draft.createTime}`)).toBeUndefined();
 });
 
 test('a work that was published while the system ended the app is no draft any more', async () => {
