@@ -29,6 +29,21 @@ test('signed out, it shows nobody’s data and every way leads to the sign-in', 
   expect(sandbox.requests('/UserHandler/GetUserInfo')).toEqual([]);
 });
 
+test('a press that needs the user’s record asks for it again when it has not loaded', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.answer('/UserHandler/GetUserInfo', undefined, { drop: true });
+  await app.signIn();
+  await openTab(page);
+  await expect.poll(() => app.awaited()).toBeUndefined();
+  sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+  await page.getByRole('button', { name: '頭條' }).click();
+  await page.getByRole('button', { name: sandbox.world.users[0]!.info.NickName }).click();
+  await expect.poll(() => app.routeName()).toBe('SelfMedia');
+});
+
 test.describe('signed in', () => {
   test.beforeEach(async ({ app, page }) => {
     await app.signIn();

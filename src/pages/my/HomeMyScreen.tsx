@@ -26,20 +26,21 @@ import { VideoHistory } from './components/VideoHistory';
 
 const SIGNED_OUT = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
 
-/** The user's numbers of works, likes, follows and fans. */
-function Counts() {
+/** The user's numbers of works, likes, follows and fans. `onMissing` is called when the user's record is needed first. */
+function Counts({ onMissing }: { onMissing: () => Promise<void> }) {
   const open = useAuthRouter();
   const isLogin = useIsLogin();
   const userInfo = useUserInfo();
   const { ID, HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : SIGNED_OUT;
+  const openOwnPage = () => (isLogin && !ID ? onMissing() : open('SelfMedia', { ID }));
 
-  const tile = (content: string, count: number | string | undefined, onPress: () => void) => (
+  const tile = (content: string, count: number | string | undefined, onPress: () => unknown) => (
     <GuideItem content={content} count={count} style={[cardStyles.tile, styles.count]} onPress={onPress} />
   );
   return (
     <View style={[cardStyles.card, cardStyles.tiles, isLogin && styles.belowVip]}>
-      {tile('頭條', HeadLineCount, () => open('SelfMedia', { ID }))}
-      {tile('獲贊', GetlikeCount, () => open('SelfMedia', { ID }))}
+      {tile('頭條', HeadLineCount, openOwnPage)}
+      {tile('獲贊', GetlikeCount, openOwnPage)}
       {tile('關註', Attentions, () => open('MySubscription', { type: 1 }))}
       {tile('粉絲', Fans, () => open('liveAnchorFans', { type: 1 }))}
     </View>
@@ -110,7 +111,7 @@ export default function HomeMyScreen() {
       >
         <MyHeader />
         {isLogin && <VipCard onPress={() => open('vip')} />}
-        <Counts />
+        <Counts onMissing={refresh} />
         {/* The key hides the blocks again after a login, until the user's plays are known. */}
         <LateBlocks key={String(isLogin)} onOpenPlays={() => open('videoHistory')} />
       </ScrollView>

@@ -30,13 +30,15 @@ export function UserRow() {
       <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
         <Avatar src={Portrait} size={avatarSize} accessibilityLabel="更換頭像" />
       </ImageUpload>
-      <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>
-        {isVip && <Image src={vip} accessibilityLabel="VIP" style={styles.vip} />}
-        <Text numberOfLines={1} style={styles.name}>
-          {NickName}
-        </Text>
-        <Icon name="right" size={moderateScale(18)} color={themeMap.$BlackM} />
-      </PressView>
+      {!!ID && (
+        <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>
+          {isVip && <Image src={vip} accessibilityLabel="VIP" style={styles.vip} />}
+          <Text numberOfLines={1} style={styles.name}>
+            {NickName}
+          </Text>
+          <Icon name="right" size={moderateScale(18)} color={themeMap.$BlackM} />
+        </PressView>
+      )}
     </View>
   );
 }
