@@ -34,6 +34,7 @@ export { ListFooter } from './lists/ListFooter';
 export { LoadMoreView } from './lists/LoadMoreView';
 export { RControl, RefreshControl } from './lists/RefreshControl';
 export { SectionList } from './lists/SectionList';
+export { SwipeRow } from './lists/SwipeRow';
 export { Alert } from './overlays/Alert';
 export { alert } from './overlays/alertDialog';
 export { type Answers, askInSheet } from './overlays/askInSheet';

@@ -1,15 +1,10 @@
-import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { holdClicks } from './heldClicks';
 
-const OpenRow = createContext<RefObject<SwipeableMethods | null>>({ current: null });
-
-/** Context for a list of `SwipeableWrap`s: opening one closes the others. */
-export function SwipeableWraps({ children }: { children: ReactNode }) {
-  const open = useRef<SwipeableMethods>(null);
-  return <OpenRow value={open}>{children}</OpenRow>;
-}
+/** The row that was opened last; opening another one closes it. */
+const last: { row?: SwipeableMethods | null } = {};
 
 interface SwipeableWrapProps {
   /** Renders the buttons behind the row, `actionsWidth` points wide; `close` closes the row. */
@@ -19,7 +14,6 @@ interface SwipeableWrapProps {
 }
 
 export function SwipeableWrap({ renderActions, actionsWidth, children }: SwipeableWrapProps) {
-  const openRef = use(OpenRow);
   const row = useRef<SwipeableMethods>(null);
   const content = useRef<View>(null);
   const [isAside, setAside] = useState(false);
@@ -29,8 +23,8 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
   }, [isAside]);
 
   function beginDrag() {
-    if (openRef.current !== row.current) openRef.current?.close();
-    openRef.current = row.current;
+    if (last.row !== row.current) last.row?.close();
+    last.row = row.current;
     setAside(true);
   }
 

@@ -13,12 +13,13 @@ import {
   ListFooter,
   LoadMoreView,
   SectionList,
+  SwipeRow,
   TabBarSpace,
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { PageRequest } from '#/loading';
 import { processData } from '#/utils/text/pinyin';
-import { scalePx, scaleStyle, windowHeight } from '#/theme';
+import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
 import { pause } from '#/platform/pause';
 import { Example, Tries } from '../components/Example';
 
@@ -191,6 +192,15 @@ function Footers() {
             <ListAccountDetail isEnd data={BILLS} renderItem={({ item }) => <BillItem {...item} />} />
           </BillPanel>
         </View>
+      </Example>
+      <Example isWide title="SwipeRow">
+        <SwipeRow actionWidth={90} actions={[{ text: '刪除', color: themeMap.$Red, onPress() {} }]}>
+          {(accessibility) => (
+            <View {...accessibility}>
+              <Row number={1} />
+            </View>
+          )}
+        </SwipeRow>
       </Example>
       <Example title="Empty">
         <View style={styles.empty}>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type AccessibilityProps, StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { moderateScale } from '#/theme';
 
-interface CenterRowProps {
+interface CenterRowProps extends AccessibilityProps {
   picture: ReactNode;
   title: string;
   /** The text below the title. */
@@ -16,8 +16,8 @@ interface CenterRowProps {
 
 export const ROW_HEIGHT = moderateScale(60);
 
-export const CenterRow = ({ picture, title, line, isTinted, onPress, children }: CenterRowProps) => (
-  <PressView bounce={false} style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
+export const CenterRow = ({ picture, title, line, isTinted, children, ...rest }: CenterRowProps) => (
+  <PressView bounce={false} style={[styles.row, isTinted && styles.tinted]} {...rest}>
     {picture}
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.title}>

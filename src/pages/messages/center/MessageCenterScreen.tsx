@@ -4,7 +4,6 @@ import { Content, FlatList, Icon, type ListHandle } from '#/components';
 import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinConversationRes } from '#/features/chat';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { reportError } from '#/platform/reportError';
-import { SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { useAppSelector } from '#/store/store';
 import type { InfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
@@ -96,16 +95,14 @@ export default function MessageCenterScreen() {
 
   return (
     <Content onBack={() => navigation.navigate('HomeMy')}>
-      <SwipeableWraps>
-        <FlatList
-          ref={list}
-          keepsPlace
-          {...listProps}
-          ListHeaderComponent={<CategoryRows />}
-          ListEmptyComponent={isLogin ? undefined : null}
-          renderItem={({ item }) => <ConversationRow conversation={item} isFocused={isFocused} {...actions} />}
-        />
-      </SwipeableWraps>
+      <FlatList
+        ref={list}
+        keepsPlace
+        {...listProps}
+        ListHeaderComponent={<CategoryRows />}
+        ListEmptyComponent={isLogin ? undefined : null}
+        renderItem={({ item }) => <ConversationRow conversation={item} isFocused={isFocused} {...actions} />}
+      />
     </Content>
   );
 }

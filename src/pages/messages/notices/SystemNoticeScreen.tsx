@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Content, FlatList, PressView } from '#/components';
+import { Content, FlatList, SwipeRow } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { Notice } from '#/net/contract/messages';
 import { setDeleteSystemMessage } from '#/net/endpoints/messages';
 import { expectSuccess } from '#/net/returnCodes';
-import { SwipeableWrap, SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { toastCenterShow } from '#/utils/toasts';
@@ -16,31 +15,22 @@ import { NoticeHeading } from './NoticeRow';
 /** The width of the delete button in points. */
 const ACTION_WIDTH = 100;
 
-const SystemNoticeRow = ({ notice, onDelete }: { notice: Notice; onDelete: () => void }) => (
-  <SwipeableWrap
-    actionsWidth={ACTION_WIDTH}
-    renderActions={(close) => (
-      <PressView
-        bounce={false}
-        style={styles.action}
-        onPress={() => {
-          close();
-          onDelete();
-        }}
-      >
-        <Text style={styles.actionText}>刪除</Text>
-      </PressView>
-    )}
-  >
-    <View style={styles.row}>
-      <CategoryIcon name="systemNotice" size={36} />
-      <View style={styles.body}>
-        <NoticeHeading title="系統通知" time={useClockText(timeFromNow, notice.CreatedAt)} />
-        <Text style={styles.text}>{notice.Content}</Text>
-      </View>
-    </View>
-  </SwipeableWrap>
-);
+function SystemNoticeRow({ notice, onDelete }: { notice: Notice; onDelete: () => void }) {
+  const time = useClockText(timeFromNow, notice.CreatedAt);
+  return (
+    <SwipeRow actionWidth={ACTION_WIDTH} actions={[{ text: '刪除', color: themeMap.$Red, onPress: onDelete }]}>
+      {(accessibility) => (
+        <View {...accessibility} style={styles.row}>
+          <CategoryIcon name="systemNotice" size={36} />
+          <View style={styles.body}>
+            <NoticeHeading title="系統通知" time={time} />
+            <Text style={styles.text}>{notice.Content}</Text>
+          </View>
+        </View>
+      )}
+    </SwipeRow>
+  );
+}
 
 export default function SystemNoticeScreen() {
   const notices = useNotices('system');
@@ -53,20 +43,16 @@ export default function SystemNoticeScreen() {
   }
   return (
     <Content>
-      <SwipeableWraps>
-        <FlatList
-          {...notices.listProps}
-          endsWhenEmpty
-          renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
-        />
-      </SwipeableWraps>
+      <FlatList
+        {...notices.listProps}
+        endsWhenEmpty
+        renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
+      />
     </Content>
   );
 }
 
 const styles = StyleSheet.create({
-  action: { width: ACTION_WIDTH, alignItems: 'center', justifyContent: 'center', backgroundColor: themeMap.$Red },
-  actionText: { fontSize: moderateScale(14), color: '#fff' },
   row: {
     flexDirection: 'row',
     gap: moderateScale(10),

@@ -1,10 +1,9 @@
 import { ScrollView, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, LinearGradient, PageView, PressView, statusOf, Toast } from '#/components';
+import { Alert, Icon, LinearGradient, PageView, PressView, statusOf, SwipeRow, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { ShopBankCard } from '#/net/contract/orders';
 import { deleteBankCard, getBankCardsList } from '#/net/endpoints/bankCards';
-import { SwipeableWrap, SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { tailOf } from '#/utils/figures/bankCard';
@@ -21,26 +20,27 @@ const MASK = '****  ****  ****  ';
 
 /** A bank card; swiping it to the left reveals the button that removes it. */
 const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCardRowProps) => (
-  <SwipeableWrap
-    actionsWidth={UNBIND_WIDTH}
-    renderActions={() => (
-      <PressView style={styles.unbind} onPress={onUnbind}>
-        <Text style={styles.unbindText}>解綁</Text>
+  <SwipeRow actionWidth={UNBIND_WIDTH} actions={[{ text: '解綁', color: themeMap.$Primary, onPress: onUnbind }]}>
+    {(accessibility) => (
+      <PressView
+        {...accessibility}
+        disable={!onPress}
+        accessibilityRole={onPress ? 'button' : 'none'}
+        style={styles.face}
+        onPress={onPress}
+      >
+        <LinearGradient colors={['#F7776B', '#DF3B4A']} style={styles.card}>
+          <Text numberOfLines={1} style={styles.bank}>
+            {bankName}
+          </Text>
+          <Text style={styles.kind}>儲蓄卡</Text>
+          <Text numberOfLines={1} style={styles.number}>
+            {MASK + tailOf(cardId)}
+          </Text>
+        </LinearGradient>
       </PressView>
     )}
-  >
-    <PressView disable={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.face} onPress={onPress}>
-      <LinearGradient colors={['#F7776B', '#DF3B4A']} style={styles.card}>
-        <Text numberOfLines={1} style={styles.bank}>
-          {bankName}
-        </Text>
-        <Text style={styles.kind}>儲蓄卡</Text>
-        <Text numberOfLines={1} style={styles.number}>
-          {MASK + tailOf(cardId)}
-        </Text>
-      </LinearGradient>
-    </PressView>
-  </SwipeableWrap>
+  </SwipeRow>
 );
 
 /** The bank cards for paying out live income. `onChange` turns the list into a selection. */
@@ -72,22 +72,20 @@ export default function BankCardListScreen() {
 
   return (
     <PageView reachesEdge statusObj={statusOf(cards)}>
-      <SwipeableWraps>
-        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
-          {cards.value?.map((card) => (
-            <BankCardRow
-              key={card.id}
-              card={card}
-              onPress={onChange && (() => choose(card))}
-              onUnbind={() => askToUnbind(card)}
-            />
-          ))}
-          <PressView style={styles.add} onPress={() => navigation.push('bankCardBind', { refresh: cards.reload })}>
-            <Icon name="plus" size={scalePx(40)} color={themeMap.$BlackM} />
-            <Text style={styles.addText}>添加銀行卡</Text>
-          </PressView>
-        </ScrollView>
-      </SwipeableWraps>
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
+        {cards.value?.map((card) => (
+          <BankCardRow
+            key={card.id}
+            card={card}
+            onPress={onChange && (() => choose(card))}
+            onUnbind={() => askToUnbind(card)}
+          />
+        ))}
+        <PressView style={styles.add} onPress={() => navigation.push('bankCardBind', { refresh: cards.reload })}>
+          <Icon name="plus" size={scalePx(40)} color={themeMap.$BlackM} />
+          <Text style={styles.addText}>添加銀行卡</Text>
+        </PressView>
+      </ScrollView>
     </PageView>
   );
 }
@@ -110,6 +108,4 @@ const styles = scaleStyle({
   bank: { fontSize: 34, fontWeight: 'bold', color: '$White' },
   kind: { marginTop: 8, fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
   number: { marginTop: 32, fontSize: 36, letterSpacing: 1, color: '$White' },
-  unbind: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: '$Primary' },
-  unbindText: { fontSize: 30, color: '$White' },
 });

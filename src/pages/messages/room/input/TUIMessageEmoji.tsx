@@ -33,7 +33,7 @@ export function TUIMessageEmoji({ onEmojiSelect, onEmojiDelPress, onMessageSendP
     <View style={[panelStyles.panel, { height: EMOJI_HEIGHT }]}>
       <FlatList
         data={toArraySection<string[]>(emojis, Math.floor(width / CELL))}
-        showsVerticalScrollIndicator={false}
+        ListFooterComponent={null}
         contentContainerStyle={styles.content}
         renderItem={({ item: row }) => (
           <View style={styles.row}>

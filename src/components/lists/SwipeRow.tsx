@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { type AccessibilityProps, StyleSheet, Text } from 'react-native';
+import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
+import { moderateScale } from '#/theme';
+import { PressView } from '../pressables/PressView';
+
+interface SwipeRowProps {
+  /** The buttons that appear when the row is swiped aside. */
+  actions: { text: string; color: string; onPress: () => void }[];
+  /** The width of each button in points. */
+  actionWidth: number;
+  /** Renders the row with props that offer the buttons to screen readers, whose users cannot swipe. */
+  children: (accessibility: AccessibilityProps) => ReactNode;
+}
+
+export const SwipeRow = ({ actions, actionWidth, children }: SwipeRowProps) => (
+  <SwipeableWrap
+    actionsWidth={actions.length * actionWidth}
+    renderActions={(close) =>
+      actions.map(({ text, color, onPress }) => (
+        <PressView
+          key={text}
+          bounce={false}
+          style={[styles.action, { width: actionWidth, backgroundColor: color }]}
+          onPress={() => {
+            close();
+            onPress();
+          }}
+        >
+          <Text style={styles.text}>{text}</Text>
+        </PressView>
+      ))
+    }
+  >
+    {children({
+      accessible: true,
+      accessibilityActions: actions.map(({ text }) => ({ name: text, label: text })),
+      onAccessibilityAction: ({ nativeEvent }) =>
+        actions.find(({ text }) => text === nativeEvent.actionName)?.onPress(),
+    })}
+  </SwipeableWrap>
+);
+
+const styles = StyleSheet.create({
+  action: { alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: moderateScale(14), color: '#fff' },
+});
