@@ -34,7 +34,7 @@ test('a press that needs the user’s record asks for it again when it has not l
   page,
   sandbox,
 }) => {
-  sandbox.answer('/UserHandler/GetUserInfo', undefined, { drop: true });
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001, Msg: '服務繁忙' });
   await app.signIn();
   await openTab(page);
   await expect.poll(() => app.awaited()).toBeUndefined();

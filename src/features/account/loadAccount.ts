@@ -1,5 +1,6 @@
 import { postToken2Token } from '#/net/endpoints/shop';
 import { session } from '#/net/session';
+import { withRetry } from '#/net/withRetry';
 import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { getSysconfigs, saveAuth } from '#/store/slices/userReducer';
@@ -27,8 +28,8 @@ export const requestSaveAuth = (options?: Options) => async (dispatch: AppDispat
 
 /** Loads the user's data from both services; errors are shown by the API clients. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
-  dispatch(loadUserInfo()).catch(reportError);
-  await dispatch(requestSaveAuth()).catch(reportError);
+  withRetry(() => dispatch(loadUserInfo())).catch(reportError);
+  await withRetry(() => dispatch(requestSaveAuth())).catch(reportError);
   // The settings of the shop depend on the user.
   await dispatch(getSysconfigs()).catch(reportError);
 };
