@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Alert } from '#/components';
-import { getGroupsInfo } from '#/features/chat';
-import { reportError } from '#/platform/reportError';
-import type { GroupInfo } from '#/platform/chat/chatProtocol';
+import { dataOf, getGroupsInfo } from '#/features/chat';
 import { type GroupEnd, setGroupNames } from '#/store/slices/messageReducer';
 import { useGroupNames } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useRequest } from '#/loading';
 import { goMessageCenter } from './goMessageCenter';
 import { isLeaving } from './leaveGroup';
 import { shownName } from './texts';
+import { useGroupEvents } from './useGroupEvents';
 
 /** The alert shown in a group that was dissolved or that has removed the user. */
 const openGroupDismissedTips = (end: GroupEnd) =>
@@ -22,32 +22,27 @@ const openGroupDismissedTips = (end: GroupEnd) =>
 export function useGroup(groupID: string) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [info, setInfo] = useState<GroupInfo>();
-  const groupUpdateTimeStamp = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
   const name = useGroupNames()[groupID];
   const end = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus[groupID]) as
     GroupEnd | undefined;
+  const enabled = isFocused && !!groupID && !end;
 
-  useEffect(() => {
-    if (!isFocused || !groupID || end) return;
-    let isWanted = true;
-    getGroupsInfo([groupID]).then(({ success, data: [group] = [] }) => {
-      if (!isWanted || !success) return;
-      setInfo(group?.groupInfo);
-      if (group) dispatch(setGroupNames({ [groupID]: group.groupInfo.groupName }));
-    }, reportError);
-    return () => {
-      isWanted = false;
-    };
-  }, [groupID, isFocused, groupUpdateTimeStamp, end, dispatch]);
+  const group = useRequest(
+    async () => {
+      const [found] = dataOf(await getGroupsInfo([groupID]));
+      if (found) dispatch(setGroupNames({ [groupID]: found.groupInfo.groupName }));
+      return found?.groupInfo;
+    },
+    { key: groupID, enabled },
+  );
+  useGroupEvents(group.reload, enabled);
   useEffect(() => {
     if (isFocused && end && !isLeaving(groupID)) openGroupDismissedTips(end);
   }, [isFocused, end, groupID]);
 
   return {
-    /** The group's data, reloaded after every event in the group. */
-    info: info && { ...info, groupName: shownName(name ?? info.groupName) },
-    groupUpdateTimeStamp,
+    ...group,
+    value: group.value && { ...group.value, groupName: shownName(name ?? group.value.groupName) },
     /** To be called before an action: returns false, with an alert, if the user no longer belongs to the group. */
     isThere() {
       if (end) openGroupDismissedTips(end);

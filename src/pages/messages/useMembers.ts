@@ -1,7 +1,7 @@
 import { dataOf, getGroupMemberList, getGroupsInfo } from '#/features/chat';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
+import { useGroupEvents } from './useGroupEvents';
 
 const loadPage = async (query: Parameters<typeof getGroupMemberList>[0]) => dataOf(await getGroupMemberList(query));
 
@@ -20,22 +20,15 @@ async function loadAll(groupID: string) {
 }
 
 /** All members of a group, reloaded after every event in the group. */
-export function useMembers(groupID: string, groupUpdateTimeStamp: number | undefined) {
+export function useMembers(groupID: string) {
   const members = useRequest(() => loadAll(groupID), { key: groupID, enabled: !!groupID });
-  useUpdateEffect(() => {
-    if (groupID) members.reload();
-  }, [groupUpdateTimeStamp]);
+  useGroupEvents(members.reload, !!groupID);
   return members;
 }
 
-/** The first `count` members of a group, reloaded on every focus and after every event in the group. */
-export function useFirstMembers(groupID: string, count: number, isFocused: boolean, groupUpdateTimeStamp?: number) {
-  const { value = [], reload } = useRequest(
-    async () => (await loadPage({ groupID, count })).memberInfoList.slice(0, count),
-    { key: groupID, enabled: !!groupID && isFocused },
-  );
-  useUpdateEffect(() => {
-    if (isFocused) reload();
-  }, [groupUpdateTimeStamp]);
-  return value;
-}
+/** The first `count` members of a group, reloaded on every focus. */
+export const useFirstMembers = (groupID: string, count: number, isFocused: boolean) =>
+  useRequest(async () => (await loadPage({ groupID, count })).memberInfoList.slice(0, count), {
+    key: groupID,
+    enabled: !!groupID && isFocused,
+  });

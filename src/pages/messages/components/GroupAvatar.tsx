@@ -18,7 +18,7 @@ const GAP = moderateScale(1);
 
 /** A group's avatar, made of the portraits of up to nine members. */
 export function GroupAvatar({ groupID, size = moderateScale(50), isFocused = true }: GroupAvatarProps) {
-  const faces = useFirstMembers(groupID, MOST_FACES, isFocused);
+  const { value: faces = [] } = useFirstMembers(groupID, MOST_FACES, isFocused);
   const { ChatUserID, Portrait } = useUserInfo();
   const isCrowded = faces.length > 4;
   const tile = cellWidth(isCrowded ? 3 : 2, size - 2 * GAP);

@@ -85,7 +85,7 @@ export function usePicker(search: string) {
   const isFocused = useIsFocused();
   const own = useUserInfo();
   const group = useGroup(groupID);
-  const members = useMembers(groupID, group.groupUpdateTimeStamp);
+  const members = useMembers(groupID);
   const contacts = useContacts(search, !isKick && isFocused);
   const isMember = ({ chatID }: Person) => !!members.value?.some(({ userID }) => userID === chatID);
   // Selected people may have joined or left the group meanwhile.

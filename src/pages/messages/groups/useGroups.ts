@@ -4,8 +4,8 @@ import type { JoinedGroup } from '#/platform/chat/chatProtocol';
 import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
 import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList } from '#/loading';
+import { useGroupEvents } from '../useGroupEvents';
 
 /** A group with its members; an empty array if the service refuses to list them. */
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
@@ -21,7 +21,6 @@ export function useGroups() {
   const isFocused = useIsFocused();
   const ownID = useUserInfo().ID;
   const initData = useAppSelector(({ messageReducer }) => messageReducer.userChatList);
-  const groupUpdateTimeStamp = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
 
   const list = useInfinityList(
     async () => {
@@ -32,8 +31,6 @@ export function useGroups() {
     },
     { key: ownID, enabled: isFocused, initData, keyOf: ({ id }) => id },
   );
-  useUpdateEffect(() => {
-    if (isFocused) list.reload();
-  }, [groupUpdateTimeStamp]);
+  useGroupEvents(list.reload, isFocused);
   return list;
 }

@@ -30,7 +30,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const { isGoBack, isMessageCenter } = useParams('messageMultiUserChat') ?? {};
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { info, isThere } = useGroup(groupID);
+  const { value: info, isThere } = useGroup(groupID);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
 
   const pageItem = useMessagePages({

@@ -1,32 +1,28 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, PressView } from '#/components';
-import type { GroupInfo } from '#/platform/chat/chatProtocol';
+import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
 import { dissolveGroup } from '../leaveGroup';
-import { useFirstMembers } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
 /** The maximum number of members shown. With the owner's two buttons, they fill three rows. */
-const MOST = 13;
+export const MOST = 13;
 /** The minimum number of members in a group. */
 const FEWEST = 3;
 
 interface GroupMemberProps {
   groupID: string;
-  info?: GroupInfo;
+  members: ChatMember[];
+  memberCount: number;
   isOwner: boolean;
-  groupUpdateTimeStamp?: number;
   isThere: () => boolean;
 }
 
 /** The first members of a group, with buttons to invite and remove people. */
-export function GroupMember({ groupID, info, isOwner, groupUpdateTimeStamp, isThere }: GroupMemberProps) {
+export function GroupMember({ groupID, members, memberCount, isOwner, isThere }: GroupMemberProps) {
   const navigation = useStackNavigation();
-  const isFocused = useIsFocused();
   const dissolve = () => dissolveGroup(groupID);
-  const members = useFirstMembers(groupID, MOST, isFocused, groupUpdateTimeStamp);
 
   function kick() {
     if (!isThere()) return;
@@ -45,7 +41,7 @@ export function GroupMember({ groupID, info, isOwner, groupUpdateTimeStamp, isTh
         onInvite={() => isThere() && navigation.navigate('selectContactPerson', { invite: true, groupID })}
         onKick={isOwner && members.length >= FEWEST ? kick : undefined}
       />
-      {!!info && info.memberCount > MOST && (
+      {memberCount > MOST && (
         <PressView
           style={styles.more}
           onPress={() => navigation.navigate('messageGroupMemberList', { groupID, isOwner })}

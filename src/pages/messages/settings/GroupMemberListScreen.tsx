@@ -11,8 +11,8 @@ import { MemberTiles } from './MemberTiles';
 export default function GroupMemberListScreen() {
   const navigation = useStackNavigation();
   const { groupID = '', isOwner } = useParams('messageGroupMemberList') ?? {};
-  const { isThere, groupUpdateTimeStamp } = useGroup(groupID);
-  const members = useMembers(groupID, groupUpdateTimeStamp);
+  const { isThere } = useGroup(groupID);
+  const members = useMembers(groupID);
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
 

@@ -1,11 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Alert, Content, Icon, PressView } from '#/components';
+import { Alert, Content, Icon, PressView, statusOf, StatusView } from '#/components';
 import { useUserInfo } from '#/store/selectors';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
 import { useGroup } from '../useGroup';
-import { GroupMember } from './GroupMember';
+import { useGroupEvents } from '../useGroupEvents';
+import { useFirstMembers } from '../useMembers';
+import { GroupMember, MOST } from './GroupMember';
 
 interface ItemCellProps {
   title: string;
@@ -28,9 +31,13 @@ const ItemCell = ({ title, subTitle = '', isBottomBorder = true, onPress }: Item
 export default function SettingsScreen() {
   const navigation = useStackNavigation();
   const { groupID = '' } = useParams('messageGroupChatSetting') ?? {};
-  const { info, groupUpdateTimeStamp, isThere } = useGroup(groupID);
-  const ownID = useUserInfo().ChatUserID;
-  const isOwner = !!info && info.owner === ownID;
+  const isFocused = useIsFocused();
+  const group = useGroup(groupID);
+  const members = useFirstMembers(groupID, MOST, isFocused);
+  useGroupEvents(members.reload, isFocused);
+  const { value: { groupName = '', memberCount = 0, owner } = {}, isThere } = group;
+  const status = statusOf(group) || statusOf(members);
+  const isOwner = owner === useUserInfo().ChatUserID;
   const leaving = isOwner ? '解散' : '退出';
   const leave = () => (isOwner ? dissolveGroup : leaveGroup)(groupID);
 
@@ -45,40 +52,38 @@ export default function SettingsScreen() {
 
   return (
     <Content
-      title={info ? `群聊(${info.memberCount})` : ''}
+      title={memberCount ? `群聊(${memberCount})` : ''}
       style={styles.page}
       onBack={() => isThere() && navigation.navigate('messageMultiUserChat', { groupID })}
     >
-      <ScrollView>
-        <GroupMember
-          groupID={groupID}
-          info={info}
-          isOwner={isOwner}
-          groupUpdateTimeStamp={groupUpdateTimeStamp}
-          isThere={isThere}
-        />
-        <View style={styles.rows}>
-          <ItemCell
-            title="群聊名稱"
-            subTitle={info?.groupName}
-            onPress={() =>
-              isThere() && navigation.navigate('messageGroupName', { groupID, title: info?.groupName ?? '' })
-            }
+      {status ? (
+        <StatusView {...status} />
+      ) : (
+        <ScrollView>
+          <GroupMember
+            groupID={groupID}
+            members={members.value ?? []}
+            memberCount={memberCount}
+            isOwner={isOwner}
+            isThere={isThere}
           />
-          <ItemCell
-            title="清空聊天記錄"
-            isBottomBorder={false}
-            onPress={() => isThere() && ask('確定要清空當前聊天記錄嗎？', clear)}
-          />
-        </View>
-        <PressView
-          disable={!info}
-          style={styles.leave}
-          onPress={() => isThere() && ask(`确定要${leaving}当前群聊吗？`, leave)}
-        >
-          <Text style={styles.leaveText}>{`${leaving}群聊`}</Text>
-        </PressView>
-      </ScrollView>
+          <View style={styles.rows}>
+            <ItemCell
+              title="群聊名稱"
+              subTitle={groupName}
+              onPress={() => isThere() && navigation.navigate('messageGroupName', { groupID, title: groupName })}
+            />
+            <ItemCell
+              title="清空聊天記錄"
+              isBottomBorder={false}
+              onPress={() => isThere() && ask('確定要清空當前聊天記錄嗎？', clear)}
+            />
+          </View>
+          <PressView style={styles.leave} onPress={() => isThere() && ask(`确定要${leaving}当前群聊吗？`, leave)}>
+            <Text style={styles.leaveText}>{`${leaving}群聊`}</Text>
+          </PressView>
+        </ScrollView>
+      )}
     </Content>
   );
 }
