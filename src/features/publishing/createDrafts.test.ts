@@ -5,7 +5,7 @@ import { deleteFiles } from '#/utils/files/mediaFiles';
 import type { VideoInfo } from './media';
 import { deleteVideoFiles } from './videoFiles';
 import { notices } from '#/utils/notices';
-import { getCreateParams, getInitOptionList, getNewOptionList, type PublishOption } from './publishOptions';
+import { getCreateParams, getInitOptionList, getNewOptionList, type PublishOption } from './optionRules';
 
 jest.mock('#/store/appStorage', () => {
   const entries = new Map<string, string>();

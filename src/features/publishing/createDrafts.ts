@@ -5,7 +5,7 @@ import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { dropFiles, findFiles, keepFiles } from './draftFiles';
 import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
-import type { PublishOption, VisibilityScope } from './publishOptions';
+import type { PublishOption, VisibilityScope } from './optionRules';
 import { wasPublished } from './publishOnce';
 
 const categories = { 1: '微頭條', 2: '資訊', 3: '視頻', 4: '直播' } as const;

@@ -10,7 +10,7 @@ export {
   getNewOptionList,
   type PublishOption,
   type VisibilityScope,
-} from './publishOptions';
+} from './optionRules';
 export { createItem, createNotice, type Item } from './publishOnce';
 export { PublishOptions } from './PublishOptions';
 export { SVGChart } from './SVGChart';

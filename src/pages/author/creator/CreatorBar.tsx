@@ -27,7 +27,7 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
     <View style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}>
       <Backdrop src={account.Background} height={top + BAR_HEIGHT + PROFILE_HEIGHT} />
       <Transition isThere={showsName} away={{ opacity: 0 }} duration={150} style={[styles.name, { paddingTop: top }]}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {getSelfMediaTitle(account)}
         </Text>
       </Transition>

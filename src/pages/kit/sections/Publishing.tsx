@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ModalDropDown, PublishOptions, VideoCompressStatus } from '#/features/publishing';
+import { ModalDropDown, type PublishOption, PublishOptions, VideoCompressStatus } from '#/features/publishing';
 import { Example, Tries } from '../components/Example';
 
-const firstOptions = [
+const firstOptions: PublishOption[] = [
   { type: 1, label: '是否原創', isChecked: true },
   { type: 2, label: '鑄造NFT', isChecked: false },
 ];

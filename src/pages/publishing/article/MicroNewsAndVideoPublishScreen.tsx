@@ -31,14 +31,13 @@ export default function MicroNewsAndVideoPublishScreen() {
   const [chosen, setChosen] = useState(initChoices);
   const { categoryInfo } = chosen;
   const covers = coversOf(mediaList, chosen);
-  const settings = useOptions(initChoices);
+  const { options, scope, onChangeOption } = useOptions(initChoices);
   const { sendPhoto } = useUploader();
   const categories = useRequest(async () => {
     const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
     return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
   });
 
-  const { options, scope } = settings;
   // Passes every change to the editor at once, so that it is kept however the user leaves this screen.
   useEffect(() => {
     updateCurDraft?.({ ...chosen, options, scope });
@@ -116,7 +115,7 @@ export default function MicroNewsAndVideoPublishScreen() {
           <Text style={styles.value}>{categoryInfo.label}</Text>
           <Icon name="right" size={scalePx(30)} color="#999" />
         </PressView>
-        <PublishOptions {...settings} />
+        <PublishOptions options={options} onChangeOption={onChangeOption} />
       </ScrollView>
       <EditorFoot isReady onSave={() => saveCreateDraft(userID, draft)} onPublish={handleSubmit} />
     </PageView>

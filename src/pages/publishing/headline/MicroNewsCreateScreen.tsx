@@ -47,8 +47,7 @@ function Composer({ initial, draft }: ComposerProps) {
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
   const [isOut, setOut] = useState(false);
-  const settings = useOptions(draft);
-  const { options, scope } = settings;
+  const { options, scope, onChangeOption } = useOptions(draft);
   const { toDraft } = useDraft(draft);
   const getDraft = () => toDraft({ category: 1, Content, Resources, options, scope });
 
@@ -116,7 +115,7 @@ function Composer({ initial, draft }: ComposerProps) {
           style={{ width: TILE, height: TILE }}
           getUploadedSource={setResources}
         />
-        <PublishOptions {...settings} />
+        <PublishOptions options={options} onChangeOption={onChangeOption} />
       </KeyboardAwareScrollView>
     </PageView>
   );

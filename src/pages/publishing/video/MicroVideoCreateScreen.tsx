@@ -33,8 +33,7 @@ export default function MicroVideoCreateScreen() {
   const isTyping = useKeyboardShown();
   const [videoTitle, setTitle] = useState(draft?.videoTitle ?? '');
   const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');
-  const settings = useOptions(draft);
-  const { options, scope } = settings;
+  const { options, scope, onChangeOption } = useOptions(draft);
   const { toDraft } = useDraft(draft);
   const { status, video, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
@@ -101,7 +100,7 @@ export default function MicroVideoCreateScreen() {
           style={styles.description}
           onChangeText={setDesc}
         />
-        <PublishOptions {...settings} />
+        <PublishOptions options={options} onChangeOption={onChangeOption} />
       </KeyboardAwareScrollView>
       {!isTyping && (
         <EditorFoot
