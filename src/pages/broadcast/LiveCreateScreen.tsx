@@ -36,7 +36,7 @@ function useResumeOffer(likelyKind: LiveKind) {
     if (isContinue !== 1 || !id || !navigation.isFocused()) return;
     Alert.alert('提示', '是否繼續上次的直播？', [
       { text: '取消', style: 'cancel' },
-      { text: '繼續', onPress: () => resume(id) },
+      { text: '繼續', onPress: () => Toast.showLoadingWhile(() => resume(id)) },
     ]);
   }, [unfinished]);
 }

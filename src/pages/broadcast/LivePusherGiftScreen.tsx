@@ -1,11 +1,7 @@
-import { useShopUser, useUserInfo } from '#/store/selectors';
 import { useParams } from '#/navigation';
 import { PushRoom } from './room/PushRoom';
 
 export default function LivePusherGiftScreen() {
   const { liveId = 0, isContinue } = useParams('livePusherGift') ?? {};
-  const profile = useShopUser();
-  const { NickName, Portrait } = useUserInfo();
-  const anchor = { name: profile?.name || NickName, avatarUrl: profile?.avatarUrl || Portrait };
-  return <PushRoom liveId={Number(liveId)} isContinue={isContinue} anchor={anchor} />;
+  return <PushRoom liveId={Number(liveId)} isContinue={isContinue} />;
 }

@@ -10,7 +10,7 @@ export function numberOf(value: unknown) {
 }
 
 function parse(text: string | undefined, open: string, close: string): unknown {
-  if (!text?.startsWith(open) || !text.endsWith(close)) return undefined;
+  if (typeof text !== 'string' || !text.startsWith(open) || !text.endsWith(close)) return undefined;
   try {
     return JSON.parse(text);
   } catch (error) {

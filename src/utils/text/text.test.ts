@@ -134,7 +134,8 @@ test.each(['<div><b>A', '<table><tr><td>A<td>B', '<ul><li>A'])('20,000 times %s 
 });
 
 test('broken JSON reads as empty', () => {
-  expect([parseObj('{"a":1}'), parseObj('{a}'), parseObj('[1]'), parseObj(undefined)]).toEqual([{ a: 1 }, {}, {}, {}]);
+  expect(parseObj('{"a":1}')).toEqual({ a: 1 });
+  expect(['{a}', '[1]', undefined, 5 as unknown as string].map((text) => parseObj(text))).toEqual([{}, {}, {}, {}]);
   expect([parseObj('{"a":0}', 'a|0'), parseObj('{"a":5}', 'a|0'), parseObj('{}', 'a')]).toEqual(['0', 5, undefined]);
   expect([parseArray('[1]'), parseArray('{}'), parseArray('[1')]).toEqual([[1], [], []]);
   expect([isValidJSON(null), isValidJSON('x'), isValidJSON('{}')]).toEqual([false, false, true]);
