@@ -208,9 +208,9 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await app.letTimePass();
   await liked.click();
   await expect(currentPage(page).getByRole('button', { name: /^點贊/ })).toHaveText('7');
-  expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(
-    [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })),
-  );
+  await expect
+    .poll(() => bodies(sandbox, '/Item/ItemHandler/LikeItem'))
+    .toEqual([1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })));
 
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1001 });
   await pressOnPage(page, '關註');
