@@ -245,6 +245,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await app.pressBack();
 
   await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(currentPage(page).getByRole('button', { name: /^評論/ })).toBeFocused();
   // Waits until the slider has stopped moving.
   await currentPage(page).getByRole('slider').hover();
   await drag(page, [40, 780], [195, 780]);

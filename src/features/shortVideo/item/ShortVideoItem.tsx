@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useFollow, useLike } from '#/features/marks';
 import { turnScreen } from '#/features/player';
 import { useIsLogin } from '#/store/logins';
@@ -110,8 +111,9 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
           )
         )}
       </VideoBox>
-      {!isFull && !sheet && (
-        <>
+      {!isFull && (
+        // Hidden instead of removed below a sheet, so that the focus can return to the button that has opened it.
+        <View style={[styles.controls, sheet && styles.hidden]}>
           <SideColumn
             video={video}
             isLiked={isLiked}
@@ -131,7 +133,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               <EpisodeLines episode={video} onUnlockAll={() => handleUnLockAll(video)} />
             )}
           </BottomBlock>
-        </>
+        </View>
       )}
       {wholePlay && (
         <ShortVideoSelectedEpisodes play={wholePlay} visible={sheet === 'episodes'} onQuickClose={closeSheet} />
@@ -146,3 +148,8 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  controls: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+});
