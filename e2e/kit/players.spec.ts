@@ -338,7 +338,7 @@ test('the preview seeks by its unseen strip, also to the start, and frees its vi
   expect(await app.routeName()).toBe('HomeNews');
 });
 
-test('the live player stops and starts, joins a broken stream again, and tells the end of a replay', async ({
+test('the live player pauses, joins a broken stream again, and tells the end of a replay', async ({
   app,
   page,
   sandbox,
@@ -347,20 +347,15 @@ test('the live player stops and starts, joins a broken stream again, and tells t
   await expect(page.getByRole('slider')).toBeHidden();
   await press(page, '暫停');
   await expectStill(page);
+  let isBroken = true;
+  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) => (isBroken ? ((isBroken = false), 'nothing') : usual()));
   await press(page, '播放');
   await expectMoving(page);
   await expect(log(page)).toHaveText('start');
 
-  await press(page, 'stopSuper');
-  await expect(page.locator('video')).toHaveCount(0);
-  let isBroken = true;
-  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) => (isBroken ? ((isBroken = false), 'nothing') : usual()));
-  await press(page, 'startSuper');
-  await expectMoving(page);
-
   await press(page, 'replay');
   await clickAt(page.getByRole('slider'), 0.9);
-  await expect(log(page)).toHaveText('start, start, start, end');
+  await expect(log(page)).toHaveText('start, start, end');
   await turn(page);
   await press(page, '返回');
   await expect(button(page, '全屏')).toBeVisible();
@@ -420,27 +415,6 @@ test('a command that comes before the picture holds over the start time', async 
   playlist.open();
   await expectMoving(page);
   expect((await video(page))?.time).toBeLessThan(30);
-});
-
-test('the live player tells its state, and its handle overrules a property until that changes', async ({
-  app,
-  page,
-}) => {
-  await watch(app, page, 'TXViewSuper');
-  const steps = [
-    ['set pause', 'Pause', /index.m3u8/],
-    ['set pause', 'Playing', /index.m3u8/],
-    ['set source', 'Playing', /film.mp4/],
-    ['replay', 'Playing', /wide.mp4/],
-  ] as const;
-  for (const [name, state, address] of steps) {
-    await press(page, name);
-    await expect
-      .poll(() => video(page), { message: name, timeout: 20_000 })
-      .toMatchObject({ isPlaying: state === 'Playing', address: expect.stringMatching(address) });
-    await expect(page.getByText(`state: ${state}`)).toBeVisible();
-  }
-  await turn(page, 'requestPlayMode');
 });
 
 test('where the browser refuses sound, the picture moves in silence until the first press', async ({ app, page }) => {

@@ -31,6 +31,3 @@ export const useGroupNames = () => useAppSelector(({ messageReducer }) => messag
 
 /** Whether the short-video tab plays a film in full screen. */
 export const useIsFull = () => useAppSelector(({ microReducer }) => microReducer.isFull);
-
-/** Whether the app is about to restart, so that players must pause. */
-export const useIsAboutToRestart = () => useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);

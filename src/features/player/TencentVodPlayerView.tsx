@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '#/components';
 import { Video, type VideoEvents, type VideoHandle } from '#/platform/media/Video';
+import { useAppSelector } from '#/store/store';
 import { getPlayMediaType } from './playAddress';
 import { useIsSilenced } from './SoundLayer';
 import { TurnedPicture } from './TurnedPicture';
@@ -68,7 +69,7 @@ const SECONDS_PER_MEGABYTE = 6;
 /**
  * A video without controls, on which all players of the app are based. A new source plays from the start time, unless
  * the owner has paused it. The decoder is released on request and after an error; the video then reloads at the same
- * position when it has to play again.
+ * position when it has to play again. No video plays while the app is about to restart itself.
  */
 export function TencentVodPlayerView({
   ref,
@@ -90,6 +91,7 @@ export function TencentVodPlayerView({
 }: VodViewProps) {
   const video = useRef<VideoHandle>(null);
   const isSilenced = useIsSilenced();
+  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
   const [reloads, setReloads] = useState(0);
 
   const given = { url, startTime, paused };
@@ -141,7 +143,7 @@ export function TencentVodPlayerView({
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {url !== '' && !state.isFreed && (
+      {url !== '' && !state.isFreed && !isAboutToRestart && (
         <TurnedPicture mirror={mirror} rotation={rotation}>
           <Video
             {...on}

@@ -14,7 +14,7 @@ export { turnScreen, useFullScreen } from './fullScreen';
 export { SoundLayer, useIsSilenced } from './SoundLayer';
 export { AnimHeart } from './AnimHeart';
 export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
-export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';
+export { TXViewSuper } from './TXViewSuper';
 export { KestroShortPlayer } from './short/KestroShortPlayer';
 export { ProgressBar } from './short/ProgressBar';
 export { ShortVideoPlayer, type ShortVideoPlayerHandle } from './short/ShortVideoPlayer';

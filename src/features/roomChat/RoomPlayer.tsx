@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { BackButton, LoadingCover, TXViewSuper } from '#/features/player';
-import { useIsAboutToRestart } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
@@ -24,15 +22,12 @@ export interface PlayerSettings {
 
 export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSettings) {
   const navigation = useStackNavigation();
-  const isFocused = useIsFocused();
-  const isAboutToRestart = useIsAboutToRestart();
   const goBack = () => navigation.goBack();
 
-  if (source && !isAboutToRestart)
+  if (source)
     return (
       <TXViewSuper
         source={source}
-        pause={!isFocused}
         style={styles.box}
         onTXViewSuperPlayStart={onPlayStart}
         onTXViewSuperClickSmallReturnBtn={goBack}

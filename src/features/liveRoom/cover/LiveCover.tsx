@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image, Loading, PressView } from '#/components';
 import { TXViewSuper } from '#/features/player';
-import { useIsAboutToRestart } from '#/store/selectors';
 import { themeMap, windowWidth } from '#/theme';
 import { ROOM_CLOSED } from '../channel/notices';
 import { useRoomSocket } from '../channel/useRoomSocket';
@@ -36,8 +35,7 @@ export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) 
     { conn: () => setOpen(true), failureMessage: ({ state }) => state === ROOM_CLOSED && setOpen(false) },
   );
 
-  const isAboutToRestart = useIsAboutToRestart();
-  const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing && !isAboutToRestart;
+  const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing;
   useWatchLiveTask(isPlaying);
 
   const open = () => isOpen && handleOpenLive(item);

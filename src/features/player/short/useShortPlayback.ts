@@ -68,8 +68,8 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
   useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_TIME), [network, currentPlay]);
   useRetry(isWanted && currentPlay && (playback.hasFailed || isStalled), () => handlePlaySeek(playback.position));
 
-  const mustStop = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus || mainReducer.isCodePushStatus);
-  useUpdateEffect(() => mustStop && view.current?.stop(), [mustStop]);
+  const isUpdateOffered = useAppSelector(({ mainReducer }) => mainReducer.isCodePushStatus);
+  useUpdateEffect(() => isUpdateOffered && setCurrentPlay(false), [isUpdateOffered]);
 
   return { ...playback, view, currentPlay, setCurrentPlay, handlePlaySeek };
 }

@@ -6,7 +6,6 @@ import { PERMISSION } from '#/features/episodes';
 import { wideCoverOf } from '#/features/hall';
 import { useFullScreen, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
-import { useIsAboutToRestart } from '#/store/selectors';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/navigation';
 import { needsVip, startTimeOf } from './detailRules';
@@ -35,15 +34,11 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
   const isFull = useFullScreen();
   const isFocused = useIsFocused();
   const isVip = useIsVip();
-  const isAboutToRestart = useIsAboutToRestart();
   const history = usePlayHistory(episode.ID);
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;
 
   useEffect(() => player.current?.play(isFocused), [player, isFocused]);
-  useEffect(() => {
-    if (isAboutToRestart) player.current?.stop();
-  }, [player, isAboutToRestart]);
 
   function handleNextPlay({ item, index }: { item: VideoEpisode; index: number }) {
     if (item.Permission === PERMISSION.free) return onChoose(index);

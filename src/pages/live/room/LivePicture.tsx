@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClosedCover, LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom';
 import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { useIsAboutToRestart } from '#/store/selectors';
 
 /** The stream's address; undefined until the live is known to be running, and kept after its record has ended. */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
@@ -21,18 +19,15 @@ interface LivePictureProps {
 }
 
 export function LivePicture({ room, source, isOnAir }: LivePictureProps) {
-  const isFocused = useIsFocused();
-  const isAboutToRestart = useIsAboutToRestart();
   const [hasStarted, setStarted] = useState(false);
   useWatchLiveTask(hasStarted && isOnAir);
 
   if (!isOnAir) return <ClosedCover imageUrl={room.imageUrl} />;
-  if (!source || isAboutToRestart) return null;
+  if (!source) return null;
   return (
     <TXViewSuper
       source={source}
       poster={room.imageUrl}
-      pause={!isFocused}
       setRenderMode={0}
       setIsLivePlay
       disableDoubleClick

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,7 +12,6 @@ import { FollowPill, RoomHeader } from './RoomHeader';
 
 /** Plays a live's recordings in a loop; reloading the room starts them again. */
 function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
-  const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const [reached, setReached] = useState<{ room: LivePlayerRoom; address: string }>();
   const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
@@ -25,7 +23,6 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
     <TXViewSuper
       source={source}
       poster={room.imageUrl}
-      pause={!isFocused}
       setRenderMode={0}
       disableFullScreenBtn
       disableBackBtn
