@@ -310,8 +310,9 @@ test('a refused payment says so, and too few coins lead to their purchase', asyn
 test('a payment whose answer is lost is not made twice', async ({ app, page, sandbox }) => {
   await openLockedEpisode(app, page);
   sandbox.answer(PAYMENT, ({ usual }) => usual(), { status: 502 });
-  sandbox.answer(ADDRESSES, undefined, { drop: true });
   await pressOnPage(page, '解鎖全集');
+  await page.getByRole('button', { name: '確認消耗' }).waitFor();
+  sandbox.answer(ADDRESSES, undefined, { drop: true });
   await press(page, '確認消耗');
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
   await press(page, '知道了');

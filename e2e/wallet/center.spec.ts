@@ -85,11 +85,7 @@ test('a card that was deleted is no longer chosen', async ({ app, page }) => {
   await expect(page.getByText('請選擇銀行卡')).toBeVisible();
 });
 
-test('a withdrawal without an answer claims nothing, and is not sent again once the records show it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a withdrawal without an answer has succeeded if the records show it', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/Withdraw', async ({ usual }) => void (await usual()));
   await app.open('walletMaxAddress');
   await expect(page.getByText('0x71c7656ec7')).toBeVisible();
@@ -98,10 +94,7 @@ test('a withdrawal without an answer claims nothing, and is not sent again once 
   await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
   await page.getByLabel('提現金額').fill('100');
   await press(page, '立即提現');
-  await expect(page.getByText(/暫時無法確認提現結果/)).toBeVisible();
-  await press(page, '知道了');
-  await press(page, '立即提現');
-  await expect(page.getByText('上次的提現已成功')).toBeVisible();
+  await expect(page.getByText('提現成功')).toBeVisible();
   expect(sandbox.requests('/UserHandler/Withdraw')).toHaveLength(1);
 });
 

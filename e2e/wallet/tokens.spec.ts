@@ -93,23 +93,14 @@ test('tokens go to another user, once for each password, and show in the bills o
   expect(sandbox.requests('/Wallet/BSCTransfer')).toHaveLength(2);
 });
 
-test('a transfer without an answer is neither done nor failed, and is not sent again once a bill shows it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a transfer without an answer has succeeded if a bill shows it', async ({ app, page, sandbox }) => {
   const [sender, payee] = sandbox.world.users;
   await app.signIn();
   await app.open('TransferAccounts');
   await askForPassword(page, addressOf(payee!), '20');
   sandbox.answer('/Wallet/BSCTransfer', async ({ usual }) => void (await usual()));
   await confirmWith(page, sender!.wallet.payPassword);
-  await expect(page.getByText('暫時無法確認轉賬結果')).toBeVisible();
-  await press(page, '知道了');
-  expect(await app.routeName()).toBe('TransferAccounts');
-  await press(page, '確定');
-  await confirmWith(page, sender!.wallet.payPassword);
-  await expect(page.getByText('上次的轉賬已成功')).toBeVisible();
+  await expect(page.getByText('轉賬成功')).toBeVisible();
   expect(sandbox.requests('/Wallet/BSCTransfer')).toHaveLength(1);
 });
 

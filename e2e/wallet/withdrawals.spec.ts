@@ -1,5 +1,6 @@
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 
 const card = { bank: '招商銀行', number: '6225880145678820' };
@@ -40,22 +41,25 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('待處理')).toHaveCount(2);
 });
 
-test('a withdrawal of income is not sent again if only its answer was lost', async ({ app, page, sandbox }) => {
+test('a withdrawal of income without an answer claims nothing, and is not sent again once the records show it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.signIn();
   await app.open('cashWithdrawal');
   await page.getByRole('textbox', { name: '提現金額' }).fill('50');
   await press(page, '選擇銀行卡');
   await page.getByRole('button', { name: /招商銀行/ }).click();
   await expect(page.getByText('手續費: 0.3元')).toBeVisible();
-  await page.route('**/c/withdraws/liveplayer', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  const late = gate();
+  sandbox.answer('POST /c/withdraws/liveplayer', ({ usual }) => void late.opened.then(usual), { status: 502 });
   await press(page, '提現');
   await expect(page.getByText('暫時無法確認提現結果')).toBeVisible();
   await press(page, '知道了');
   expect(await app.routeName()).toBe('cashWithdrawal');
   await press(page, '提現');
+  late.open();
   await expect(page.getByText('上次的提現已成功')).toBeVisible();
   expect(sandbox.requests('POST /c/withdraws/liveplayer')).toHaveLength(1);
 });

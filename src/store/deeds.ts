@@ -24,8 +24,11 @@ export interface Deed<Proof = unknown, About = unknown> {
   isFinal?: boolean;
 }
 
-/** `begun`: the last attempt is pending, or the app was closed during it. `unknown`: it ended without an answer. */
-type State = 'begun' | 'unknown' | 'failed' | 'done';
+/**
+ * `begun`: the last attempt is pending, or the app was closed during it. `unknown`: it ended without an answer.
+ * `cancelled`: a payment app reported that it was cancelled, which can be wrong.
+ */
+type State = 'begun' | 'unknown' | 'cancelled' | 'failed' | 'done';
 
 interface Entry {
   about?: unknown;
@@ -39,10 +42,10 @@ interface Entry {
 type Entries = Partial<Record<string, Entry>>;
 
 const LIFETIME = 86_400_000;
-/** Milliseconds that the services normally need until `read` shows that a deed is done. */
-const BOOKING_TIME = 3000;
+/** Milliseconds that the services normally need until they show that a deed is done. */
+export const BOOKING_TIME = 3000;
 /** Milliseconds for which a slow service may still carry out a request whose answer was lost. */
-const REQUEST_TIME = 20_000;
+const REQUEST_TIME = 25_000;
 
 /** The storage key of the signed-in user's entries. */
 async function findPlace() {
@@ -77,7 +80,7 @@ export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
   const place = await findPlace();
   const entry = (await readEntries(place))[deed.key];
   if (!entry) return undefined;
-  const isOpen = entry.state === 'begun' || entry.state === 'unknown';
+  const isOpen = entry.state !== 'failed' && entry.state !== 'done';
   const age = Math.max(0, Date.now() - entry.at);
   if (isOpen && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
   const about = entry.about as About;
@@ -90,6 +93,8 @@ export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
     proof,
     /** Milliseconds since an attempt whose end is not known; otherwise Infinity. */
     doubtfulSince: !isDone && isOpen ? age : Infinity,
+    /** Whether the service may still carry out the last request. */
+    isPending: !isDone && isOpen && entry.state !== 'cancelled' && age < REQUEST_TIME,
     forget: () => note(place, { [deed.key]: undefined }),
   };
 }
@@ -111,6 +116,19 @@ export async function beginAttempt(deeds: Deed[]) {
   return end;
 }
 
+/** Like `findEarlier`, but waits until the service can no longer carry out the last request. */
+export async function awaitEarlier<Proof, About>(deed: Deed<Proof, About>) {
+  const login = currentLogin();
+  let earlier = await findEarlier(deed);
+  while (earlier?.isPending) {
+    await pause(BOOKING_TIME);
+    // The next user has entries of their own.
+    login.expectCurrent();
+    earlier = await findEarlier(deed);
+  }
+  return earlier;
+}
+
 /**
  * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
  * it has carried out the request. Rejects with the service's refusal, or with an error that says that the result is
@@ -121,13 +139,7 @@ export async function sendOnce<Answer, Proof, About>(
   request: () => Promise<Answer>,
 ): Promise<{ answer: Answer } | { earlier: Earlier<Proof, About> }> {
   const login = currentLogin();
-  let earlier = await findEarlier(deed);
-  while (earlier && earlier.doubtfulSince < REQUEST_TIME) {
-    await pause(BOOKING_TIME);
-    // The next user has entries of their own.
-    login.expectCurrent();
-    earlier = await findEarlier(deed);
-  }
+  const earlier = await awaitEarlier(deed);
   if (earlier?.isDone) return { earlier };
   const end = await beginAttempt([deed]);
   try {

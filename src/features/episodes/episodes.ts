@@ -71,7 +71,8 @@ export const setUnLockAllVideoUrlsAction =
 
 /** Loads the stream addresses of all episodes that the user may watch. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
-  const { Data = [] } = expectSuccess(await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId } }));
+  const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
+  const { Data = [] } = expectSuccess(answer);
   const addresses = Data.map((record) => [
     episodeKey(resourceId, record.ID ?? record.VideoID ?? 0),
     getFirstVideoUri(record),

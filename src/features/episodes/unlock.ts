@@ -27,9 +27,6 @@ function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Asker) {
   toNavigate(route);
 }
 
-const stillLocked = (resourceId: number, goldArray: VideoEpisode[]) =>
-  getPurchasedFilterArray({ resourceId, goldArray, shortPlayUrls: store.getState().microReducer.shortPlayUrls });
-
 export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
 
 /** Loads the stream address of an episode that the user may watch. Shows a toast when there is none. */
@@ -56,54 +53,47 @@ interface Purchase extends Asker {
 /** Milliseconds between the user's confirmation and the payment. */
 const PAYING_PAUSE = 2000;
 
-/**
- * Number of payments for each play. A changed number means that episodes may have been unlocked without the app knowing
- * yet.
- */
-const payments = new Map<number, number>();
-let isPaying = false;
+/** Loads which of the episodes are still locked, and their price in hundredths of a coin. */
+async function loadLocked({ resourceId, episodes }: Purchase) {
+  await store.dispatch(loadEpisodeAddresses(resourceId));
+  const { shortPlayUrls } = store.getState().microReducer;
+  const [locked, , price] = getPurchasedFilterArray({ resourceId, goldArray: episodes, shortPlayUrls });
+  return { isLocked: locked.length > 0, price };
+}
 
-async function pay({ resourceId, order }: Purchase) {
-  const reload = () => withRetry(() => store.dispatch(loadEpisodeAddresses(resourceId)));
-  isPaying = true;
-  payments.set(resourceId, (payments.get(resourceId) ?? 0) + 1);
-  const { status } = await Toast.showLoadingWhile(
-    () => handleGoldCoinConsumption(order, { reload, delay: PAYING_PAUSE }),
-    '支付中',
-  );
-  isPaying = false;
+async function pay(purchase: Purchase) {
+  const { order } = purchase;
+  const once = {
+    key: `episodes:${JSON.stringify(order)}`,
+    before: null,
+    read: async () => !(await loadLocked(purchase)).isLocked,
+  };
+  const { status } = await handleGoldCoinConsumption(order, { once, progress: '支付中', delay: PAYING_PAUSE });
   if (status === 'paid') Toast.showSuccess('支付成功');
   return status === 'paid';
 }
 
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
-  const { resourceId, episodes, describe } = purchase;
-  if (isPaying) return false;
-  const paymentsBefore = payments.get(resourceId);
-  /** Whether another press has started a payment meanwhile. */
-  const isOvertaken = () => isPaying || payments.get(resourceId) !== paymentsBefore;
-  if (paymentsBefore) await store.dispatch(loadEpisodeAddresses(resourceId));
-  const [locked, , price] = stillLocked(resourceId, episodes);
-  if (!locked.length) return true;
-
+  const { isLocked, price } = await loadLocked(purchase);
+  if (!isLocked) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
-  if (isOvertaken()) return false;
   const under = TotalHoney < price;
-  const agrees = await handleGoldCoinPayment({
-    under,
-    price: coins(price),
-    description: describe?.(TotalHoney, price),
-  });
-  if (!agrees) return false;
-  if (!under) return !isOvertaken() && pay(purchase);
+  const description = purchase.describe?.(TotalHoney, price);
+  if (!(await handleGoldCoinPayment({ under, price: coins(price), description }))) return false;
+  if (!under) return pay(purchase);
   leaveFor('purchaseHoney', purchase);
   return false;
 }
 
+let isBuying = false;
+
 async function attemptToBuy(purchase: Purchase) {
+  if (isBuying) return false;
+  isBuying = true;
   // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
+  isBuying = false;
   return done?.answer ?? false;
 }
 

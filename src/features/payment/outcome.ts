@@ -27,10 +27,8 @@ export interface PaymentOptions {
   name?: string;
 }
 
-const PAYMENT = '支付';
-
-/** Milliseconds after which a service knows about a payment. The payment company may inform the phone earlier. */
-export const UNTIL_SERVICE_KNOWS = 3000;
+/** The default name of a payment in messages. */
+export const PAYMENT = '支付';
 
 /** Ends a payment that has certainly failed without spending money. */
 export function endAsRefused(reason: unknown, name = PAYMENT): PaymentOutcome<never> {

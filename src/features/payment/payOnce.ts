@@ -1,11 +1,13 @@
 import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
-import { beginAttempt, type Deed, findEarlier } from '#/store/deeds';
+import { awaitEarlier, beginAttempt, type Deed } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 
 /** Milliseconds after which a payment that was reported as cancelled or unknown no longer arrives. */
 const ARRIVAL_TIME = 300_000;
+
+const STATES = { paid: 'done', refused: 'failed', cancelled: 'cancelled', unknown: 'unknown' } as const;
 
 const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
@@ -14,14 +16,14 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
  * Whether an earlier payment has succeeded after all. Undefined if that is not known yet: then the caller must not pay,
  * and shows no message of its own.
  */
-export async function wasPaid(deeds: Deed[], name = '付款') {
+export async function wasPaid(deeds: Deed[]) {
   const login = currentLogin();
-  const done = await askServices(() => Promise.all(deeds.map(findEarlier)));
+  const done = await askServices(() => Promise.all(deeds.map(awaitEarlier)));
   if (!done || !login.isCurrent()) return undefined;
   const earlier = done.answer.flatMap((found) => found ?? []);
   if (earlier.some(({ isDone }) => isDone)) return true;
   if (!earlier.some(({ doubtfulSince }) => doubtfulSince < ARRIVAL_TIME)) return false;
-  if (!(await confirm(`若你已${name}，請稍候再查看`, `繼續${name}`)) || !login.isCurrent()) return undefined;
+  if (!(await confirm('若你已付款，請稍候再查看', '繼續付款')) || !login.isCurrent()) return undefined;
   await Promise.all(earlier.map(({ forget }) => forget()));
   return false;
 }
@@ -33,18 +35,18 @@ export async function wasPaid(deeds: Deed[], name = '付款') {
 export async function payOnce<Answer>(
   deeds: Deed[],
   pay: () => Promise<PaymentOutcome<Answer>>,
-  { name, reload }: PaymentOptions = {},
+  { reload }: PaymentOptions = {},
 ): Promise<PaymentOutcome<Answer>> {
   if (!deeds.length) return pay();
   const login = currentLogin();
-  const isPaid = await wasPaid(deeds, name);
+  const isPaid = await wasPaid(deeds);
   if (isPaid) {
     loadEvidence(reload);
-    return { status: 'paid', earlier: name ? `上次的${name}已成功` : '上次的支付已到賬' };
+    return { status: 'paid', earlier: '上次的支付已到賬' };
   }
   const begun = isPaid === false && (await askServices(() => beginAttempt(deeds)));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };
   const outcome = await pay();
-  await begun.answer(outcome.status === 'paid' ? 'done' : outcome.status === 'refused' ? 'failed' : 'unknown');
+  await begun.answer(STATES[outcome.status]);
   return outcome;
 }

@@ -5,18 +5,11 @@ import { postPaySelfOrders, postRechargeBalance, postRechargePay } from '#/net/e
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
-import type { Deed } from '#/store/deeds';
+import { BOOKING_TIME, type Deed } from '#/store/deeds';
 import { emitEvent } from '#/utils/appEvents';
 import { BALANCE, type PaymentWay } from '#/utils/constants';
 import { notices } from '#/utils/notices';
-import {
-  endAsRefused,
-  endAsUnknown,
-  loadEvidence,
-  type PaymentOptions,
-  type PaymentOutcome,
-  UNTIL_SERVICE_KNOWS,
-} from './outcome';
+import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { getChannel, payInApp } from './paymentApps';
 import { payOnce } from './payOnce';
 import { orderPayment, purchaseOf, recharge } from './purchases';
@@ -50,7 +43,7 @@ async function checkOut<Answer>(
       if (status === 'unknown') return endAsUnknown(options);
       if (status === 'paid') return { status, answer };
       // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
-      setTimeout(() => login.isCurrent() && loadEvidence(options.reload), UNTIL_SERVICE_KNOWS);
+      setTimeout(() => login.isCurrent() && loadEvidence(options.reload), BOOKING_TIME);
       return { status };
     } catch (failure) {
       // No payment app was opened, so no money was spent even if the answer was lost.
@@ -98,7 +91,7 @@ export async function handlePayProduct(
     chargeOf: ({ charge }) => charge,
   });
   emitEvent('ORDERS_CHANGED');
-  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED'), UNTIL_SERVICE_KNOWS);
+  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED'), BOOKING_TIME);
   return outcome;
 }
 

@@ -2,9 +2,10 @@ import { Alert, Toast } from '#/components';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
+import { BOOKING_TIME } from '#/store/deeds';
 import { PAYPAL } from '#/utils/constants';
 import { navigationRef, toNavigate } from '#/navigation';
-import { loadEvidence, type PaymentOptions, type PaymentOutcome, UNTIL_SERVICE_KNOWS } from './outcome';
+import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { handlePaypal } from './payment';
 import { payOnce } from './payOnce';
 import { purchaseOf } from './purchases';
@@ -34,7 +35,7 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
       if (navigationRef.getRootState()?.routes.some(({ name }) => name === 'webviewPay')) return;
       stopListening();
       resolve({ status: 'cancelled' });
-      if (!isPaid) setTimeout(() => login.isCurrent() && loadEvidence(reload), UNTIL_SERVICE_KNOWS);
+      if (!isPaid) setTimeout(() => login.isCurrent() && loadEvidence(reload), BOOKING_TIME);
     });
   });
 }

@@ -1,12 +1,11 @@
 import type { ApiEnvelope } from '#/net/contract/call';
-import { isRefusal } from '#/net/RequestError';
+import { isRefusal, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
 import { pause } from '#/platform/pause';
-import type { Deed } from '#/store/deeds';
+import { type Deed, sendOnce } from '#/store/deeds';
 import { notices } from '#/utils/notices';
-import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
-import { payOnce } from './payOnce';
+import { endAsRefused, endAsUnknown, loadEvidence, PAYMENT, type PaymentOptions, type PaymentOutcome } from './outcome';
 
 export interface SpendOptions extends PaymentOptions {
   /** Identifies a purchase that must not be made twice, even if an answer is lost. */
@@ -18,28 +17,39 @@ export interface SpendOptions extends PaymentOptions {
 }
 
 /** Sends a request that spends money from a balance. Always resolves. */
-export function spend<Answer>(
+export async function spend<Answer>(
   request: () => Promise<Answer>,
-  { once, progress, delay, ...options }: SpendOptions = {},
+  { once, progress, delay, name = PAYMENT, reload }: SpendOptions = {},
 ): Promise<PaymentOutcome<Answer>> {
+  let isSent = false;
+  function pay() {
+    isSent = true;
+    return request();
+  }
   async function send(): Promise<PaymentOutcome<Answer>> {
     const login = currentLogin();
     if (delay) await pause(delay);
     if (!login.isCurrent()) return { status: 'cancelled' };
     try {
-      return { status: 'paid', answer: await request() };
+      const done = once ? await sendOnce(once, pay) : { answer: await pay() };
+      if ('answer' in done) return { status: 'paid', ...done };
+      loadEvidence(reload);
+      return { status: 'paid', earlier: isSent ? undefined : `上次的${name}已成功` };
     } catch (failure) {
       // No message is shown after the login has ended, since another user may be signed in now.
       if (!login.isCurrent()) return { status: isRefusal(failure) ? 'refused' : 'unknown' };
-      if (!isRefusal(failure)) return endAsUnknown(options);
+      if (!isSent) {
+        tellFailure(failure);
+        return { status: 'cancelled' };
+      }
+      if (!isRefusal(failure)) return endAsUnknown({ name, reload });
       // When a connection breaks, Chrome repeats requests by itself. The refusal may belong to the repeated one, so the
       // data is reloaded.
-      loadEvidence(options.reload);
-      return endAsRefused(failure, options.name);
+      loadEvidence(reload);
+      return endAsRefused(failure, name);
     }
   }
-  const pay = () => (progress ? notices.showLoadingWhile(send, progress) : send());
-  return payOnce(once ? [once] : [], pay, options);
+  return progress ? notices.showLoadingWhile(send, progress) : send();
 }
 
 /** Like `spend`, for the main service, where only an answer with a successful `Code` confirms a payment. */

@@ -8,15 +8,13 @@ import { postBoxInfo } from '#/net/endpoints/tasks';
 import { reportError } from '#/platform/reportError';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import type { PageState } from '#/platform/views/WebView';
+import { BOOKING_TIME } from '#/store/deeds';
 import { store } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { Capsule } from './components/Capsule';
 import { showPageMenu } from './showPageMenu';
-
-/** Milliseconds until the service has registered a payment. */
-const BOOKING_TIME = 3000;
 
 interface BoxPage {
   tellPage: () => void;

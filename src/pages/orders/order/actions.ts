@@ -2,7 +2,7 @@ import { Alert, Toast } from '#/components';
 import { askShopWay, handlePayProduct, whileBooked } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
-import type { Deed } from '#/store/deeds';
+import { BOOKING_TIME, type Deed } from '#/store/deeds';
 import { emitEvent } from '#/utils/appEvents';
 import type { PaymentWay } from '#/utils/constants';
 
@@ -60,9 +60,6 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, ..
     { text: '確認', onPress: () => void change() },
   ]);
 }
-
-/** Milliseconds until the shop has registered a payment. Until then, its orders could be paid again. */
-const BOOKING_TIME = 3000;
 
 /** Pays for orders. `onPaid` is called once the shop has registered the payment. */
 export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, once?: Deed) {

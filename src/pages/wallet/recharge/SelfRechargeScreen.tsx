@@ -5,6 +5,7 @@ import { Button, FormCard, Icon, ImageBackground, PageView, statusOf, StatusView
 import { defaultShopWay, handlePayRechange, reloadLater, shopPaymentStatus, whileBooked } from '#/features/payment';
 import { getRechargeConfig } from '#/net/endpoints/orders';
 import { FittingText } from '#/platform/views/FittingText';
+import { BOOKING_TIME } from '#/store/deeds';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
@@ -17,8 +18,6 @@ import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import background from './assets/balance.svg';
 import { RechargeTiers } from './RechargeTiers';
-
-const BOOKING_TIME = 3000;
 
 const balance = () => (store.getState().userReducer.accountStats || undefined)?.money;
 

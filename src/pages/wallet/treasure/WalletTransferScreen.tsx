@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
@@ -13,7 +12,7 @@ import {
   useLocked,
 } from '#/components';
 import { getUserWalletBalance, getYueBaoData, listedDeed, spendAtMain, useFreshWallet } from '#/features/payment';
-import { getYuebaoBills, toYuebaoConvert } from '#/net/endpoints/wallet';
+import { getBills, toYuebaoConvert } from '#/net/endpoints/wallet';
 import { reportError } from '#/platform/reportError';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -26,19 +25,13 @@ import { readAmount } from './readAmount';
 const loadAmounts = (dispatch: AppDispatch) =>
   Promise.all([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
 
-/** A transfer in either direction. A new entry in the day's transactions shows that it has succeeded. */
-function move() {
-  const Day = dayjs().format('YYYYMMDD');
-  return listedDeed(`treasure:${Day}`, getYuebaoBills, { Condition: { Day, Type: 0 } });
-}
-
 /** Transfers money between the user's balance and the balance treasure. */
 export default function WalletTransferScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const value = Number(useParams('WalletTransfer')?.value) === 1 ? 1 : 0;
   const direction = directions[value];
-  const { word, target, source, tooMuch, ConvertType, reached, next } = direction;
+  const { word, target, source, tooMuch, ConvertType, bill, reached, next } = direction;
   const available = useAppSelector(direction.total);
   const [text, setText] = useState('');
   const status = useFreshWallet(loadAmounts, available);
@@ -47,7 +40,7 @@ export default function WalletTransferScreen() {
     const body = { ConvertType, ToAmount: cents };
     const { status, earlier } = await spendAtMain(toYuebaoConvert, body, {
       name: word,
-      once: move(),
+      once: listedDeed(bill, getBills, { Condition: { Kind: bill, Type: 0 } }),
       progress: '支付中...',
       reload: () => loadAmounts(dispatch),
     });
@@ -55,8 +48,7 @@ export default function WalletTransferScreen() {
     setText('');
     loadAmounts(dispatch).catch(reportError);
     if (!navigation.isFocused()) return;
-    // The earlier transfer may have had the other direction.
-    Alert.alert('系統提示', earlier ? '上次的轉賬已成功' : `已成功${word}到${reached}`, [
+    Alert.alert('系統提示', earlier ?? `已成功${word}到${reached}`, [
       { text: '關閉', style: 'cancel' },
       { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);

@@ -10,6 +10,8 @@ interface Direction {
   /** Error message for an amount above the source's total. */
   tooMuch: string;
   ConvertType: 1 | 2;
+  /** Kind of the entry that the transfer adds to the balance's transactions. */
+  bill: string;
   reached: string;
   next: string;
   /** The source's total in cents; undefined until loaded. */
@@ -27,6 +29,7 @@ export const directions: Record<0 | 1, Direction> = {
     empty: '妳的余額寶資金不足，暫不支持轉出',
     tooMuch: '轉入金額不能大於余額寶總額',
     ConvertType: 2,
+    bill: 'ToYue',
     reached: '我的余額',
     next: '查看余額',
     total: ({ walletReducer }) => walletReducer.yuebao.YuebaoTotal,
@@ -39,6 +42,7 @@ export const directions: Record<0 | 1, Direction> = {
     empty: '妳的余額資金不足，暫不支持轉入',
     tooMuch: '轉入金額不能大於總余額',
     ConvertType: 1,
+    bill: 'ToYuebao',
     reached: '我的余額寶',
     next: '查看余額寶',
     total: ({ microReducer }) => microReducer.walletBalance.TotalAmount,
