@@ -1,30 +1,51 @@
-import { ScrollView, Text } from 'react-native';
-import type { PublishOption } from './optionRules';
+import { ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
+import type { VisibilityScope } from './optionRules';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, PressView } from '#/components';
 
-interface PublishOptionsProps {
-  options: readonly PublishOption[];
-  /** Called with the pressed option; the caller computes the new list. */
-  onChangeOption: (option: PublishOption) => void;
+interface PublishOption {
+  label: string;
+  isChecked: boolean;
 }
 
-export const PublishOptions = ({ options, onChangeOption }: PublishOptionsProps) => (
-  <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
-    {options.map((option) => (
-      <PressView
-        key={option.label}
-        accessibilityRole="checkbox"
-        aria-checked={option.isChecked}
-        style={styles.row}
-        onPress={() => onChangeOption(option)}
-      >
-        <Icon name={option.isChecked ? 'check-box' : 'check-box-empty'} size={scalePx(36)} color={themeMap.$Primary} />
-        <Text style={styles.label}>{option.label}</Text>
-      </PressView>
-    ))}
-  </ScrollView>
-);
+interface PublishOptionsProps<Option extends PublishOption> {
+  options?: readonly Option[];
+  /** Called with the pressed option; the caller computes the new list. */
+  onChangeOption?: (option: Option) => void;
+  /**
+   * Visibility of the work. No editor offers this choice, since the service would publish the work to everybody anyway.
+   */
+  scope?: VisibilityScope;
+  onChangeScope?: (scope: VisibilityScope) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function PublishOptions<Option extends PublishOption>({
+  options = [],
+  onChangeOption,
+  style,
+}: PublishOptionsProps<Option>) {
+  return (
+    <ScrollView style={[styles.list, style]} contentContainerStyle={styles.rows}>
+      {options.map((option) => (
+        <PressView
+          key={option.label}
+          accessibilityRole="checkbox"
+          aria-checked={option.isChecked}
+          style={styles.row}
+          onPress={() => onChangeOption?.(option)}
+        >
+          <Icon
+            name={option.isChecked ? 'check-box' : 'check-box-empty'}
+            size={scalePx(36)}
+            color={themeMap.$Primary}
+          />
+          <Text style={styles.label}>{option.label}</Text>
+        </PressView>
+      ))}
+    </ScrollView>
+  );
+}
 
 const styles = scaleStyle({
   list: { flexGrow: 0, maxHeight: 320 },

@@ -31,13 +31,14 @@ export default function MicroNewsAndVideoPublishScreen() {
   const [chosen, setChosen] = useState(initChoices);
   const { categoryInfo } = chosen;
   const covers = coversOf(mediaList, chosen);
-  const { options, scope, onChangeOption } = useOptions(initChoices);
+  const settings = useOptions(initChoices);
   const { sendPhoto } = useUploader();
   const categories = useRequest(async () => {
     const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
     return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
   });
 
+  const { options, scope } = settings;
   // Passes every change to the editor at once, so that it is kept however the user leaves this screen.
   useEffect(() => {
     updateCurDraft?.({ ...chosen, options, scope });
@@ -115,7 +116,7 @@ export default function MicroNewsAndVideoPublishScreen() {
           <Text style={styles.value}>{categoryInfo.label}</Text>
           <Icon name="right" size={scalePx(30)} color="#999" />
         </PressView>
-        <PublishOptions options={options} onChangeOption={onChangeOption} />
+        <PublishOptions {...settings} />
       </ScrollView>
       <EditorFoot isReady onSave={() => saveCreateDraft(userID, draft)} onPublish={handleSubmit} />
     </PageView>

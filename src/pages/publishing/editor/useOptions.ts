@@ -6,11 +6,13 @@ import {
   type PublishOption,
   type VisibilityScope,
 } from '#/features/publishing';
+import { useStackNavigation } from '#/navigation';
 
-/** The publishing options, and the visibility, which only drafts have: the service publishes every work to everybody. */
+/** The state of the publishing options and the visibility, as props for `PublishOptions`. */
 export function useOptions(initial: { options?: PublishOption[]; scope?: VisibilityScope } = {}) {
+  const navigation = useStackNavigation();
   const [options, setOptions] = useState(initial.options ?? getInitOptionList());
-  const [scope] = useState(initial.scope ?? getInitScopeList()[0]!);
+  const [scope, setScope] = useState(initial.scope ?? getInitScopeList()[0]!);
   return {
     options,
     scope,
@@ -18,5 +20,6 @@ export function useOptions(initial: { options?: PublishOption[]; scope?: Visibil
       const changed = getNewOptionList(options, option);
       if (changed.length) setOptions(changed);
     },
+    onChangeScope: () => navigation.push('chooseShareScope', { type: scope.type, onConfirm: setScope }),
   };
 }

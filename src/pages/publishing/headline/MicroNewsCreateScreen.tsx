@@ -47,7 +47,8 @@ function Composer({ initial, draft }: ComposerProps) {
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
   const [isOut, setOut] = useState(false);
-  const { options, scope, onChangeOption } = useOptions(draft);
+  const settings = useOptions(draft);
+  const { options, scope } = settings;
   const { toDraft } = useDraft(draft);
   const getDraft = () => toDraft({ category: 1, Content, Resources, options, scope });
 
@@ -115,7 +116,7 @@ function Composer({ initial, draft }: ComposerProps) {
           style={{ width: TILE, height: TILE }}
           getUploadedSource={setResources}
         />
-        <PublishOptions options={options} onChangeOption={onChangeOption} />
+        <PublishOptions {...settings} />
       </KeyboardAwareScrollView>
     </PageView>
   );

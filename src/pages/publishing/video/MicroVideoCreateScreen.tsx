@@ -33,7 +33,8 @@ export default function MicroVideoCreateScreen() {
   const isTyping = useKeyboardShown();
   const [videoTitle, setTitle] = useState(draft?.videoTitle ?? '');
   const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');
-  const { options, scope, onChangeOption } = useOptions(draft);
+  const settings = useOptions(draft);
+  const { options, scope } = settings;
   const { toDraft } = useDraft(draft);
   const { status, video, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
@@ -100,7 +101,7 @@ export default function MicroVideoCreateScreen() {
           style={styles.description}
           onChangeText={setDesc}
         />
-        <PublishOptions options={options} onChangeOption={onChangeOption} />
+        <PublishOptions {...settings} />
       </KeyboardAwareScrollView>
       {!isTyping && (
         <EditorFoot
