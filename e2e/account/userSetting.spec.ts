@@ -160,6 +160,7 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   await page.evaluate((entries) => Object.assign(localStorage, entries), {
     [own]: JSON.stringify([draft]),
     [foreign]: '[]',
+    [`UNSENT_MESSAGES_${user!.info.ID}`]: '[{}]',
   });
   expect(await hasDraftPicture(page, true)).toBe(true);
   await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
@@ -171,7 +172,7 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   await press(page, '設置');
 
   await press(page, '退出登錄');
-  const question = page.getByRole('dialog').filter({ hasText: '退出登錄會刪除您的草稿' });
+  const question = page.getByRole('dialog').filter({ hasText: '退出登錄會刪除您的草稿、未發送的消息' });
   await question.getByRole('button', { name: '取消' }).click();
   await expect(question).toBeHidden();
   await press(page, '退出登錄');
