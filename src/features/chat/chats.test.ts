@@ -90,6 +90,20 @@ test.each([
   },
 );
 
+test('a message whose answer does not come is sent again at once, and stands in its chat once', async () => {
+  void catchUp();
+  await seconds(5);
+  service.slowDown('sendmsg', 30_000);
+  const sent = sendMessage(createMessage({ elemType: 1, textElem: { text: '早' } }, { receiver: 'peer-6' }));
+  await seconds(14);
+  service.recover();
+  await seconds(2);
+  expect(await sent).toBe(true);
+  await seconds(20);
+  expect(textsWith('peer-6')).toEqual(['早']);
+  expect(countOf('sendmsg')).toBe(2);
+});
+
 test('nobody enters while the app is in the background', async () => {
   mockSignature.mockRejectedValueOnce(new Error('502'));
   void catchUp();

@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
-import { toNavigate } from '#/navigation';
 import { cellWidth, moderateScale, windowWidth } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
-import { accountOf } from '../accountOf';
+import { openAccount } from '../accountOf';
 
 const COLUMNS = 5;
 
@@ -17,11 +16,6 @@ interface MemberTilesProps {
   onInvite: () => void;
   /** Only defined for the group's owner. */
   onKick?: () => void;
-}
-
-function openMember({ userID }: ChatMember) {
-  const ID = accountOf(userID);
-  if (ID) toNavigate('SelfMedia', { ID });
 }
 
 /** A grid of the members' portraits, followed by buttons to invite and remove people. */
@@ -39,7 +33,7 @@ export function MemberTiles({ members, margin, isRound, onInvite, onKick }: Memb
   return (
     <View style={[styles.grid, { paddingHorizontal: margin }]}>
       {members.map((member) => (
-        <PressView key={member.userID} style={[styles.tile, { width }]} onPress={() => openMember(member)}>
+        <PressView key={member.userID} style={[styles.tile, { width }]} onPress={() => openAccount(member.userID)}>
           <KestroImage userID={member.userID} faceUrl={member.faceUrl} style={face} />
           <Text numberOfLines={1} style={styles.name}>
             {member.nickName?.trim() || '-'}

@@ -4,11 +4,11 @@ import { Avatar, BounceTouchable, Icon, Loading, PressView } from '#/components'
 import { sendMessage } from '#/features/chat';
 import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/chat/chatProtocol';
 import { timeElemType } from '#/store/slices/messageLists';
-import { toNavigate } from '#/navigation';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
+import { openAccount } from '../../accountOf';
 import { roomIcons } from '../icons';
 import { Block } from './Block';
 import { PictureBubble } from './PictureBubble';
@@ -52,7 +52,7 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
       <BounceTouchable
         accessibilityLabel={isSelf ? '我的主頁' : `${item.nickName ?? ''}的主頁`}
         style={styles.face}
-        onPress={() => handleClickUserAvatar(item)}
+        onPress={() => openAccount(item.sender)}
       >
         <Avatar src={isSelf ? portrait : faceUrl} size={FACE} keepsBackground />
       </BounceTouchable>
@@ -67,12 +67,6 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
 const TimeDivider = ({ timestamp }: { timestamp: number }) => (
   <Text style={styles.time}>{useClockText(formatChatTime, timestamp)}</Text>
 );
-
-/** The sender's account ID is the last part of their chat ID. */
-function handleClickUserAvatar({ sender }: ImMessage) {
-  const [, id] = /-(\d+)$/.exec(sender) ?? [];
-  if (id) toNavigate('SelfMedia', { ID: Number(id) });
-}
 
 interface ContentProps {
   item: ImMessage;
