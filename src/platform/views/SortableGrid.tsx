@@ -29,7 +29,11 @@ export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem,
       onDragEnd={({ data }) => on.onDragEnd(data)}
       renderItem={({ item }) => (
         <Sortable.Handle mode={isFixed(item) ? 'fixed-order' : 'draggable'}>
-          <Sortable.Touchable accessibilityRole="button" onTap={() => setTimeout(on.onPress, CLICK_DELAY, item)}>
+          <Sortable.Touchable
+            accessible
+            accessibilityRole="button"
+            onTap={() => setTimeout(on.onPress, CLICK_DELAY, item)}
+          >
             {renderItem(item)}
           </Sortable.Touchable>
         </Sortable.Handle>
