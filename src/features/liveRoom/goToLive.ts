@@ -7,11 +7,9 @@ import { toNavigate, toPush } from '#/navigation';
 import { isFreeRoom, type LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
-export const isOwnRoom = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
-  !!userData && !!userId && userData.id === userId;
-
 /** Whether the user can broadcast in a room: it has to be their own, and the build has to support it. */
-export const canBroadcast = (state: RootState, room: LivePlayerRoom) => bundled.broadcasting && isOwnRoom(state, room);
+export const canBroadcast = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
+  bundled.broadcasting && !!userData && !!userId && userData.id === userId;
 
 const SHOP_SCREENS = { living: 'livePlayer', replay: 'livePlayerRecord', broadcast: 'livePusher' } as const;
 const GIFT_SCREENS = { living: 'livePlayerGift', replay: 'livePlayerRecordGift', broadcast: 'livePusherGift' } as const;

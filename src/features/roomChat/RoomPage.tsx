@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, TabContainer } from '#/components';
 import { CommentContainer, WriteBar } from '#/features/comments';
-import { TalkList, useThrottledState } from '#/features/liveRoom';
+import { useThrottledState } from '#/features/liveRoom';
 import { useFullScreen } from '#/features/player';
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { store } from '#/store/store';
@@ -12,6 +12,7 @@ import { showToast } from '#/utils/toasts';
 import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
 import { joinConversation } from './conversation';
 import { MqttEntity, type Topic } from './MqttEntity';
+import { TalkList } from './TalkList';
 
 /** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */
 function sendMessage(topic: Topic, Text: string) {

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Avatar, FlatListPro, Image, PageView, PressView, StateError, statusOf, Toast } from '#/components';
-import { Countdown, isOwnRoom, LIVE_STATUS, LiveLabel, shelfPage } from '#/features/liveRoom';
+import { Countdown, LIVE_STATUS, LiveLabel, shelfPage } from '#/features/liveRoom';
 import { FOLLOWED, NOT_FOLLOWED, useFollow } from '#/features/marks';
 import { isOwnProduct, offerOf, ProductItem } from '#/features/products';
 import { attempt } from '#/net/attempt';
@@ -8,7 +8,7 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { ListedProduct } from '#/net/contract/mall';
 import { getLiveProduct, putLiveFollow } from '#/net/endpoints/live';
 import { mark } from '#/store/slices/marksReducer';
-import { store, useAppSelector } from '#/store/store';
+import { store } from '#/store/store';
 import type { PageRequest } from '#/loading';
 import { toPush, useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
@@ -18,8 +18,7 @@ import { FollowPill } from './room/RoomHeader';
 function NoticeCover({ room }: { room: LivePlayerRoom }) {
   const { userId, userName, avatarUrl, imageUrl } = room;
   const navigation = useStackNavigation();
-  const isOwn = useAppSelector((state) => isOwnRoom(state, room));
-  const { isFollowed } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
+  const { isFollowed, isSelf } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
 
   async function handleFollow() {
     const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false });
@@ -38,7 +37,7 @@ function NoticeCover({ room }: { room: LivePlayerRoom }) {
             {userName}
           </Text>
         </PressView>
-        {!isOwn && !isFollowed && <FollowPill text="關註" onPress={handleFollow} />}
+        {!isSelf && !isFollowed && <FollowPill text="關註" onPress={handleFollow} />}
       </View>
     </View>
   );
