@@ -38,3 +38,14 @@ test('a swipe to the second centre leads to its reservation, which asks for what
   await page.getByRole('dialog', { name: '下單成功' }).getByRole('button', { name: '確定' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });
+
+test('the contacts of the customer service can be asked for again', async ({ app, page, sandbox }) => {
+  const CONFIG = '/Util/UtilHandler/GetSysConfig';
+  sandbox.answer(CONFIG, undefined, { drop: true });
+  await app.start();
+  await app.open('customerService');
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
+  sandbox.answer(CONFIG, ({ usual }) => usual());
+  await press(page, '重試');
+  await expect(page.getByRole('button', { name: 'Whatsapp[' })).toBeVisible();
+});

@@ -80,7 +80,15 @@ const LOADING_DELAY = 300;
 function LoadingName() {
   const [isLate, setLate] = useState(false);
   useDelayed(true, LOADING_DELAY, () => setLate(true));
-  return <Text style={[styles.loading, { fontSize: moderateScale(20) }, isLate && styles.late]}>KestroKestrovia</Text>;
+  return (
+    <Text
+      role="progressbar"
+      aria-label="加載中"
+      style={[styles.loading, { fontSize: moderateScale(20) }, isLate && styles.late]}
+    >
+      KestroKestrovia
+    </Text>
+  );
 }
 
 const styles = scaleStyle({

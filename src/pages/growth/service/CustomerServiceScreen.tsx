@@ -1,7 +1,10 @@
 import { ScrollView, Text, View } from 'react-native';
 import type { IconDrawing } from '#/assets/drawing';
-import { Empty, Icon, type IconProps, LinearGradientItem, PageView, PressView, statusUntil } from '#/components';
+import { Empty, Icon, type IconProps, LinearGradientItem, PageView, PressView, statusOf } from '#/components';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
+import { useRequest } from '#/loading';
+import { reduxGetSysConfig } from '#/store/slices/omuReducer';
+import { useAppDispatch } from '#/store/store';
 import { parseObj, textOf } from '#/utils/text/json';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -38,11 +41,15 @@ const ContactRow = ({ logo, color, text, sign, onPress }: ContactRowProps) => (
 );
 
 export default function CustomerServiceScreen() {
+  const dispatch = useAppDispatch();
+  const hasConfig = useHasSysConfig();
+  // The contacts come with the configuration, which is loaded here if that has failed at the app's start.
+  const config = useRequest(() => dispatch(reduxGetSysConfig()), { enabled: !hasConfig });
   const contacts = parseObj(useSysConfigValue('serviceContact'));
   const account = textOf(contacts.Whatsapp);
   const userName = textOf(contacts.Telegram);
   return (
-    <PageView isWhite statusObj={statusUntil(useHasSysConfig())}>
+    <PageView isWhite statusObj={!hasConfig && statusOf(config)}>
       <ScrollView contentContainerStyle={styles.page}>
         {account !== '' && (
           <ContactRow
