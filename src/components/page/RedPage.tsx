@@ -4,16 +4,15 @@ import { LinearGradient } from '../pressables/LinearGradient';
 import { PageView, type PageViewProps } from './PageView';
 
 interface RedPageProps extends Pick<PageViewProps, 'reachesEdge' | 'statusObj' | 'children'> {
-  title?: string;
   rightComponent?: NonNullable<PageViewProps['headerObj']>['rightComponent'];
 }
 
 /** A page about money, whose red header fades into the grey below it. */
-export const RedPage = ({ title, rightComponent, children, ...rest }: RedPageProps) => (
+export const RedPage = ({ rightComponent, children, ...rest }: RedPageProps) => (
   <PageView
     tintColor={themeMap.$White}
     headerObj={{
-      centerComponent: { text: title, style: { color: themeMap.$White } },
+      centerComponent: { style: { color: themeMap.$White } },
       rightComponent,
       backgroundColor: themeMap.$Primary,
       barStyle: 'light-content',

@@ -52,7 +52,7 @@ export default function Pages() {
       </Example>
       <Example isWide title="RedPage">
         <View style={styles.frame}>
-          <RedPage title="我的余額寶" />
+          <RedPage />
         </View>
       </Example>
       <Example title="TitledCard">

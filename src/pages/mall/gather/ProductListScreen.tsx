@@ -10,7 +10,7 @@ export default function ProductListScreen() {
   const gather = useAppSelector(({ productReducer }) => productReducer.gathers.find(({ id }) => id === gatherId));
   const products = useGatherProducts(gatherId, params.hdkCid);
   return (
-    <PageView title={gather?.name ?? ''}>
+    <PageView title={gather?.name}>
       <ProductList
         {...products}
         renderItem={({ item }) => (isOwnProduct(item) ? <ProductListHdk item={item} /> : <Taobao item={item} />)}
