@@ -1,35 +1,23 @@
 import { chat } from '#/platform/chat/chat';
 import { reportError } from '#/platform/reportError';
-import {
-  delGroupMessageList,
-  type GroupEnd,
-  setGroupOperationStatus,
-  setUserConversation,
-} from '#/store/slices/messageReducer';
+import { delGroupMessageList, type GroupEnd, setGroupOperationStatus } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
-import { deleteConversation, getConversation } from './conversations';
+import { deleteConversation } from './conversations';
 import { ask } from './enterChats';
 
 const { dispatch, getState } = store;
 
-async function handleCleanGroupHistoryMessage(groupID: string) {
+/** Deletes a group's history and conversation, as far as the service lets a former member do so. */
+export async function forgetGroup(groupID: string) {
   await ask(() => chat.clearGroupHistoryMessage(groupID));
   dispatch(delGroupMessageList({ groupID }));
-}
-
-async function handleDeleteGroupConversation(groupID: string) {
-  const { success, data } = await getConversation(`group_${groupID}`);
-  if (!success) return;
-  if (data) await deleteConversation(data.conversationID);
-  dispatch(setUserConversation([]));
+  await deleteConversation(`group_${groupID}`);
 }
 
 /** Notes why the user is no longer in a group, and deletes its history. */
 export function endGroup(groupID: string, end: GroupEnd) {
   dispatch(setGroupOperationStatus({ [groupID]: end, timeStamp: Date.now() }));
-  handleCleanGroupHistoryMessage(groupID)
-    .then(() => handleDeleteGroupConversation(groupID))
-    .catch(reportError);
+  forgetGroup(groupID).catch(reportError);
 }
 
 /** The service's codes for a group that the user can no longer read. */

@@ -9,7 +9,7 @@ export {
   pinConversationRes,
 } from './conversations';
 export { addChatListener, setUserUnreadMessageCount } from './enterChats';
-export { endGroup } from './groupEnds';
+export { endGroup, forgetGroup } from './groupEnds';
 export {
   clearGroupHistoryMessage,
   createGroup,

@@ -3,12 +3,13 @@ import {
   attemptInChats,
   clearGroupHistoryMessage,
   dataOf,
-  deleteConversation,
+  forgetGroup,
   getGroupsInfo,
   quitGroup,
 } from '#/features/chat';
 import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
+import { currentLogin } from '#/net/session';
 import { findGone, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { deleteGroupName, delGroupMessageList } from '#/store/slices/messageReducer';
@@ -23,29 +24,24 @@ export async function clearGroupHistory(groupID: string) {
   return Boolean(cleared);
 }
 
-/** Deletes a group's messages and conversation from this device and opens the message centre. */
-async function handleCleanGoHistory(groupID: string) {
-  // May fail, because the user is no longer a member.
-  await clearGroupHistoryMessage(groupID).catch(reportError);
-  store.dispatch(delGroupMessageList({ groupID }));
-  const { conversations } = store.getState().messageReducer;
-  const conversation = conversations.find((chat) => chat.groupID === groupID);
-  if (conversation) await deleteConversation(conversation.conversationID).catch(reportError);
-  goMessageCenter();
-  store.dispatch(deleteGroupName(groupID));
-}
-
 /** The groups that the user is leaving or dissolving, and needs no alert about. */
 const leaving = new Set<string>();
 export const isLeaving = (groupID: string) => leaving.has(groupID);
 
+/** Ends the user's membership by the request, and opens the message centre once nothing is left of the group. */
 const end = (groupID: string, request: () => Promise<unknown>) =>
   Toast.showLoadingWhile(async () => {
+    const login = currentLogin();
     leaving.add(groupID);
     const isDone = !!(await request());
-    if (isDone) await handleCleanGoHistory(groupID);
+    if (isDone) await forgetGroup(groupID).catch(reportError);
+    const isOver = isDone && login.isCurrent();
+    if (isOver) {
+      goMessageCenter();
+      store.dispatch(deleteGroupName(groupID));
+    }
     leaving.delete(groupID);
-    return isDone;
+    return isOver;
   });
 
 /** Dissolves a group for all its members; only its owner can do this. */
