@@ -23,7 +23,7 @@ jest.mock('#/net/endpoints/items', () => ({
 async function mockSend({ body }: { body: { ItemsList: Item[] } }) {
   const publish = () => {
     mockItems = [{ ...body.ItemsList[0]!, ID: (mockLastID += 1) }, ...mockItems];
-    return { List: [mockItems[0]] };
+    return { Code: 1000, List: [mockItems[0]] };
   };
   return mockCreate(publish);
 }
@@ -67,9 +67,12 @@ test.each([0, 9, 20])('a work whose answer was lost, and that came out %d s late
 
 test('a work that never arrived is not taken for another one with its title, or for the same one sent before', async () => {
   await createItem(draft, article('早'));
-  for (const text of ['晚', '早']) {
+  for (const [text, answer] of [
+    ['晚', vanish],
+    ['早', () => ({})],
+  ] as const) {
     beginDraft();
-    mockCreate.mockImplementationOnce(vanish);
+    mockCreate.mockImplementationOnce(answer);
     await expect(createItem(draft, article(text))).rejects.toThrow(UNKNOWN);
     expect(await wasPublished(draft)).toBe(false);
     expect((await createItem(draft, article(text)))?.created?.ID).toBe(mockLastID);

@@ -4,6 +4,7 @@ import type { NewLive } from '#/net/contract/liveRooms';
 import { createItems } from '#/net/endpoints/creator';
 import { getItemByID, getItems } from '#/net/endpoints/items';
 import { createLive, getLive } from '#/net/endpoints/live';
+import { expectSuccess } from '#/net/returnCodes';
 import { type Deed, findEarlier, sendOnce, stateOfDeed } from '#/store/deeds';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
@@ -79,12 +80,17 @@ async function publishOnce<Answer>(draft: Draft, work: Work, send: () => Promise
 }
 
 export const createNotice = (draft: Draft, body: NewLive) =>
-  publishOnce(draft, body, () => createLive({ body, showError: false }));
+  publishOnce(draft, body, async () => {
+    const live = await createLive({ body, showError: false });
+    if (!live?.id) throw new Error('The service sent no live');
+    return live;
+  });
 
 export function createItem(draft: Draft, item: Item) {
   const work = { ...item, CategoryType: 1, Status: PUBLISHED, PublishTime: nowInSeconds() };
   return publishOnce(draft, work, async () => {
-    const created = (await createItems({ body: { ItemsList: [work] }, showError: false })).List?.[0];
+    const answer = await createItems({ body: { ItemsList: [work] }, showError: false });
+    const created = expectSuccess(answer).List?.[0];
     if (created) confirmed.set(created.ID, keyOf(draft));
     return created;
   });
