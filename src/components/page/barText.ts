@@ -1,2 +1,2 @@
-/** Text props of titles and tabs. They limit the system's text enlargement, since their bars have a fixed height. */
+/** Props of texts in parts with a fixed height, such as bars. They limit the system's text enlargement. */
 export const barText = { maxFontSizeMultiplier: 1.4 };

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Avatar, Icon, PressView } from '#/components';
+import { Avatar, barText, Icon, PressView } from '#/components';
 import { privateChatWith } from '#/features/chat';
 import { useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
@@ -34,20 +34,20 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
       <View style={styles.person}>
         <Avatar src={account.Portrait} size={moderateScale(60)} />
         <PressView bounce={false} style={styles.facts} onPress={handleOpenShowMore}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text {...barText} numberOfLines={1} style={styles.name}>
             {getSelfMediaTitle(account)}
           </Text>
           <View style={styles.clipped}>
             <View style={styles.counts}>
               {Object.entries(countsOf(account)).map(([label, count]) => (
-                <Text key={label} style={styles.count}>{`${count}${label}`}</Text>
+                <Text {...barText} key={label} style={styles.count}>{`${count}${label}`}</Text>
               ))}
             </View>
           </View>
         </PressView>
       </View>
       <PressView bounce={false} onPress={handleOpenShowMore}>
-        <Text numberOfLines={1} style={styles.detail}>
+        <Text {...barText} numberOfLines={1} style={styles.detail}>
           {`${i18n('info')}: ${account.Detail || '暫無簡介'}`}
         </Text>
       </PressView>

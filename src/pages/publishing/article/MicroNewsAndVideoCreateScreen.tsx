@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, TextInput, Toast } from '#/components';
 import { useLeavingEditor, VideoCompressStatus } from '#/features/publishing';
@@ -65,11 +65,11 @@ export default function MicroNewsAndVideoCreateScreen() {
       reachesEdge
       onBack={handleClose}
       headerObj={{
-        rightComponent: (
-          <PressView hitSlop={10} onPress={goToPublish}>
-            <Text style={[styles.next, article.hasTitle && styles.ready]}>下一步</Text>
-          </PressView>
-        ),
+        rightComponent: {
+          text: '下一步',
+          style: { color: article.hasTitle ? themeMap.$Secondary : '#CACACA' },
+          onPress: goToPublish,
+        },
       }}
     >
       <VideoCompressStatus status={media.status} />
@@ -124,8 +124,6 @@ export default function MicroNewsAndVideoCreateScreen() {
 }
 
 const styles = scaleStyle({
-  next: { fontSize: 30, color: '#CACACA' },
-  ready: { color: themeMap.$Secondary },
   form: { paddingHorizontal: 30, paddingBottom: 140 },
   title: {
     minHeight: 100,

@@ -127,6 +127,7 @@ const styles = scaleStyle({
   form: { gap: 12, padding: 30 },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 16,
     minHeight: 100,

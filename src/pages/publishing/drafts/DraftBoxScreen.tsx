@@ -52,17 +52,11 @@ export default function DraftBoxScreen() {
       isWhite
       reachesEdge={checked !== undefined}
       headerObj={{
-        rightComponent: (
-          <PressView
-            key={checked ? 'cancel' : 'manage'}
-            hitSlop={10}
-            onPress={() => list.length > 0 && setChecked(checked ? undefined : [])}
-          >
-            <Text style={[styles.action, !list.length && styles.grey, checked && styles.red]}>
-              {checked ? '取消' : '管理'}
-            </Text>
-          </PressView>
-        ),
+        rightComponent: {
+          text: checked ? '取消' : '管理',
+          style: [!list.length && styles.grey, checked && styles.red],
+          onPress: () => list.length > 0 && setChecked(checked ? undefined : []),
+        },
       }}
     >
       <FlatList
