@@ -112,6 +112,8 @@ export default defineConfig([
           message: 'Use reportError of #/platform/reportError, which tells of the failure in development.',
         })),
       ],
+      // The compiler checks this, too, in a fraction of the time.
+      'import/namespace': 'off',
       // The lean build copies an export once; export a constant whose fields change.
       'import/no-mutable-exports': 'error',
       'import/no-duplicates': 'error',
