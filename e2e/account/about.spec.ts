@@ -1,5 +1,4 @@
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 
 test('the about page copies the address, opens the documents and leads to the company’s site', async ({
   app,
@@ -61,7 +60,7 @@ test('a company applies for cooperation with every field filled in', async ({ ap
 
   sandbox.answer('/Util/UtilHandler/CreateAdvertiser', { Code: 1001, Msg: '服務繁忙' });
   await submit();
-  await expectMessage(page, '服務繁忙');
+  await expect(page.getByText('服務繁忙')).toBeVisible();
   sandbox.answer('/Util/UtilHandler/CreateAdvertiser', { Code: 1000 });
   await submit();
   await expect(page.getByText('提交成功')).toBeVisible();

@@ -1,5 +1,4 @@
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 import { holdAnswers } from '../helpers/gate';
 
 test('a feedback is sent once it is complete, and its reply can be read', async ({ app, page, sandbox }) => {
@@ -16,7 +15,7 @@ test('a feedback is sent once it is complete, and its reply can be read', async 
 
   sandbox.answer('/UserHandler/CreateFeedback', { Code: 1001 });
   await submit();
-  await expectMessage(page, '參數錯誤');
+  await expect(page.getByText('參數錯誤')).toBeVisible();
   await expect(page.getByLabel('聯繫方式')).toHaveValue('me@kestro.example');
   sandbox.answer('/UserHandler/CreateFeedback', ({ usual }) => usual());
   await submit();

@@ -1,6 +1,5 @@
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 import { press, slide } from '../helpers/touch';
 
 test('a private screen asks for the login, which outlives a restart', async ({ app, page, sandbox }) => {
@@ -12,7 +11,7 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
   await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
   await page.getByPlaceholder('請輸入密碼').fill('guess');
   await press(page, '登錄');
-  await expectMessage(page, '賬號或密碼錯誤');
+  await expect(page.getByText('賬號或密碼錯誤')).toBeVisible();
   // An answer without a token signs nobody in.
   sandbox.answer('/UserHandler/SignIn', { Code: 1000 });
   await press(page, '登錄');
@@ -116,7 +115,7 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   await expect(page.getByText('密碼不一致')).toBeVisible();
   await page.getByPlaceholder('確認密碼').fill(' sunrise88 ');
   await press(page, '註冊');
-  await expectMessage(page, '驗證碼錯誤');
+  await expect(page.getByText('驗證碼錯誤')).toBeVisible();
 
   const { code = '' } = sandbox.world.verifyCodes.get('new.reader@kestro.example') ?? {};
   await page.getByPlaceholder('請輸入驗證碼').fill(code);

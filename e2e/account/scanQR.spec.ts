@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 
 /** Simulates a camera that shows a QR code. */
 const showToCamera = (page: Page, text: string) =>
@@ -31,7 +30,7 @@ test('a code before the camera lets the television sign in', async ({ app, page,
   const { usedTickets } = sandbox.world;
   usedTickets.set('7f3a', 0);
   await page.getByRole('button', { name: '允許登錄' }).click();
-  await expectMessage(page, '二維碼已失效，請刷新後重試');
+  await expect(page.getByText('二維碼已失效，請刷新後重試')).toBeVisible();
   usedTickets.clear();
   await page.getByRole('button', { name: '允許登錄' }).click();
   await expect(page.getByText('登錄成功')).toBeVisible();

@@ -1,5 +1,4 @@
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 import { gate } from '../helpers/gate';
 
 test('the browser follows its page: title, history, address, and a second load', async ({ app, page, sandbox }) => {
@@ -91,7 +90,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   // A double tap creates only one order.
   await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
   await cashier.getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   await inside.getByRole('button', { name: '餘額打開' }).click();
   // After a cancelled payment the app asks first, as the service cannot tell whether the money was taken.
   await page.getByRole('button', { name: '繼續付款' }).click();

@@ -38,7 +38,10 @@ export class App {
   /** Starts or restarts the app; its storage is kept. */
   async start() {
     await this.page.goto(this.sandbox.url);
-    await this.page.waitForFunction(() => globalThis.workbench?.ready());
+    // `waitForFunction` would send Playwright's own code into the page first, 350 KB for each test.
+    await this.page.evaluate(async () => {
+      while (!globalThis.workbench?.ready()) await new Promise(requestAnimationFrame);
+    });
   }
 
   /** Opens a route directly by name. Without a login, private routes lead to the login screen. */

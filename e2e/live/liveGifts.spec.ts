@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 import { gate, holdAnswers } from '../helpers/gate';
 import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
@@ -150,10 +149,10 @@ test('every failure is told and frees the button', async ({ page, sandbox }) => 
   await choose(page, '玫瑰');
   sandbox.answer(ORDER, undefined);
   await press(page, '贈送');
-  await expectMessage(page, '贈送失敗，請稍後再試');
+  await expect(page.getByText('贈送失敗，請稍後再試')).toBeVisible();
   sandbox.answer(ORDER, {});
   await press(page, '贈送');
-  await expectMessage(page, '暫無訂單ID');
+  await expect(page.getByText('暫無訂單ID')).toBeVisible();
 
   sandbox.answer(ORDER, ({ usual }) => usual());
   sandbox.answer(PAY, undefined, { drop: true });

@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 import { liveOf, LIVES } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
@@ -40,7 +39,7 @@ test('the poster is loaded again after a failure, and saved as a picture', async
   await press(page, '保存到相冊');
   const picture = readFileSync(await (await saving).path());
   expect([picture.toString('hex', 0, 3), picture.length > 20_000]).toEqual(['ffd8ff', true]);
-  await expectMessage(page, '圖片保存成功');
+  await expect(page.getByText('圖片保存成功')).toBeVisible();
 
   await page.evaluate(() => {
     const share = async ({ title, files }: ShareData) => void (document.title = `${title} ${files?.[0]?.type}`);

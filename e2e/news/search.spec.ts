@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
-import { expectMessage } from '../helpers/messages';
 import { drag, press } from '../helpers/touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
@@ -81,11 +80,11 @@ test.describe('the news search', () => {
     await app.open('Search', { selectIndex: 3 });
     await search(page, '渡輪');
     await page.getByRole('button', { name: '最後一班渡輪' }).click();
-    await expectMessage(page, '因版權問題，無法播放內容');
+    await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
     expect(await app.routeName()).toBe('Search');
     sandbox.answer('/Util/UtilHandler/JudgePlayVedio', undefined, { drop: true });
     await page.getByRole('button', { name: '最後一班渡輪' }).click();
-    await expectMessage(page, '網絡異常，請稍後再試');
+    await expect(page.getByText('網絡異常，請稍後再試')).toBeVisible();
     sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => usual());
     sandbox.world.blockedHere = [];
     await page.getByRole('button', { name: '最後一班渡輪' }).click();

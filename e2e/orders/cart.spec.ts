@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
-import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const UPDATE = 'PUT /c/shopCar/update';
@@ -151,7 +150,7 @@ test('the chosen lines become one order and leave the cart', async ({ app, page,
   await press(page, '去支付');
   const cashier = page.frameLocator('iframe[title="wechat/pay"]');
   await cashier.getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(page.getByText('合計：HK$60')).toBeVisible();
   await press(page, '去支付');
   await press(page, '繼續付款');

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
-import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const ORDER = 'POST /c/orders/self';
@@ -59,7 +58,7 @@ test('an order whose payment was given up is paid with the next press, not place
   await press(page, '去支付');
   await cashier(page).getByText('HK$ 70.00').waitFor();
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   expect(await app.routeName()).toBe('selfProductOrder');
   await expect(page.getByText('合計：HK$70')).toBeVisible();
   await expect(page.getByText('訂單已保留，可在待付款中支付')).toBeVisible();
@@ -82,7 +81,7 @@ test('an order that is changed after its payment was given up replaces the first
   const sku = await confirmTwo(app, sandbox);
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   await page.getByLabel('訂單備註').fill('放在門口');
   await press(page, '去支付');
   await press(page, '繼續付款');
@@ -101,7 +100,7 @@ test('a variant that leaves the shop is not replaced by another; its order can s
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
   sandbox.world.products[0]!.Skus.splice(1, 1);
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(page.getByText('商品已下架')).toBeVisible();
   await expect(page.getByText('合計：HK$60')).toBeVisible();
   await press(page, '去支付');
@@ -121,7 +120,7 @@ test('an order that was paid although the payment app says otherwise is not paid
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
   sandbox.world.payments.at(-1)!.deliver();
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   await page.getByLabel('訂單備註').fill('放在門口');
   await press(page, '去支付');
   await expect(page.getByText('上次的支付已到賬')).toBeVisible();
@@ -134,7 +133,7 @@ test('an order that can no longer be paid makes way for a new one', async ({ app
   sku.stock = 4;
   sandbox.answer(PAY, { message: '訂單狀態已變更' }, { status: 400 });
   await press(page, '去支付');
-  await expectMessage(page, '訂單狀態已變更');
+  await expect(page.getByText('訂單狀態已變更')).toBeVisible();
   await press(page, '去支付');
   await expect.poll(() => sandbox.requests(PAY)).toHaveLength(2);
   expect(sandbox.requests(ORDER)).toHaveLength(2);
@@ -157,7 +156,7 @@ test('a refused order says why; one without an answer claims nothing', async ({ 
   await expect(page.getByRole('button', { name: '去支付' })).toBeEnabled();
   sku.stock = 1;
   await press(page, '去支付');
-  await expectMessage(page, `「${sku.name}」庫存不足`);
+  await expect(page.getByText(`「${sku.name}」庫存不足`)).toBeVisible();
   sandbox.answer(ORDER, undefined, { drop: true });
   await press(page, '去支付');
   await expect(page.getByText('暫時無法確認是否成功')).toBeVisible();

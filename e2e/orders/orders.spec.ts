@@ -6,7 +6,6 @@ import { STATUS } from '../../sandbox/orders/status';
 import { settle } from '../../sandbox/wallet/payments';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
-import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const LIST = 'GET /c/orders/self';
@@ -38,7 +37,7 @@ test('each tab lists its own orders, whatever comes late from another', async ({
   await page.getByRole('tab', { name: '待收貨' }).click();
   await expect(card(page, shipped)).toBeVisible();
   await expect(card(page, unpaid)).toBeHidden();
-  expect(asked(sandbox).at(-1)).toBe('3, page 1');
+  await expect.poll(() => asked(sandbox).at(-1)).toBe('3, page 1');
 });
 
 test('orders of outside shops are followed there', async ({ app, page, sandbox }) => {
@@ -69,7 +68,7 @@ test('every end of a payment from the list shows what has become of the order', 
 
   await payWith('PayPal支付');
   await cashier(page, 'wechat').getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '沒有完成支付');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(card(page, order)).toContainText('待支付');
 
   await payWith('支付寶');
@@ -118,7 +117,7 @@ test('an order without an address gets one before it is paid', async ({ app, pag
 
   sandbox.answer('PUT /c/orders/receivers', { message: '該地區暫不配送' }, { status: 400 });
   await press(page, '付款');
-  await expectMessage(page, '該地區暫不配送');
+  await expect(page.getByText('該地區暫不配送')).toBeVisible();
   sandbox.answer('PUT /c/orders/receivers', ({ usual }) => usual());
 
   for (const [choice, message] of [
@@ -129,7 +128,7 @@ test('an order without an address gets one before it is paid', async ({ app, pag
     await press(page, '微信支付');
     if (choice === '確認支付') await press(page, '繼續付款');
     await cashier(page, 'wechat').getByRole('button', { name: choice }).click();
-    await expectMessage(page, message!);
+    await expect(page.getByText(message!)).toBeVisible();
   }
   await expect(page.getByText('買家已付款')).toBeVisible();
   await expect(page.getByRole('button', { name: '付款' })).toBeHidden();

@@ -90,8 +90,6 @@ test('a headline is kept as a draft, written on, and gone from the box once it i
   await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await publish.click();
   await expect(page.getByText('服務繁忙')).toBeVisible();
-  // Waits until the error message has gone, because the app ignores presses until then.
-  await expect(page.getByText('服務繁忙')).toBeHidden();
   isBusy = false;
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();

@@ -42,7 +42,7 @@ test('the newest balance decides about a withdrawal', async ({ app, page, sandbo
   const submit = page.getByRole('button', { name: '立即提現' });
   await amount.fill('100.01');
   await submit.click();
-  await expectMessage(page, '提現金額不能大於總余額');
+  await expect(page.getByText('提現金額不能大於總余額')).toBeVisible();
   totals.TotalAmount = 10_001;
   await submit.click();
   await expect(page.getByText('提現成功')).toBeVisible();

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addressOf } from '../../sandbox/tokens/ledger';
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
 import { press, slide } from '../helpers/touch';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -56,7 +55,7 @@ test('the bound phone sets the security password, which is then changed', async 
   await field(page, '新的密碼').fill('535353');
   await field(page, '確認密碼').fill('535353');
   await press(page, '確定');
-  await expectMessage(page, '舊的安全密碼錯誤');
+  await expect(page.getByText('舊的安全密碼錯誤')).toBeVisible();
   await field(page, '舊的密碼').fill('424242');
   await press(page, '確定');
   await expect(page.getByText('安全密碼修改成功')).toBeVisible();
