@@ -17,7 +17,8 @@ test('a feedback is sent once it is complete, and its reply can be read', async 
   await submit();
   await expect(page.getByText('參數錯誤')).toBeVisible();
   await expect(page.getByLabel('聯繫方式')).toHaveValue('me@kestro.example');
-  sandbox.answer('/UserHandler/CreateFeedback', ({ usual }) => usual());
+  // The service stores the feedback, but its answer is lost.
+  sandbox.answer('/UserHandler/CreateFeedback', ({ usual }) => usual().then(() => ''), { status: 502 });
   await submit();
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect.poll(() => app.routeName()).toBe('HomeNews');

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { HeaderBarButton, PageView, RequiredField, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import * as older from '#/net/endpoints/older/account';
-import { expectSuccess } from '#/net/returnCodes';
+import { getFeedbackList } from '#/net/endpoints/support';
+import { withLookup } from '#/net/withLookup';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
@@ -19,7 +20,11 @@ export default function FeedbackScreen() {
     if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
     if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
-    const request = () => older.createFeedback({ Feedback }).then(expectSuccess);
+    async function look() {
+      const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: 1, Limit: 1 }, showError: false });
+      return Feedbacks[0]?.Content === content ? {} : undefined;
+    }
+    const request = () => withLookup<object>(() => older.createFeedback({ Feedback }), look);
     const done = await Toast.showLoadingWhile(() => attempt(request, '提交失敗，請稍後再試'));
     if (!done) return;
     navigation.goBack();
