@@ -63,7 +63,7 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
   while (start >= end && missed.length < MOST) {
     const { code, data = [] } = await load(missed.at(-1));
     if (code !== 0) return false;
-    missed.push(...data.map((message) => ({ ...message, progress: 100 })));
+    missed.push(...data);
     start = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
   }
   const loaded = new Set(missed.map(({ msgID }) => msgID));

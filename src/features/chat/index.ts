@@ -26,7 +26,6 @@ export {
   type ChatTarget,
   clearC2CHistoryMessage,
   createMessage,
-  downloadMessage,
   getC2CHistoryMessageList,
   type HistoryPage,
   sendMessage,

@@ -18,7 +18,7 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
   const page = useRequest(
     async () => {
       const older = dataOf(await getPage({ count: PAGE_SIZE, last }));
-      store(older.map((message) => ({ ...message, progress: 100 })));
+      store(older);
       return older;
     },
     { key: last?.msgID, enabled },
