@@ -28,7 +28,7 @@ export interface Deed<Proof = unknown, About = unknown> {
  * `begun`: the last attempt is pending, or the app was closed during it. `unknown`: it ended without an answer.
  * `cancelled`: a payment app reported that it was cancelled, which can be wrong.
  */
-type State = 'begun' | 'unknown' | 'cancelled' | 'failed' | 'done';
+type State = 'begun' | 'unknown' | 'cancelled' | 'refused' | 'done';
 
 interface Entry {
   about?: unknown;
@@ -80,7 +80,7 @@ export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
   const place = await findPlace();
   const entry = (await readEntries(place))[deed.key];
   if (!entry) return undefined;
-  const isOpen = entry.state !== 'failed' && entry.state !== 'done';
+  const isOpen = entry.state !== 'refused' && entry.state !== 'done';
   const age = Math.max(0, Date.now() - entry.at);
   if (isOpen && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
   const about = entry.about as About;
@@ -148,7 +148,7 @@ export async function sendOnce<Answer, Proof, About>(
     await end('done');
     return { answer };
   } catch (failure) {
-    await end(isRefusal(failure) ? 'failed' : 'unknown');
+    await end(isRefusal(failure) ? 'refused' : 'unknown');
     if (isRefusal(failure) || !login.isCurrent()) throw failure;
     const found = await findEarlier(deed).catch(reportError);
     if (found?.isDone) return { earlier: found };

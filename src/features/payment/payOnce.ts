@@ -7,8 +7,6 @@ import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcom
 /** Milliseconds after which a payment that was reported as cancelled or unknown no longer arrives. */
 const ARRIVAL_TIME = 300_000;
 
-const STATES = { paid: 'done', refused: 'failed', cancelled: 'cancelled', unknown: 'unknown' } as const;
-
 const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
 
@@ -47,6 +45,6 @@ export async function payOnce<Answer>(
   const begun = isPaid === false && (await askServices(() => beginAttempt(deeds)));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };
   const outcome = await pay();
-  await begun.answer(STATES[outcome.status]);
+  await begun.answer(outcome.status === 'paid' ? 'done' : outcome.status);
   return outcome;
 }

@@ -7,7 +7,8 @@ import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from '#/net/apiClient';
 import { connectClient } from '#/net/session';
 import type { PaymentOutcome } from './outcome';
-import { handlePay, handlePayProduct, handlePayRechange, handlePaypal } from './payment';
+import { handlePaypal } from './paypal';
+import { handlePay, handlePayProduct, handlePayRechange } from './payment';
 
 jest.mock('./payOnce', () => ({ payOnce: (_deeds: unknown, pay: () => unknown) => pay() }));
 jest.mock('#/platform/vendors/alipay', () => ({ AliPay: jest.fn() }));

@@ -1,4 +1,3 @@
-import { buildConfig } from '#/config/buildConfig';
 import type { Charge } from '#/net/contract/orders';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { postPaySelfOrders, postRechargeBalance, postRechargePay } from '#/net/endpoints/orders';
@@ -52,9 +51,9 @@ async function checkOut<Answer>(
   }
 }
 
-const credentialsOf = ({ Data = '{}' }: { Data?: string }) => (JSON.parse(Data) ?? {}).credentials;
+export const credentialsOf = ({ Data = '{}' }: { Data?: string }) => (JSON.parse(Data) ?? {}).credentials;
 
-const orderAtMain = async (body: PaymentRequest) => expectSuccess(await postPayment({ body, showError: false }));
+export const orderAtMain = async (body: PaymentRequest) => expectSuccess(await postPayment({ body, showError: false }));
 
 /** Pays the main service for VIP, videos, blind boxes or gold coins. */
 export const handlePay = (way: PaymentWay, body: PaymentRequest, options?: PaymentOptions) =>
@@ -93,17 +92,4 @@ export async function handlePayProduct(
   emitEvent('ORDERS_CHANGED');
   if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED'), BOOKING_TIME);
   return outcome;
-}
-
-/** Returns the page for a PayPal payment; '' when the service's answer is incomplete. */
-export async function handlePaypal(body: PaymentRequest) {
-  try {
-    const { clientId, currency, paypalId } =
-      credentialsOf(await notices.showLoadingWhile(() => orderAtMain(body))) ?? {};
-    if (!clientId || !currency || !paypalId) return '';
-    return `${buildConfig.H5_PREFIX}/paypal?${new URLSearchParams({ clientId, currency, paypalId })}`;
-  } catch (failure) {
-    endAsRefused(failure);
-    throw failure;
-  }
 }

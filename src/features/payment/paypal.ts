@@ -1,14 +1,27 @@
 import { Alert, Toast } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { BOOKING_TIME } from '#/store/deeds';
 import { PAYPAL } from '#/utils/constants';
 import { navigationRef, toNavigate } from '#/navigation';
-import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
-import { handlePaypal } from './payment';
+import { endAsRefused, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
+import { credentialsOf, orderAtMain } from './payment';
 import { payOnce } from './payOnce';
 import { purchaseOf } from './purchases';
+
+/** Returns the page for a PayPal payment; '' when the service's answer is incomplete. */
+export async function handlePaypal(body: PaymentRequest) {
+  try {
+    const { clientId, currency, paypalId } = credentialsOf(await Toast.showLoadingWhile(() => orderAtMain(body))) ?? {};
+    if (!clientId || !currency || !paypalId) return '';
+    return `${buildConfig.H5_PREFIX}/paypal?${new URLSearchParams({ clientId, currency, paypalId })}`;
+  } catch (failure) {
+    endAsRefused(failure);
+    throw failure;
+  }
+}
 
 interface PageOptions extends Pick<PaymentOptions, 'reload'> {
   /** Called when the user closes the page, whether or not the payment was made. */
