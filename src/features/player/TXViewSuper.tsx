@@ -15,12 +15,14 @@ import { useAutoHide } from './controls/useAutoHide';
 import { VideoLockScreen } from './controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen } from './fullScreen';
 import { useIsSilenced } from './SoundLayer';
-import { type PictureProps, TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
+import { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 import { usePlayback } from './usePlayback';
 import { useRetry } from './useRetry';
 
-interface TXViewSuperProps extends Pick<PictureProps, 'poster'> {
+interface TXViewSuperProps {
   source?: string;
+  /** Picture shown until the video plays. */
+  poster?: string;
   /** 0 fills the view and crops the video, 1 shows the whole video. */
   setRenderMode?: 0 | 1;
   /** Hides the seek bar, even if the stream reports a duration. */

@@ -16,7 +16,6 @@ export { AnimHeart } from './AnimHeart';
 export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 export { TXViewSuper } from './TXViewSuper';
 export { KestroShortPlayer } from './short/KestroShortPlayer';
-export { ProgressBar } from './short/ProgressBar';
 export { ShortVideoPlayer, type ShortVideoPlayerHandle } from './short/ShortVideoPlayer';
 export { areLegible } from './vod/subtitles';
 export { VodPlayer, type VodPlayerHandle } from './vod/VodPlayer';

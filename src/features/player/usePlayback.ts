@@ -12,7 +12,7 @@ interface Playback {
   speed: number;
 }
 
-interface Listeners extends Omit<VideoEvents, 'onVodPlayProgress'> {
+interface Listeners extends Omit<VideoEvents, 'onVodPlayProgress' | 'onVodPlayNetStatus'> {
   /** Called during playback once the duration is known. At the end both values are equal. */
   onProgress?: (event: { progress: number; duration: number }) => void;
 }
@@ -56,10 +56,7 @@ export function usePlayback(address: string, startTime: number, { onProgress, ..
       update({ isLoading: false, hasFailed: false });
       on.onVodPlayLoadingEnd?.();
     },
-    onVodPlayNetStatus({ speed }) {
-      update({ speed });
-      on.onVodPlayNetStatus?.({ speed });
-    },
+    onVodPlayNetStatus: update,
     onVodPlayEnd() {
       const { duration } = state;
       update({ hasEnded: true, position: duration });

@@ -11,8 +11,6 @@ export function applySettings(video: HTMLVideoElement) {
 interface Loading {
   url: string;
   isHls: boolean;
-  /** The caller selects the bitrate. Native HLS in browsers does not allow that, so the HLS library is used. */
-  choosesBitrate: boolean;
   /** Called when the HLS library has parsed the playlist. */
   onStream(stream: Stream): void;
   onSpeed(speed: number): void;
@@ -20,7 +18,7 @@ interface Loading {
 }
 
 /** Loads an address into the video element. Returns a function that frees its buffers and decoder. */
-export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onStream, onSpeed, onError }: Loading) {
+export function load(video: HTMLVideoElement, { url, isHls, onStream, onSpeed, onError }: Loading) {
   let hls: { destroy(): void } | undefined;
   let isWanted = true;
 
@@ -36,8 +34,7 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
   }
 
   applySettings(video);
-  const prefersLibrary = choosesBitrate && 'MediaSource' in globalThis;
-  if (!isHls || (!prefersLibrary && video.canPlayType('application/vnd.apple.mpegurl'))) video.src = url;
+  if (!isHls || video.canPlayType('application/vnd.apple.mpegurl')) video.src = url;
   else loadThroughLibrary().catch(() => isWanted && onError());
 
   return () => {
@@ -46,13 +43,6 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
     video.removeAttribute('src');
     video.load();
   };
-}
-
-export function chooseBitrate(stream: Stream, index: number) {
-  const level = Math.min(index, stream.levels.length - 1);
-  if (level === stream.manualLevel) return;
-  if (!stream.media?.readyState) stream.startLevel = stream.loadLevel = level;
-  else stream.currentLevel = level;
 }
 
 export function limitBuffer(stream: Stream, seconds: number) {

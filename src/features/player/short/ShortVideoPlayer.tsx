@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Image, type ImageProps } from '#/components';
+import { Image } from '#/components';
 import type { Point } from '#/platform/views/DragArea';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { useIsFull } from '#/store/selectors';
@@ -46,17 +46,11 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   poster?: { uri: string };
   /** Fills the player with the video, cropping it if needed. */
   isFilled?: boolean;
-  /** Style of the poster. */
-  style?: ImageProps['style'];
   boxStyle?: StyleProp<ViewStyle>;
   showFullSwitchButton?: boolean;
   /** Called when the user pauses the video, or resumes it, also by seeking. */
   onClickPlay?: (isPlaying: boolean) => void;
   onDoubleClick?: () => void;
-  /** Called when the user presses the button that opens or closes full screen. */
-  onSwitchFullScreen?: (isFull: boolean) => void;
-  /** Called when full screen has opened or closed, including by the back key. */
-  onFullScreenSwitchChange?: (isFull: boolean) => void;
 }
 
 /**
@@ -72,7 +66,6 @@ export function ShortVideoPlayer({
   isHeartAnimate = true,
   poster,
   isFilled = false,
-  style,
   boxStyle,
   showFullSwitchButton = false,
   ...props
@@ -89,12 +82,7 @@ export function ShortVideoPlayer({
   const isFull = useIsFull();
   function setFull(full: boolean) {
     dispatch(saveMicroFullSwitchStatus(full));
-    props.onFullScreenSwitchChange?.(full);
     turnScreen(full);
-  }
-  function handleSwitchFullScreen() {
-    props.onSwitchFullScreen?.(!isFull);
-    setFull(!isFull);
   }
 
   const [hearts, setHearts] = useState<(Point & { key: string })[]>([]);
@@ -124,10 +112,7 @@ export function ShortVideoPlayer({
   useImperativeHandle(ref, () => ({
     handlePlayStatus: (isPlaying) => (isPlaying ? view.current?.resume() : view.current?.pause()),
     destroy: () => view.current?.destroy(),
-    restartPlay() {
-      view.current?.restart();
-      setCurrentPlay(true);
-    },
+    restartPlay: () => handlePlaySeek(0),
   }));
 
   const hasNoSource = activatePlayer && !uri;
@@ -154,7 +139,7 @@ export function ShortVideoPlayer({
           src={poster.uri}
           resizeMode={isFilled ? 'cover' : 'contain'}
           backgroundColor="transparent"
-          style={[styles.box, style]}
+          style={styles.box}
         />
       ) : null}
       {/* In full screen, a tap always has to show the bar with the button that closes it. */}
@@ -178,23 +163,15 @@ export function ShortVideoPlayer({
         />
       )}
       {hasSlider && <SeekSlider {...seeking} isSideways={seekSlider === 'sideways'} />}
-      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && (
-        <ProgressBar
-          indeterminate
-          accessibilityLabel="正在連接"
-          trackColor="transparent"
-          backgroundColor="#fff"
-          style={styles.line}
-        />
-      )}
+      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && <ProgressBar />}
       {isFull ? (
         <>
-          <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={handleSwitchFullScreen} />
+          <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={() => setFull(false)} />
           <LandscapeBottomBar {...seeking} isShown={areBarsShown} />
           <FullScreenGuard onLeave={() => setFull(false)} />
         </>
       ) : (
-        <FullSwitchButton isShown={showFullSwitchButton} onPress={handleSwitchFullScreen} />
+        <FullSwitchButton isShown={showFullSwitchButton} onPress={() => setFull(true)} />
       )}
       {isLoading && !hasFailed && !hasNoSource && !isSliding && <LoadingCover speed={playback.speed} />}
       {hasFailed && <RetryingCover />}

@@ -61,16 +61,7 @@ const SETTINGS = [
   ['loop', '循環播放'],
 ] as const;
 
-type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
-
-/** Initial settings of the player; `renderMode` 0 fills the view. */
-export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
-
-export const settingsAtStart = ({ renderMode, mute, loop }: StartSettings): Settings => ({
-  fills: renderMode === 0,
-  mute,
-  loop,
-});
+export type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
 
 export function PanelSetting({ value, onSelectChange, ...panel }: ChoiceProps<Settings>) {
   return (

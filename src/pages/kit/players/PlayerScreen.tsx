@@ -33,7 +33,6 @@ function ShortStage({ tell }: StageProps) {
             useName="阿哲去旅行"
             onClickPlay={(isPlaying) => tell(`play ${isPlaying}`)}
             onDoubleClick={() => tell('like')}
-            onFullScreenSwitchChange={(full) => tell(`full ${full}`)}
             onFollow={() => tell('follow')}
           />
         ))}

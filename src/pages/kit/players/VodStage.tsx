@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { useFullScreen, type VideoQualityOption, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { useState } from 'react';
+import { useFullScreen, type VideoQualityOption, VodPlayer } from '#/features/player';
 import { useStackNavigation } from '#/navigation';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
@@ -17,7 +17,6 @@ const qualitiesOf = (episode: number): VideoQualityOption[] => [
 
 export function VodStage({ tell }: StageProps) {
   const { goBack } = useStackNavigation();
-  const player = useRef<VodPlayerHandle>(null);
   const [{ SerialNO, subtitles }, setEpisode] = useState(episodes[0]!);
   const [hasSource, setHasSource] = useState(true);
   const isFull = useFullScreen();
@@ -25,7 +24,6 @@ export function VodStage({ tell }: StageProps) {
   return (
     <>
       <VodPlayer
-        ref={player}
         id="kit"
         title="山海之間"
         subTitle={`第${SerialNO}集`}
@@ -37,20 +35,10 @@ export function VodStage({ tell }: StageProps) {
         showNoSourcePlaceholder
         onBack={goBack}
         onNextPlay={({ item }) => setEpisode(item)}
-        onPlayEnd={() => tell('end')}
         onSlideEndChange={({ progress }) => tell(`seek ${Math.round(progress)}`)}
         onScreenProjection={(cast) => tell(`cast ${cast.isFull}`)}
       />
-      {!isFull && (
-        <Tries
-          tries={{
-            pause: () => player.current?.pause(),
-            resume: () => player.current?.resume(),
-            stop: () => player.current?.stop(),
-            'no source': () => setHasSource(false),
-          }}
-        />
-      )}
+      {!isFull && <Tries tries={{ 'no source': () => setHasSource(false) }} />}
     </>
   );
 }
