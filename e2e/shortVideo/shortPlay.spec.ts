@@ -247,23 +247,6 @@ test('the picker of a long play opens at the episode that plays', async ({ app, 
   await expect(page.getByRole('button', { name: '第15集 |' })).toBeInViewport({ ratio: 0.9 });
 });
 
-test('the picker asks for the addresses once, but again after a failure', async ({ app, page, sandbox }) => {
-  const openAndClose = async (requests: number) => {
-    await pressOnPage(page, /第\d+集/);
-    await expect(page.getByRole('button', { name: '第1集 |' })).toBeVisible();
-    await expect.poll(() => sandbox.requests(ADDRESSES)).toHaveLength(requests);
-    await press(page, '關閉');
-    await expect(page.getByRole('dialog')).toBeHidden();
-  };
-  await app.signIn();
-  await openFeed(page, '短劇');
-  sandbox.answer(ADDRESSES, {});
-  await openAndClose(1);
-  sandbox.answer(ADDRESSES, ({ usual }) => usual());
-  await openAndClose(2);
-  await openAndClose(2);
-});
-
 test('all locked episodes are bought with one payment, and are locked again for the next user', async ({
   app,
   page,

@@ -11,7 +11,7 @@ import { handleSelectedShortDramas } from './unlock';
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
 jest.useFakeTimers();
 
-let service: { TotalHoney: number; payments: unknown[]; balanceDelays: number[]; URL: string };
+let service: { TotalHoney: number; bought: number[]; payments: unknown[]; balanceDelays: number[]; URL: string };
 let messages: string[];
 /** Milliseconds that the simulated user takes to answer each question. */
 let hesitations: number[];
@@ -22,7 +22,9 @@ const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
 async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
   if (path.endsWith('/AmountStat')) await wait(service.balanceDelays.shift());
-  return { Code: 1000, Data: { TotalHoney: service.TotalHoney, URL: enciphered(service.URL) } };
+  const URL = enciphered(service.URL);
+  if (path.endsWith('ByResourceID')) return { Code: 1000, Data: service.bought.map((ID) => ({ ID, URL })) };
+  return { Code: 1000, UserInfo: { ID: 7 }, Data: { TotalHoney: service.TotalHoney, URL } };
 }
 
 /** Requests an episode for a user who agrees to every question. */
@@ -35,7 +37,7 @@ async function ask(episode: VideoEpisode, uri = '', presses = 1) {
 
 beforeEach(async () => {
   resourceId += 1;
-  service = { TotalHoney: 1250, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
+  service = { TotalHoney: 1250, bought: [], payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
   messages = [];
   hesitations = [];
   jest.mocked(apiClient.post).mockImplementation((path, options) => answer(path, options?.body));
@@ -68,6 +70,12 @@ test.each([
   service.TotalHoney = TotalHoney;
   expect(await ask(anEpisode(1, 4))).toBe(played);
   expect([messages, service.payments]).toEqual([[question], payments]);
+});
+
+test('a coin episode that was bought on another phone plays without another payment', async () => {
+  service.bought = [901];
+  expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
+  expect([messages, service.payments]).toEqual([[], []]);
 });
 
 test.each([

@@ -6,10 +6,8 @@ import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses } from '#/fea
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { reportError } from '#/platform/reportError';
-import { appStorage } from '#/store/appStorage';
 import { useIsLogin } from '#/store/logins';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { parseObj } from '#/utils/text/json';
+import { useAppDispatch } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import type { ShortPlay } from '../feedItem';
 import { forgetAskedEpisode, handleToUnlockPlay } from '../item/episodeActions';
@@ -17,21 +15,14 @@ import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 
-async function loadOnce(resourceId: number, dispatch: AppDispatch) {
-  const mark = `zn-short-categorize-201-${resourceId}`;
-  if (parseObj((await appStorage.getItem(mark)) ?? '', 'status')) return;
-  await dispatch(loadEpisodeAddresses(resourceId));
-  await appStorage.setItem(mark, { status: true });
-}
-
-/** Loads which episodes the user may watch: when the list first opens after a login, and when the user refreshes it. */
+/** Loads which episodes the user may watch: when the list opens, after a login, and when the user refreshes it. */
 function useEpisodeAddresses(resourceId: number) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const [refreshing, setRefreshing] = useState(false);
 
   useEffect(() => {
-    if (isLogin) loadOnce(resourceId, dispatch).catch(reportError);
+    if (isLogin) dispatch(loadEpisodeAddresses(resourceId)).catch(reportError);
   }, [isLogin, resourceId, dispatch]);
 
   async function refresh() {
