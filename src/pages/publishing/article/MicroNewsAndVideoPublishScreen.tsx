@@ -129,6 +129,7 @@ const styles = scaleStyle({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: 16,
     minHeight: 100,
     borderBottomWidth: 1,
