@@ -51,7 +51,7 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
     case StateLoad:
       if (isValidElement(LoadComponent)) return LoadComponent;
       return (
-        <View style={styles.center}>
+        <View accessible role="progressbar" aria-label="加載中" style={styles.center}>
           <LoadingName />
         </View>
       );
@@ -80,15 +80,7 @@ const LOADING_DELAY = 300;
 function LoadingName() {
   const [isLate, setLate] = useState(false);
   useDelayed(true, LOADING_DELAY, () => setLate(true));
-  return (
-    <Text
-      role="progressbar"
-      aria-label="加載中"
-      style={[styles.loading, { fontSize: moderateScale(20) }, isLate && styles.late]}
-    >
-      KestroKestrovia
-    </Text>
-  );
+  return <Text style={[styles.loading, { fontSize: moderateScale(20) }, isLate && styles.late]}>KestroKestrovia</Text>;
 }
 
 const styles = scaleStyle({

@@ -13,25 +13,23 @@ import { Balance } from './Balance';
 import { LEDGER_COLORS, LEDGER_TIME } from './look';
 import { Totals } from './Totals';
 
-const INCOME = 1;
-
-const SPENDING = 0;
-
-type RecordType = typeof INCOME | typeof SPENDING;
-
-type Details = Awaited<ReturnType<typeof getUserDeduction>>;
+/** The tabs, each with the service's number for its records and the list of the first ones. */
+const TABS = [
+  { title: '收入', type: 1, firstList: 'earnList' },
+  { title: '支出', type: 0, firstList: 'payList' },
+] as const;
 
 /**
- * The cash red packet with its records of one type. The service returns the first records together with the totals, and
+ * The cash red packet with the records of one tab. The service returns the first records together with the totals, and
  * further ones by the ID of the last record.
  */
-function useUserDeduction(type: RecordType) {
-  const [details, setDetails] = useState<Details>();
+function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
+  const [details, setDetails] = useState<Awaited<ReturnType<typeof getUserDeduction>>>();
 
   async function fetchGetUserDeduction() {
     const answer = await getUserDeduction();
     setDetails(answer);
-    return (type === INCOME ? answer.earnList : answer.payList) ?? [];
+    return answer[firstList] ?? [];
   }
 
   const records = useInfinityList<DeductionRecord>(
@@ -57,22 +55,16 @@ const ListItem = ({ item: { type, change, amount, createdAt } }: { item: Deducti
 );
 
 interface DetailProps {
-  type: RecordType;
+  tab: number;
   records: InfinityList<DeductionRecord>;
-  onChangeType: (type: RecordType) => void;
+  onChangeTab: (tab: number) => void;
 }
 
-const TYPES = [INCOME, SPENDING] as const;
-
-const Detail = ({ type, records, onChangeType }: DetailProps) => (
+const Detail = ({ tab, records, onChangeTab }: DetailProps) => (
   <BillPanel>
-    <TabBarSpace
-      tabs={['收入', '支出']}
-      activeTab={TYPES.indexOf(type)}
-      goToPage={(index) => onChangeType(TYPES[index] ?? INCOME)}
-    />
+    <TabBarSpace tabs={TABS.map(({ title }) => title)} activeTab={tab} goToPage={onChangeTab} />
     <ListAccountDetail
-      key={type}
+      key={tab}
       {...records.listProps}
       onRefresh={undefined}
       renderItem={({ item }) => <ListItem item={item} />}
@@ -85,8 +77,8 @@ const inDollars = (cents: number | undefined) => `HK$${calcPrice(cents)}`;
 /** The balance and history of the cash red packet, which users spend in the mall. */
 export default function UserDeductionScreen() {
   const navigation = useStackNavigation();
-  const [type, setType] = useState<RecordType>(INCOME);
-  const { details, records } = useUserDeduction(type);
+  const [tab, setTab] = useState(0);
+  const { details, records } = useUserDeduction(TABS[tab] ?? TABS[0]);
   const { consumableDeduction, totalDeduction = NaN, lockedDeduction = NaN } = details ?? {};
 
   return (
@@ -103,7 +95,7 @@ export default function UserDeductionScreen() {
           ['入賬中', inDollars(lockedDeduction)],
         ]}
       />
-      <Detail type={type} records={records} onChangeType={setType} />
+      <Detail tab={tab} records={records} onChangeTab={setTab} />
     </RedPage>
   );
 }

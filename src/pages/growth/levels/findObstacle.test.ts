@@ -1,12 +1,10 @@
 import { findObstacle } from './findObstacle';
 
-const purchase = { level: 3, userLevel: 2, inviterCode: 'K1' };
-
 test.each([
-  [{}, undefined],
-  [{ level: 4 }, 'order'],
-  [{ inviterCode: '' }, 'inviter'],
-  [{ inviterCode: undefined, level: 5 }, 'order'],
-])('what keeps a user from a level with %j: %p', (change, obstacle) => {
-  expect(findObstacle({ ...purchase, ...change })).toBe(obstacle);
+  [3, 2, 'K1', undefined],
+  [4, 2, 'K1', 'order'],
+  [3, 2, '', 'inviter'],
+  [5, 2, undefined, 'order'],
+])('level %p for a user of level %p with the inviter %p: %p', (level, userLevel, inviterCode, obstacle) => {
+  expect(findObstacle(level, userLevel, inviterCode)).toBe(obstacle);
 });

@@ -7,7 +7,7 @@ import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useUserInfo } from '#/store/selectors';
 import { store } from '#/store/store';
 import { toNavigate } from '#/navigation';
-import { findObstacle, type Obstacle } from './findObstacle';
+import { findObstacle } from './findObstacle';
 
 /** Milliseconds between the press and the payment. */
 const DELAY = 2000;
@@ -18,7 +18,7 @@ const offerCoins = () =>
     { text: '購買金幣', onPress: () => toNavigate('purchaseHoney') },
   ]);
 
-const showObstacle: Record<Obstacle, () => void> = {
+const showObstacle = {
   order: () => Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]),
   inviter: () =>
     Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
@@ -69,7 +69,7 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
   return async (level: number, fee = 0) => {
     if (level <= userLevel) return;
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
-    const obstacle = findObstacle({ level, userLevel, inviterCode: RecommendInviteCode });
+    const obstacle = findObstacle(level, userLevel, RecommendInviteCode);
     if (obstacle) return showObstacle[obstacle]();
     if (await payForLevel()) onUpgraded(level);
   };
