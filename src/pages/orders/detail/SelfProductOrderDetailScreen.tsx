@@ -96,7 +96,7 @@ export default function SelfProductOrderDetailScreen() {
   const { id, refreshCallback } = useParams('selfProductOrderDetail') ?? {};
   const { record, parcel } = useOrder(Number(id), refreshCallback);
   const order = record.value;
-  const pick = useReceiverPick(Number(id), stateOf(order?.status) === 'paid');
+  const pick = useReceiverPick(Number(id), stateOf(order?.status) === 'unpaid');
   const hasBar = !!order && stateOf(order.status) !== 'paid';
   return (
     <PageView headerObj={HEADER} tintColor={themeMap.$White} statusObj={statusOf(record)} reachesEdge={hasBar}>

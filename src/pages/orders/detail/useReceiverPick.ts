@@ -5,7 +5,7 @@ import type { Receiver } from '#/net/contract/orders';
 import { putOrderReceiver } from '#/net/endpoints/orders';
 
 /** The delivery address selected for an order that has none yet. It is saved before the payment, or at once after it. */
-export function useReceiverPick(orderId: number, isPaid: boolean) {
+export function useReceiverPick(orderId: number, isUnpaid: boolean) {
   const [receiver, setReceiver] = useState<Receiver>();
   const [saved, setSaved] = useState<Receiver>();
 
@@ -18,7 +18,7 @@ export function useReceiverPick(orderId: number, isPaid: boolean) {
     return !!done;
   }
   async function choose(chosen: Receiver) {
-    if (!isPaid || (await save(chosen))) setReceiver(chosen);
+    if (isUnpaid || (await save(chosen))) setReceiver(chosen);
   }
 
   return { receiver, choose, save };
