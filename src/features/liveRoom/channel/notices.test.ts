@@ -7,19 +7,6 @@ test('the history shows its ten latest lines, the oldest first, and skips what i
   expect([readHistory(undefined), readHistory(null)]).toEqual([[], []]);
 });
 
-test('after a reconnection the history tells only what was missed', () => {
-  const said = (message: string) => ({ name: '', userId: 1, message });
-  const msgArr = ['五', '四', '三', '二', '一'].map((message) => JSON.stringify(said(message)));
-  const missed = (silence: Parameters<typeof readHistory>[1]) =>
-    readHistory(msgArr, silence)
-      .map(({ message }) => message)
-      .join('');
-  expect(missed({ after: said('二') })).toBe('三四五');
-  expect(missed({ after: said('二'), before: said('五') })).toBe('三四');
-  expect(missed({ after: said('五') })).toBe('');
-  expect(missed({ after: said('早已過去') })).toBe('一二三四五');
-});
-
 test.each([
   [
     { name: null, userId: '7', message: '你好' },

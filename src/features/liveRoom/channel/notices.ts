@@ -22,25 +22,12 @@ export const readCounts = ({ likeNum, popularValue }: Partial<Record<keyof RoomC
 
 export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(name) });
 
-/**
- * The messages around a lost connection: `after` is the last one received before it, `before` the first one received
- * since. Without `after`, all messages older than `before` count as missed.
- */
-export interface Silence {
-  after?: LiveChatRecord;
-  before?: LiveChatRecord;
-}
-
-/** The newest messages of the history that were missed during a lost connection, oldest first. */
-export function readHistory(msgArr: unknown, { after, before }: Silence = {}) {
-  const latest = (Array.isArray(msgArr) ? msgArr : [])
+/** The newest messages of the history, oldest first. */
+export const readHistory = (msgArr: unknown) =>
+  (Array.isArray(msgArr) ? msgArr : [])
     .slice(0, HISTORY_LENGTH)
-    .flatMap((text) => readLine(parseObj(textOf(text))) ?? []);
-  const placeOf = (known: LiveChatRecord | undefined) =>
-    latest.findIndex(({ userId, message }) => userId === known?.userId && message === known.message);
-  const end = placeOf(after);
-  return latest.slice(placeOf(before) + 1, end < 0 ? undefined : end).reverse();
-}
+    .flatMap((text) => readLine(parseObj(textOf(text))) ?? [])
+    .reverse();
 
 /** Ids of the pinned products, the current one first. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];

@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { Toast } from '#/components';
-import type { ChatAnswer, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
+import type { ChatAnswer, RoomCounts } from '#/net/contract/liveChannel';
 import type { DanmuHandle } from '../danmu/Danmu';
 import { useThrottledState } from '../useThrottledState';
 import {
@@ -11,7 +11,6 @@ import {
   readLine,
   readPins,
   ROOM_CLOSED,
-  type Silence,
   toVerifyMessage,
 } from './notices';
 import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
@@ -37,9 +36,6 @@ export function useLiveChannel(
 ) {
   const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
-  const lastLine = useRef<LiveChatRecord>(undefined);
-  const silence = useRef<Silence>({});
-  const isWelcomed = useRef(false);
 
   function takeCounts(told: Partial<RoomCounts>) {
     const { likeNum, popularValue } = readCounts(told);
@@ -52,24 +48,16 @@ export function useLiveChannel(
       if (wasConnected.current) onReconnected?.();
       wasConnected.current = true;
       if (options.isAnchor) return;
-      silence.current = { after: lastLine.current };
       connected.emit('sendEnterNotice', speaker);
       connected.emit('getHisMessage');
     },
     history({ msgArr }) {
-      // After a reconnection, only messages that were missed are added.
-      danmu.current?.pushDanmuHistory(readHistory(msgArr, silence.current));
-      lastLine.current = readHistory(msgArr).at(-1) ?? lastLine.current;
-      if (!isWelcomed.current) danmu.current?.pushDanmuSysMsg();
-      isWelcomed.current = true;
+      danmu.current?.pushDanmuHistory(readHistory(msgArr));
+      danmu.current?.pushDanmuSysMsg();
     },
     massSend(said) {
       const line = readLine(said);
-      if (line) {
-        danmu.current?.pushDanmu(line);
-        lastLine.current = line;
-        silence.current.before ??= line;
-      }
+      if (line) danmu.current?.pushDanmu(line);
       takeCounts(said);
     },
     enterNoticeMessage(guest) {

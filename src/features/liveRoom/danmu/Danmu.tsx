@@ -6,15 +6,17 @@ import { Banners, useBanner } from './Banners';
 import { DanmuRow } from './DanmuRow';
 import { type DanmuLine, type GiftLine, welcomeLine } from './lines';
 
-/** A list that keeps only its last `limit` entries, and the function that appends one or several. */
+/** A list that keeps only its last `limit` entries, and the functions that append one or several, or replace all. */
 function useLimitArray<Item>(limit = 100, initial: readonly Item[] = []) {
   const [list, update] = useThrottledState(initial.slice(-limit));
   const append = (more: Item | Item[]) => update((kept) => kept.concat(more).slice(-limit));
-  return [list, append] as const;
+  const replace = (items: Item[]) => update(() => items.slice(-limit));
+  return [list, append, replace] as const;
 }
 
 export interface DanmuHandle {
   pushDanmu(line: DanmuLine): void;
+  /** Replaces all messages by the room's latest, as some were missed if the connection was lost. */
   pushDanmuHistory(lines: DanmuLine[]): void;
   /** Adds the welcome message. */
   pushDanmuSysMsg(): void;
@@ -48,7 +50,7 @@ function heightOfWhole(lines: readonly number[]) {
 
 /** The chat over a live video, with banners for entries and gifts above it. */
 export function Danmu({ userName = '', userId, ref }: DanmuProps) {
-  const [rows, append] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
+  const [rows, append, replace] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
   const [guest, pushEnter] = useBanner<{ name?: string }>();
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
@@ -58,11 +60,11 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const isMeasured = rows.every(({ id }) => heights.has(id));
 
   useImperativeHandle(ref, () => {
-    const push = (lines: DanmuLine[]) => append(lines.map((line) => ({ id: (lastId.current += 1), line })));
+    const toRow = (line: DanmuLine) => ({ id: (lastId.current += 1), line });
     return {
-      pushDanmu: (line) => push([line]),
-      pushDanmuHistory: push,
-      pushDanmuSysMsg: () => push([welcomeLine(userName)]),
+      pushDanmu: (line) => append(toRow(line)),
+      pushDanmuHistory: (lines) => replace(lines.map(toRow)),
+      pushDanmuSysMsg: () => append(toRow(welcomeLine(userName))),
       pushEnter,
       pushGift,
     };
