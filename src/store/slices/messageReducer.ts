@@ -32,7 +32,6 @@ interface GroupOperations {
 export interface GroupChat {
   id: string;
   name: string;
-  type: string;
   /** Number of members. */
   count: number;
 }
