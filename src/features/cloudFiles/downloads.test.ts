@@ -88,15 +88,18 @@ test('a lost part leaves nothing behind that the next try would take for the fil
   expect(notices.showInfo).toHaveBeenLastCalledWith('文件已保存:/storage/emulated/0/Download/合同.pdf');
 });
 
-test('a cancelled download ends without a message and leaves nothing behind', async () => {
+test.each([
+  ['download', () => downloadCloudFile(keys, file)],
+  ['preview', () => previewFile(navigation, keys, file)],
+])('a cancelled %s ends without a message and leaves nothing behind', async (_, begin) => {
   const stop = new AbortController();
   jest.spyOn(notices, 'showCancelableWhile').mockImplementationOnce((work) => work(stop.signal));
   jest.mocked(fetchBase64).mockImplementationOnce(async () => {
     stop.abort();
     return store(contents[0]!);
   });
-  await downloadCloudFile(keys, file);
-  expect([disk.files.size, jest.mocked(notices.showInfo).mock.calls]).toEqual([0, []]);
+  await begin();
+  expect([disk.files.size, jest.mocked(notices.showInfo).mock.calls, mockOpen.mock.calls]).toEqual([0, [], []]);
 });
 
 test.each([

@@ -157,7 +157,11 @@ async function download(keys: CloudKeys, file: CloudFile, signal: AbortSignal) {
 
 async function findPlayAddress(id: number) {
   notices.showLoading();
-  const request = async () => expectSuccess(await getPlayUrl({ body: { id }, showError: false })).URL;
+  async function request() {
+    const { URL } = expectSuccess(await getPlayUrl({ body: { id }, showError: false }));
+    if (!URL) throw new Error(`The file ${id} has no play address`);
+    return URL;
+  }
   return (await attempt(request, '加載失敗，請稍後再試'))?.answer;
 }
 
@@ -171,9 +175,13 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
     const target = `${folders.opened}${await versionOf(file)}/${encodeURIComponent(name)}`;
     if ((await measureFile(target)) !== undefined) return target;
     if (!(await hasRoomFor(file.Size))) return '';
-    notices.showLoading();
-    const copy = await getFetchFilePath(keys, file, [target]);
-    if (copy) return copy;
+    let isCancelled = false;
+    const copy = await notices.showCancelableWhile(async (signal) => {
+      const fetched = await getFetchFilePath(keys, file, [target], signal);
+      isCancelled = signal.aborted;
+      return fetched;
+    });
+    if (copy || isCancelled) return copy;
   }
   notices.showInfo('下載失敗');
   return '';

@@ -8,8 +8,15 @@ export interface SheetProps {
   onClose: () => void;
 }
 
-export const CloudSheet = ({ title, children, ...sheet }: SheetProps & { title?: string; children: ReactNode }) => (
-  <Sheet {...sheet} coverScreen animationOut="none" accessibilityLabel={title}>
+interface CloudSheetProps extends SheetProps {
+  title?: string;
+  /** The name for screen readers of a sheet without a `title`. */
+  accessibilityLabel?: string;
+  children: ReactNode;
+}
+
+export const CloudSheet = ({ title, children, ...sheet }: CloudSheetProps) => (
+  <Sheet accessibilityLabel={title} {...sheet} coverScreen animationOut="none">
     {title !== undefined && (
       <Text accessibilityRole="header" style={styles.title}>
         {title}

@@ -4,7 +4,7 @@ import { scaleStyle } from '#/theme';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
 export const ModalDelete = ({ onConfirm, ...sheet }: SheetProps & { onConfirm: () => void }) => (
-  <CloudSheet {...sheet}>
+  <CloudSheet accessibilityLabel="刪除" {...sheet}>
     <PressView style={styles.row} onPress={onConfirm}>
       <Text style={[styles.text, styles.danger]}>刪除</Text>
     </PressView>

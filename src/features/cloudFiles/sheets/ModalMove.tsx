@@ -71,7 +71,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   }
 
   return (
-    <CloudSheet {...sheet}>
+    <CloudSheet accessibilityLabel="選擇移動位置" {...sheet}>
       <View style={styles.sheet}>
         <View style={styles.header}>
           {folder === 0 ? (

@@ -36,13 +36,10 @@ export default function CloudFilesScreen() {
   const selection = useSelection(shown);
   const changes = useFileChanges();
 
-  function open(entry: NetworkDiskFile) {
-    if (entry.FileType === 'folder') show(entry.ID);
-    else if (cloudInfo) previewFile(navigation, cloudInfo, entry);
-  }
-  function download([entry]: NetworkDiskFile[]) {
-    if (entry && cloudInfo) downloadCloudFile(cloudInfo, entry);
-  }
+  // Both return their promises, so that a press counts once.
+  const open = (entry: NetworkDiskFile) =>
+    entry.FileType === 'folder' ? show(entry.ID) : cloudInfo && previewFile(navigation, cloudInfo, entry);
+  const download = ([entry]: NetworkDiskFile[]) => entry && cloudInfo && downloadCloudFile(cloudInfo, entry);
 
   return (
     <PageView isWhite headerHide>
