@@ -6,7 +6,7 @@ const AMOUNTS = ['200', '500', '1000', '2000'];
 
 /** Buttons with common amounts, as an alternative to typing one. */
 export const QuickAmounts = ({ amount, onSelect }: { amount: string; onSelect: (amount: string) => void }) => (
-  <View style={styles.row}>
+  <View role="radiogroup" style={styles.row}>
     {AMOUNTS.map((choice) => (
       <PressView
         key={choice}

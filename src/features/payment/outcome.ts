@@ -23,8 +23,6 @@ export interface PaymentOutcome<Answer = unknown> {
 export interface PaymentOptions {
   /** Reloads the purchased data when it is not certain that no money was spent. */
   reload?: () => unknown;
-  /** Name of the action in messages to the user. */
-  name?: string;
 }
 
 /** The default name of a payment in messages. */
@@ -44,7 +42,7 @@ export function loadEvidence(reload?: () => unknown) {
 }
 
 /** Ends a payment whose result is unknown. */
-export function endAsUnknown({ name = PAYMENT, reload }: PaymentOptions): PaymentOutcome<never> {
+export function endAsUnknown(reload?: () => unknown, name = PAYMENT): PaymentOutcome<never> {
   notices.hideLoading();
   notices.alert('系統提示', `暫時無法確認${name}結果，請先查看餘額和相關記錄，避免重複${name}`, [{ text: '知道了' }]);
   loadEvidence(reload);

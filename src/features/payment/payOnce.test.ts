@@ -95,6 +95,14 @@ test('what was not paid is paid by the next press, after a question if the payme
   expect(pay).toHaveBeenCalledTimes(5);
 });
 
+test('after a lost answer a slow service is waited for, before the user may pay again', async () => {
+  agrees = true;
+  pay.mockImplementationOnce(() => takeMoney(20_000, 'unknown'));
+  await press(coins, 1);
+  expect(await press(coins, 30)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
 test('nothing is paid while the service cannot be asked', async () => {
   pay.mockImplementation(() => takeMoney(0, 'cancelled'));
   await press(coins);

@@ -12,7 +12,7 @@ import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type Pay
 import { getChannel, payInApp } from './paymentApps';
 import { payOnce } from './payOnce';
 import { orderPayment, purchaseOf, recharge } from './purchases';
-import { spend, type SpendOptions } from './spend';
+import { spend } from './spend';
 
 interface Checkout<Answer> extends PaymentOptions {
   deeds: Deed[];
@@ -39,7 +39,7 @@ async function checkOut<Answer>(
       const status = await payInApp(charge);
       // Another user may be signed in now, so no message is shown.
       if (!login.isCurrent()) return { status: 'unknown' };
-      if (status === 'unknown') return endAsUnknown(options);
+      if (status === 'unknown') return endAsUnknown(options.reload);
       if (status === 'paid') return { status, answer };
       // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
       setTimeout(() => login.isCurrent() && loadEvidence(options.reload), BOOKING_TIME);
@@ -81,7 +81,7 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
 export async function handlePayProduct(
   way: PaymentWay,
   body: { orderIds: number[] },
-  { once, ...options }: SpendOptions = {},
+  { once, ...options }: PaymentOptions & { once?: Deed } = {},
 ) {
   const outcome = await checkOut(way, {
     ...options,

@@ -23,7 +23,7 @@ export async function handlePaypal(body: PaymentRequest) {
   }
 }
 
-interface PageOptions extends Pick<PaymentOptions, 'reload'> {
+interface PageOptions extends PaymentOptions {
   /** Called when the user closes the page, whether or not the payment was made. */
   onClose?: () => void;
 }

@@ -8,6 +8,8 @@ import { notices } from '#/utils/notices';
 import { endAsRefused, endAsUnknown, loadEvidence, PAYMENT, type PaymentOptions, type PaymentOutcome } from './outcome';
 
 export interface SpendOptions extends PaymentOptions {
+  /** Name of the action in messages to the user. */
+  name?: string;
   /** Identifies a purchase that must not be made twice, even if an answer is lost. */
   once?: Deed;
   /** Text of the loading toast that covers the screen during the request. */
@@ -42,7 +44,7 @@ export async function spend<Answer>(
         tellFailure(failure);
         return { status: 'cancelled' };
       }
-      if (!isRefusal(failure)) return endAsUnknown({ name, reload });
+      if (!isRefusal(failure)) return endAsUnknown(reload, name);
       // When a connection breaks, Chrome repeats requests by itself. The refusal may belong to the repeated one, so the
       // data is reloaded.
       loadEvidence(reload);

@@ -22,7 +22,13 @@ export default function ReceivePaymentScreen() {
     <PageView statusObj={status}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, styles.address]}>
-          <Pressable accessibilityRole="button" accessibilityLabel="保存二維碼" onLongPress={handleLongSaveCode}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="保存二維碼"
+            accessibilityActions={[{ name: 'longpress', label: '保存' }]}
+            onAccessibilityAction={handleLongSaveCode}
+            onLongPress={handleLongSaveCode}
+          >
             <LockableQRCode ref={code} value={BscAddress || link} size={moderateScale(140)} isLocked={!BscAddress} />
           </Pressable>
           <Text style={styles.hint}>長按二維碼保存到手機相冊</Text>
