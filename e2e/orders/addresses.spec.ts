@@ -45,7 +45,7 @@ test('an address is changed and deleted; a failed deletion is told', async ({ ap
   await expect(page.getByText('林小姐')).toBeVisible();
 
   sandbox.answer('DELETE /c/receivers/:id', undefined, { drop: true });
-  for (const sentence of ['刪除失敗，請稍後再試', undefined]) {
+  for (const sentence of ['未能確認地址是否已刪除', undefined]) {
     await page.getByRole('button', { name: '編輯' }).nth(1).click();
     await press(page, '刪除');
     await press(page, '確認');

@@ -46,7 +46,7 @@ export default function SelfProductAddressEditScreen() {
     setSaving(true);
     const saved = await attempt(
       () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request)),
-      isEdit ? '保存失敗，請稍後再試' : LOST_ANSWER,
+      LOST_ANSWER,
     );
     setSaving(false);
     if (saved) close();
@@ -55,7 +55,7 @@ export default function SelfProductAddressEditScreen() {
 
   async function remove() {
     const request = () => deleteAddress({ params: { id }, showError: false });
-    await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'), '刪除中...');
+    await Toast.showLoadingWhile(() => attempt(request, '未能確認地址是否已刪除'), '刪除中...');
     close();
   }
 
