@@ -23,8 +23,10 @@ async function choose(page: Page, file: Parameters<FileChooser['setFiles']>[0], 
 test.beforeEach(({ app }) => app.signIn());
 
 test('a video goes up while its title is typed, and is out once for two presses', async ({ app, page, sandbox }) => {
-  await choose(page, VIDEO, () => begin(page, '微視頻'));
-  const publish = page.getByText('發布', { exact: true });
+  await app.open('SelfMedia', { ID: sandbox.world.users[0]!.info.ID });
+  const publish = page.getByText('發布', { exact: true }).last();
+  await publish.click();
+  await choose(page, VIDEO, () => page.getByRole('dialog').getByText('微視頻').click());
   const title = page.getByPlaceholder('添加標題');
   await title.fill('山路');
   await title.blur();
@@ -42,7 +44,9 @@ test('a video goes up while its title is typed, and is out once for two presses'
   for (const address of [created!.Content, created!.CoverURL])
     expect((await page.request.get(address)).ok()).toBe(true);
   await page.getByText('去個人中心').click();
-  await expect.poll(app.routeName.bind(app)).toBe('SelfMedia');
+  await expect.poll(() => app.routeName()).toBe('SelfMedia');
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
 test('a long video goes on where its upload failed', async ({ page, sandbox }) => {

@@ -7,7 +7,7 @@ import { reportError } from '#/platform/reportError';
 import { updateNewsPublishStatus } from '#/store/slices/publisherReducer';
 import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
-import { toPush, useParams, useStackNavigation } from '#/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { EditorFoot } from '../editor/EditorFoot';
 import { newsNft, publishItem, tellPublished } from '../editor/publishItem';
@@ -75,16 +75,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     if (!done) return;
     publishCallback?.();
     // Closes this screen and the editor below it.
-    const goBack = () => navigation.pop(2);
-    tellPublished({
-      ...done,
-      message: '發布資訊成功',
-      goBack,
-      goToAuthor() {
-        goBack();
-        toPush('SelfMedia', { ID: userID });
-      },
-    });
+    tellPublished({ ...done, message: '發布資訊成功', goBack: () => navigation.pop(2) });
   }
   function handleSubmit() {
     const isMissing = covers.previewList.slice(0, covers.imgMode).some(({ isEmpty }) => isEmpty);

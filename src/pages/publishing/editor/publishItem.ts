@@ -6,6 +6,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { LoginEndedError } from '#/net/session';
 import { store } from '#/store/store';
+import { toNavigate } from '#/navigation';
 
 const NFT_WANTED = 1;
 
@@ -59,18 +60,24 @@ export const newsNft = (content: Partial<Record<'p' | 'img' | 'video', string>>[
 interface Success {
   message: string;
   created?: ContentItem;
+  /** Closes the editor. */
   goBack: () => void;
-  goToAuthor: () => void;
 }
 
 /** Tells the user that the work was published or scheduled, and offers to open the author's page. */
-export const tellPublished = ({ message, created, goBack, goToAuthor }: Success) =>
+export const tellPublished = ({ message, created, goBack }: Success) =>
   Alert.alert(
     '溫馨提示',
     created && isUnderReview(created) ? `${message}\n審核通過後，大家就能看到` : message,
     [
       { text: '直接返回', style: 'cancel', onPress: goBack },
-      { text: '去個人中心', onPress: goToAuthor },
+      {
+        text: '去個人中心',
+        onPress() {
+          goBack();
+          toNavigate('SelfMedia', { ID: store.getState().omuReducer.userInfo.ID });
+        },
+      },
     ],
     // Not cancelable, because the user would return to the editor and could publish the work again.
     { cancelable: false },

@@ -5,7 +5,6 @@ import { ImageUpload } from '#/features/upload';
 import { postGetNewsByID } from '#/net/endpoints/items';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroHeadlinePushStatus } from '#/store/slices/publisherReducer';
-import { useUserInfo } from '#/store/selectors';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -43,7 +42,6 @@ interface ComposerProps {
 
 function Composer({ initial, draft }: ComposerProps) {
   const navigation = useStackNavigation();
-  const userID = useUserInfo().ID;
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
   const [isOut, setOut] = useState(false);
@@ -73,12 +71,7 @@ function Composer({ initial, draft }: ComposerProps) {
     if (!done) return;
     setOut(true);
     newsTabFlags.CreateNewsImages = true;
-    tellPublished({
-      ...done,
-      message: '發布微頭條成功',
-      goBack: () => navigation.goBack(),
-      goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
-    });
+    tellPublished({ ...done, message: '發布微頭條成功', goBack: navigation.goBack });
   }
   const hasPicture = Resources.length > 0;
 

@@ -74,12 +74,7 @@ export default function MicroVideoCreateScreen() {
     setOut(true);
     clearMedia();
     newsTabFlags.CreateNewsVideo = true;
-    tellPublished({
-      ...done,
-      message: '發布微視頻成功',
-      goBack: () => navigation.goBack(),
-      goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
-    });
+    tellPublished({ ...done, message: '發布微視頻成功', goBack: navigation.goBack });
   }
   function handlePublish() {
     if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo('標題不足5個字');
