@@ -25,21 +25,28 @@ const DRAFT: LiveDraft = {
   predictTime: null,
 };
 
-const storedDrafts = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('DRAFT_10001') ?? '[]'));
-
-/** Stores a draft and opens it like the list of drafts does. */
+/** Opens a draft like the list of drafts does. Returns a function that reads the calls of its callbacks. */
 async function openDraft(page: Page, draft = DRAFT) {
-  await page.evaluate((draftInfo) => {
-    localStorage.setItem('DRAFT_10001', JSON.stringify([draftInfo]));
-    globalThis.workbench.push('liveCreate', { isFromDraft: true, draftInfo });
+  const heard = await page.evaluateHandle((draftInfo) => {
+    const calls: unknown[] = [];
+    const callbacks = {
+      updateDraft: (draft: unknown) => calls.push(draft),
+      publishCallback: () => calls.push('published'),
+    };
+    globalThis.workbench.push('liveCreate', { isFromDraft: true, draftInfo, ...callbacks });
+    return calls;
   }, draft);
   await expect(page.getByPlaceholder('請輸入直播標題')).toHaveValue(DRAFT.theme);
+  return () => heard.jsonValue();
 }
+
+const storedDrafts = (page: Page, userID: number) =>
+  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '[]'), `DRAFT_${userID}`);
 
 test.beforeEach(({ app }) => app.signIn());
 
 test('a draft becomes a notice once it lacks nothing, also after a refusal', async ({ app, page, sandbox }) => {
-  await openDraft(page);
+  const heard = await openDraft(page);
   await expect(page.getByRole('button', { name: '直播分類' })).toContainText('音樂');
   await press(page, '創建預告');
   await expect(page.getByText('請選擇發言權限')).toBeVisible();
@@ -59,13 +66,13 @@ test('a draft becomes a notice once it lacks nothing, also after a refusal', asy
   sandbox.answer(CREATE, REFUSAL);
   await press(page, '創建預告');
   await expect(page.getByText(REFUSAL.message)).toBeVisible();
-  expect(await storedDrafts(page)).toHaveLength(1);
+  expect(await heard()).toEqual([]);
 
   sandbox.answer(CREATE, ({ usual }) => usual());
   await press(page, '創建預告');
   await expect(page.getByText('創建成功')).toBeVisible();
   await expect.poll(() => app.routeName()).not.toBe('liveCreate');
-  expect(await storedDrafts(page)).toEqual([]);
+  expect(await heard()).toEqual(['published']);
   expect(sandbox.world.lives[0]).toMatchObject({ theme: DRAFT.theme, status: 0, categoryId: 2, commentType: 3 });
 });
 
@@ -86,19 +93,20 @@ test('a notice whose answer was lost is created once', async ({ page, sandbox })
 });
 
 test('leaving offers a draft only when there is something to lose', async ({ app, page, sandbox }) => {
+  const { ID } = sandbox.world.users[0]!.info;
   const hasLeft = () => expect(page.getByPlaceholder('請輸入直播標題')).toHaveCount(0);
   sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
   await openDraft(page);
   await app.pressBack();
   await hasLeft();
 
-  await openDraft(page);
+  const heard = await openDraft(page);
   await page.getByPlaceholder('請輸入直播標題').fill('週六讀書會');
   await press(page, '返回');
   await reply(page, SAVE_QUESTION, '保存');
   await hasLeft();
   const edited = { ...DRAFT, theme: '週六讀書會' };
-  expect(await storedDrafts(page)).toEqual([edited]);
+  expect(await heard()).toEqual([edited]);
 
   await app.open('liveCreate');
   await page.getByPlaceholder('請輸入直播標題').fill('新的直播');
@@ -110,7 +118,7 @@ test('leaving offers a draft only when there is something to lose', async ({ app
   await expect(page.getByText('新增商品')).toHaveCount(0);
   await app.pressBack();
   await reply(page, SAVE_QUESTION, '保存');
-  await expect.poll(() => storedDrafts(page)).toMatchObject([{ theme: '新的直播', kind: 1 }, edited]);
+  await expect.poll(() => storedDrafts(page, ID)).toMatchObject([{ theme: '新的直播', kind: 1 }, edited]);
 });
 
 test('an unfinished shop live is resumed in the shop room', async ({ app, page, sandbox }) => {

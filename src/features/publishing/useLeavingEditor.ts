@@ -8,12 +8,13 @@ import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useStackNavigation } from '#/navigation';
 import { type CreateDraft, forgetOpenEditor, isSavedDraft, keepOpenEditor, saveCreateDraft } from './createDrafts';
 
-interface LeavingOptions {
+interface LeavingOptions<Draft> {
   hasInput: boolean;
   /** Whether the input differs from the saved draft; without this function any input counts as a change. */
   isChanged?: () => boolean;
   /** Returns the input as a draft. */
-  getDraft: () => CreateDraft;
+  getDraft: () => Draft;
+  onSaved?: (draft: Draft) => void;
   /** Called when the user discards the input. */
   onDrop?: () => void;
   /** Asks first whether to cancel running work, such as an upload. */
@@ -21,17 +22,23 @@ interface LeavingOptions {
 }
 
 /** Closes an editor by the header's button or the back key, after offering to save the input as a draft. */
-export function useLeavingEditor({
+export function useLeavingEditor<Draft extends CreateDraft>({
   hasInput,
   isChanged = () => hasInput,
   getDraft,
+  onSaved,
   onDrop,
   confirm = (leave) => leave(),
-}: LeavingOptions) {
+}: LeavingOptions<Draft>) {
   const navigation = useStackNavigation();
   const userID = useUserInfo().ID ?? 0;
 
-  const save = () => saveCreateDraft(userID, getDraft());
+  async function save() {
+    const draft = getDraft();
+    const isSaved = await saveCreateDraft(userID, draft);
+    if (isSaved) onSaved?.(draft);
+    return isSaved;
+  }
   // The swipe-back gesture is disabled, as it would skip the question.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasInput }), [navigation, hasInput]);
   useBeforeLoginEnds(() => isChanged() && void save());

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND, liveScreens } from '#/features/liveRoom';
-import { createNotice, removeDrafts, useLeavingEditor } from '#/features/publishing';
+import { createNotice, useLeavingEditor } from '#/features/publishing';
 import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { createLive, getLiveCategories, getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
 import { reportError } from '#/platform/reportError';
-import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { hasVendor } from '#/utils/app/hasVendor';
@@ -45,9 +44,8 @@ const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ q
 
 export default function LiveCreateScreen() {
   const navigation = useStackNavigation();
-  const { isFromDraft, draftInfo } = useParams('liveCreate') ?? {};
+  const { isFromDraft, draftInfo, updateDraft, publishCallback } = useParams('liveCreate') ?? {};
   const draft = isFromDraft ? draftInfo : undefined;
-  const userID = useUserInfo().ID ?? 0;
   const [form, setForm] = useState(formOf(draft));
   const [isSending, setSending] = useState(false);
   const shopLabels = useCategories(LIVE_KIND.shop);
@@ -58,6 +56,7 @@ export default function LiveCreateScreen() {
   const leave = useLeavingEditor({
     hasInput: isWorthSaving(form, draft),
     getDraft,
+    onSaved: draft && updateDraft,
   });
   useResumeOffer(formOf(draft).kind);
 
@@ -67,10 +66,10 @@ export default function LiveCreateScreen() {
     const body = toNewLive(form);
     if (form.isNotice) {
       if (!(await createNotice(getDraft(), body))) return;
-      await removeDrafts(userID, [createTime]);
       // Closes the question whether to save a draft, which may be open when the live has been created.
       Alert.hide();
       Toast.showSuccess('創建成功');
+      publishCallback?.();
       navigation.goBack();
       return;
     }

@@ -10,6 +10,10 @@ interface PushRoomParams {
 interface DraftParams {
   isFromDraft?: boolean;
   draftInfo?: LiveDraft;
+  /** Called when the draft was saved again. */
+  updateDraft?: (draft: LiveDraft) => void;
+  /** Called when a notice was created. */
+  publishCallback?: () => void;
 }
 
 export type BroadcastParams = {

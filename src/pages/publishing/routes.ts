@@ -6,11 +6,12 @@ import type { ArticleChoices } from './article/articleModel';
 interface FromDraft {
   isFromDraft?: boolean;
   draftInfo?: CreateDraft;
+  publishCallback?: () => void;
 }
 
 export type PublishingParams = {
-  microNewsCreate: (FromDraft & { newsId?: number }) | undefined;
-  MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo };
+  microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
+  MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo; callback?: () => void };
   DraftBox: undefined;
   MicroNewsAndVideoCreate: FromDraft | undefined;
   MicroNewsAndVideoPublish: {

@@ -17,7 +17,7 @@ import { useMediaUploads } from './useMediaUploads';
 export default function MicroNewsAndVideoCreateScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { isFromDraft, draftInfo } = useParams('MicroNewsAndVideoCreate') ?? {};
+  const { isFromDraft, draftInfo, publishCallback } = useParams('MicroNewsAndVideoCreate') ?? {};
   const draft = isFromDraft && draftInfo?.category === 2 ? draftInfo : undefined;
   const article = useArticle(draft);
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
@@ -55,7 +55,10 @@ export default function MicroNewsAndVideoCreateScreen() {
       mediaList: article.read(),
       initChoices: article.choices,
       updateCurDraft: article.choose,
-      publishCallback: () => setOut(true),
+      publishCallback() {
+        setOut(true);
+        publishCallback?.();
+      },
     });
   }
 

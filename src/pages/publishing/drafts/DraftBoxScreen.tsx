@@ -34,9 +34,11 @@ export default function DraftBoxScreen() {
     );
   }
   function open(draft: CreateDraft) {
-    if (draft.category === 4) return navigation.push('liveCreate', { isFromDraft: true, draftInfo: draft });
+    const { createTime, category } = draft;
+    const common = { isFromDraft: true, publishCallback: () => void removeDrafts(ID, [createTime]) };
+    if (category === 4) return navigation.push('liveCreate', { ...common, draftInfo: draft });
     const editors = { 1: 'microNewsCreate', 2: 'MicroNewsAndVideoCreate', 3: 'MicroVideoCreate' } as const;
-    navigation.push(editors[draft.category], { isFromDraft: true, draftInfo: draft });
+    navigation.push(editors[category], { ...common, draftInfo: draft });
   }
   async function delDraft() {
     if (!checked?.length) return;

@@ -42,6 +42,7 @@ interface ComposerProps {
 
 function Composer({ initial, draft }: ComposerProps) {
   const navigation = useStackNavigation();
+  const { publishCallback, callback } = useParams('microNewsCreate') ?? {};
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
   const [isOut, setOut] = useState(false);
@@ -70,6 +71,8 @@ function Composer({ initial, draft }: ComposerProps) {
     const done = await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, draft: getDraft() });
     if (!done) return;
     setOut(true);
+    callback?.();
+    publishCallback?.();
     newsTabFlags.CreateNewsImages = true;
     tellPublished({ ...done, message: '發布微頭條成功', goBack: navigation.goBack });
   }

@@ -27,7 +27,7 @@ const SHORTEST_TITLE = 5;
 /** The screen for publishing a short video, which is uploaded while the user types its title. */
 export default function MicroVideoCreateScreen() {
   const navigation = useStackNavigation();
-  const { videoInfo, isFromDraft, draftInfo } = useParams('MicroVideoCreate') ?? {};
+  const { videoInfo, isFromDraft, draftInfo, publishCallback, callback } = useParams('MicroVideoCreate') ?? {};
   const draft = isFromDraft && draftInfo?.category === 3 ? draftInfo : undefined;
   const userID = useUserInfo().ID ?? 0;
   const isTyping = useKeyboardShown();
@@ -72,7 +72,9 @@ export default function MicroVideoCreateScreen() {
     const done = await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, draft: getDraft() });
     if (!done) return;
     setOut(true);
+    callback?.();
     clearMedia();
+    publishCallback?.();
     newsTabFlags.CreateNewsVideo = true;
     tellPublished({ ...done, message: '發布微視頻成功', goBack: navigation.goBack });
   }
