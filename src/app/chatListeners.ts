@@ -1,9 +1,7 @@
-import { batched, catchUp, endGroup, storeMessage } from '#/features/chat';
+import { batched, catchUp, chatOf, chatWith, endGroup, storeMessage } from '#/features/chat';
 import { type ChatListener, type ChatMember, GroupTipsType, type ImMessage } from '#/platform/chat/chatProtocol';
 import {
   removeMessages,
-  setC2CMessageList,
-  setGroupMessageList,
   setGroupNames,
   setGroupOperationStatus,
   setUserMessageCount,
@@ -27,8 +25,8 @@ function storeMessages(received: ImMessage[]) {
     if (groupID) (groups[groupID] ??= []).push(message);
     else if (userID) (people[userID] ??= []).push(message);
   }
-  Object.entries(groups).forEach(([groupID, message]) => dispatch(setGroupMessageList({ groupID, message })));
-  Object.entries(people).forEach(([chatUserId, message]) => dispatch(setC2CMessageList({ chatUserId, message })));
+  Object.entries(groups).forEach(([groupID, messages]) => chatOf(groupID).add(messages));
+  Object.entries(people).forEach(([userID, messages]) => chatWith(userID).add(messages));
   const names = received.flatMap(({ groupID, groupTipsElem }) => {
     const name = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
     return groupID && name ? [[groupID, name]] : [];

@@ -1,46 +1,17 @@
 import { frontRoute } from '#/navigation';
 import { reportError } from '#/platform/reportError';
-import type { ChatResult, ImMessage } from '#/platform/chat/chatProtocol';
-import {
-  removeMessages,
-  setC2CMessageList,
-  setGroupMessageList,
-  setGroupOperationStatus,
-} from '#/store/slices/messageReducer';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { removeMessages, setGroupOperationStatus } from '#/store/slices/messageReducer';
 import { isArrived } from '#/store/slices/messageLists';
 import { store } from '#/store/store';
 import { enterChats, setUserUnreadMessageCount } from './enterChats';
-import { getGroupHistoryMessageList } from './groups';
-import { getC2CHistoryMessageList } from './messages';
+import { chatOf, chatWith, type HeldChat } from './heldChats';
 
 /** Small pages, as most chats have missed few messages. */
 const PAGE = 15;
 const MOST = 500;
 
-/** A chat whose messages are in the store. */
-interface HeldChat {
-  id: string;
-  /** Returns the messages that the chat has now, newest first. */
-  getMessages(): ImMessage[];
-  load(last?: ImMessage): Promise<ChatResult<ImMessage[]>>;
-  add(message: ImMessage[]): void;
-}
-
 const { dispatch, getState } = store;
-
-const chatWith = (chatUserId: string): HeldChat => ({
-  id: chatUserId,
-  getMessages: () => getState().messageReducer.c2cMessageList[chatUserId] ?? [],
-  load: (last) => getC2CHistoryMessageList({ userID: chatUserId, count: PAGE, last }),
-  add: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
-});
-
-const chatOf = (groupID: string): HeldChat => ({
-  id: groupID,
-  getMessages: () => getState().messageReducer.groupMessageList[groupID] ?? [],
-  load: (last) => getGroupHistoryMessageList({ groupID, count: PAGE, last }),
-  add: (message) => dispatch(setGroupMessageList({ groupID, message })),
-});
 
 /** All chats in the store, the open one first. */
 function getHeldChats() {
@@ -61,7 +32,7 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
   /** The time from which on the loaded pages are complete. */
   let start = Infinity;
   while (start >= end && missed.length < MOST) {
-    const { code, data = [] } = await load(missed.at(-1));
+    const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
     if (code !== 0) return false;
     missed.push(...data);
     start = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;

@@ -3,15 +3,7 @@ import { timeElemType } from '#/store/slices/messageLists';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
 import { service } from '#/platform/chat/tencentService.testing';
-import {
-  addChatListener,
-  catchUp,
-  createMessage,
-  getConversationList,
-  getGroupHistoryMessageList,
-  sendMessage,
-  storeMessage,
-} from '.';
+import { addChatListener, catchUp, createMessage, getConversationList, chatOf, sendMessage, storeMessage } from '.';
 
 // The chats with the vendor's SDK, which logs a lot. The extension `.ts` is needed, or Jest would load the sandbox's version.
 jest.mock('#/platform/chat/chat', () => {
@@ -153,7 +145,7 @@ test('whoever was removed from a group and invited again while the phone slept i
   await seconds(5);
   service.group('group-8', ['me-1', 'peer-1']);
   service.refuse('group_msg_get', 10007);
-  void getGroupHistoryMessageList({ groupID: 'group-8', count: 20 });
+  void chatOf('group-8').load({ count: 20 });
   await seconds(5);
   expect(endOf()).toEqual({ removed: true });
   service.recover();
@@ -170,7 +162,7 @@ test('a group of thousands of expired messages is read to its beginning at once'
   await seconds(5);
   service.slowDown('any', 200);
   service.requests.length = 0;
-  const answer = getGroupHistoryMessageList({ groupID: 'group-9', count: 20 });
+  const answer = chatOf('group-9').load({ count: 20 });
   const isAnswered = jest.fn();
   void answer.then(isAnswered);
   await seconds(0.7);

@@ -13,7 +13,6 @@ export { endGroup, forgetGroup } from './groupEnds';
 export {
   clearGroupHistoryMessage,
   createGroup,
-  getGroupHistoryMessageList,
   getGroupMemberList,
   getGroupsInfo,
   getJoinedGroupList,
@@ -22,15 +21,8 @@ export {
   quitGroup,
   setGroupInfo,
 } from './groups';
-export {
-  type ChatTarget,
-  clearC2CHistoryMessage,
-  createMessage,
-  getC2CHistoryMessageList,
-  type HistoryPage,
-  sendMessage,
-  storeMessage,
-} from './messages';
+export { type ChatTarget, clearC2CHistoryMessage, createMessage, sendMessage, storeMessage } from './messages';
+export { chatOf, chatWith, type HeldChat } from './heldChats';
 export { privateChatWith } from './privateChatWith';
 export { downloadSoundTips, toPlaySendVoiceTips } from './soundTips';
 export { useUnsentMessages } from './unsentMessages';

@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getGroupHistoryMessageList, markGroupMessageAsRead } from '#/features/chat';
+import { chatOf, markGroupMessageAsRead } from '#/features/chat';
 import type { GroupInfo } from '#/platform/chat/chatProtocol';
-import { setGroupMessageList } from '#/store/slices/messageReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { useGroup } from '../useGroup';
@@ -29,15 +28,9 @@ export default function MultiUserChatScreen() {
 function MultiUserChat({ groupID }: { groupID: string }) {
   const { isGoBack, isMessageCenter } = useParams('messageMultiUserChat') ?? {};
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
   const { value: info, isThere } = useGroup(groupID);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
-
-  const pageItem = useMessagePages({
-    enabled: !!groupID,
-    getPage: (query) => getGroupHistoryMessageList({ groupID, ...query }),
-    store: (message) => dispatch(setGroupMessageList({ groupID, message })),
-  });
+  const pageItem = useMessagePages(chatOf(groupID));
   const sending = useSending({ groupID }, isThere);
 
   function goGroupCenter() {

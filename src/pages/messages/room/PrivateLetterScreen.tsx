@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '#/components';
-import { getC2CHistoryMessageList, markC2CMessageAsRead } from '#/features/chat';
-import { setC2CMessageList } from '#/store/slices/messageReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { chatWith, markC2CMessageAsRead } from '#/features/chat';
+import { useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { NOT_IN_CHATS, shownName } from '../texts';
 import { ChatRoom } from './ChatRoom';
@@ -20,14 +19,9 @@ export default function PrivateLetterScreen() {
 function PrivateLetter({ chatUserId }: { chatUserId: string }) {
   const { nickName, isGoBack } = useParams('messagePrivateLetter') ?? {};
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.c2cMessageList[chatUserId]) ?? [];
-  const pageItem = useMessagePages({
-    enabled: !!chatUserId,
-    getPage: (query) => getC2CHistoryMessageList({ userID: chatUserId, ...query }),
-    store: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
-  });
+  const pageItem = useMessagePages(chatWith(chatUserId));
   const sending = useSending({ receiver: chatUserId }, () => {
     if (!chatUserId) Toast.showError(NOT_IN_CHATS);
     return !!chatUserId;

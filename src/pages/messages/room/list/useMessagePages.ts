@@ -1,27 +1,20 @@
 import { useEffect, useState } from 'react';
-import { addChatListener, dataOf, type getC2CHistoryMessageList, type HistoryPage } from '#/features/chat';
+import { addChatListener, dataOf, type HeldChat } from '#/features/chat';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { useRequest } from '#/loading';
 
 export const PAGE_SIZE = 20;
 
-interface Source {
-  /** False if there is no chat to load. */
-  enabled: boolean;
-  getPage: (page: HistoryPage) => ReturnType<typeof getC2CHistoryMessageList>;
-  store: (messages: ImMessage[]) => void;
-}
-
 /** Loads a chat's messages into the store: first the newest page, then older ones. */
-export function useMessagePages({ enabled, getPage, store }: Source) {
+export function useMessagePages({ id, load, add }: HeldChat) {
   const [last, setLast] = useState<ImMessage>();
   const page = useRequest(
     async () => {
-      const older = dataOf(await getPage({ count: PAGE_SIZE, last }));
-      store(older);
+      const older = dataOf(await load({ count: PAGE_SIZE, last }));
+      add(older);
       return older;
     },
-    { key: last?.msgID, enabled },
+    { key: last?.msgID, enabled: !!id },
   );
   const { value: messages, isLoading, hasFailed, reload } = page;
 
