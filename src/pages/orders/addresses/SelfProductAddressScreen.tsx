@@ -33,7 +33,7 @@ function ReceiverCard({ item, onChoose, onEdit }: ReceiverCardProps) {
       ) : (
         <View style={styles.choice}>{content}</View>
       )}
-      <PressView accessibilityLabel="編輯" style={styles.edit} onPress={() => onEdit(item)}>
+      <PressView accessibilityLabel={`編輯 ${item.address}`} style={styles.edit} onPress={() => onEdit(item)}>
         <Icon name="pencil" size={scalePx(40)} color={themeMap.$BlackL} />
       </PressView>
     </View>
