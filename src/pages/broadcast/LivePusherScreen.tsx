@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ModalProduct, RoomProductItem, type Shelf, ShelfButton, useShelf } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import { postLiveProduct } from '#/net/endpoints/live';
+import { useShopUser } from '#/store/selectors';
 import { useParams } from '#/navigation';
 import { PushRoom, type WhenConnected } from './room/PushRoom';
 import { PinnedStrip } from './shelf/PinnedStrip';
@@ -43,6 +44,7 @@ function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
 
 export default function LivePusherScreen() {
   const { liveId, isContinue } = useParams('livePusher');
+  const profile = useShopUser();
   const shelf = useShelf(liveId);
   const [isStripShown, setStripShown] = useState(true);
 
@@ -55,6 +57,7 @@ export default function LivePusherScreen() {
     <PushRoom
       liveId={liveId}
       isContinue={isContinue}
+      anchor={profile || {}}
       underHeader={<PinnedStrip shelf={shelf} isShown={isStripShown} onToggle={() => setStripShown(!isStripShown)} />}
       firstInBar={<ShelfButton shelf={shelf} />}
       sheet={(whenConnected) => <PinSheet liveId={Number(liveId)} shelf={shelf} whenConnected={whenConnected} />}

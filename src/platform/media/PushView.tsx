@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { CameraPreview } from './CameraPreview';
 import { type PushEvent, type PushProperties, pushRecord } from './pusher';
+import { useOverrides } from '../views/useOverrides';
 
 export interface PushViewHandle {
   startPusher(): void;
@@ -10,6 +11,8 @@ export interface PushViewHandle {
   destroyView(): void;
   /** Sends a message inside the stream; empty ones are dropped. */
   sendMessageEx(message: string): void;
+  /** Overrides props; each value is valid until the owner changes that prop. */
+  setNativeProps(properties: Partial<PushProperties>): void;
 }
 
 export interface PushViewProps extends Partial<Record<PushEvent, () => void>> {
@@ -22,7 +25,8 @@ export interface PushViewProps extends Partial<Record<PushEvent, () => void>> {
 /**
  * Shows and streams the anchor's camera; fills its parent view. A streaming SDK's view would replace this component.
  */
-export function PushView({ source, properties, ref, ...on }: PushViewProps) {
+export function PushView({ source, properties: given, ref, ...on }: PushViewProps) {
+  const [properties, setNativeProps] = useOverrides(given);
   const [isDestroyed, setDestroyed] = useState(false);
   const [isFront, setFront] = useState(true);
 
@@ -46,6 +50,7 @@ export function PushView({ source, properties, ref, ...on }: PushViewProps) {
       pushRecord.commands.push('sendMessageEx');
       pushRecord.messages.push(message);
     },
+    setNativeProps,
   }));
   useEffect(() => {
     pushRecord.properties = { source, preview: true, setZoom: 1, ...properties };

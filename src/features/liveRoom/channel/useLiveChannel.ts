@@ -52,6 +52,8 @@ export function useLiveChannel(
       connected.emit('getHisMessage');
     },
     history({ msgArr }) {
+      // After a lost connection, the latest messages replace the old ones, as some were missed.
+      danmu.current?.clear();
       danmu.current?.pushDanmuHistory(readHistory(msgArr));
       danmu.current?.pushDanmuSysMsg();
     },

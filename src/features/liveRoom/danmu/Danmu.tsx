@@ -6,17 +6,18 @@ import { Banners, useBanner } from './Banners';
 import { DanmuRow } from './DanmuRow';
 import { type DanmuLine, type GiftLine, welcomeLine } from './lines';
 
-/** A list that keeps only its last `limit` entries, and the functions that append one or several, or replace all. */
+/** A list that keeps only its last `limit` entries, and the functions that append one or several, and clear it. */
 function useLimitArray<Item>(limit = 100, initial: readonly Item[] = []) {
   const [list, update] = useThrottledState(initial.slice(-limit));
   const append = (more: Item | Item[]) => update((kept) => kept.concat(more).slice(-limit));
-  const replace = (items: Item[]) => update(() => items.slice(-limit));
-  return [list, append, replace] as const;
+  const clear = () => update(() => []);
+  return [list, append, clear] as const;
 }
 
 export interface DanmuHandle {
   pushDanmu(line: DanmuLine): void;
-  /** Replaces all messages by the room's latest, as some were missed if the connection was lost. */
+  /** Removes all messages. */
+  clear(): void;
   pushDanmuHistory(lines: DanmuLine[]): void;
   /** Adds the welcome message. */
   pushDanmuSysMsg(): void;
@@ -50,7 +51,7 @@ function heightOfWhole(lines: readonly number[]) {
 
 /** The chat over a live video, with banners for entries and gifts above it. */
 export function Danmu({ userName = '', userId, ref }: DanmuProps) {
-  const [rows, append, replace] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
+  const [rows, append, clear] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
   const [guest, pushEnter] = useBanner<{ name?: string }>();
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
@@ -63,7 +64,8 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
     const toRow = (line: DanmuLine) => ({ id: (lastId.current += 1), line });
     return {
       pushDanmu: (line) => append(toRow(line)),
-      pushDanmuHistory: (lines) => replace(lines.map(toRow)),
+      clear,
+      pushDanmuHistory: (lines) => append(lines.map(toRow)),
       pushDanmuSysMsg: () => append(toRow(welcomeLine(userName))),
       pushEnter,
       pushGift,

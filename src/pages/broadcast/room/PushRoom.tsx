@@ -10,7 +10,7 @@ import { reportError } from '#/platform/reportError';
 import { useAppState } from '#/platform/lifecycle/appState';
 import type { PushProperties } from '#/platform/media/pusher';
 import { PushView, type PushViewHandle, type PushViewProps } from '#/platform/media/PushView';
-import { useShopUser, useUserInfo } from '#/store/selectors';
+import { useShopUser } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { useBackKey } from '#/utils/hooks/useBackKey';
@@ -52,6 +52,8 @@ function TXViewPush(props: PushViewProps) {
 export type WhenConnected = (action: () => void) => void;
 
 interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
+  /** The anchor's name and portrait in the header. */
+  anchor: { name?: string; avatarUrl?: string };
   /** The content below the header, and the first button of the bottom bar; both are hidden until the live starts. */
   underHeader?: ReactNode;
   firstInBar?: ReactNode;
@@ -60,11 +62,10 @@ interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
 }
 
 /** The screen on which an anchor broadcasts a live. */
-export function PushRoom({ underHeader, firstInBar, sheet, ...live }: PushRoomProps) {
+export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: PushRoomProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const profile = useShopUser();
-  const { NickName, Portrait } = useUserInfo();
   const pusher = useRef<PushViewHandle>(null);
   const danmu = useRef<DanmuHandle>(null);
   const [cameraRequests, setCameraRequests] = useState(0);
@@ -107,8 +108,8 @@ export function PushRoom({ underHeader, firstInBar, sheet, ...live }: PushRoomPr
           >
             {isStarted && (
               <AnchorPill
-                name={profile?.name || NickName}
-                avatar={profile?.avatarUrl || Portrait}
+                name={anchor.name}
+                avatar={anchor.avatarUrl}
                 count={channel.popularValue && handleCountFormat({ count: channel.popularValue })}
               />
             )}
