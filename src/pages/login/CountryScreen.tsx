@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { LetterList, PageView, PressView, TextInput, Toast } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { saveAreaCodeList } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -66,7 +67,7 @@ export default function CountryScreen() {
         ),
         rightComponent: (
           <PressView hitSlop={10} onPress={handleClickToSearch}>
-            <Text style={styles.searchText}>搜索</Text>
+            <FittingText style={styles.searchText}>搜索</FittingText>
           </PressView>
         ),
       }}
