@@ -34,14 +34,16 @@ test('a press that needs the user’s record asks for it again when it has not l
   page,
   sandbox,
 }) => {
+  const asked = () => sandbox.requests('/UserHandler/GetUserInfo').length;
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001, Msg: '服務繁忙' });
   await app.signIn();
   await openTab(page);
+  await expect.poll(asked).toBeGreaterThan(0);
   await expect.poll(() => app.awaited()).toBeUndefined();
-  sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+  const askedBefore = asked();
   await page.getByRole('button', { name: '頭條' }).click();
-  await page.getByRole('button', { name: sandbox.world.users[0]!.info.NickName }).click();
-  await expect.poll(() => app.routeName()).toBe('SelfMedia');
+  await expect.poll(asked).toBeGreaterThan(askedBefore);
+  expect(await app.routeName()).toBe('HomeMy');
 });
 
 test.describe('signed in', () => {
