@@ -318,6 +318,12 @@ test.describe('certification', () => {
     sandbox.answer('PUT /c/live/authentication', { Code: 1001, Msg: '稍後再試' });
     await expectComplaint(page, '稍後再試');
     sandbox.answer('PUT /c/live/authentication', ({ usual }) => usual());
+    // The application arrives, but its answer is lost.
+    await page.route(/\/authentication$/, async (route) => {
+      if (route.request().method() === 'GET') return route.continue();
+      await route.fetch();
+      await route.abort();
+    });
     await press(page, '確定');
     await expect(text(page, '認證申請已提交')).toBeVisible();
     expect(shop.liveAuthentication).toMatchObject({

@@ -3,7 +3,8 @@ import { Text, View } from 'react-native';
 import { Button, Toast } from '#/components';
 import { useTencentCos } from '#/features/upload';
 import { attempt } from '#/net/attempt';
-import { postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
+import { getLiveAuthentication, postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
+import { isRefusal } from '#/net/RequestError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { scaleStyle } from '#/theme';
 import hand from '../assets/hand.svg';
@@ -33,7 +34,13 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
     const fault = faultOf(application);
     if (fault) return void Toast.showError(fault);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
-    const submission = () => send({ body: toBody(application) }).then(onRefresh);
+    async function submission() {
+      await send({ body: toBody(application) }).catch(async (failure: unknown) => {
+        // If the answer was lost, the application may have arrived nevertheless.
+        if (isRefusal(failure) || (await getLiveAuthentication()).status !== STATUS.underReview) throw failure;
+      });
+      await onRefresh();
+    }
     const done = await Toast.showLoadingWhile(() => attempt(submission, '提交失敗，請稍後再試'));
     if (done) Toast.showSuccess('認證申請已提交');
   }
