@@ -5,6 +5,7 @@ import { prefersLessMotion } from '../device/lessMotion';
 /** Style of the hidden view, as a difference from the visible one. */
 export interface Away {
   opacity?: number;
+  translateX?: number;
   translateY?: number;
   scale?: number;
 }
@@ -37,15 +38,19 @@ export function Transition({ isThere, away, duration, curve, startsInPlace, onEn
       return;
     }
     const easing = curve ? Easing.bezier(...curve) : (toValue ? Easing.out : Easing.in)(Easing.cubic);
-    const time = (away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
+    const time = (away.translateX || away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
     const animation = Animated.timing(progress, { toValue, duration: time, easing, useNativeDriver: true });
     animation.start(({ finished }) => finished && end());
     return () => animation.stop();
   });
   useEffect(() => start(Number(isThere)), [isThere]);
 
-  const { opacity = 1, translateY = 0, scale = 1 } = away;
+  const { opacity = 1, translateX = 0, translateY = 0, scale = 1 } = away;
   const between = (...outputRange: number[]) => progress.interpolate({ inputRange: [0, 1], outputRange });
-  const transform = [{ translateY: between(translateY, 0) }, { scale: between(scale, 1) }];
+  const transform = [
+    { translateX: between(translateX, 0) },
+    { translateY: between(translateY, 0) },
+    { scale: between(scale, 1) },
+  ];
   return <Animated.View {...rest} style={[style, { opacity: between(opacity, 1), transform }]} />;
 }

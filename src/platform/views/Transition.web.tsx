@@ -6,9 +6,9 @@ import type { Away, Curve, TransitionProps } from './Transition';
 const EASE_OUT: Curve = [0.33, 1, 0.68, 1];
 const EASE_IN: Curve = [0.32, 0, 0.67, 0];
 
-const looksOf = ({ opacity = 1, translateY = 0, scale = 1 }: Away) => ({
+const looksOf = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Away) => ({
   opacity,
-  transform: `translateY(${translateY}px) scale(${scale})`,
+  transform: `translate(${translateX}px, ${translateY}px) scale(${scale})`,
 });
 
 /** CSS animations run in the browser's compositor, while `Animated` needs JavaScript for every frame. */
@@ -37,7 +37,7 @@ export function Transition({
 
     const element = view.current as unknown as HTMLElement;
     const easing = `cubic-bezier(${(curve ?? (arrives ? EASE_OUT : EASE_IN)).join()})`;
-    const time = (away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
+    const time = (away.translateX || away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
     const animation = element.animate([from, looksOf(arrives ? {} : away)], { duration: time, easing });
     animation.onfinish = () => end();
     return () => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { LinearGradient } from '#/components';
-import { usePresence } from './usePresence';
+import { Presence } from './Presence';
 
 interface ControlBarProps {
   edge: 'top' | 'bottom';
@@ -16,12 +16,14 @@ const linearGradientColors = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)'] as const
 
 /** A bar of controls that slides in at the upper or lower edge of the video. */
 export function ControlBar({ edge, isShown, height, duration, style, children }: ControlBarProps) {
-  const { isDrawn, from } = usePresence(isShown, duration);
-  if (!isDrawn) return null;
   const isTop = edge === 'top';
-  const place = { [edge]: 0, height, transform: [{ translateY: from(isTop ? -height : height) }] };
   return (
-    <Animated.View style={[styles.bar, place, style]}>
+    <Presence
+      isShown={isShown}
+      duration={duration}
+      away={{ translateY: isTop ? -height : height }}
+      style={[styles.bar, { [edge]: 0, height }, style]}
+    >
       <LinearGradient
         colors={linearGradientColors}
         start={{ x: 0, y: isTop ? 1 : 0 }}
@@ -29,7 +31,7 @@ export function ControlBar({ edge, isShown, height, duration, style, children }:
         style={StyleSheet.absoluteFill}
       />
       {children}
-    </Animated.View>
+    </Presence>
   );
 }
 

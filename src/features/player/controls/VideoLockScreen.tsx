@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { getControlBarHeight } from '../constants';
 import { BarButton } from './BarButton';
+import { Presence } from './Presence';
 import { useAutoHide } from './useAutoHide';
-import { usePresence } from './usePresence';
 
 /**
  * The lock button in full screen, which is shown and hidden together with the controls. While locked, the player
@@ -20,7 +20,6 @@ export function VideoLockScreen({
   const [isLocked, setLocked] = useState(false);
   const [isShown, setShown] = useAutoHide(barControlShow);
   useUpdateEffect(() => setShown(barControlShow), [barControlShow]);
-  const { isDrawn, progress } = usePresence(isShown);
 
   return (
     <>
@@ -32,17 +31,15 @@ export function VideoLockScreen({
           style={StyleSheet.absoluteFill}
         />
       )}
-      {isDrawn && (
-        <Animated.View style={[styles.button, { left: betweenDistance, opacity: progress }]}>
-          <BarButton
-            isFull
-            icon={isLocked ? 'lock' : 'lock-open'}
-            label={isLocked ? '解鎖' : '鎖定'}
-            iconSize={25}
-            onPress={() => setLocked(!isLocked)}
-          />
-        </Animated.View>
-      )}
+      <Presence isShown={isShown} away={{ opacity: 0 }} style={[styles.button, { left: betweenDistance }]}>
+        <BarButton
+          isFull
+          icon={isLocked ? 'lock' : 'lock-open'}
+          label={isLocked ? '解鎖' : '鎖定'}
+          iconSize={25}
+          onPress={() => setLocked(!isLocked)}
+        />
+      </Presence>
     </>
   );
 }

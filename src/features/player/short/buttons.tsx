@@ -1,8 +1,8 @@
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { moderateScale } from '#/theme';
 import { quickDuration, textOverVideo } from '../constants';
-import { usePresence } from '../controls/usePresence';
+import { Presence } from '../controls/Presence';
 import { playerIcons } from '../icons';
 
 interface CentreGlyphProps {
@@ -13,11 +13,14 @@ interface CentreGlyphProps {
 }
 
 export function CentreGlyph({ isShown, isPlaying, onPress }: CentreGlyphProps) {
-  const { isDrawn, progress } = usePresence(isShown, quickDuration);
-  if (!isDrawn) return null;
   const glyph = <Icon name={isPlaying ? 'pause' : 'play'} size={moderateScale(32)} color="#fff" />;
   return (
-    <Animated.View style={[styles.centre, { opacity: progress, pointerEvents: onPress ? 'auto' : 'none' }]}>
+    <Presence
+      isShown={isShown}
+      away={{ opacity: 0 }}
+      duration={quickDuration}
+      style={[styles.centre, { pointerEvents: onPress ? 'auto' : 'none' }]}
+    >
       {onPress ? (
         <PressView accessibilityLabel={isPlaying ? '暫停' : '播放'} onPress={onPress} style={styles.glyph}>
           {glyph}
@@ -27,22 +30,18 @@ export function CentreGlyph({ isShown, isPlaying, onPress }: CentreGlyphProps) {
           {glyph}
         </View>
       )}
-    </Animated.View>
+    </Presence>
   );
 }
 
-export function FullSwitchButton({ isShown, onPress }: { isShown: boolean; onPress: () => void }) {
-  const { isDrawn, progress } = usePresence(isShown, quickDuration);
-  if (!isDrawn) return null;
-  return (
-    <Animated.View style={[styles.switchPlace, { opacity: progress }]}>
-      <PressView onPress={onPress} style={styles.switch}>
-        <Icon name={playerIcons.sizeFullscreen} size={moderateScale(12)} color="#fff" />
-        <Text style={styles.switchText}>全屏觀看</Text>
-      </PressView>
-    </Animated.View>
-  );
-}
+export const FullSwitchButton = ({ isShown, onPress }: { isShown: boolean; onPress: () => void }) => (
+  <Presence isShown={isShown} away={{ opacity: 0 }} duration={quickDuration} style={styles.switchPlace}>
+    <PressView onPress={onPress} style={styles.switch}>
+      <Icon name={playerIcons.sizeFullscreen} size={moderateScale(12)} color="#fff" />
+      <Text style={styles.switchText}>全屏觀看</Text>
+    </PressView>
+  </Presence>
+);
 
 const side = moderateScale(40);
 

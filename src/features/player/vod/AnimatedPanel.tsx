@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { DialogFrame } from '#/components';
 import { moderateScale } from '#/theme';
-import { usePresence } from '../controls/usePresence';
+import { Presence } from '../controls/Presence';
 
 export interface PanelProps {
   isShown: boolean;
@@ -18,13 +18,13 @@ export function AnimatedPanel({
   label,
   children,
 }: PanelProps & { label: string; children: ReactNode }) {
-  const { isDrawn, from } = usePresence(isShown);
-  if (!isDrawn) return null;
   return (
-    <DialogFrame isOpen={isShown} accessibilityLabel={label} onEscape={onClose} style={styles.layer}>
-      <Pressable role="button" aria-label="收起" onPress={onClose} style={styles.beside} />
-      <Animated.View style={[styles.panel, { transform: [{ translateX: from(width) }] }]}>{children}</Animated.View>
-    </DialogFrame>
+    <Presence isShown={isShown} away={{ translateX: width }} style={StyleSheet.absoluteFill}>
+      <DialogFrame isOpen={isShown} accessibilityLabel={label} onEscape={onClose} style={styles.layer}>
+        <Pressable role="button" aria-label="收起" onPress={onClose} style={styles.beside} />
+        <View style={styles.panel}>{children}</View>
+      </DialogFrame>
+    </Presence>
   );
 }
 
