@@ -54,7 +54,7 @@ test.describe('the full player', () => {
     await expect.poll(async () => (await playingVideo(page))?.address).toContain('v=2');
     await expect(page.getByText('天還沒亮，我們就出發了')).toBeVisible();
     await clickAt(page.getByRole('slider'), 0.98);
-    await expect(log(page)).toHaveText('seek 30, seek 59, seek 59');
+    await expect(log(page)).toHaveText('seek 30, seek 59, end, seek 59, end');
     await press(page, '繼續播放');
     await expectMoving(page);
     expect((await video(page))?.time).toBeLessThan(30);
@@ -152,7 +152,7 @@ test.describe('the full player', () => {
     await clickAt(page.getByRole('slider'), 0.98);
     await expect(log(page)).toContainText('seek 59');
     await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeLessThan(20);
-    await expect(page.getByText('第1集')).toBeVisible();
+    await expect(log(page)).not.toContainText('end');
     await press(page, '下一集');
     await expect(page.getByText('第2集')).toBeVisible();
     await expect(button(page, '480P')).toBeVisible();
@@ -192,8 +192,19 @@ test.describe('the full player', () => {
     await expect(line).toBeVisible();
   });
 
-  test('is held behind another screen, and stays paused after the background', async ({ app, page }) => {
+  test('is held by its owner and behind another screen, and stays paused after the background', async ({
+    app,
+    page,
+  }) => {
     await watch(app, page, 'VodPlayer');
+    await press(page, 'pause');
+    await expectStill(page);
+    await expect(button(page, '暫停')).toBeVisible();
+    await press(page, 'stop');
+    await expect(page.locator('video')).toHaveCount(0);
+    await press(page, 'resume');
+    await expectMoving(page);
+
     await app.open('kit');
     await expectStill(page);
     await app.pressBack();
@@ -294,7 +305,7 @@ test.describe('the short-video player', () => {
     await clickAt(page.getByRole('slider'), 0.5);
     await expectMoving(page);
     await press(page, '關注');
-    await expect(log(page)).toHaveText('play false, play true, follow');
+    await expect(log(page)).toHaveText('full true, play false, full false, follow');
 
     await press(page, '全屏觀看');
     await expect(page.locator('html')).toHaveClass('landscape');
@@ -327,7 +338,7 @@ test('the preview seeks by its unseen strip, also to the start, and frees its vi
   expect(await app.routeName()).toBe('HomeNews');
 });
 
-test('the live player pauses, joins a broken stream again, and tells the end of a replay', async ({
+test('the live player stops and starts, joins a broken stream again, and tells the end of a replay', async ({
   app,
   page,
   sandbox,
@@ -336,15 +347,20 @@ test('the live player pauses, joins a broken stream again, and tells the end of 
   await expect(page.getByRole('slider')).toBeHidden();
   await press(page, '暫停');
   await expectStill(page);
-  let isBroken = true;
-  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) => (isBroken ? ((isBroken = false), 'nothing') : usual()));
   await press(page, '播放');
   await expectMoving(page);
   await expect(log(page)).toHaveText('start');
 
+  await press(page, 'stopSuper');
+  await expect(page.locator('video')).toHaveCount(0);
+  let isBroken = true;
+  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) => (isBroken ? ((isBroken = false), 'nothing') : usual()));
+  await press(page, 'startSuper');
+  await expectMoving(page);
+
   await press(page, 'replay');
   await clickAt(page.getByRole('slider'), 0.9);
-  await expect(log(page)).toHaveText('start, start, end');
+  await expect(log(page)).toHaveText('start, start, start, end');
   await turn(page);
   await press(page, '返回');
   await expect(button(page, '全屏')).toBeVisible();
@@ -352,25 +368,43 @@ test('the live player pauses, joins a broken stream again, and tells the end of 
   await expect(log(page)).toHaveText(/end, back$/);
 });
 
-test('the bare view waits while it is paused, loads little ahead, and follows commands', async ({ app, page }) => {
-  const look = async () => {
-    const [shown] = await videos(page);
-    return shown && { isPlaying: shown.isPlaying, half: shown.time < 30 ? 1 : 2 };
-  };
+test('the bare view waits without autoPlay, loads little ahead, and follows its properties and commands', async ({
+  app,
+  page,
+}) => {
+  const look = () =>
+    page.locator('video').evaluateAll(([shown]: HTMLVideoElement[]) => {
+      if (!shown?.parentElement) return { isFreed: true };
+      const { a, b } = new DOMMatrix(getComputedStyle(shown.parentElement).transform);
+      return {
+        isPlaying: !shown.paused,
+        half: shown.currentTime < 30 ? 1 : 2,
+        lines: shown.videoHeight,
+        isMuted: shown.muted,
+        rightGoes: [Math.round(a) || 0, Math.round(b) || 0],
+        isUpright: shown.offsetHeight > shown.offsetWidth,
+      };
+    });
   await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
   await expect(log(page)).toHaveText('prepared', { timeout: 20_000 });
-  await expect.poll(look).toEqual({ isPlaying: false, half: 2 });
+  await expect.poll(look).toMatchObject({ isPlaying: false, half: 2, lines: 480 });
 
   const steps = [
-    ['destroy', undefined],
+    ['mirror', { rightGoes: [-1, 0], isUpright: false }],
+    ['rotation', { rightGoes: [0, 1], isUpright: true }],
+    ['mute', { isMuted: true }],
+    ['destroy', { isFreed: true }],
+    ['createVideoWidget', { isPlaying: false, half: 2, lines: 480 }],
     ['resume', { isPlaying: true, half: 2 }],
-    ['to start', { isPlaying: true, half: 1 }],
+    ['restart', { isPlaying: true, half: 1 }],
+    ['bitrateIndex', { isPlaying: true, lines: 1080 }],
+    ['reload', { isPlaying: true, half: 1, lines: 1080 }],
   ] as const;
   for (const [name, seen] of steps) {
     await press(page, name);
-    await expect.poll(look, { message: name, timeout: 20_000 }).toEqual(seen);
+    await expect.poll(look, { message: name, timeout: 20_000 }).toMatchObject(seen);
   }
-  await expect(log(page)).toHaveText('prepared, prepared');
+  await expect(log(page)).toHaveText('prepared, prepared, prepared');
   const ahead = ({ buffered, currentTime }: HTMLVideoElement) => buffered.end(0) - currentTime;
   await expectMoving(page);
   expect(await page.locator('video').evaluate(ahead)).toBeLessThan(15);
@@ -378,14 +412,35 @@ test('the bare view waits while it is paused, loads little ahead, and follows co
 
 test('a command that comes before the picture holds over the start time', async ({ app, page }) => {
   const playlist = gate();
-  await page.route('**/film/480p.m3u8', (route) => playlist.opened.then(() => route.continue()));
+  await page.route('**/film/index.m3u8', (route) => playlist.opened.then(() => route.continue()));
   await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
   await expect(page.locator('video')).toBeAttached();
-  await press(page, 'to start');
+  await press(page, 'restart');
   await expect.poll(() => video(page)).toMatchObject({ isPlaying: true });
   playlist.open();
   await expectMoving(page);
   expect((await video(page))?.time).toBeLessThan(30);
+});
+
+test('the live player tells its state, and its handle overrules a property until that changes', async ({
+  app,
+  page,
+}) => {
+  await watch(app, page, 'TXViewSuper');
+  const steps = [
+    ['set pause', 'Pause', /index.m3u8/],
+    ['set pause', 'Playing', /index.m3u8/],
+    ['set source', 'Playing', /film.mp4/],
+    ['replay', 'Playing', /wide.mp4/],
+  ] as const;
+  for (const [name, state, address] of steps) {
+    await press(page, name);
+    await expect
+      .poll(() => video(page), { message: name, timeout: 20_000 })
+      .toMatchObject({ isPlaying: state === 'Playing', address: expect.stringMatching(address) });
+    await expect(page.getByText(`state: ${state}`)).toBeVisible();
+  }
+  await turn(page, 'requestPlayMode');
 });
 
 test('where the browser refuses sound, the picture moves in silence until the first press', async ({ app, page }) => {
@@ -401,4 +456,17 @@ test('where the browser refuses sound, the picture moves in silence until the fi
   expect((await video(page))?.isMuted).toBe(true);
   await page.mouse.click(200, 600);
   await expect.poll(() => video(page)).toMatchObject({ isPlaying: true, isMuted: false });
+});
+
+test('a progress bar fills up to its progress and tells when it is there', async ({ app, page }) => {
+  await app.open('kit', { section: 'Players' });
+  const example = page.getByRole('region', { name: 'ProgressBar' });
+  const track = example.getByRole('progressbar', { name: '下載進度' });
+  const share = async () =>
+    track.evaluate((line) => line.firstElementChild!.getBoundingClientRect().width / line.clientWidth);
+  await expect(example.getByRole('status')).toHaveText('30');
+  expect(await share()).toBeCloseTo(0.3, 2);
+  await press(page, 'progress 100');
+  await expect(example.getByRole('status')).toHaveText('100');
+  expect(await share()).toBeCloseTo(1, 2);
 });

@@ -3,10 +3,6 @@ import { createRoot } from 'test-renderer';
 import { players } from '../../../phones/video';
 import { TXViewSuper } from './TXViewSuper';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual<object>('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
 jest.mock('#/store/store', () => ({ useAppSelector: () => false }));
 jest.mock('#/platform/lifecycle/appState', () => ({ useAppState: () => 'active' }));
 jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));

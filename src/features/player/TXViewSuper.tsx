@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppState } from '#/platform/lifecycle/appState';
+import { useOverrides } from '#/platform/views/useOverrides';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
 import { getControlBarHeight } from './constants';
@@ -15,14 +15,26 @@ import { useAutoHide } from './controls/useAutoHide';
 import { VideoLockScreen } from './controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen } from './fullScreen';
 import { useIsSilenced } from './SoundLayer';
-import { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
+import { type PictureProps, TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 import { usePlayback } from './usePlayback';
 import { useRetry } from './useRetry';
 
-interface TXViewSuperProps {
+export interface TXViewSuperHandle {
+  startSuper(): void;
+  /**
+   * `stopSuper` and `destroyView` release the player until `startSuper` is called or the source changes; unmounting
+   * always releases it.
+   */
+  stopSuper(): void;
+  destroyView(): void;
+  requestPlayMode(mode: 'window' | 'fullScreen'): void;
+  /** Overrides props; each value is valid until the owner changes that prop. */
+  setNativeProps(settings: Settings): void;
+}
+
+interface Settings {
   source?: string;
-  /** Picture shown until the video plays. */
-  poster?: string;
+  pause?: boolean;
   /** 0 fills the view and crops the video, 1 shows the whole video. */
   setRenderMode?: 0 | 1;
   /** Hides the seek bar, even if the stream reports a duration. */
@@ -31,46 +43,60 @@ interface TXViewSuperProps {
   disableDoubleClick?: boolean;
   disableFullScreenBtn?: boolean;
   disableBackBtn?: boolean;
+  disableLockBtn?: boolean;
   /** Height of the area at the bottom that the owner covers; the controls are shown above it. */
   controlsBottom?: number;
+}
+
+interface TXViewSuperProps extends Settings, Pick<PictureProps, 'poster'> {
+  ref?: Ref<TXViewSuperHandle>;
   style?: StyleProp<ViewStyle>;
-  /** Called once for each source. */
+  /** Called once for each source, and again after `startSuper`. */
   onTXViewSuperPlayStart?: () => void;
+  onTXViewSuperPlayStateLoading?: () => void;
+  onTXViewSuperPlayStatePlaying?: () => void;
+  onTXViewSuperPlayStatePause?: () => void;
   onTXViewSuperPlayStateEnd?: () => void;
   onTXViewSuperClickSmallReturnBtn?: () => void;
+  /**
+   * Called when the player fills the window, starting at its parent's corner. The owner has to hide the surrounding
+   * content.
+   */
+  onTXViewSuperStartFullScreenPlay?: () => void;
+  onTXViewSuperStopFullScreenPlay?: () => void;
 }
 
 /** Streams that cannot be played here. Android's player reads FLV, too. */
 const UNPLAYABLE = Platform.OS === 'android' ? /^(rtmp|webrtc):/i : /^(rtmp|webrtc):|\.flv($|[?#])/i;
 
-/**
- * The player for live streams, their replays and television. It reconnects by itself, and pauses while another screen
- * covers it. In full screen it fills the window, starting at its parent's corner.
- */
-export function TXViewSuper({
-  source = '',
-  poster,
-  setRenderMode = 1,
-  setIsLivePlay,
-  disableDoubleClick,
-  disableFullScreenBtn,
-  disableBackBtn,
-  controlsBottom = 0,
-  style,
-  ...on
-}: TXViewSuperProps) {
+/** The player for live streams, their replays and television. It reconnects by itself. */
+export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) {
+  const [props, setNativeProps] = useOverrides(given);
+  const {
+    source = '',
+    pause = false,
+    setRenderMode = 1,
+    setIsLivePlay,
+    disableDoubleClick,
+    disableFullScreenBtn,
+    disableBackBtn,
+    disableLockBtn,
+    controlsBottom = 0,
+    ...on
+  } = props;
   const view = useRef<VodViewHandle>(null);
+  const [stopped, setStopped] = useState<string>();
   const [isUserPaused, setUserPaused] = useState(false);
   const isSilenced = useIsSilenced();
-  const isFocused = useIsFocused();
-  const isPaused = useAppState() !== 'active' || !isFocused || isUserPaused || isSilenced;
+  const isPaused = useAppState() !== 'active' || pause || isUserPaused || isSilenced;
   const isPlayable = !UNPLAYABLE.test(source);
-  const address = isPlayable ? source : '';
+  const address = isPlayable && stopped !== source ? source : '';
 
   const hasStarted = useRef(false);
   useUpdateEffect(() => {
     hasStarted.current = false;
     setUserPaused(false);
+    if (address) setStopped(undefined);
   }, [address]);
   const { position, duration, isLoading, hasFailed, hasEnded, speed, update, events } = usePlayback(address, 0, {
     onVodPlayBegin() {
@@ -94,7 +120,23 @@ export function TXViewSuper({
   const isCutOff = hasFailed || (isLive && hasEnded);
   useRetry(isCutOff && !isPaused, () => (isLive ? reconnect() : view.current?.seek(position)));
 
-  const isFull = useFullScreen();
+  const isWaiting = isLoading || isCutOff;
+  const state = !address || (hasEnded && !isLive) ? undefined : isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
+  const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
+  useEffect(() => void report(), [state]);
+
+  const stop = () => setStopped(source);
+  useImperativeHandle(ref, () => ({
+    startSuper: () => setStopped(undefined),
+    stopSuper: stop,
+    destroyView: stop,
+    requestPlayMode: (mode) => void turnScreen(mode === 'fullScreen'),
+    setNativeProps,
+  }));
+
+  const isFull = useFullScreen((full) =>
+    full ? on.onTXViewSuperStartFullScreenPlay?.() : on.onTXViewSuperStopFullScreenPlay?.(),
+  );
   const landscape = useLandscapeSize();
   const insets = useSafeAreaInsets();
   const margin = isFull ? Math.max(insets.left, insets.right) : 0;
@@ -123,7 +165,7 @@ export function TXViewSuper({
         style={StyleSheet.absoluteFill}
       />
       {!isPlayable && <NoSourceCover text="不支持此視頻格式" />}
-      {address !== '' && (isLoading || isCutOff) && !isPaused && <LoadingCover speed={speed} />}
+      {address !== '' && isWaiting && !isPaused && <LoadingCover speed={speed} />}
       {!hasControls && isUserPaused && (
         // A player without controls can only have been paused by the system, for a call or an alarm.
         <View style={styles.resume}>
@@ -164,7 +206,7 @@ export function TXViewSuper({
           style={[styles.back, { left: margin }]}
         />
       )}
-      {isFull && <VideoLockScreen barControlShow={areBarsShown} betweenDistance={margin} />}
+      {isFull && !disableLockBtn && <VideoLockScreen barControlShow={areBarsShown} betweenDistance={margin} />}
       {isFull && <FullScreenGuard onLeave={() => turnScreen(false)} />}
     </View>
   );

@@ -5,6 +5,7 @@ import { Video, type VideoEvents, type VideoHandle } from '#/platform/media/Vide
 import { useAppSelector } from '#/store/store';
 import { getPlayMediaType } from './playAddress';
 import { useIsSilenced } from './SoundLayer';
+import { TurnedPicture } from './TurnedPicture';
 
 export interface VodViewHandle {
   /** Continues playing at this position. */
@@ -12,21 +13,43 @@ export interface VodViewHandle {
   /** `pause` and `resume` are valid until the source or the `paused` prop changes. */
   pause(): void;
   resume(): void;
-  /** Releases the decoder until the video has to play. */
+  /** `stop` and `destroy` release the decoder until the video has to play or `createVideoWidget` is called. */
+  stop(): void;
   destroy(): void;
+  createVideoWidget(): void;
+  /** Reloads the video and continues at the same position. */
+  reload(): void;
+  /** Plays from the beginning, ignoring the start time. */
+  restart(): void;
 }
 
 export interface VodSource {
   url?: string;
   /** Start position in seconds. */
   startTime?: number;
+  /** `false` stops a new source at its first frame until `resume` or another command plays it. */
+  autoPlay?: boolean;
 }
 
-interface VodViewProps extends VideoEvents {
-  ref?: Ref<VodViewHandle>;
-  source: VodSource;
+/** Props that the full player also accepts and passes on. */
+export interface PictureProps {
   /** Picture shown until the video plays, with the same scaling. */
   poster?: string;
+  /** Type of the source: 1 file, 2 HLS playlist; otherwise it is derived from the address. */
+  mediaType?: number;
+  mirror?: boolean;
+  /** Clockwise rotation in degrees. */
+  rotation?: number;
+  /** Browsers only: index of an HLS playlist's bitrate, from the lowest; -1 is automatic. */
+  bitrateIndex?: number;
+  /** Megabytes to load ahead, and megabytes needed before the video starts. The system decides unless both are set. */
+  maxBufferSize?: number;
+  maxPreloadSize?: number;
+}
+
+export interface VodViewProps extends PictureProps, VideoEvents {
+  ref?: Ref<VodViewHandle>;
+  source: VodSource;
   /** Pauses the video; the source is loaded nevertheless, so that it can start at once. */
   paused?: boolean;
   rate?: number;
@@ -34,9 +57,6 @@ interface VodViewProps extends VideoEvents {
   renderMode?: 0 | 1;
   mute?: boolean;
   loop?: boolean;
-  /** Megabytes to load ahead, and megabytes needed before the video starts. The system decides unless both are set. */
-  maxBufferSize?: number;
-  maxPreloadSize?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -53,77 +73,102 @@ const SECONDS_PER_MEGABYTE = 6;
  */
 export function TencentVodPlayerView({
   ref,
-  source: { url = '', startTime = 0 },
-  poster,
+  source: { url = '', startTime = 0, autoPlay = true },
   paused = false,
   rate = 1,
+  poster,
+  mediaType,
+  mirror,
+  rotation,
+  bitrateIndex,
+  maxBufferSize,
+  maxPreloadSize,
   renderMode = 1,
   mute = false,
   loop = false,
-  maxBufferSize,
-  maxPreloadSize,
   style,
   ...on
 }: VodViewProps) {
   const video = useRef<VideoHandle>(null);
   const isSilenced = useIsSilenced();
   const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const [reloads, setReloads] = useState(0);
 
   const given = { url, startTime, paused };
-  const atStart = { given, position: startTime, isPaused: paused, isFreed: false, hasBegun: false };
+  const atStart = { given, position: startTime, isPaused: paused || !autoPlay, isFreed: false, hasBegun: false };
   const [state, setState] = useState(atStart);
   const set = (change: Partial<typeof state>) => setState((now) => ({ ...now, ...change }));
   if (state.given.url !== url || state.given.startTime !== startTime) setState(atStart);
   else if (state.given.paused !== paused) set({ given, isPaused: paused, isFreed: state.isFreed && paused });
 
-  const destroy = () => set({ isFreed: true });
+  const free = () => set({ isFreed: true });
+  const load = () => set({ isFreed: false });
+  function seek(seconds: number) {
+    set({ position: seconds, isFreed: false });
+    video.current?.seek(seconds);
+    video.current?.play();
+  }
+  function resume() {
+    set({ isPaused: false, isFreed: false });
+    video.current?.play();
+  }
   useImperativeHandle(ref, () => ({
-    seek(seconds) {
-      set({ position: seconds, isFreed: false });
-      video.current?.seek(seconds);
-      video.current?.play();
-    },
+    seek,
     pause() {
       set({ isPaused: true });
       video.current?.pause();
     },
-    resume() {
-      set({ isPaused: false, isFreed: false });
-      video.current?.play();
+    resume,
+    stop: free,
+    destroy: free,
+    createVideoWidget: load,
+    reload() {
+      load();
+      setReloads((count) => count + 1);
     },
-    destroy,
+    restart() {
+      seek(0);
+      resume();
+    },
   }));
 
   const megabytesAhead = state.hasBegun ? maxBufferSize : maxPreloadSize;
-  const resizeMode = renderMode === 0 ? 'cover' : 'contain';
   return (
     <View style={[styles.view, style]}>
       {poster && !state.hasBegun ? (
-        <Image src={poster} resizeMode={resizeMode} backgroundColor="#000" style={StyleSheet.absoluteFill} />
+        <Image
+          src={poster}
+          resizeMode={renderMode === 0 ? 'cover' : 'contain'}
+          backgroundColor="#000"
+          style={StyleSheet.absoluteFill}
+        />
       ) : null}
       {url !== '' && !state.isFreed && !isAboutToRestart && (
-        <Video
-          {...on}
-          key={startTime}
-          ref={video}
-          url={url}
-          isHls={getPlayMediaType(url) === 2 || url.includes('.m3u8')}
-          startTime={state.position}
-          paused={state.isPaused || isSilenced}
-          rate={rate}
-          muted={mute}
-          loop={loop}
-          fit={resizeMode}
-          bufferAhead={megabytesAhead && megabytesAhead * SECONDS_PER_MEGABYTE}
-          onVodPlayProgress={(event) => {
-            set({ position: event.progress, hasBegun: true });
-            on.onVodPlayProgress?.(event);
-          }}
-          onVodPlayError={(event) => {
-            destroy();
-            on.onVodPlayError?.(event);
-          }}
-        />
+        <TurnedPicture mirror={mirror} rotation={rotation}>
+          <Video
+            {...on}
+            key={`${startTime} ${reloads}`}
+            ref={video}
+            url={url}
+            isHls={(mediaType || getPlayMediaType(url)) === 2 || url.includes('.m3u8')}
+            startTime={state.position}
+            paused={state.isPaused || isSilenced}
+            rate={rate}
+            muted={mute}
+            loop={loop}
+            fit={renderMode === 0 ? 'cover' : 'contain'}
+            bufferAhead={megabytesAhead && megabytesAhead * SECONDS_PER_MEGABYTE}
+            bitrateIndex={bitrateIndex}
+            onVodPlayProgress={(event) => {
+              set({ position: event.progress, hasBegun: true });
+              on.onVodPlayProgress?.(event);
+            }}
+            onVodPlayError={(event) => {
+              free();
+              on.onVodPlayError?.(event);
+            }}
+          />
+        </TurnedPicture>
       )}
     </View>
   );

@@ -12,7 +12,7 @@ interface Playback {
   speed: number;
 }
 
-interface Listeners extends Omit<VideoEvents, 'onVodPlayProgress' | 'onVodPlayNetStatus'> {
+interface Listeners extends Omit<VideoEvents, 'onVodPlayProgress'> {
   /** Called during playback once the duration is known. At the end both values are equal. */
   onProgress?: (event: { progress: number; duration: number }) => void;
 }
@@ -56,7 +56,10 @@ export function usePlayback(address: string, startTime: number, { onProgress, ..
       update({ isLoading: false, hasFailed: false });
       on.onVodPlayLoadingEnd?.();
     },
-    onVodPlayNetStatus: update,
+    onVodPlayNetStatus({ speed }) {
+      update({ speed });
+      on.onVodPlayNetStatus?.({ speed });
+    },
     onVodPlayEnd() {
       const { duration } = state;
       update({ hasEnded: true, position: duration });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { BackButton, LoadingCover, TXViewSuper } from '#/features/player';
@@ -22,12 +23,14 @@ export interface PlayerSettings {
 
 export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSettings) {
   const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
   const goBack = () => navigation.goBack();
 
   if (source)
     return (
       <TXViewSuper
         source={source}
+        pause={!isFocused}
         style={styles.box}
         onTXViewSuperPlayStart={onPlayStart}
         onTXViewSuperClickSmallReturnBtn={goBack}

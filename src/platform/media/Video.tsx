@@ -43,6 +43,8 @@ export interface VideoProps extends VideoEvents {
   fit: 'cover' | 'contain';
   /** Seconds to load ahead. Browsers use it only for playlists that they cannot play natively. */
   bufferAhead?: number;
+  /** Browsers only: index of the playlist's bitrate, from the lowest; -1 is automatic. */
+  bitrateIndex?: number;
 }
 
 /**

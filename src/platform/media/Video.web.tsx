@@ -1,12 +1,25 @@
 import type Stream from 'hls.js';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { bufferedEnd, limitBuffer, load, play } from './browserVideo';
+import { bufferedEnd, chooseBitrate, limitBuffer, load, play } from './browserVideo';
 import type { VideoProps } from './Video';
 
 /** Minimum waiting time in ms before a spinner: browsers also wait briefly at each seek and at each loop. */
 const NOTICEABLE_WAIT = 250;
 
-export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
+export function Video({
+  ref,
+  url,
+  isHls,
+  startTime,
+  paused,
+  rate,
+  muted,
+  loop,
+  fit,
+  bufferAhead,
+  bitrateIndex,
+  ...on
+}: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isWaiting = useRef(false);
@@ -38,14 +51,18 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
 
   const stream = useRef<Stream>(undefined);
   const tune = useEffectEvent(() => {
-    if (stream.current && bufferAhead) limitBuffer(stream.current, bufferAhead);
+    if (!stream.current) return;
+    chooseBitrate(stream.current, bitrateIndex ?? -1);
+    if (bufferAhead) limitBuffer(stream.current, bufferAhead);
   });
+  const choosesBitrate = useEffectEvent(() => bitrateIndex !== undefined);
 
   useEffect(() => {
     stream.current = undefined;
     return load(element.current!, {
       url,
       isHls,
+      choosesBitrate: choosesBitrate(),
       onStream(opened) {
         stream.current = opened;
         tune();
@@ -54,7 +71,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
       onError: (message) => reportError(message),
     });
   }, [url, isHls]);
-  useEffect(() => tune(), [bufferAhead]);
+  useEffect(() => tune(), [bitrateIndex, bufferAhead]);
   useEffect(() => void follow(), [paused, url, isSoundRefused]);
   useEffect(() => void Object.assign(element.current!, { playbackRate: rate, defaultPlaybackRate: rate }), [rate]);
   useEffect(() => forgetWaiting, []);

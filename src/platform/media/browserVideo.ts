@@ -11,6 +11,8 @@ export function applySettings(video: HTMLVideoElement) {
 interface Loading {
   url: string;
   isHls: boolean;
+  /** The caller selects the bitrate. Native HLS in browsers does not allow that, so the HLS library is used. */
+  choosesBitrate: boolean;
   /** Called when the HLS library has parsed the playlist. */
   onStream(stream: Stream): void;
   onSpeed(speed: number): void;
@@ -18,7 +20,7 @@ interface Loading {
 }
 
 /** Loads an address into the video element. Returns a function that frees its buffers and decoder. */
-export function load(video: HTMLVideoElement, { url, isHls, onStream, onSpeed, onError }: Loading) {
+export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onStream, onSpeed, onError }: Loading) {
   let hls: { destroy(): void } | undefined;
   let isWanted = true;
 
@@ -34,7 +36,8 @@ export function load(video: HTMLVideoElement, { url, isHls, onStream, onSpeed, o
   }
 
   applySettings(video);
-  if (!isHls || video.canPlayType('application/vnd.apple.mpegurl')) video.src = url;
+  const prefersLibrary = choosesBitrate && 'MediaSource' in globalThis;
+  if (!isHls || (!prefersLibrary && video.canPlayType('application/vnd.apple.mpegurl'))) video.src = url;
   else loadThroughLibrary().catch(() => isWanted && onError());
 
   return () => {
@@ -43,6 +46,13 @@ export function load(video: HTMLVideoElement, { url, isHls, onStream, onSpeed, o
     video.removeAttribute('src');
     video.load();
   };
+}
+
+export function chooseBitrate(stream: Stream, index: number) {
+  const level = Math.min(index, stream.levels.length - 1);
+  if (level === stream.manualLevel) return;
+  if (!stream.media?.readyState) stream.startLevel = stream.loadLevel = level;
+  else stream.currentLevel = level;
 }
 
 export function limitBuffer(stream: Stream, seconds: number) {

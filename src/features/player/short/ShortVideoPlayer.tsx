@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Image } from '#/components';
+import { Image, type ImageProps } from '#/components';
 import type { Point } from '#/platform/views/DragArea';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { useIsFull } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { generateShortId } from '#/utils/lists';
 import { moderateScale, primaryColor } from '#/theme';
 import { AnimHeart } from '../AnimHeart';
@@ -18,10 +19,14 @@ import { CentreGlyph, FullSwitchButton } from './buttons';
 import { LandscapeBottomBar } from './LandscapeBottomBar';
 import { type LandscapeHeading, LandscapeTopBar } from './LandscapeTopBar';
 import { ProgressBar } from './ProgressBar';
-import { SeekSlider } from './SeekSlider';
 import { type ShortPlaybackEvents, useShortPlayback } from './useShortPlayback';
 
 export interface ShortVideoPlayerHandle {
+  duration: number;
+  currentPlay: boolean;
+  setCurrentPlay(isPlaying: boolean): void;
+  /** Seeks to a position and plays. */
+  handlePlaySeek(seconds?: number): void;
   /** Resumes or pauses, without a change of `currentPlay`. */
   handlePlayStatus(isPlaying?: boolean): void;
   /** Releases the decoder. Playing again reloads the video at its last position. */
@@ -36,21 +41,30 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   activatePlayer?: boolean;
   play?: boolean;
   setLoop?: boolean;
-  /**
-   * Adds a slider along the lower edge, except in full screen, where there is always one. "sideways" leaves taps and
-   * vertical swipes to a pager around the player.
-   */
-  seekSlider?: 'any' | 'sideways';
+  /** Enables taps and the thin progress line. */
+  showControl?: boolean;
+  showProgress?: boolean;
+  /** Hides the progress line while the owner shows a slider of its own. */
+  showGestureSlider?: boolean;
+  /** Position in seconds; each change seeks there and plays. */
+  sliderChangeValue?: number;
   isHeartAnimate?: boolean;
-  /** Picture shown until the video has loaded, and when it cannot be played. */
+  /** Picture shown while the video loads, and when it cannot be played. */
   poster?: { uri: string };
+  isPoster?: boolean;
   /** Fills the player with the video, cropping it if needed. */
   isFilled?: boolean;
+  /** Style of the poster. */
+  style?: ImageProps['style'];
   boxStyle?: StyleProp<ViewStyle>;
   showFullSwitchButton?: boolean;
-  /** Called when the user pauses the video, or resumes it, also by seeking. */
+  /** Called when the user pauses or resumes the video. */
   onClickPlay?: (isPlaying: boolean) => void;
   onDoubleClick?: () => void;
+  /** Called when the user presses the button that opens or closes full screen. */
+  onSwitchFullScreen?: (isFull: boolean) => void;
+  /** Called when full screen has opened or closed, including by the back key. */
+  onFullScreenSwitchChange?: (isFull: boolean) => void;
 }
 
 /**
@@ -62,10 +76,15 @@ export function ShortVideoPlayer({
   activatePlayer = false,
   play = false,
   setLoop = true,
-  seekSlider,
+  showControl = true,
+  showProgress = true,
+  showGestureSlider = false,
+  sliderChangeValue = 0,
   isHeartAnimate = true,
   poster,
+  isPoster = true,
   isFilled = false,
+  style,
   boxStyle,
   showFullSwitchButton = false,
   ...props
@@ -82,7 +101,12 @@ export function ShortVideoPlayer({
   const isFull = useIsFull();
   function setFull(full: boolean) {
     dispatch(saveMicroFullSwitchStatus(full));
+    props.onFullScreenSwitchChange?.(full);
     turnScreen(full);
+  }
+  function handleSwitchFullScreen() {
+    props.onSwitchFullScreen?.(!isFull);
+    setFull(!isFull);
   }
 
   const [hearts, setHearts] = useState<(Point & { key: string })[]>([]);
@@ -97,7 +121,6 @@ export function ShortVideoPlayer({
   function seek(seconds: number) {
     setSlideTime(undefined);
     handlePlaySeek(seconds);
-    if (!currentPlay) props.onClickPlay?.(true);
   }
   function tap() {
     if (isFull) showBars(!areBarsShown);
@@ -109,20 +132,23 @@ export function ShortVideoPlayer({
     props.onDoubleClick?.();
   }
 
+  useUpdateEffect(() => seek(sliderChangeValue), [sliderChangeValue]);
   useImperativeHandle(ref, () => ({
+    duration,
+    currentPlay,
+    setCurrentPlay,
+    handlePlaySeek,
     handlePlayStatus: (isPlaying) => (isPlaying ? view.current?.resume() : view.current?.pause()),
     destroy: () => view.current?.destroy(),
-    restartPlay: () => handlePlaySeek(0),
+    restartPlay() {
+      view.current?.restart();
+      setCurrentPlay(true);
+    },
   }));
 
   const hasNoSource = activatePlayer && !uri;
-  const hasControls = play && duration > 0 && !hasFailed;
+  const hasControls = showControl && play && duration > 0 && !hasFailed;
   const isReady = hasControls && !isLoading;
-  const hasSlider = hasControls && !isFull && seekSlider !== undefined;
-  const isSliding = slideTime !== undefined;
-  // A slider that vanishes during a drag does not report its end.
-  if (isSliding && !hasSlider && !isFull) setSlideTime(undefined);
-  const seeking = { isSliding, currentTime: slideTime ?? position, duration, onSlide: setSlideTime, onSeek: seek };
   return (
     <View style={[styles.box, boxStyle]}>
       <TencentVodPlayerView
@@ -134,46 +160,60 @@ export function ShortVideoPlayer({
         renderMode={isFilled ? 0 : 1}
         style={StyleSheet.absoluteFill}
       />
-      {((isLoading && duration === 0) || hasFailed) && poster?.uri ? (
+      {(isLoading || hasFailed) && isPoster && poster?.uri ? (
         <Image
           src={poster.uri}
           resizeMode={isFilled ? 'cover' : 'contain'}
           backgroundColor="transparent"
-          style={styles.box}
+          style={[styles.box, style]}
         />
       ) : null}
       {/* In full screen, a tap always has to show the bar with the button that closes it. */}
       {(isReady || isFull) && <TapLayer onTap={tap} onDoubleTap={doubleTap} />}
-      {isReady && !isSliding && (
+      {isReady && slideTime === undefined && (
         <CentreGlyph
           isShown={areBarsShown || !currentPlay}
           isPlaying={areBarsShown && currentPlay}
           onPress={isFull ? togglePlay : undefined}
         />
       )}
-      {hasControls && !isFull && (
+      {hasControls && showProgress && !isFull && (
         <VideoDefaultProgress
           value={position}
           maxValue={duration}
           buffered={buffered}
           height={moderateScale(2)}
           themeColor={primaryColor}
-          disable={isSliding}
+          disable={showGestureSlider}
           style={styles.line}
         />
       )}
-      {hasSlider && <SeekSlider {...seeking} isSideways={seekSlider === 'sideways'} />}
-      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && <ProgressBar />}
+      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && (
+        <ProgressBar
+          indeterminate
+          accessibilityLabel="正在連接"
+          trackColor="transparent"
+          backgroundColor="#fff"
+          style={styles.line}
+        />
+      )}
       {isFull ? (
         <>
-          <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={() => setFull(false)} />
-          <LandscapeBottomBar {...seeking} isShown={areBarsShown} />
+          <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={handleSwitchFullScreen} />
+          <LandscapeBottomBar
+            isShown={areBarsShown}
+            isSliding={slideTime !== undefined}
+            currentTime={slideTime ?? position}
+            duration={duration}
+            onSlide={setSlideTime}
+            onSeek={seek}
+          />
           <FullScreenGuard onLeave={() => setFull(false)} />
         </>
       ) : (
-        <FullSwitchButton isShown={showFullSwitchButton} onPress={() => setFull(true)} />
+        <FullSwitchButton isShown={showFullSwitchButton} onPress={handleSwitchFullScreen} />
       )}
-      {isLoading && !hasFailed && !hasNoSource && !isSliding && <LoadingCover speed={playback.speed} />}
+      {isLoading && !hasFailed && !hasNoSource && slideTime === undefined && <LoadingCover speed={playback.speed} />}
       {hasFailed && <RetryingCover />}
       {hasNoSource && <NoSourceCover />}
       {hearts.map(({ key, x, y }) => (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
@@ -13,7 +13,10 @@ export interface ShortPlaybackEvents {
   onRenderingStart?: () => void;
   /** Called during playback; times are in seconds, with fractions. */
   onTxProgress?: (event: { progress: number; duration: number }) => void;
+  /** Called with 0 at first, and whenever the duration changes. */
+  onGetPlayerDuration?: (duration: number) => void;
   onResolution?: (size: Size) => void;
+  onPlayError?: () => void;
   /** Called at the end of the video, but not while it loops. */
   onPlayEnd?: () => void;
 }
@@ -52,8 +55,11 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
       on.onPlayEnd?.();
     },
     onVodPlayChangeResolution: on.onResolution,
+    onVodPlayError: () => on.onPlayError?.(),
     onProgress: on.onTxProgress,
   });
+  const reportDuration = useEffectEvent((duration: number) => on.onGetPlayerDuration?.(duration));
+  useEffect(() => void reportDuration(playback.duration), [playback.duration]);
 
   function handlePlaySeek(seconds = 0) {
     playback.update({ position: seconds });

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { bundled } from '#/platform/vendors/bundled';
 import { getReactRatio } from '#/utils/app/screen';
 import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
@@ -10,10 +10,10 @@ import { useAutoHide } from '../controls/useAutoHide';
 import { VideoLockScreen } from '../controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen } from '../fullScreen';
 import type { VideoQualityOption } from '../playAddress';
-import { TencentVodPlayerView, type VodSource } from '../TencentVodPlayerView';
+import { type PictureProps, TencentVodPlayerView, type VodSource, type VodViewHandle } from '../TencentVodPlayerView';
 import { nextEpisode } from './nextEpisode';
 import { ResumeButton, SlideTimeNotice } from './overlays';
-import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting, type Settings } from './panels';
+import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting, settingsAtStart, type StartSettings } from './panels';
 import { SubtitleLine } from './SubtitleLine';
 import { useSubtitleSwitch } from './useSubtitleSwitch';
 import { useVodPlayback, type VodEvents } from './useVodPlayback';
@@ -21,21 +21,21 @@ import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
 
-export interface VodPlayerHandle {
-  /** Plays or pauses the video. */
-  play(isPlaying: boolean): void;
+/** `play` also updates the controls; `pause` and `resume` leave them unchanged. */
+export interface VodPlayerHandle extends VodViewHandle {
+  play(isPlaying?: boolean): void;
   onFullScreenOut(): Promise<void>;
 }
 
-interface VodPlayerProps<Episode> extends VodEvents {
+interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings {
   ref?: Ref<VodPlayerHandle>;
   /** Id under which the user's choice about subtitles is stored. */
   id: string;
   source: VodSource;
-  /** Picture shown until the video plays. */
-  poster?: string;
-  /** Whether the video starts again after its end, until the user changes that. */
-  loop?: boolean;
+  /** Pauses the video until it has loaded. To wait for the user instead, set `source.autoPlay` to false. */
+  paused?: boolean;
+  /** Initial speed; has to be one of those in the speed panel. */
+  rate?: number;
   quality?: VideoQualityOption[];
   videos?: Episode[];
   serialNO?: number;
@@ -49,10 +49,13 @@ interface VodPlayerProps<Episode> extends VodEvents {
   fixedStatusBottom?: number;
   /** Side margin of the controls in full screen. */
   betweenDistance?: number;
+  isBack?: boolean;
   showNoSourcePlaceholder?: boolean;
+  style?: StyleProp<ViewStyle>;
   onBack?: () => void;
   /** Called when the next episode has to start; the owner passes a new source. */
   onNextPlay?: (next: { item: Episode; index: number }) => void;
+  onFullScreen?: (isFull: boolean) => void;
   /** Called by the cast button, after full screen has closed. */
   onScreenProjection?: (cast: { isFull: boolean; source: string; current: number }) => void;
 }
@@ -69,17 +72,23 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   fixedStatusTop = 0,
   fixedStatusBottom = 0,
   betweenDistance = 0,
+  isBack = true,
+  maxBufferSize = 5,
+  maxPreloadSize = 1,
   ...props
 }: VodPlayerProps<Episode>) {
-  const [rate, setRate] = useState(1);
-  const [settings, setSettings] = useState<Settings>({ loop: props.loop });
+  const [rate, setRate] = useState(props.rate ?? 1);
+  const [settings, setSettings] = useState(settingsAtStart(props));
   const [haveSubtitles, setHaveSubtitles] = useSubtitleSwitch(id);
 
   const next = nextEpisode(videos, serialNO);
   const playNext = () => next && props.onNextPlay?.(next);
   const { view, ...playback } = useVodPlayback(props.source, quality, {
     ...props,
-    onPlayEnd: playNext,
+    onPlayEnd() {
+      props.onPlayEnd?.();
+      playNext();
+    },
   });
   const { source, position, duration, isLoading, hasFailed, isPlaying, togglePlay } = playback;
 
@@ -90,9 +99,10 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   const areBarsShown = wantsBars && !panel;
   const panelNamed = (name: typeof panel) => ({ isShown: panel === name, onClose: () => setPanel(undefined) });
 
-  const isFull = useFullScreen(() => {
+  const isFull = useFullScreen((full) => {
     setPanel(undefined);
     showBars(true);
+    props.onFullScreen?.(full);
   });
   const leaveFullScreen = () => turnScreen(false);
   const landscape = useLandscapeSize();
@@ -111,13 +121,14 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   }
 
   useImperativeHandle(ref, () => ({
-    play: playback.setPlaying,
+    ...view.current!,
+    play: (value = false) => playback.setPlaying(value),
     onFullScreenOut: leaveFullScreen,
   }));
 
   const hasNoSource = !source.url && props.showNoSourcePlaceholder;
   return (
-    <View style={[styles.player, size, isFull && styles.full]}>
+    <View style={[styles.player, size, isFull && styles.full, props.style]}>
       <TencentVodPlayerView
         {...playback.events}
         ref={view}
@@ -128,8 +139,12 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         mute={settings.mute}
         loop={settings.loop}
         poster={props.poster}
-        maxBufferSize={5}
-        maxPreloadSize={1}
+        mediaType={props.mediaType}
+        mirror={props.mirror}
+        rotation={props.rotation}
+        bitrateIndex={props.bitrateIndex}
+        maxBufferSize={maxBufferSize}
+        maxPreloadSize={maxPreloadSize}
         style={StyleSheet.absoluteFill}
       />
       {subtitleSource && haveSubtitles ? (
@@ -199,7 +214,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
       )}
       {hasFailed && <ErrorCover onRetry={playback.retry} />}
       {hasNoSource && <NoSourceCover />}
-      {(!isFull || hasFailed || hasNoSource) && (
+      {(isFull ? hasFailed || hasNoSource : isBack) && (
         <BackButton
           isFull={isFull}
           onPress={isFull ? leaveFullScreen : props.onBack}

@@ -61,7 +61,16 @@ const SETTINGS = [
   ['loop', '循環播放'],
 ] as const;
 
-export type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
+type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
+
+/** Initial settings of the player; `renderMode` 0 fills the view. */
+export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
+
+export const settingsAtStart = ({ renderMode, mute, loop }: StartSettings): Settings => ({
+  fills: renderMode === 0,
+  mute,
+  loop,
+});
 
 export function PanelSetting({ value, onSelectChange, ...panel }: ChoiceProps<Settings>) {
   return (

@@ -12,27 +12,40 @@ interface Progress {
 }
 
 export interface VodEvents {
-  /** Called several times a second. At the end both values are equal. */
+  /** Called several times a second, and with zeros when the player is created. At the end both values are equal. */
   onPlayProgress?: (event: Progress) => void;
   /** Called when the video starts or pauses, and when the player is created. */
   onPlayStatusChange?: (isPlaying: boolean) => void;
-  /** Called when the user has chosen a position, before the seek. */
-  onSlideEndChange?: (event: Progress) => void;
+  /** Called for each source, and after each change of quality. */
+  onPlayPrepared?: (event: { duration: number }) => void;
+  onPlayBegin?: () => void;
+  onPlayLoading?: () => void;
+  onPlayLoadingEnd?: () => void;
+  onPlayChangeResolution?: (event: { width: number; height: number }) => void;
+  /** Called with the download speed in kilobytes per second. */
+  onPlayNetStatus?: (speed: number) => void;
+  onPlayError?: (event: { message?: string }) => void;
   /** Called when the user retries after an error, so that the parent can pass a new video URL: URLs may expire. */
   onRetry?: (position: number) => void;
+  onPlayEnd?: () => void;
+  /** Called when the user has chosen a position, before the seek. */
+  onSlideEndChange?: (event: Progress) => void;
 }
 
 /** Playback state of the full player, for the given source or the quality selected by the user. */
 export function useVodPlayback(
-  { url = '', startTime = 0 }: VodSource,
+  { url = '', startTime = 0, autoPlay = true }: VodSource,
   quality: VideoQualityOption[],
-  { onPlayEnd, ...on }: VodEvents & { onPlayEnd: () => void },
+  { paused, ...on }: VodEvents & { paused?: boolean },
 ) {
   const view = useRef<VodViewHandle>(null);
-  const [isPlaying, setPlaying] = useState(true);
+  const [isPlaying, setPlaying] = useState(autoPlay && !paused);
   const given = { url, startTime };
   const [sources, setSources] = useState({ given, playing: given });
-  if (sources.given.url !== url || sources.given.startTime !== startTime) setSources({ given, playing: given });
+  if (sources.given.url !== url || sources.given.startTime !== startTime) {
+    setSources({ given, playing: given });
+    if (!autoPlay) setPlaying(false);
+  }
   const source = sources.playing;
 
   const isFocused = useIsFocused();
@@ -40,17 +53,32 @@ export function useVodPlayback(
   if (isPlaying && !isActive) setPlaying(false);
 
   const playback = usePlayback(source.url, source.startTime, {
-    onVodPlayPrepared: () => setPlaying(true),
-    onVodPlayBegin: () => setPlaying(true),
+    onVodPlayPrepared(event) {
+      if (autoPlay) setPlaying(true);
+      on.onPlayPrepared?.(event);
+    },
+    onVodPlayBegin() {
+      setPlaying(true);
+      on.onPlayBegin?.();
+    },
     onVodPlayPause: () => setPlaying(false),
-    onVodPlayError: () => setPlaying(false),
-    onVodPlayEnd: onPlayEnd,
+    onVodPlayError(event) {
+      setPlaying(false);
+      on.onPlayError?.(event);
+    },
+    onVodPlayLoading: on.onPlayLoading,
+    onVodPlayLoadingEnd: on.onPlayLoadingEnd,
+    onVodPlayChangeResolution: on.onPlayChangeResolution,
+    onVodPlayNetStatus: ({ speed }) => on.onPlayNetStatus?.(speed),
+    onVodPlayEnd: on.onPlayEnd,
     onProgress: on.onPlayProgress,
   });
   const { position, duration, hasEnded, update } = playback;
 
   const reportStatus = useEffectEvent((status: boolean) => on.onPlayStatusChange?.(status));
+  const reportStart = useEffectEvent(() => on.onPlayProgress?.({ progress: 0, duration: 0 }));
   useEffect(() => void reportStatus(isPlaying), [isPlaying]);
+  useEffect(() => void reportStart(), []);
 
   function playFrom(seconds: number) {
     update({ position: seconds, hasEnded: false });

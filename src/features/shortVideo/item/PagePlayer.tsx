@@ -3,6 +3,7 @@ import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
+import { SeekSlider } from './SeekSlider';
 import { reportPlay, useWatchReports } from './reports';
 import { CoverPicture } from './CoverPicture';
 
@@ -50,7 +51,12 @@ export function PagePlayer({
   ...playerProps
 }: PagePlayerProps) {
   const player = useRef<ShortVideoPlayerHandle>(null);
-  const onProgress = useWatchReports(video);
+  const [duration, setDuration] = useState(0);
+  const [position, setPosition] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isPrepared, setPrepared] = useState(false);
+  const [isSeeking, setIsSeeking] = useState(false);
+  const reportProgress = useWatchReports(video);
   const reportStart = useEffectEvent(() => reportPlay(video));
   useEffect(() => {
     if (isPlay) reportStart();
@@ -62,6 +68,16 @@ export function PagePlayer({
     player.current?.destroy();
     setIsReleased(true);
   });
+  function handlePrepared() {
+    setHasFailed(false);
+    setPrepared(true);
+    setIsReleased(false);
+  }
+
+  function seek(seconds: number) {
+    if (!player.current?.currentPlay) reportPlay(video);
+    player.current?.handlePlaySeek(seconds);
+  }
 
   return (
     <>
@@ -73,16 +89,26 @@ export function PagePlayer({
         uri={video.uri}
         play={isPlay}
         setLoop={!video.shortPlay}
+        // While a running video is buffering, its last frame stays visible instead of the poster.
+        isPoster={!isPrepared || hasFailed}
         poster={video.poster ? { uri: video.poster } : undefined}
-        seekSlider={canSeek ? 'sideways' : undefined}
+        showGestureSlider={isSeeking}
         title={video.title}
         useName={video.userName}
         userPortrait={video.userPortrait}
         onClickPlay={(isPlaying) => isPlaying && reportPlay(video)}
-        onTxProgress={onProgress}
+        onTxProgress={(event) => {
+          setPosition(event.progress);
+          reportProgress(event);
+        }}
+        onGetPlayerDuration={setDuration}
+        onPlayError={() => setHasFailed(true)}
         onPlayEnd={() => onPlayEnd(() => player.current?.restartPlay())}
-        onRenderingStart={() => setIsReleased(false)}
+        onRenderingStart={handlePrepared}
       />
+      {canSeek && isPlay && duration > 0 && !hasFailed && (
+        <SeekSlider position={position} duration={duration} onSeeking={setIsSeeking} onSeek={seek} />
+      )}
     </>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import { wideCoverOf } from '#/features/hall';
-import { useFullScreen, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/navigation';
@@ -31,7 +31,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const [insets] = useState({ top, bottom });
-  const isFull = useFullScreen();
+  const [isFull, setIsFull] = useState(false);
   const isFocused = useIsFocused();
   const isVip = useIsVip();
   const history = usePlayHistory(episode.ID);
@@ -64,6 +64,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         fixedStatusTop={insets.top}
         fixedStatusBottom={insets.bottom}
         onBack={navigation.goBack}
+        onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
         onNextPlay={handleNextPlay}
         onRetry={source.renew}

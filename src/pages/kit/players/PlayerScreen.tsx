@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ShortVideoPlayer, TXViewSuper, useFullScreen } from '#/features/player';
+import { ShortVideoPlayer, TXViewSuper, type TXViewSuperHandle } from '#/features/player';
 import { useIsFull } from '#/store/selectors';
 import { useParams } from '#/navigation';
 import { getReactRatio } from '#/utils/app/screen';
@@ -33,6 +33,7 @@ function ShortStage({ tell }: StageProps) {
             useName="阿哲去旅行"
             onClickPlay={(isPlaying) => tell(`play ${isPlaying}`)}
             onDoubleClick={() => tell('like')}
+            onFullScreenSwitchChange={(full) => tell(`full ${full}`)}
             onFollow={() => tell('follow')}
           />
         ))}
@@ -43,18 +44,38 @@ function ShortStage({ tell }: StageProps) {
 }
 
 function LiveStage({ tell }: StageProps) {
+  const player = useRef<TXViewSuperHandle>(null);
   const [path, setPath] = useState('stream/ferry/index.m3u8');
-  const isFull = useFullScreen();
+  const [isFull, setFull] = useState(false);
+  const [state, setState] = useState('');
   return (
     <>
       <TXViewSuper
+        ref={player}
         source={media(path)}
         style={{ height: getReactRatio() }}
         onTXViewSuperPlayStart={() => tell('start')}
+        onTXViewSuperPlayStateLoading={() => setState('Loading')}
+        onTXViewSuperPlayStatePlaying={() => setState('Playing')}
+        onTXViewSuperPlayStatePause={() => setState('Pause')}
         onTXViewSuperPlayStateEnd={() => tell('end')}
         onTXViewSuperClickSmallReturnBtn={() => tell('back')}
+        onTXViewSuperStartFullScreenPlay={() => setFull(true)}
+        onTXViewSuperStopFullScreenPlay={() => setFull(false)}
       />
-      {!isFull && <Tries tries={{ replay: () => setPath('media/wide.mp4') }} />}
+      {!isFull && (
+        <Tries
+          tries={{
+            stopSuper: () => player.current?.stopSuper(),
+            startSuper: () => player.current?.startSuper(),
+            replay: () => setPath('media/wide.mp4'),
+            'set pause': () => player.current?.setNativeProps({ pause: state !== 'Pause' }),
+            'set source': () => player.current?.setNativeProps({ source: media('media/film.mp4') }),
+            requestPlayMode: () => player.current?.requestPlayMode('fullScreen'),
+          }}
+        />
+      )}
+      {!isFull && <Text>{`state: ${state}`}</Text>}
     </>
   );
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useFullScreen, type VideoQualityOption, VodPlayer } from '#/features/player';
+import { useRef, useState } from 'react';
+import { type VideoQualityOption, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import { useStackNavigation } from '#/navigation';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
@@ -17,13 +17,15 @@ const qualitiesOf = (episode: number): VideoQualityOption[] => [
 
 export function VodStage({ tell }: StageProps) {
   const { goBack } = useStackNavigation();
+  const player = useRef<VodPlayerHandle>(null);
   const [{ SerialNO, subtitles }, setEpisode] = useState(episodes[0]!);
   const [hasSource, setHasSource] = useState(true);
-  const isFull = useFullScreen();
+  const [isFull, setFull] = useState(false);
   const quality = qualitiesOf(SerialNO);
   return (
     <>
       <VodPlayer
+        ref={player}
         id="kit"
         title="山海之間"
         subTitle={`第${SerialNO}集`}
@@ -35,10 +37,21 @@ export function VodStage({ tell }: StageProps) {
         showNoSourcePlaceholder
         onBack={goBack}
         onNextPlay={({ item }) => setEpisode(item)}
+        onPlayEnd={() => tell('end')}
+        onFullScreen={setFull}
         onSlideEndChange={({ progress }) => tell(`seek ${Math.round(progress)}`)}
         onScreenProjection={(cast) => tell(`cast ${cast.isFull}`)}
       />
-      {!isFull && <Tries tries={{ 'no source': () => setHasSource(false) }} />}
+      {!isFull && (
+        <Tries
+          tries={{
+            pause: () => player.current?.pause(),
+            resume: () => player.current?.resume(),
+            stop: () => player.current?.stop(),
+            'no source': () => setHasSource(false),
+          }}
+        />
+      )}
     </>
   );
 }

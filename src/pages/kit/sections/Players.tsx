@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { KestroSlider, PureSwitch } from '#/components';
+import { ProgressBar } from '#/features/player';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
@@ -10,6 +11,8 @@ export default function Players() {
   const { push } = useStackNavigation();
   const [isOn, setOn] = useState(false);
   const [value, setValue] = useState(30);
+  const [progress, setProgress] = useState(30);
+  const [reached, setReached] = useState<number>();
   return (
     <>
       <Example title="Players">
@@ -30,6 +33,18 @@ export default function Players() {
         <View style={styles.dark}>
           <KestroSlider value={value} maximumValue={100} thumbTintColor="#fff" onTouchSliderEnd={setValue} />
         </View>
+      </Example>
+      <Example title="ProgressBar" answer={reached}>
+        <View style={styles.dark}>
+          <ProgressBar
+            accessibilityLabel="下載進度"
+            progress={progress}
+            backgroundColor="#fff"
+            onCompletion={() => setReached(progress)}
+          />
+          <ProgressBar indeterminate accessibilityLabel="正在連接" backgroundColor="#fff" />
+        </View>
+        <Tries tries={{ 'progress 0': () => setProgress(0), 'progress 100': () => setProgress(100) }} />
       </Example>
     </>
   );

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClosedCover, LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom';
@@ -19,6 +20,7 @@ interface LivePictureProps {
 }
 
 export function LivePicture({ room, source, isOnAir }: LivePictureProps) {
+  const isFocused = useIsFocused();
   const [hasStarted, setStarted] = useState(false);
   useWatchLiveTask(hasStarted && isOnAir);
 
@@ -28,6 +30,7 @@ export function LivePicture({ room, source, isOnAir }: LivePictureProps) {
     <TXViewSuper
       source={source}
       poster={room.imageUrl}
+      pause={!isFocused}
       setRenderMode={0}
       setIsLivePlay
       disableDoubleClick

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +13,7 @@ import { FollowPill, RoomHeader } from './RoomHeader';
 
 /** Plays a live's recordings in a loop; reloading the room starts them again. */
 function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
+  const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const [reached, setReached] = useState<{ room: LivePlayerRoom; address: string }>();
   const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
@@ -23,6 +25,7 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
     <TXViewSuper
       source={source}
       poster={room.imageUrl}
+      pause={!isFocused}
       setRenderMode={0}
       disableFullScreenBtn
       disableBackBtn

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { videoCover } from '#/features/contentCards';
-import { decipherAddress, onSetVideoQuality, useFullScreen, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { decipherAddress, onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
@@ -26,7 +26,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const player = useRef<VodPlayerHandle>(null);
   const castTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isFull = useFullScreen();
+  const [isFull, setIsFull] = useState(false);
 
   // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
@@ -47,6 +47,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
         fixedStatusBottom={bottom}
         betweenDistance={moderateScale(50)}
         onBack={navigation.goBack}
+        onFullScreen={setIsFull}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
           const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
           castTimer.current = setTimeout(cast, wasFull ? TURNING_TIME : 0);

@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface TurnedPictureProps {
+  mirror?: boolean;
+  /** Clockwise rotation in degrees. */
+  rotation?: number;
+  children: ReactNode;
+}
+
+/**
+ * Mirrors and rotates its content. At 90 degrees width and height are swapped, so that the content still fills the
+ * parent.
+ */
+export function TurnedPicture({ mirror = false, rotation = 0, children }: TurnedPictureProps) {
+  const [overhang, setOverhang] = useState(0);
+  const isOnSide = Math.abs(rotation % 180) === 90;
+  const turned = { transform: [{ scaleX: mirror ? -1 : 1 }, { rotate: `${rotation}deg` }] };
+  const swapped = { left: overhang, right: overhang, top: -overhang, bottom: -overhang };
+  return (
+    <>
+      {isOnSide && (
+        <View
+          style={StyleSheet.absoluteFill}
+          onLayout={({ nativeEvent: { layout } }) => setOverhang((layout.width - layout.height) / 2)}
+        />
+      )}
+      <View style={[StyleSheet.absoluteFill, (mirror || rotation !== 0) && turned, isOnSide && swapped]}>
+        {children}
+      </View>
+    </>
+  );
+}
