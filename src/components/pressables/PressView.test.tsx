@@ -59,29 +59,35 @@ test('taps while the work of the last one is under way begin nothing, not even a
 });
 
 test.each([
-  ['ignored', 'the second tap of a double tap', 10, 300, 1, []],
-  ['taken', 'one elsewhere', 60, 300, 2, []],
-  ['taken', 'one that comes later', 10, 900, 2, []],
-  ['ignored', 'the second tap of a double tap on a back button', 10, 300, 1, [true, false]],
-  ['taken', 'one that goes back once more', 10, 300, 2, [true, true]],
-])('on a button that has just taken the place of the last one, a tap is %s: %s', (_, __, x, pause, presses, isBack) => {
-  const press = jest.fn();
-  function Buttons() {
-    const [isSaved, setSaved] = useState(false);
-    const save = () => {
-      press();
-      setSaved(true);
-    };
-    return <PressView key={String(isSaved)} isBack={isBack[Number(isSaved)]} onPress={save} />;
-  }
-  pass(5000);
-  act(() => createRoot().render(<Buttons />));
-  tapAt(10);
-  pass(pause);
-  tapAt(x);
-  pass(200);
-  expect(press).toHaveBeenCalledTimes(presses);
-});
+  ['ignored', 'the second tap of a double tap', 10, [300], 1, []],
+  ['ignored', 'the third of three quick ones', 10, [300, 300], 1, []],
+  ['taken', 'one elsewhere', 60, [300], 2, []],
+  ['taken', 'one that comes later', 10, [900], 2, []],
+  ['ignored', 'the second tap of a double tap on a back button', 10, [300], 1, [true, false]],
+  ['taken', 'one that goes back once more', 10, [300], 2, [true, true]],
+])(
+  'on a button that has just taken the place of the last one, a tap is %s: %s',
+  (_, __, x, pauses, presses, isBack) => {
+    const press = jest.fn();
+    function Buttons() {
+      const [isSaved, setSaved] = useState(false);
+      const save = () => {
+        press();
+        setSaved(true);
+      };
+      return <PressView key={String(isSaved)} isBack={isBack[Number(isSaved)]} onPress={save} />;
+    }
+    pass(5000);
+    act(() => createRoot().render(<Buttons />));
+    tapAt(10);
+    for (const pause of pauses) {
+      pass(pause);
+      tapAt(x);
+    }
+    pass(200);
+    expect(press).toHaveBeenCalledTimes(presses);
+  },
+);
 
 test('the second tap of a double tap does not turn off what the first one has turned on', () => {
   const send = jest.fn();

@@ -17,7 +17,7 @@ interface Press {
   time: number;
 }
 
-/** The last press that counted. */
+/** The last press that counted, with the time of the last tap that belonged to it. */
 let last: Press = { time: NaN };
 
 /** Reads a press. Only touches get a position, since mice, keys and screen readers do not double-tap by accident. */
@@ -37,7 +37,8 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
  */
 function counts(press: Press) {
   const isCounted = press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);
-  if (isCounted) last = press;
+  // An ignored tap prolongs the double tap: hasty people tap three times.
+  last = isCounted ? press : { ...last, time: press.time };
   return isCounted;
 }
 
@@ -98,7 +99,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   return (event: GestureResponderEvent) => {
     const press = { ...readPress(event), button: isPending, isBack };
-    if (!isPending.current && counts(press)) accept({ event, wasInFront: isInFront() });
+    if (counts(press) && !isPending.current) accept({ event, wasInFront: isInFront() });
   };
 }
 
