@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { confirmPayment, giveUpPayment } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
 const UPDATE = 'PUT /c/shopCar/update';
@@ -138,6 +139,7 @@ test('an answer of null is an empty cart', async ({ app, page, sandbox }) => {
 });
 
 test('the chosen lines become one order and leave the cart', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   const [mug, lamp] = fillCart(sandbox);
   await press(page, '结算(0)');
   await expect(page.getByText('您還沒有選擇任何商品！')).toBeVisible();
@@ -148,14 +150,12 @@ test('the chosen lines become one order and leave the cart', async ({ app, page,
   await expect(page.getByText('合計：HK$54.6')).toBeVisible();
   mug.price = 1500;
   await press(page, '去支付');
-  const cashier = page.frameLocator('iframe[title="wechat/pay"]');
-  await cashier.getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await giveUpPayment(app, page);
   await expect(page.getByText('合計：HK$60')).toBeVisible();
   await press(page, '去支付');
   await press(page, '繼續付款');
-  await cashier.getByRole('button', { name: '確認支付' }).click();
-  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
   expect(sandbox.requests('POST /c/orders/self').map(({ body }) => body)).toEqual([
     { skus: [{ id: mug.id, num: 2 }], receiverId: 1, note: '' },
   ]);

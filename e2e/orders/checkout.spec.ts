@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { confirmPayment, giveUpPayment } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
 const ORDER = 'POST /c/orders/self';
@@ -19,7 +20,10 @@ async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion?: string) {
   return sku;
 }
 
-test.beforeEach(({ app }) => app.signIn());
+test.beforeEach(async ({ app, page }) => {
+  await page.clock.install();
+  await app.signIn();
+});
 
 test('a product is ordered once, as the page shows it, and the paid order is in the list', async ({
   app,
@@ -35,8 +39,8 @@ test('a product is ordered once, as the page shows it, and the paid order is in 
   await page.getByRole('button', { name: '去支付' }).dblclick();
 
   await cashier(page).getByText('HK$ 50.00').waitFor();
-  await cashier(page).getByRole('button', { name: '確認支付' }).click();
-  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText('訂單金額：HK$50').first()).toBeVisible();
   expect(sandbox.requests(ORDER).map(({ body }) => body)).toEqual([
@@ -57,8 +61,7 @@ test('an order whose payment was given up is paid with the next press, not place
   sku.price = 3000;
   await press(page, '去支付');
   await cashier(page).getByText('HK$ 70.00').waitFor();
-  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await giveUpPayment(app, page);
   expect(await app.routeName()).toBe('selfProductOrder');
   await expect(page.getByText('合計：HK$70')).toBeVisible();
   await expect(page.getByText('訂單已保留，可在待付款中支付')).toBeVisible();
@@ -66,8 +69,8 @@ test('an order whose payment was given up is paid with the next press, not place
   await press(page, '去支付');
   await expect(page.getByText('若你已付款，請稍候再查看')).toBeVisible();
   await press(page, '繼續付款');
-  await cashier(page).getByRole('button', { name: '確認支付' }).click();
-  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
   expect(sandbox.requests(ORDER)).toHaveLength(1);
   expect(sandbox.requests(PAY)).toHaveLength(2);
 });
@@ -80,13 +83,12 @@ test('an order that is changed after its payment was given up replaces the first
   // The stock is too small for both orders.
   const sku = await confirmTwo(app, sandbox);
   await press(page, '去支付');
-  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await giveUpPayment(app, page);
   await page.getByLabel('訂單備註').fill('放在門口');
   await press(page, '去支付');
   await press(page, '繼續付款');
-  await cashier(page).getByRole('button', { name: '確認支付' }).click();
-  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
   expect(sku.stock).toBe(1);
 });
 
@@ -99,14 +101,13 @@ test('a variant that leaves the shop is not replaced by another; its order can s
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
   sandbox.world.products[0]!.Skus.splice(1, 1);
-  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await giveUpPayment(app, page);
   await expect(page.getByText('商品已下架')).toBeVisible();
   await expect(page.getByText('合計：HK$60')).toBeVisible();
   await press(page, '去支付');
   await press(page, '繼續付款');
-  await cashier(page).getByRole('button', { name: '確認支付' }).click();
-  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
   expect(sandbox.requests(ORDER)).toHaveLength(1);
 });
 
@@ -119,8 +120,7 @@ test('an order that was paid although the payment app says otherwise is not paid
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
   sandbox.world.payments.at(-1)!.deliver();
-  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await giveUpPayment(app, page);
   await page.getByLabel('訂單備註').fill('放在門口');
   await press(page, '去支付');
   await expect(page.getByText('上次的支付已到賬')).toBeVisible();

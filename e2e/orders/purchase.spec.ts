@@ -2,6 +2,7 @@ import { isInGather } from '../../sandbox/mall/gathers';
 import { JOURNEY_LENGTH } from '../../sandbox/orders/parcels';
 import { moveOrder } from '../../sandbox/orders/progress';
 import { expect, test } from '../helpers/app';
+import { confirmPayment } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
 // A longer timeout, because each test goes through ten screens.
@@ -14,6 +15,7 @@ for (const [way, cashier] of [
   ['PayPal支付', 'wechat'],
 ]) {
   test(`from a product over the cart to its receipt, paid by ${way}`, async ({ app, page, sandbox }) => {
+    await page.clock.install();
     const user = sandbox.world.users[0]!;
     const product = sandbox.world.products.find(({ id }) => isInGather(sandbox.world.shopConfig.pickGatherId, id))!;
     const sku = product.Skus[0]!;
@@ -38,10 +40,10 @@ for (const [way, cashier] of [
     await page.getByRole('button', { name: '支付方式' }).click();
     await press(page, way!);
     await press(page, '去支付');
-    await page.frameLocator(`iframe[title="${cashier}/pay"]`).getByRole('button', { name: '確認支付' }).click();
+    await confirmPayment(app, page, cashier);
 
     const order = page.getByRole('article').filter({ hasText: '訂單號' }).first();
-    await expect(order).toContainText('待發貨', { timeout: 10_000 });
+    await expect(order).toContainText('待發貨');
     await expect(order).toContainText(product.name);
     expect(sku.stock).toBe(stock - 1);
 

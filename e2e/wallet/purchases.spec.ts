@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { confirmPayment, giveUpPayment } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
 const cashier = (page: Page) => page.frameLocator('iframe[src*="/pay"]');
@@ -19,6 +20,7 @@ test('a membership is paid once, however often the button is pressed, and shows 
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   sandbox.world.users[0]!.info.VipExpire = '2021-03-01 08:00:00';
   await app.signIn();
   await app.open('vip');
@@ -26,8 +28,7 @@ test('a membership is paid once, however often the button is pressed, and shows 
   await choose(page, '年卡');
 
   await press(page, '立即續費');
-  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await giveUpPayment(app, page);
   await expect(page.getByText('會員已過期')).toBeVisible();
 
   const button = page.getByRole('button', { name: '立即續費' });
@@ -38,7 +39,7 @@ test('a membership is paid once, however often the button is pressed, and shows 
     await page.waitForTimeout(pause);
   }
   await press(page, '繼續付款');
-  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await confirmPayment(app, page);
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
@@ -162,18 +163,20 @@ test('nobody is refused for a balance that did not load', async ({ app, page, sa
 });
 
 test('who came for a task returns to it once the coins are paid', async ({ app, page }) => {
+  await page.clock.install();
   await app.signIn();
   await app.open('about');
   await app.open('purchaseHoney', { isTaskRecharge: true });
   await choose(page, '6元');
   await choose(page, '支付寶');
   await press(page, '立即支付');
-  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await confirmPayment(app, page, 'alipay');
   await expect.poll(() => app.routeName()).toBe('about');
   await expect(page.getByText('充值成功')).toBeHidden();
 });
 
 test('a recharge needs the agreement, and its money is on the balance afterwards', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   await app.signIn();
   await app.open('userAccount');
   await expect(page.getByText('HK$1286.5', { exact: true })).toBeVisible();
@@ -183,7 +186,7 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await page.getByRole('checkbox').click();
   await choose(page, '5000元');
   await press(page, '立即充值');
-  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await confirmPayment(app, page);
   // The new balance is shown on this screen and on the one below.
   await expect(page.getByText('HK$6286.5', { exact: true })).toHaveCount(2);
   await expect(page.getByText('支付成功')).toBeVisible();
