@@ -36,17 +36,8 @@ const upgrade: Deed = {
 
 /** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
 async function handleUpgradePayHoney() {
-  const { status, earlier } = await spendAtMain(
-    postPayment,
-    { Kind: 21 },
-    {
-      name: '升級',
-      once: upgrade,
-      progress: '升級中...',
-      reload: reloadUser,
-      delay: DELAY,
-    },
-  );
+  const options = { name: '升級', once: upgrade, progress: '升級中...', reload: reloadUser, delay: DELAY };
+  const { status, earlier } = await spendAtMain(postPayment, { Kind: 21 }, options);
   if (status !== 'paid') return false;
   Toast.showSuccess(earlier ?? '升級成功');
   const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch });

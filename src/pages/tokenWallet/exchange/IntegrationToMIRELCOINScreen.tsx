@@ -47,15 +47,8 @@ export default function IntegrationToMIRELCOINScreen() {
     return fault ? Toast.showInfo(fault) : exchange(toWholeCents(points));
   }
   async function exchange(ToAmount: number) {
-    const { status, earlier } = await spendAtMain(
-      toIntegrationToMIRELCOIN,
-      { ToAmount },
-      {
-        name: '兌換',
-        once: conversion,
-        progress: '請稍後...',
-      },
-    );
+    const options = { name: '兌換', once: conversion, progress: '請稍後...' };
+    const { status, earlier } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, options);
     if (status !== 'paid') return;
     await Toast.showLoadingWhile(() => getUserWalletBalance({ isAction: true, dispatch })).catch(reportError);
     if (!navigation.isFocused()) return;

@@ -59,8 +59,7 @@ export default function BankCardWithdrawalScreen() {
     const body = { Amount, ...account };
     const options = { name: '提現', once: withdrawal, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(handleUserBalanceWithdraw, body, options);
-    if (status !== 'paid') return;
-    if (!(await whileBooked(BOOKING_TIME))) return;
+    if (status !== 'paid' || !(await whileBooked(BOOKING_TIME))) return;
     Toast.showSuccess(earlier ?? '提現成功');
     if (navigation.isFocused()) navigation.goBack();
   }
