@@ -43,5 +43,5 @@ export function useUnsentMessages() {
   }, [ownID]);
   useUpdateEffect(() => {
     if (ownID) appStorage.setItem(KEY_UNSENT + ownID, unsent).catch(reportError);
-  }, [unsent]);
+  }, [unsent, ownID]);
 }

@@ -4,7 +4,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { WebViewCore } from './WebViewCore';
 
 const mockDispatch = jest.fn();
-jest.mock('#/navigation', () => ({ useStackNavigation: () => ({ dispatch: mockDispatch }) }));
+jest.mock('#/navigation', () => ({ useStackNavigation: () => ({ dispatch: mockDispatch, isFocused: () => true }) }));
 jest.mock('#/utils/files/saveImageToAlbum', () => ({}));
 jest.mock('./WebView', () => ({ WebView: jest.fn(() => null) }));
 const { WebView } = jest.requireMock('./WebView');

@@ -149,19 +149,19 @@ export function WebViewCore({
   function mayOpen(uri: string) {
     const siteOf = (address: string) => originOf(toHttps(address));
     const isOwn = [source?.uri ?? '', ...trustedOrigins].map(siteOf).includes(siteOf(uri));
-    const open = hasShownPage.current ? StackActions.push : StackActions.replace;
+    // Replacing would otherwise close the screen that has opened above this one.
+    const isRedirect = !hasShownPage.current && navigation.isFocused();
+    const open = isRedirect ? StackActions.replace : StackActions.push;
     if (!isOwn) navigation.dispatch(open('webview', { source: { uri } }));
     return isOwn;
   }
 
-  function endLoading() {
-    hasShownPage.current = true;
-    setIsLoading(false);
-  }
+  const noteShown = () => void (hasShownPage.current = true);
 
   if (!source) return null;
   return (
-    <View style={styles.frame}>
+    // What can be touched is a page, even if its pictures are still loading.
+    <View style={styles.frame} onTouchStart={noteShown}>
       {needLoading && <LoadProgress isLoading={isLoading} />}
       <WebView
         ref={view}
@@ -172,7 +172,10 @@ export function WebViewCore({
         mayOpen={mayOpen}
         onNavigationStateChange={remember}
         onLoadStart={() => setIsLoading(true)}
-        onLoadEnd={endLoading}
+        onLoadEnd={() => {
+          noteShown();
+          setIsLoading(false);
+        }}
         {...rest}
       />
     </View>

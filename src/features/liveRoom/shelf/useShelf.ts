@@ -9,7 +9,7 @@ const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 /** The products of a live, the pinned ones among them, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
   const query = { ...SHELF_PAGE, liveId };
-  const { value: shelf, reload, update } = useRequest(() => getLiveProduct({ query }), { key: liveId });
+  const { value: shelf, isLoading, reload, update } = useRequest(() => getLiveProduct({ query }), { key: liveId });
   const [isSheetOpen, setSheetOpen] = useState(false);
 
   const products = shelfPage(shelf ?? {}).rows;
@@ -25,8 +25,8 @@ export function useShelf(liveId: number | string) {
     setPins(ids: number[]) {
       const [current, next] = ids.map((id) => ({ id }));
       update((known) => ({ ...known, current, next }));
-      // Reloads when a pinned product is unknown, as the anchor may have added it since.
-      if (!ids.every(productOf)) void reload();
+      // The anchor may have added an unknown product since, and a pending answer may be older than these pins.
+      if (isLoading || !ids.every(productOf)) void reload();
     },
     reload,
     isSheetOpen,
