@@ -90,6 +90,16 @@ test.each([
   expect(service.payments).toHaveLength(1);
 });
 
+test('of two episodes that were pressed in a row, the last one is bought', async () => {
+  const earlier = handleSelectedShortDramas({ resourceId, episode: anEpisode(1, 4), uri: '' });
+  await ask(anEpisode(2, 4));
+  expect([await earlier, messages.length, service.payments]).toEqual([
+    undefined,
+    1,
+    [expect.objectContaining({ VideoID: anEpisode(2, 4).ID })],
+  ]);
+});
+
 test.each([
   ['暫無播放資源', async () => ({ Code: 1000, Data: {} })],
   ['暫無播放資源', async () => ({})],

@@ -73,11 +73,17 @@ async function pay(purchase: Purchase) {
   return status === 'paid';
 }
 
+/** The purchase that was requested last. Earlier ones that are still loading ask nothing any more. */
+let newest: Purchase | undefined;
+let isAsking = false;
+
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
   const { isLocked, price } = await loadLocked(purchase);
   if (!isLocked) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
+  if (newest !== purchase) return false;
+  isAsking = true;
   const under = TotalHoney < price;
   const description = purchase.describe?.(TotalHoney, price);
   if (!(await handleGoldCoinPayment({ under, price: coins(price), description }))) return false;
@@ -86,14 +92,12 @@ async function buy(purchase: Purchase) {
   return false;
 }
 
-let isBuying = false;
-
 async function attemptToBuy(purchase: Purchase) {
-  if (isBuying) return false;
-  isBuying = true;
+  if (isAsking) return false;
+  newest = purchase;
   // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
-  isBuying = false;
+  if (newest === purchase) isAsking = false;
   return done?.answer ?? false;
 }
 
