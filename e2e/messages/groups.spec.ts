@@ -71,7 +71,7 @@ test('all members of a large group can be found, and who leaves too few is asked
   sandbox,
 }) => {
   const members = sandbox.world.users.slice(0, 20).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '大群' };
+  const group = { groupID: 'group-1', groupName: '大群', groupType: 'Work' };
   sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
   const last = sandbox.world.users[19]!.info.NickName;
   await app.open('messageGroupMemberList', { groupID: 'group-1', isOwner: true });
@@ -96,7 +96,7 @@ test('a selected member who leaves meanwhile does not count among those to be re
 }) => {
   const { world } = sandbox;
   const members = world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '週末行山' };
+  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
   world.chatRooms.push({ members, group, messages: [], views: new Map() });
   await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
   const [removed, leaver] = world.users.slice(3, 5) as [User, User];
@@ -117,7 +117,7 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
 }) => {
   const [owner, leaver] = sandbox.world.users;
   const members = sandbox.world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '週末行山' };
+  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
   const room = { members, group, messages: [], views: new Map() };
   sandbox.world.chatRooms.push(room);
   say(sandbox.world, room, members[2]!, textOf('今晚見'));

@@ -8,6 +8,8 @@ const OWNER_STAYS = { code: 10009, desc: 'The owner cannot leave' };
 export const NO_GROUP = { code: 10010, desc: 'No such group' };
 const NO_USER = { code: 10019, desc: 'No such user' };
 
+const ROLE = { member: 200, owner: 400 };
+
 const usersOf = (world: World, ids: string[]) =>
   ids.map((id) => chatUser(world, id)).filter((user) => user !== undefined);
 
@@ -16,13 +18,13 @@ const infoOf = ({ group, members }: ChatRoom) => ({ ...group!, memberCount: memb
 const groupsOf = (world: World, member: string) =>
   world.chatRooms.filter(({ group, members }) => group && members.includes(member));
 
-function createGroup(world: World, owner: string, { groupName, memberList }: NewGroup) {
-  const members = [...new Set([owner, ...memberList])];
+function createGroup(world: World, owner: string, { groupName, groupType, memberList }: NewGroup) {
+  const members = [...new Set([owner, ...memberList.map(({ userID }) => userID)])];
   const known = usersOf(world, members);
   if (known.length < members.length) return NO_USER;
   // Group IDs contain the time, so that the ID of a dissolved group is never reused.
   const groupID = `group-${world.now()}`;
-  world.chatRooms.push({ members, group: { groupID, groupName }, messages: [], views: new Map() });
+  world.chatRooms.push({ members, group: { groupID, groupName, groupType }, messages: [], views: new Map() });
   tellGroup(world, members, 'onMemberInvited', groupID, known[0]!, known.slice(1));
   return { code: 0, data: groupID };
 }
@@ -70,11 +72,14 @@ export function groupCalls(world: World, user: User) {
         return room ? { groupInfo: infoOf(room) } : [];
       }),
     }),
-    getGroupMemberList: (groupID, nextSeq, count) =>
+    getGroupMemberList: (groupID, _filter, nextSeq, count, offset) =>
       within(groupID, ({ members }) => {
-        const start = Number(nextSeq);
+        const start = Number(nextSeq) + offset;
         const end = start + count;
-        const memberInfoList = usersOf(world, members.slice(start, end)).map(memberOf);
+        const memberInfoList = usersOf(world, members.slice(start, end)).map((member) => ({
+          ...memberOf(member),
+          role: member.info.ChatUserID === members[0] ? ROLE.owner : ROLE.member,
+        }));
         return { code: 0, data: { memberInfoList, nextSeq: end < members.length ? String(end) : '0' } };
       }),
     setGroupInfo: ({ groupID, groupName }) =>
@@ -114,6 +119,7 @@ export function groupCalls(world: World, user: User) {
         if (room.members[0] === own) return OWNER_STAYS;
         say(world, room, own, tipOf(user, { type: TIPS.quit }));
         room.members = room.members.filter((member) => member !== own);
+        tellChatUser(world, own, { event: 'onQuitFromGroup', args: [groupID] });
         return { code: 0 };
       }),
   } satisfies Partial<ServiceAnswers>;

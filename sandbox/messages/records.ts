@@ -26,7 +26,7 @@ export interface View {
 export interface ChatRoom {
   /** The members' chat IDs in the order of joining; the first one owns the group. */
   members: string[];
-  group?: Pick<GroupInfo, 'groupID' | 'groupName'>;
+  group?: Pick<GroupInfo, 'groupID' | 'groupName' | 'groupType'>;
   /** The messages, oldest first. */
   messages: StoredMessage[];
   views: Map<string, View>;

@@ -99,7 +99,7 @@ export function fillSampleChats(world: World) {
     addRoom(
       {
         members: members.map(idOf),
-        group: { groupID, groupName: name },
+        group: { groupID, groupName: name, groupType: 'Work' },
         messages: messagesOf(world, at + 101, lines, minutes),
       },
       unread,

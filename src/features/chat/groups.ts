@@ -1,5 +1,5 @@
 import { chat } from '#/platform/chat/chat';
-import type { GroupName, NewGroup } from '#/platform/chat/chatProtocol';
+import { type GroupName, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/platform/chat/chatProtocol';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { dataOf } from './attemptInChats';
 import { ask } from './enterChats';
@@ -8,8 +8,10 @@ import type { HistoryPage } from './messages';
 
 interface MemberQuery {
   groupID: string;
+  filter?: number;
   nextSeq?: string;
   count?: number;
+  offset?: number;
 }
 
 export const getJoinedGroupList = () => ask(chat.getJoinedGroupList);
@@ -25,7 +27,7 @@ export async function createGroup(group: NewGroup) {
     about: (await loadJoined()).map(({ groupID }) => groupID),
     before: null,
     async read(joined) {
-      const wanted = new Set(group.memberList);
+      const wanted = new Set(group.memberList.map(({ userID }) => userID));
       for (const { groupID } of await loadJoined()) {
         if (joined.includes(groupID)) continue;
         const { memberInfoList } = dataOf(await getGroupMemberList({ groupID, count: wanted.size + 1 }));
@@ -39,15 +41,26 @@ export async function createGroup(group: NewGroup) {
   const sent = await sendOnce(deed, async () => dataOf(await ask(() => chat.createGroup(group))));
   return 'answer' in sent ? sent.answer : sent.earlier.proof;
 }
-export const getGroupMemberList = ({ groupID, nextSeq = '0', count = 15 }: MemberQuery) =>
-  ask(() => chat.getGroupMemberList(groupID, nextSeq, count));
+export const getGroupMemberList = ({
+  groupID,
+  filter = V2TIM_GROUP_MEMBER_FILTER_ALL,
+  nextSeq = '0',
+  count = 15,
+  offset = 0,
+}: MemberQuery) => ask(() => chat.getGroupMemberList(groupID, filter, nextSeq, count, offset));
 export const getGroupsInfo = (groupIDs: string[]) => ask(() => chat.getGroupsInfo(groupIDs));
 export const setGroupInfo = (info: GroupName) => ask(() => chat.setGroupInfo(info));
 export const inviteUserToGroup = ({ groupID, userList = [] }: { groupID: string; userList?: string[] }) =>
   ask(() => chat.inviteUserToGroup(groupID, userList));
 
-export const kickGroupMember = ({ groupID, memberList = [] }: { groupID: string; memberList?: string[] }) =>
-  ask(() => chat.kickGroupMember(groupID, memberList));
+interface Kick {
+  groupID: string;
+  memberList?: string[];
+  reason?: string;
+}
+
+export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick) =>
+  ask(() => chat.kickGroupMember(groupID, memberList, reason));
 /** Succeeds also if the user is no longer a member, as after a lost answer. */
 export async function quitGroup(groupID: string) {
   const answer = await ask(() => chat.quitGroup(groupID));

@@ -8,7 +8,7 @@ export type MessagesParams = {
   messageLikes: undefined;
   messageFans: undefined;
   messageGroupChat: { isGoBack?: boolean } | undefined;
-  messageGroupName: { groupID: string; title: string };
+  messageGroupName: { groupID: string; title: string; groupType?: string };
   messageGroupMemberList: { groupID: string; isOwner: boolean };
   messageGroupChatSetting: { groupID: string };
   messageMultiUserChat: { groupID: string; isMessageCenter?: boolean; isGoBack?: boolean };

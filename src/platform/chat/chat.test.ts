@@ -17,6 +17,7 @@ for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(conso
 // The extension `.ts` is needed, or Jest would load the sandbox's version.
 const { chat } = jest.requireActual<{ chat: ChatKit }>('./chat.ts');
 
+const NEW_GROUP = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
 const MOST_PATIENT = 60_000;
 
 /** Advances the fake timers by the time that an answer takes. */
@@ -167,7 +168,7 @@ test('all members of a large group are listed', async () => {
   await signIn('me-1');
   const members = [];
   for (let nextSeq = '0'; members.length < 150;) {
-    const { data } = await soon(chat.getGroupMemberList('group-3', nextSeq, 150));
+    const { data } = await soon(chat.getGroupMemberList('group-3', 0, nextSeq, 150, 0));
     members.push(...data!.memberInfoList);
     ({ nextSeq } = data!);
     if (nextSeq === '0') break;
@@ -179,17 +180,18 @@ test('a group’s members are listed before the SDK has its own list of the grou
   service.group('group-5', ['me-1', 'peer-1']);
   service.slowDown('get_joined_group_list', 5000);
   await signIn('me-1');
-  const { data } = await soon(chat.getGroupMemberList('group-5', '0', 15));
+  const { data } = await soon(chat.getGroupMemberList('group-5', 0, '0', 15, 0));
   expect(data?.memberInfoList).toMatchObject([{ userID: 'me-1' }, { userID: 'peer-1' }]);
 });
 
 test('the name of a group is as short as the service wants it, also when it changes', async () => {
-  const group = { groupName: '王小明, 陳志遠, 李雅婷, 張家豪', memberList: ['me-1', 'peer-1'] };
-  const { data: groupID = '' } = await soon(chat.createGroup(group));
+  const memberList = [{ userID: 'me-1', role: 400 }, { userID: 'peer-1' }];
+  const group = { groupName: '王小明, 陳志遠, 李雅婷, 張家豪', notification: '', introduction: '', memberList };
+  const { data: groupID = '' } = await soon(chat.createGroup({ ...group, ...NEW_GROUP }));
   expect(groupID).toBe('王小明, 陳志遠, 李雅');
   // The service adds the owner by itself.
   expect(service.membersOf(groupID)).toEqual(['me-1', 'peer-1']);
-  const renaming = chat.setGroupInfo({ groupID, groupName: '週末一起去離島行山看日出' });
+  const renaming = chat.setGroupInfo({ groupID, groupType: 'Work', groupName: '週末一起去離島行山看日出' });
   expect(await soon(renaming)).toMatchObject({ code: 0 });
   expect(service.nameOf(groupID)).toBe('週末一起去離島行山看');
 });

@@ -24,12 +24,14 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
 /** Types of notices that the user is no longer a member of a group. */
 const KICKED = 4;
 const DISMISSED = 5;
+const QUIT = 8;
 
 function tellOfNotice({ payload, to }: Message) {
   const groupID = payload.groupProfile?.groupID ?? to;
   const operator = toMember({ userID: payload.operatorID });
   if (payload.operationType === KICKED) emit('onMemberKicked', groupID, operator, [toMember({ userID: getUserID() })]);
   if (payload.operationType === DISMISSED) emit('onGroupDismissed', groupID, operator);
+  if (payload.operationType === QUIT) emit('onQuitFromGroup', groupID);
 }
 
 /** Forwards the SDK's events for the signed-in user. */

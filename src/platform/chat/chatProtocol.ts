@@ -32,11 +32,17 @@ export interface ChatKit {
   /** Resolves with the new group's id. */
   createGroup(group: NewGroup): ChatAnswer<string>;
   getJoinedGroupList(): ChatAnswer<JoinedGroup[]>;
-  getGroupMemberList(groupID: string, nextSeq: string, count: number): ChatAnswer<MemberPage>;
+  getGroupMemberList(
+    groupID: string,
+    filter: number,
+    nextSeq: string,
+    count: number,
+    offset: number,
+  ): ChatAnswer<MemberPage>;
   getGroupsInfo(groupIDs: string[]): ChatAnswer<{ groupInfo: GroupInfo }[]>;
   setGroupInfo(info: GroupName): ChatAnswer;
   inviteUserToGroup(groupID: string, userList: string[]): ChatAnswer;
-  kickGroupMember(groupID: string, memberList: string[]): ChatAnswer;
+  kickGroupMember(groupID: string, memberList: string[], reason: string): ChatAnswer;
   quitGroup(groupID: string): ChatAnswer;
 }
 
@@ -72,6 +78,7 @@ export interface ChatEvents {
   onMemberInvited(groupID: string, operator: ChatMember, members: ChatMember[]): void;
   onMemberKicked(groupID: string, operator: ChatMember, members: ChatMember[]): void;
   onGroupDismissed(groupID: string, operator: ChatMember): void;
+  onQuitFromGroup(groupID: string): void;
 }
 
 export const MessageElemType = {
@@ -86,6 +93,15 @@ export const MessageElemType = {
 export const MessageStatus = { sending: 1, sent: 2, failed: 3 } as const;
 
 export const GroupTipsType = { invited: 2, quit: 3, kicked: 4, changed: 7 } as const;
+
+export const GroupAddOptEnum = { V2TIM_GROUP_ADD_ANY: 2 } as const;
+
+export const GroupMemberRoleTypeEnum = {
+  V2TIM_GROUP_MEMBER_ROLE_MEMBER: 200,
+  V2TIM_GROUP_MEMBER_ROLE_OWNER: 400,
+} as const;
+
+export const V2TIM_GROUP_MEMBER_FILTER_ALL = 0;
 
 export interface ImMessage {
   msgID: string;
@@ -182,6 +198,7 @@ export interface ChatMember {
   userID: string;
   nickName?: string;
   faceUrl?: string;
+  role?: number;
 }
 
 export interface MemberPage {
@@ -193,6 +210,8 @@ export interface MemberPage {
 export interface GroupName {
   groupID: string;
   groupName: string;
+  /** Type of the group; "Work" for those created by the app. */
+  groupType: string;
 }
 
 export interface JoinedGroup extends GroupName {
@@ -204,8 +223,12 @@ export interface GroupInfo extends JoinedGroup {
   owner: string;
 }
 
-export interface NewGroup {
-  groupName: string;
-  /** Chat ids of the members; the owner's comes first. */
-  memberList: string[];
+export interface NewGroup extends Omit<GroupName, 'groupID'> {
+  addOpt: number;
+  approveOpt: number;
+  isAllMuted: boolean;
+  isSupportTopic: boolean;
+  notification: string;
+  introduction: string;
+  memberList: Pick<ChatMember, 'userID' | 'role'>[];
 }

@@ -49,7 +49,7 @@ const record =
     return Object.fromEntries(members.filter(([, member]) => member !== undefined)) as Shape;
   };
 
-const member = record<ChatMember>({ userID: or(text, ''), nickName: text, faceUrl: text });
+const member = record<ChatMember>({ userID: or(text, ''), nickName: text, faceUrl: text, role: number });
 
 const message = record<ImMessage>({
   msgID: or(text, ''),

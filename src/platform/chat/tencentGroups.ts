@@ -2,7 +2,7 @@ import TencentCloudChat from '@tencentcloud/chat';
 import { cutToBytes } from '../cutToBytes';
 import type { ChatKit } from './chatProtocol';
 import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
-import { toGroup, toMember } from './tencentRecords';
+import { toGroup, toGroupMember } from './tencentRecords';
 
 /** Maximum number of members per page. Asked for more, the SDK would take the shorter page for the last one. */
 const MOST_MEMBERS = 100;
@@ -32,20 +32,20 @@ export const groups: Pick<
   | 'kickGroupMember'
   | 'quitGroup'
 > = {
-  createGroup: ({ groupName, memberList }) =>
+  createGroup: ({ groupName, notification, introduction, memberList }) =>
     answer(async (chats) => {
       // The service adds the owner by itself.
-      const members = memberList.flatMap((userID) => (userID === getUserID() ? [] : { userID }));
+      const members = memberList.flatMap(({ userID }) => (userID === getUserID() ? [] : { userID }));
       const type = TencentCloudChat.TYPES.GRP_WORK;
-      const group = { name: cutName(groupName), type, memberList: members };
+      const group = { name: cutName(groupName), type, notification, introduction, memberList: members };
       return (await chats.createGroup(group)).data.group.groupID;
     }),
   getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
-  getGroupMemberList: (groupID, nextSeq, count) =>
+  getGroupMemberList: (groupID, _filter, nextSeq, count) =>
     answer(async (chats) => {
       const page = { groupID, count: Math.min(count, MOST_MEMBERS), offset: Number(nextSeq) };
       const { memberList, offset } = await getMembers(chats, page);
-      return { memberInfoList: memberList.map(toMember), nextSeq: String(offset || 0) };
+      return { memberInfoList: memberList.map(toGroupMember), nextSeq: String(offset || 0) };
     }),
   getGroupsInfo: (groupIDs) =>
     answer((chats) => Promise.all(groupIDs.map(async (groupID) => ({ groupInfo: await getProfile(chats, groupID) })))),
@@ -57,6 +57,7 @@ export const groups: Pick<
       // The SDK's promise resolves even if the service has refused to add any of the users.
       if (!successUserIDList.length && !existedUserIDList.length) throw new Error('Nobody was added');
     }),
-  kickGroupMember: (groupID, userIDList) => answer((chats) => chats.deleteGroupMember({ groupID, userIDList })),
+  kickGroupMember: (groupID, userIDList, reason) =>
+    answer((chats) => chats.deleteGroupMember({ groupID, userIDList, reason })),
   quitGroup: (groupID) => answer((chats) => chats.quitGroup(groupID)),
 };

@@ -1,8 +1,9 @@
-import type { Conversation as TencentConversation, Group, Message } from '@tencentcloud/chat';
+import type { Conversation as TencentConversation, Group, GroupMember, Message } from '@tencentcloud/chat';
 import {
   type ChatMember,
   type Conversation,
   type GroupInfo,
+  GroupMemberRoleTypeEnum,
   GroupTipsType,
   type ImMessage,
   MessageElemType,
@@ -167,6 +168,15 @@ export function toConversation(conversation: TencentConversation, ownID?: string
 export const toGroup = ({ groupID, name, memberCount, ownerID }: Group): GroupInfo => ({
   groupID,
   groupName: name,
+  groupType: 'Work',
   memberCount,
   owner: ownerID,
+});
+
+export const toGroupMember = (member: GroupMember): ChatMember => ({
+  ...toMember(member),
+  role:
+    member.role === 'Owner'
+      ? GroupMemberRoleTypeEnum.V2TIM_GROUP_MEMBER_ROLE_OWNER
+      : GroupMemberRoleTypeEnum.V2TIM_GROUP_MEMBER_ROLE_MEMBER,
 });

@@ -32,6 +32,7 @@ interface GroupOperations {
 export interface GroupChat {
   id: string;
   name: string;
+  type: string;
   /** Number of members. */
   count: number;
 }

@@ -8,11 +8,14 @@ import {
   sendMessage,
 } from '#/features/chat';
 import { attempt } from '#/net/attempt';
-import { MessageElemType } from '#/platform/chat/chatProtocol';
+import { GroupAddOptEnum, GroupMemberRoleTypeEnum, MessageElemType } from '#/platform/chat/chatProtocol';
 import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
 import { NOT_IN_CHATS } from '../texts';
 import type { Picker } from './usePicker';
+
+const { V2TIM_GROUP_ADD_ANY } = GroupAddOptEnum;
+const { V2TIM_GROUP_MEMBER_ROLE_MEMBER, V2TIM_GROUP_MEMBER_ROLE_OWNER } = GroupMemberRoleTypeEnum;
 
 /** The minimum number of members in a group. */
 const FEWEST = 3;
@@ -54,13 +57,22 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     const [own, ...contacts] = selected;
     const others = contacts.filter(({ chatID }) => chatID);
     if (!own || others.length + 1 < FEWEST) return Toast.showError(NOT_IN_CHATS);
-    const members = [own, ...others];
     const group = {
-      groupName: members
+      groupType: 'Work',
+      groupName: [own, ...others]
         .slice(0, NAMED)
         .map(({ name }) => name)
         .join(', '),
-      memberList: members.map(({ chatID }) => chatID),
+      addOpt: V2TIM_GROUP_ADD_ANY,
+      approveOpt: V2TIM_GROUP_ADD_ANY,
+      isAllMuted: false,
+      isSupportTopic: false,
+      notification: '',
+      introduction: '',
+      memberList: [
+        { userID: own.chatID, role: V2TIM_GROUP_MEMBER_ROLE_OWNER },
+        ...others.map(({ chatID }) => ({ userID: chatID, role: V2TIM_GROUP_MEMBER_ROLE_MEMBER })),
+      ],
     };
     const newID = (await attempt(() => createGroup(group), '創建群聊失敗'))?.answer;
     if (!newID) return;

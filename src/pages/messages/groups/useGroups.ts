@@ -8,11 +8,11 @@ import { useInfinityList } from '#/loading';
 import { useGroupEvents } from '../useGroupEvents';
 
 /** A group with its members; an empty array if the service refuses to list them. */
-async function readGroup({ groupID, groupName, memberCount }: JoinedGroup): Promise<GroupChat[]> {
+async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
   const answer = await getGroupMemberList({ groupID });
   if (answer.message) return [];
   dataOf(answer);
-  return [{ id: groupID, name: groupName, count: memberCount }];
+  return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
 }
 
 /** The groups that the user has joined. They are also kept in the store, for other screens. */

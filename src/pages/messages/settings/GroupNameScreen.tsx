@@ -13,7 +13,7 @@ import { useGroup } from '../useGroup';
 export default function GroupNameScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { groupID = '', title = '' } = useParams('messageGroupName') ?? {};
+  const { groupID = '', title = '', groupType = 'Work' } = useParams('messageGroupName') ?? {};
   const { isThere } = useGroup(groupID);
   const current = useGroupNames()[groupID] ?? title;
   const [text, setText] = useState(current);
@@ -22,7 +22,7 @@ export default function GroupNameScreen() {
 
   async function rename() {
     if (!isThere() || !isNew) return;
-    const change = () => setGroupInfo({ groupID, groupName });
+    const change = () => setGroupInfo({ groupID, groupType, groupName });
     const renamed = await Toast.showLoadingWhile(() => attemptInChats(change, '修改失敗，請稍後再試'));
     if (!renamed) return;
     dispatch(setGroupNames({ [groupID]: groupName }));
