@@ -1,9 +1,16 @@
 import { batched, catchUp, chatOf, chatWith, endGroup, storeMessage } from '#/features/chat';
-import { type ChatListener, type ChatMember, GroupTipsType, type ImMessage } from '#/platform/chat/chatProtocol';
+import {
+  type ChatDownload,
+  type ChatListener,
+  type ChatMember,
+  GroupTipsType,
+  type ImMessage,
+} from '#/platform/chat/chatProtocol';
 import {
   removeMessages,
   setGroupNames,
   setGroupOperationStatus,
+  setMessageDownload,
   setUserMessageCount,
 } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
@@ -37,6 +44,11 @@ function storeMessages(received: ImMessage[]) {
   if (received.some(hasLeft)) dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
 }
 
+function storeDownload({ msgID, currentSize, totalSize, isFinish }: ChatDownload) {
+  const progress = isFinish ? 100 : Number(((currentSize / totalSize) * 100).toFixed(2));
+  dispatch(setMessageDownload({ msgID, progress }));
+}
+
 /** Adds new messages and removes withdrawn ones, given by id. One batch for both, as a new one may be withdrawn at once. */
 const storeChanges = batched((changes: (ImMessage | string)[]) => {
   storeMessages(changes.filter((change) => typeof change !== 'string'));
@@ -50,6 +62,7 @@ export const chatListener: ChatListener = {
   onRecvNewMessage: storeChanges,
   onRecvMessageRevoked: storeChanges,
   onSendMessageProgress: (message, progress) => storeMessage({ ...message, progress }),
+  onMessageDownloadProgressCallback: batched((downloads) => downloads.forEach(storeDownload)),
   onMemberInvited: (groupID, _operator, members) => handleSelfTips(groupID, members, false),
   onMemberKicked: (groupID, _operator, members) => handleSelfTips(groupID, members, true),
   onGroupDismissed: (groupID) => endGroup(groupID, { dismissed: true }),

@@ -34,7 +34,7 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
   while (start >= end && missed.length < MOST) {
     const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
     if (code !== 0) return false;
-    missed.push(...data);
+    missed.push(...data.map((message) => ({ ...message, progress: 100 })));
     start = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
   }
   const loaded = new Set(missed.map(({ msgID }) => msgID));

@@ -21,7 +21,14 @@ export {
   quitGroup,
   setGroupInfo,
 } from './groups';
-export { type ChatTarget, clearC2CHistoryMessage, createMessage, sendMessage, storeMessage } from './messages';
+export {
+  type ChatTarget,
+  clearC2CHistoryMessage,
+  createMessage,
+  downloadMessage,
+  sendMessage,
+  storeMessage,
+} from './messages';
 export { chatOf, chatWith, type HeldChat } from './heldChats';
 export { privateChatWith } from './privateChatWith';
 export { downloadSoundTips, toPlaySendVoiceTips } from './soundTips';

@@ -75,4 +75,15 @@ export interface HistoryPage {
 export const getC2CHistoryMessageList = ({ userID, count, last }: HistoryPage & { userID: string }) =>
   ask(() => chat.getC2CHistoryMessageList(userID, count, last));
 
+interface Download {
+  message: ImMessage;
+  /** Size of the picture: 0 full size, 1 thumbnail, 2 large. */
+  imageType?: number;
+  /** Downloads only the thumbnail of a video. */
+  isSnapshot?: boolean;
+}
+
+export const downloadMessage = ({ message, imageType = 0, isSnapshot = false }: Download) =>
+  ask(() => chat.downloadMessage(message, imageType, isSnapshot));
+
 export const clearC2CHistoryMessage = (userID: string) => ask(() => chat.clearC2CHistoryMessage(userID));

@@ -3,8 +3,17 @@ import { sandboxAddress } from '../connections/sandboxAddress';
 import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
-import { type ChatKit, type ChatResult, type ImMessage, NOT_SIGNED_IN } from './chatProtocol';
+import {
+  type ChatDownload,
+  type ChatKit,
+  type ChatResult,
+  CONNECTION_LOST,
+  type ImMessage,
+  INVALID_PARAMETERS,
+  NOT_SIGNED_IN,
+} from './chatProtocol';
 import { addListener, emit } from './chatListeners';
+import { fetchMedia } from './chatMedia';
 import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
 import { type ChatEvent, openLine, type ServiceCalls } from './chatSocket';
 
@@ -60,7 +69,7 @@ async function upload(message: ImMessage, onProgress: (share: number) => void): 
     const url = await uploadMedia(imageElem.path, 'jpg', onProgress);
     return {
       ...message,
-      imageElem: { imageList: imageElem.imageList.map((image) => ({ ...image, url })) },
+      imageElem: { imageList: imageElem.imageList.map(({ localUrl: _, ...one }) => ({ ...one, url })) },
     };
   }
   if (soundElem?.path) {
@@ -110,6 +119,14 @@ export const chat: ChatKit = {
   markGroupMessageAsRead: ask('markGroupMessageAsRead'),
   clearC2CHistoryMessage: ask('clearC2CHistoryMessage'),
   clearGroupHistoryMessage: ask('clearGroupHistoryMessage'),
+  async downloadMessage(message, imageType, isSnapshot) {
+    try {
+      const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);
+      return (await fetchMedia(message, imageType, isSnapshot, report)) ? { code: 0 } : INVALID_PARAMETERS;
+    } catch {
+      return CONNECTION_LOST;
+    }
+  },
 
   createGroup: ask('createGroup'),
   getJoinedGroupList: ask('getJoinedGroupList'),

@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { service } from './tencentService.testing';
 import { type ChatKit, GroupTipsType, type ImMessage } from './chatProtocol';
 
@@ -253,3 +254,18 @@ test.each(['simple_sig', 'upload', 'sendmsg'])(
     expect(onSendMessageProgress).not.toHaveBeenCalled();
   },
 );
+
+test('a phone leaves the loading of received pictures to what shows them', async () => {
+  const url = 'https://files.test/received.jpg';
+  const picture = {
+    MsgType: 'TIMImageElem',
+    MsgContent: { ImageInfoArray: [{ Type: 1, URL: url, Width: 9, Height: 9 }] },
+  };
+  service.say('peer-1', 'me-1', '', { MsgBody: [picture] });
+  const onMessageDownloadProgressCallback = jest.fn();
+  chat.addListener({ onMessageDownloadProgressCallback });
+  const fetched = jest.spyOn(axios, 'get');
+  expect(await soon(chat.downloadMessage(heard[0]!, 0, false))).toEqual({ code: 0 });
+  expect(onMessageDownloadProgressCallback).toHaveBeenCalledWith(expect.objectContaining({ isFinish: true }));
+  expect(fetched).not.toHaveBeenCalled();
+});

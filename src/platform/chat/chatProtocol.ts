@@ -28,6 +28,11 @@ export interface ChatKit {
   markGroupMessageAsRead(groupID: string): ChatAnswer;
   clearC2CHistoryMessage(userID: string): ChatAnswer;
   clearGroupHistoryMessage(groupID: string): ChatAnswer;
+  /**
+   * `imageType`: 0 full size, 1 thumbnail, 2 large. These numbers differ from those in messages. `isSnapshot` requests
+   * the thumbnail of a video.
+   */
+  downloadMessage(message: ImMessage, imageType: number, isSnapshot: boolean): ChatAnswer;
 
   /** Resolves with the new group's id. */
   createGroup(group: NewGroup): ChatAnswer<string>;
@@ -56,6 +61,7 @@ type ChatAnswer<Data = unknown> = Promise<ChatResult<Data>>;
 
 /** Failures that the app itself reports, with the SDK's codes. */
 export const NOT_SIGNED_IN: ChatResult<never> = { code: 6014 };
+export const INVALID_PARAMETERS: ChatResult<never> = { code: 6017 };
 export const CONNECTION_LOST: ChatResult<never> = { code: 2801 };
 
 export type ChatListener = Partial<ChatEvents>;
@@ -74,6 +80,7 @@ export interface ChatEvents {
   onRecvMessageRevoked(msgID: string): void;
   /** Upload progress of a message's file, in percent. */
   onSendMessageProgress(message: ImMessage, progress: number): void;
+  onMessageDownloadProgressCallback(download: ChatDownload): void;
 
   onMemberInvited(groupID: string, operator: ChatMember, members: ChatMember[]): void;
   onMemberKicked(groupID: string, operator: ChatMember, members: ChatMember[]): void;
@@ -135,23 +142,25 @@ export interface CustomElem {
   extension: string;
 }
 
-/** In these elements, `path` is a file of the sender's device, and `url` the uploaded one. */
-export interface ImageElem {
+/** `path` is the sender's local file, `url` the uploaded one, and `localUrl` a downloaded copy. */
+interface MediaFile {
   path?: string;
+  url?: string;
+  localUrl?: string;
+}
+
+export interface ImageElem extends Pick<MediaFile, 'path'> {
   imageList: ChatImage[];
 }
 
-export interface ChatImage {
-  url?: string;
+export interface ChatImage extends Omit<MediaFile, 'path'> {
   /** Size of the picture: 0 original, 1 large, 2 small. */
   type: number;
   width: number;
   height: number;
 }
 
-export interface SoundElem {
-  path?: string;
-  url?: string;
+export interface SoundElem extends MediaFile {
   /** Length of the voice message in seconds. */
   duration: number;
 }
@@ -159,8 +168,10 @@ export interface SoundElem {
 export interface VideoElem {
   videoPath?: string;
   videoUrl?: string;
+  localVideoUrl?: string;
   snapshotPath?: string;
   snapshotUrl?: string;
+  localSnapshotUrl?: string;
   snapshotWidth?: number;
   snapshotHeight?: number;
   /** Length of the video in seconds. */
@@ -173,6 +184,14 @@ export interface GroupTipsElem {
   memberList: ChatMember[];
   /** Changes of the group; the first `value` is its new name. */
   groupChangeInfoList: { value: string }[];
+}
+
+/** Progress of a picture, voice message or video that is being downloaded; sizes are in bytes. */
+export interface ChatDownload {
+  msgID: string;
+  currentSize: number;
+  totalSize: number;
+  isFinish: boolean;
 }
 
 export interface Conversation {

@@ -2,7 +2,7 @@ import { sandboxAddress } from '../connections/sandboxAddress';
 import { type ChatEvents, type ChatKit, type ChatResult, CONNECTION_LOST } from './chatProtocol';
 
 /** Calls that are answered by the service instead of the device. */
-export type ServiceCalls = Omit<ChatKit, 'logout' | 'addListener'>;
+export type ServiceCalls = Omit<ChatKit, 'logout' | 'addListener' | 'downloadMessage'>;
 
 /**
  * Protocol of the WebSocket "/chat", in JSON. The app sends { id, call, args }, and the service answers { id, code,

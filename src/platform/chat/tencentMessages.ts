@@ -3,7 +3,8 @@ import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
 import { emit } from './chatListeners';
-import type { ChatKit, ImMessage } from './chatProtocol';
+import { fetchMedia } from './chatMedia';
+import { type ChatDownload, type ChatKit, type ImMessage, INVALID_PARAMETERS } from './chatProtocol';
 import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
 import { toMessage } from './tencentRecords';
 
@@ -82,8 +83,13 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
     return page;
   });
 
-export const messages: Pick<ChatKit, 'sendMessage' | `get${'C2C' | 'Group'}HistoryMessageList`> = {
+export const messages: Pick<ChatKit, 'sendMessage' | `get${'C2C' | 'Group'}HistoryMessageList` | 'downloadMessage'> = {
   sendMessage: (message) => answer((chats) => send(chats, message)),
   getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
   getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
+  async downloadMessage(message, imageType, isSnapshot) {
+    const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);
+    const { code, data } = await answer(() => fetchMedia(message, imageType, isSnapshot, report));
+    return code || data ? { code } : INVALID_PARAMETERS;
+  },
 };

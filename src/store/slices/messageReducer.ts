@@ -60,6 +60,8 @@ const initialState = {
   groupNames: {} as Record<string, string>,
   groupOperationStatus: {} as GroupOperations,
   userChatList: [] as GroupChat[],
+  /** Download progress of files in percent, by `msgID`. */
+  messageDownload: {} as Partial<Record<string, number>>,
   selectedData: [] as Person[],
   /** Unsent drafts of messages, by chat id. */
   writtenTexts: {} as Partial<Record<string, string>>,
@@ -129,6 +131,9 @@ const slice = createSlice({
       prepare: (groups: GroupChat[] = []) => ({ payload: groups }),
       reducer: set('userChatList'),
     },
+    setMessageDownload({ messageDownload }, { payload }: PayloadAction<{ msgID: string; progress: number }>) {
+      messageDownload[payload.msgID] = payload.progress;
+    },
     /** Sets the selected people; with `isInit` they are added to the current selection. */
     setSelectedPerson(state, { payload }: PayloadAction<{ data?: Person[]; isClean?: boolean; isInit?: boolean }>) {
       const { data = [], isClean, isInit } = payload;
@@ -155,6 +160,7 @@ export const {
   deleteGroupName,
   setGroupOperationStatus,
   setUserChatList,
+  setMessageDownload,
   setSelectedPerson,
   setWrittenTexts,
 } = slice.actions;

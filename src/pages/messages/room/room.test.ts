@@ -1,5 +1,5 @@
 import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
-import { getSoundPathUri, picturePlaces } from './bubbles/MessageUtils';
+import { getSoundPathUri, mediaToFetch, picturePlaces } from './bubbles/MessageUtils';
 import { withoutLastCharacter } from './input/lastCharacter';
 import { readTip } from './list/tips';
 
@@ -74,12 +74,13 @@ describe('the tips of a group', () => {
 });
 
 describe('the media of a message', () => {
-  const image = (type: number) => ({ type, width: 8, height: 4, url: `https://a/${type}` });
+  const image = (type: number, about = {}) => ({ type, width: 8, height: 4, url: `https://a/${type}`, ...about });
 
   test('a small picture comes from this device if it can, else from its smallest address', () => {
-    const imageList = [image(0), image(1), image(2)];
+    const imageList = [image(0, { localUrl: '/kept/0' }), image(1), image(2)];
     expect(picturePlaces({ path: '/own', imageList })).toEqual([
       'file:///own',
+      'file:///kept/0',
       'https://a/2',
       'https://a/1',
       'https://a/0',
@@ -88,8 +89,16 @@ describe('the media of a message', () => {
   });
 
   test('a voice plays from afar while it is not here', () => {
-    expect(getSoundPathUri({ url: 'https://a/b', path: '/own', duration: 1 })).toBe('file:///own');
+    expect(getSoundPathUri({ url: 'https://a/b', localUrl: '/kept', duration: 1 })).toBe('file:///kept');
     expect(getSoundPathUri({ url: 'https://a/b', duration: 1 })).toBe('https://a/b');
     expect(getSoundPathUri({ duration: 1 })).toBeUndefined();
+  });
+
+  test('only a message that has just come is brought to this device', () => {
+    const imageElem = { imageList: [image(0)] };
+    expect(mediaToFetch(said({ imageElem }))).toEqual([{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }]);
+    expect(mediaToFetch(said({ imageElem, progress: 100 }))).toEqual([]);
+    expect(mediaToFetch(said({ imageElem: { ...imageElem, path: '/own' } }))).toEqual([]);
+    expect(mediaToFetch(said({ videoElem: { localSnapshotUrl: '/kept' } }))).toEqual([{}]);
   });
 });

@@ -23,7 +23,7 @@ export function useSending(target: ChatTarget, mayAct = () => true) {
       return isTaken;
     },
     handleSendPicture({ path, width, height }: PictureToSend) {
-      const imageList = [{ type: 0, width, height }];
+      const imageList = [{ type: 0, localUrl: path, width, height }];
       if (mayAct()) void send({ elemType: IMAGE, imageElem: { path, imageList } });
     },
     handleSendVideo(videoElem: VideoToSend) {

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { BounceTouchable } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { Path, Svg } from '#/platform/views/svg';
+import { useAppSelector } from '#/store/store';
 
 const SIZE = 35;
 
 const R = SIZE / 2;
 
-/** The progress overlay of a picture or video that is being sent; `progress` is in percent. */
+/** The progress overlay of a picture or video in transfer; `progress` is in percent. */
 function AnimatedProgress({ progress }: { progress: number }) {
   const share = Number((progress / 100).toFixed(2));
   if (!(share > 0 && share < 1)) return null;
@@ -34,12 +35,13 @@ interface MediaFrameProps {
   children: ReactNode;
 }
 
-/** A picture or video message beside its sender's portrait, with the progress of its upload. */
-export function MediaFrame({ message: { progress = 0 }, label, onPress, children }: MediaFrameProps) {
+/** A picture or video message beside its sender's portrait, with the progress of its upload or download. */
+export function MediaFrame({ message: { msgID, progress }, label, onPress, children }: MediaFrameProps) {
+  const download = useAppSelector(({ messageReducer }) => messageReducer.messageDownload[msgID]);
   return (
     <BounceTouchable accessibilityLabel={label} style={styles.frame} onPress={onPress}>
       {children}
-      <AnimatedProgress progress={progress} />
+      <AnimatedProgress progress={progress || download || 0} />
     </BounceTouchable>
   );
 }

@@ -1,4 +1,4 @@
-import type { ImageElem, SoundElem, VideoElem } from '#/platform/chat/chatProtocol';
+import type { ImageElem, ImMessage, SoundElem, VideoElem } from '#/platform/chat/chatProtocol';
 import { getLocalPath } from '#/platform/files/localPath';
 
 const IMAGE_TYPES = { Original: 0, Big: 1, Small: 2 };
@@ -14,13 +14,13 @@ export function picturePlaces({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
   const big = getImageFromImageList(imageList, 'Big');
   const small = getImageFromImageList(imageList, 'Small');
-  return present([path, small?.url, big?.url, original?.url]);
+  return present([path, original?.localUrl, small?.localUrl, small?.url, big?.url, original?.url]);
 }
 
 /** The best address of a picture for full screen. */
 export function largePicturePlace({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
-  return present([path, original?.url])[0];
+  return present([path, original?.localUrl, original?.url])[0];
 }
 
 /** A picture's width divided by its height, if the message contains them. */
@@ -29,9 +29,26 @@ export function pictureRatio({ imageList }: ImageElem) {
   return height ? width / height : undefined;
 }
 
-export const getSoundPathUri = ({ path, url }: SoundElem): string | undefined => present([path, url])[0];
+export const getSoundPathUri = ({ path, localUrl, url }: SoundElem): string | undefined =>
+  present([path, localUrl, url])[0];
 
-export const getSnapshotRenderUrl = ({ snapshotPath, snapshotUrl }: VideoElem) => present([snapshotPath, snapshotUrl]);
+export const getSnapshotRenderUrl = ({ snapshotPath, localSnapshotUrl, snapshotUrl }: VideoElem) =>
+  present([snapshotPath, localSnapshotUrl, snapshotUrl]);
 
-export const getVideoRenderUrl = ({ videoPath, videoUrl }: VideoElem): string | undefined =>
-  present([videoPath, videoUrl])[0];
+export const getVideoRenderUrl = ({ videoPath, localVideoUrl, videoUrl }: VideoElem): string | undefined =>
+  present([videoPath, localVideoUrl, videoUrl])[0];
+
+/** The chat SDK's numbers for picture sizes: original, thumbnail, large. */
+const EVERY_SIZE = [0, 1, 2];
+
+/** The files to download for a message that has just arrived. Older messages (progress 100) load from the network. */
+export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
+  if (progress) return [];
+  if (imageElem) {
+    const isHere = !!imageElem.path || !!imageElem.imageList[0]?.localUrl;
+    return isHere ? [] : EVERY_SIZE.map((imageType) => ({ imageType }));
+  }
+  if (soundElem) return soundElem.path || soundElem.localUrl ? [] : [{}];
+  if (!videoElem || videoElem.videoPath) return [];
+  return [!videoElem.localSnapshotUrl && { isSnapshot: true }, !videoElem.localVideoUrl && {}].filter((part) => !!part);
+}

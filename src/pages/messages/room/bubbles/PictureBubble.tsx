@@ -3,11 +3,13 @@ import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { AutoImage } from './AutoImage';
 import { largePicturePlace, picturePlaces, pictureRatio } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';
+import { useMedia } from './useMedia';
 
 export const MEDIA_WIDTH = 90;
 export const MEDIA_HEIGHT = 256;
 
 export function PictureBubble({ message }: { message: ImMessage }) {
+  useMedia(message);
   const { imageElem = { imageList: [] } } = message;
   const places = picturePlaces(imageElem);
   const ratio = pictureRatio(imageElem);

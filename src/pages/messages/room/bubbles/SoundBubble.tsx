@@ -6,6 +6,7 @@ import { useInterval } from '#/utils/hooks/hooks';
 import { moderateScale, windowWidth } from '#/theme';
 import { roomIcons } from '../icons';
 import { Block } from './Block';
+import { useMedia } from './useMedia';
 
 const WAVES = [roomIcons.wave1, roomIcons.wave2, roomIcons.wave3];
 
@@ -49,6 +50,7 @@ interface SoundBubbleProps {
 
 /** The bubble of a voice message; its width grows with the duration. */
 export function SoundBubble({ message, isPlaying, onPress }: SoundBubbleProps) {
+  useMedia(message);
   const { isSelf } = message;
   const seconds = Math.max(0, Math.round(message.soundElem?.duration ?? 0));
   const minWidth = Math.max(NARROWEST, WIDEST * Math.min(1, seconds / LONGEST));

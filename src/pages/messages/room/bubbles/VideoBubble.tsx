@@ -9,6 +9,7 @@ import { AutoImage } from './AutoImage';
 import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';
 import { MEDIA_HEIGHT, MEDIA_WIDTH } from './PictureBubble';
+import { useMedia } from './useMedia';
 
 const slot = overlaySlot();
 
@@ -33,6 +34,7 @@ function VideoModal({ address }: { address: string }) {
 }
 
 export function VideoBubble({ message }: { message: ImMessage }) {
+  useMedia(message);
   const { videoElem = {} } = message;
   const { snapshotWidth = 0, snapshotHeight = 0 } = videoElem;
   const address = getVideoRenderUrl(videoElem);

@@ -11,7 +11,7 @@ export function useMessagePages({ id, load, add }: HeldChat) {
   const page = useRequest(
     async () => {
       const older = dataOf(await load({ count: PAGE_SIZE, last }));
-      add(older);
+      add(older.map((message) => ({ ...message, progress: 100 })));
       return older;
     },
     { key: last?.msgID, enabled: !!id },

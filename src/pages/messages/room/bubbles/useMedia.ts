@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+import { downloadMessage } from '#/features/chat';
+import { reportError } from '#/platform/reportError';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { mediaToFetch } from './MessageUtils';
+
+async function fetchMedia(message: ImMessage) {
+  for (const part of mediaToFetch(message)) await downloadMessage({ message, ...part });
+}
+
+/** Downloads the files of a message that has just arrived. */
+export function useMedia(message: ImMessage) {
+  const fetchOnce = useEffectEvent(() => void fetchMedia(message).catch(reportError));
+  useEffect(() => fetchOnce(), [message.msgID]);
+}
