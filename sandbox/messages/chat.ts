@@ -57,6 +57,10 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       const conversationList = rooms.slice(start, end).map((room) => conversationOf(world, room, own));
       return { code: 0, data: { conversationList, nextSeq: String(end), isFinished: end >= rooms.length } };
     },
+    getConversation(id) {
+      const room = conversation(id);
+      return { code: 0, data: room && conversationOf(world, room, own) };
+    },
     deleteConversation: (id) =>
       change(conversation(id), (room) =>
         Object.assign(viewOf(room, own), { hidden: room.messages.length, read: room.messages.length }),

@@ -1,17 +1,33 @@
 import { chat } from '#/platform/chat/chat';
 import { reportError } from '#/platform/reportError';
-import { delGroupMessageList, type GroupEnd, setGroupOperationStatus } from '#/store/slices/messageReducer';
+import {
+  delGroupMessageList,
+  type GroupEnd,
+  setGroupOperationStatus,
+  setUserConversation,
+} from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
-import { deleteConversation } from './conversations';
+import { deleteConversation, getConversation } from './conversations';
 import { ask } from './enterChats';
 
 const { dispatch, getState } = store;
 
-/** Deletes a group's history and conversation, as far as the service lets a former member do so. */
-export async function forgetGroup(groupID: string) {
+async function handleCleanGroupHistoryMessage(groupID: string) {
   await ask(() => chat.clearGroupHistoryMessage(groupID));
   dispatch(delGroupMessageList({ groupID }));
-  await deleteConversation(`group_${groupID}`);
+}
+
+async function handleDeleteGroupConversation(groupID: string) {
+  const { success, data } = await getConversation(`group_${groupID}`);
+  if (!success) return;
+  if (data) await deleteConversation(data.conversationID);
+  dispatch(setUserConversation([]));
+}
+
+/** Deletes a group's history and conversation, as far as the service lets a former member do so. */
+export async function forgetGroup(groupID: string) {
+  await handleCleanGroupHistoryMessage(groupID);
+  await handleDeleteGroupConversation(groupID);
 }
 
 /** Notes why the user is no longer in a group, and deletes its history. */

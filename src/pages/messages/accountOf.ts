@@ -1,9 +1,9 @@
 import { toNavigate } from '#/navigation';
 
-/** The account ID in a chat ID: 12 for "user-12". */
+/** The account ID at the end of a chat ID: 12 for "user-12". */
 export function accountOf(userID: string) {
-  const id = userID.split('-')[1] ?? '';
-  return /^\d+$/.test(id) ? Number(id) : undefined;
+  const [, id] = /-(\d+)$/.exec(userID) ?? [];
+  return id ? Number(id) : undefined;
 }
 
 /** Opens the page of the person with this chat ID. */

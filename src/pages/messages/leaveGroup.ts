@@ -28,20 +28,23 @@ export async function clearGroupHistory(groupID: string) {
 const leaving = new Set<string>();
 export const isLeaving = (groupID: string) => leaving.has(groupID);
 
-/** Ends the user's membership by the request, and opens the message centre once nothing is left of the group. */
+/** Deletes what is left of a group and opens the message centre, unless the login has ended meanwhile. */
+async function handleCleanGoHistory(groupID: string) {
+  const login = currentLogin();
+  await forgetGroup(groupID).catch(reportError);
+  if (!login.isCurrent()) return false;
+  goMessageCenter();
+  store.dispatch(deleteGroupName(groupID));
+  return true;
+}
+
+/** Ends the user's membership by the request. */
 const end = (groupID: string, request: () => Promise<unknown>) =>
   Toast.showLoadingWhile(async () => {
-    const login = currentLogin();
     leaving.add(groupID);
-    const isDone = !!(await request());
-    if (isDone) await forgetGroup(groupID).catch(reportError);
-    const isOver = isDone && login.isCurrent();
-    if (isOver) {
-      goMessageCenter();
-      store.dispatch(deleteGroupName(groupID));
-    }
+    const isDone = !!(await request()) && (await handleCleanGoHistory(groupID));
     leaving.delete(groupID);
-    return isOver;
+    return isDone;
   });
 
 /** Dissolves a group for all its members; only its owner can do this. */

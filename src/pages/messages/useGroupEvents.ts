@@ -3,8 +3,8 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 /** Calls `reload` after every event in any of the user's groups. */
 export function useGroupEvents(reload: () => unknown, enabled: boolean) {
-  const time = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
+  const groupUpdateTimeStamp = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
   useUpdateEffect(() => {
     if (enabled) reload();
-  }, [time]);
+  }, [groupUpdateTimeStamp]);
 }

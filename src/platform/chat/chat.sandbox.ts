@@ -101,6 +101,7 @@ export const chat: ChatKit = {
   addListener,
 
   getConversationList: ask('getConversationList', readConversationPage),
+  getConversation: ask('getConversation', readConversation),
   deleteConversation: ask('deleteConversation'),
   pinConversation: ask('pinConversation'),
   getTotalUnreadMessageCount: ask('getTotalUnreadMessageCount'),

@@ -110,8 +110,8 @@ test('a withdrawn message is gone, also from the history and the list of chats',
   await jest.advanceTimersByTimeAsync(1000);
   expect(onRecvMessageRevoked.mock.calls).toEqual([[heard[1]!.msgID]]);
   expect(texts((await soon(getPage('peer-4'))).data)).toEqual(['早']);
-  const { conversationList } = (await soon(chat.getConversationList(100, '0'))).data!;
-  expect(conversationList.find(({ userID }) => userID === 'peer-4')).toMatchObject({ lastMessage: undefined });
+  const { data } = await soon(chat.getConversation('c2c_peer-4'));
+  expect(data).toMatchObject({ userID: 'peer-4', lastMessage: undefined });
 });
 
 test('the newest page has what came while the line was dead, however much it is', async () => {

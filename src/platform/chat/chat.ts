@@ -94,6 +94,10 @@ export const chat: ChatKit = {
         isFinished: end >= all.length,
       };
     }),
+  getConversation: (conversationID) =>
+    answer(async (chats) =>
+      readConversation((await chats.getConversationProfile(toTencentID(conversationID))).data.conversation),
+    ),
   deleteConversation: (conversationID) => answer((chats) => chats.deleteConversation(toTencentID(conversationID))),
   pinConversation: (conversationID, isPinned) =>
     answer((chats) => chats.pinConversation({ conversationID: toTencentID(conversationID), isPinned })),

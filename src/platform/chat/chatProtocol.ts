@@ -12,6 +12,7 @@ export interface ChatKit {
 
   /** `nextSeq` is "0" for the first page, and otherwise the value returned with the page before. */
   getConversationList(count: number, nextSeq: string): ChatAnswer<ConversationPage>;
+  getConversation(conversationID: string): ChatAnswer<Conversation>;
   deleteConversation(conversationID: string): ChatAnswer;
   pinConversation(conversationID: string, isPinned: boolean): ChatAnswer;
   getTotalUnreadMessageCount(): ChatAnswer<number>;

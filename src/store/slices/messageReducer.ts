@@ -3,7 +3,7 @@ import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { isSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
-import type { ImMessage } from '#/platform/chat/chatProtocol';
+import type { Conversation, ImMessage } from '#/platform/chat/chatProtocol';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 import { addMessages, putMessage, withoutMessages } from './messageLists';
@@ -54,6 +54,7 @@ const initialState = {
   /** Number of unread chat messages. */
   userMessageCount: 0,
   messageItems: {} as MessageItems,
+  conversations: [] as Conversation[],
   c2cMessageList: {} as MessageLists,
   groupMessageList: {} as MessageLists,
   /** Last known names of groups, by group id. */
@@ -97,6 +98,7 @@ const slice = createSlice({
       const item = messageItems[type];
       if (item) item.UnreadCount = unreadCount;
     },
+    setUserConversation: set('conversations'),
     setC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage[] }>) {
       change(c2cMessageList, chatUserId, (known) => addMessages(known, message));
     },
@@ -149,6 +151,7 @@ export const {
   setUserMessageCount,
   getUserMessageCount,
   updateUserMessageCount,
+  setUserConversation,
   setC2CMessageList,
   updateC2CMessageList,
   delC2CMessageList,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { addChatListener, batched, dataOf, getConversationList } from '#/features/chat';
-import { getUserMessageCache, setGroupNames } from '#/store/slices/messageReducer';
+import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
@@ -28,13 +28,18 @@ export function useConversations() {
     },
     { key: ownID, enabled: isOn, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
   );
-  const { reload, refresh } = list;
+  const { rows, reload, refresh } = list;
 
   useEffect(() => {
     if (!isOn) return;
     getUserMessageCache(dispatch);
     return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
   }, [isOn, reload, dispatch]);
+
+  // Other screens read the conversations from the store.
+  useEffect(() => {
+    if (isLogin) dispatch(setUserConversation([...rows]));
+  }, [rows, isLogin, dispatch]);
 
   function onRefresh() {
     getUserMessageCache(dispatch);

@@ -46,13 +46,14 @@ interface BubbleMessageProps {
 
 export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleMessageProps) {
   if (item.elemType === timeElemType) return <TimeDivider timestamp={item.timestamp} />;
-  const { isSelf = false, faceUrl = '' } = item;
+  const { isSelf = false, faceUrl = '', sender } = item;
+  const handleClickUserAvatar = () => openAccount(sender);
   return (
     <View style={[styles.row, isSelf && styles.mirrored]}>
       <BounceTouchable
         accessibilityLabel={isSelf ? '我的主頁' : `${item.nickName ?? ''}的主頁`}
         style={styles.face}
-        onPress={() => openAccount(item.sender)}
+        onPress={handleClickUserAvatar}
       >
         <Avatar src={isSelf ? portrait : faceUrl} size={FACE} keepsBackground />
       </BounceTouchable>
