@@ -58,6 +58,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     if (category) setChosen((former) => ({ ...former, categoryInfo: category }));
   }
   const draft = { createTime, category: 2 as const, mediaTitle, mediaList, ...chosen, options, scope };
+  const saveDraft = () => saveCreateDraft(userID, draft);
 
   async function publish() {
     const item = {
@@ -109,7 +110,7 @@ export default function MicroNewsAndVideoPublishScreen() {
         </PressView>
         <PublishOptions {...settings} />
       </ScrollView>
-      <EditorFoot isReady onSave={() => saveCreateDraft(userID, draft)} onPublish={handleSubmit} />
+      <EditorFoot isReady onSave={saveDraft} onPublish={handleSubmit} />
     </PageView>
   );
 }
