@@ -3,7 +3,16 @@ import { timeElemType } from '#/store/slices/messageLists';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
 import { service } from '#/platform/chat/tencentService.testing';
-import { addChatListener, catchUp, createMessage, getConversationList, chatOf, sendMessage, storeMessage } from '.';
+import {
+  addChatListener,
+  catchUp,
+  chatOf,
+  createMessage,
+  getConversation,
+  getConversationList,
+  sendMessage,
+  storeMessage,
+} from '.';
 
 // The chats with the vendor's SDK, which logs a lot. The extension `.ts` is needed, or Jest would load the sandbox's version.
 jest.mock('#/platform/chat/chat', () => {
@@ -144,10 +153,17 @@ test('whoever was removed from a group and invited again while the phone slept i
   void catchUp();
   await seconds(5);
   service.group('group-8', ['me-1', 'peer-1']);
+  service.say('peer-1', 'group-8', '再見');
+  await seconds(5);
   service.refuse('group_msg_get', 10007);
+  service.refuse('get_group_self_member_info', 10007);
+  const conversation = getConversation('group_group-8');
   void chatOf('group-8').load({ count: 20 });
   await seconds(5);
   expect(endOf()).toEqual({ removed: true });
+  // The service deletes the conversation, although it no longer lets the user look it up.
+  expect(await conversation).toMatchObject({ success: false });
+  expect(countOf('batch_delete')).toBe(1);
   service.recover();
   void catchUp();
   await seconds(5);

@@ -7,7 +7,7 @@ import {
   setUserConversation,
 } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
-import { deleteConversation, getConversation } from './conversations';
+import { deleteConversation } from './conversations';
 import { ask } from './enterChats';
 
 const { dispatch, getState } = store;
@@ -17,10 +17,9 @@ async function handleCleanGroupHistoryMessage(groupID: string) {
   dispatch(delGroupMessageList({ groupID }));
 }
 
+/** Does not look the conversation up first, as the service may refuse that to a former member. */
 async function handleDeleteGroupConversation(groupID: string) {
-  const { success, data } = await getConversation(`group_${groupID}`);
-  if (!success) return;
-  if (data) await deleteConversation(data.conversationID);
+  await deleteConversation(`group_${groupID}`);
   dispatch(setUserConversation([]));
 }
 

@@ -3,6 +3,7 @@ export { batched } from './batched';
 export { catchUp } from './catchUp';
 export {
   deleteConversation,
+  getConversation,
   getConversationList,
   markC2CMessageAsRead,
   markGroupMessageAsRead,

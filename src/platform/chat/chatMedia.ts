@@ -13,8 +13,8 @@ function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: numb
 const fetched = new Set<string>();
 
 /**
- * Downloads a message's file into the browser's cache; resolves with `false` when there is no address. Does nothing on
- * phones, whose pictures and sounds have caches of their own.
+ * Downloads a message's file into the browser's cache; resolves with `false` when there is no address. Only reports the
+ * end on phones, where the views and players do not use files from such a cache.
  */
 export async function fetchMedia(
   message: ImMessage,

@@ -41,11 +41,11 @@ export const groups: Pick<
       return (await chats.createGroup(group)).data.group.groupID;
     }),
   getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
-  getGroupMemberList: (groupID, _filter, nextSeq, count) =>
+  getGroupMemberList: (groupID, _filter, nextSeq, count, offset) =>
     answer(async (chats) => {
-      const page = { groupID, count: Math.min(count, MOST_MEMBERS), offset: Number(nextSeq) };
-      const { memberList, offset } = await getMembers(chats, page);
-      return { memberInfoList: memberList.map(toGroupMember), nextSeq: String(offset || 0) };
+      const page = { groupID, count: Math.min(count, MOST_MEMBERS), offset: Number(nextSeq) + offset };
+      const { memberList, offset: next } = await getMembers(chats, page);
+      return { memberInfoList: memberList.map(toGroupMember), nextSeq: String(next || 0) };
     }),
   getGroupsInfo: (groupIDs) =>
     answer((chats) => Promise.all(groupIDs.map(async (groupID) => ({ groupInfo: await getProfile(chats, groupID) })))),
