@@ -36,7 +36,7 @@ for (const [way, cashier] of [
     await page.getByRole('article').filter({ hasText: product.name }).getByRole('checkbox').press(' ');
     await press(page, '结算(1)');
     await page.getByRole('button', { name: user.receivers[0]!.address }).click();
-    await page.getByRole('button', { name: elsewhere.address }).click();
+    await page.getByRole('button').filter({ hasText: elsewhere.address }).click();
     await page.getByRole('button', { name: '支付方式' }).click();
     await press(page, way!);
     await press(page, '去支付');
