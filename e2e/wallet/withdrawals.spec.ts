@@ -108,6 +108,19 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await expect(face).toBeHidden();
 });
 
+test('a card that was unbound leaves the list, also when the answer was lost', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('bankCardList');
+  const face = page.getByText('8820');
+  const { x, y } = (await face.boundingBox())!;
+  await drag(page, [x + 100, y], [x - 80, y]);
+  sandbox.answer('DELETE /c/bankCard/:id', ({ usual }) => usual(), { status: 504 });
+  await press(page, '解綁');
+  await press(page, '確認');
+  await expect(page.getByText('未能確認是否已解綁')).toBeVisible();
+  await expect(face).toBeHidden();
+});
+
 test('nothing of a card outlives its screen', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('bankCardList');

@@ -46,10 +46,10 @@ export default function BankCardBindScreen() {
     const { fault, body } = readBindForm(form);
     if (!body) return Toast.showError(fault);
     const request = () => postCreateBankCard({ body, showError: false });
-    const done = await Toast.showLoadingWhile(() => attempt(request, '綁定失敗，請稍後再試'));
+    const done = await Toast.showLoadingWhile(() => attempt(request, '未能確認是否已綁定，請先查看「我的銀行卡」'));
+    refresh?.();
     if (!done) return;
     Toast.showSuccess('新增成功!');
-    refresh?.();
     navigation.goBack();
   }
 

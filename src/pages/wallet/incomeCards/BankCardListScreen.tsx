@@ -57,9 +57,10 @@ export default function BankCardListScreen() {
 
   async function unbind({ id }: ShopBankCard) {
     const request = () => deleteBankCard({ params: { id }, showError: false });
-    const done = await Toast.showLoadingWhile(() => attempt(request, '解綁失敗，請稍後再試'));
-    if (!done) return;
+    const done = await Toast.showLoadingWhile(() => attempt(request, '未能確認是否已解綁'));
+    // After a failure, too, as only the answer may have been lost.
     cards.reload();
+    if (!done) return;
     onChange?.();
     Toast.showSuccess('解綁成功');
   }
