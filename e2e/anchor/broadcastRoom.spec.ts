@@ -40,7 +40,7 @@ test('the room is started only by an answer that says so, and only then has a he
   await expect.poll(() => sandbox.requests(HEARTBEAT)).toHaveLength(1);
 });
 
-test('a start whose answer is lost counts once the service shows it, so that leaving ends the live', async ({
+test('a start whose answer is lost counts once the service shows it, and leaving ends the live in any case', async ({
   app,
   page,
   sandbox,
@@ -51,6 +51,16 @@ test('a start whose answer is lost counts once the service shows it, so that lea
   });
   await openRoom(app, page, 'gift');
   await goOnAir(page);
+  await press(page, '結束直播');
+  await reply(page, END_QUESTION, '確認');
+  await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
+
+  Object.assign(liveOf(sandbox, OWN.giftNotice), { status: 0 });
+  await openRoom(app, page, 'gift');
+  sandbox.answer('GET /c/live/:id', {}, { status: 400 });
+  await press(page, '開始直播');
+  await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
+  expect(liveOf(sandbox, OWN.giftNotice).status).toBe(2);
   await press(page, '結束直播');
   await reply(page, END_QUESTION, '確認');
   await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);

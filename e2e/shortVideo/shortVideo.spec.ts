@@ -250,6 +250,8 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await currentPage(page).getByRole('slider').hover();
   await drag(page, [40, 780], [195, 780]);
   await expect.poll(async () => (await videos(page))[0]!.time).toBeGreaterThanOrEqual(4);
+  for (let step = 1; step <= 3; step += 1) await currentPage(page).getByRole('slider').press('ArrowLeft');
+  await expect.poll(async () => (await videos(page))[0]!.time).toBeLessThan(4);
 
   const feedbacks = () => bodies(sandbox, '/Recommend/Feedback');
   await windToEnd(page);

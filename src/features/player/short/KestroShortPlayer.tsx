@@ -24,8 +24,8 @@ export function KestroShortPlayer({ videoUrl = '', loop = true, style }: KestroS
 
   function seek(seconds: number) {
     setSlideTime(undefined);
+    setPosition(seconds);
     player.current?.handlePlaySeek(seconds);
-    player.current?.setCurrentPlay(true);
   }
 
   return (

@@ -76,6 +76,7 @@ export function PagePlayer({
 
   function seek(seconds: number) {
     if (!player.current?.currentPlay) reportPlay(video);
+    setPosition(seconds);
     player.current?.handlePlaySeek(seconds);
   }
 

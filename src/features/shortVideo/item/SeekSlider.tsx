@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { KestroSlider } from '#/components';
 import { moderateScale } from '#/theme';
@@ -16,19 +16,23 @@ interface SeekSliderProps {
 export function SeekSlider({ position, duration, onSeeking, onSeek }: SeekSliderProps) {
   const [time, setTime] = useState<number>();
 
-  function hold(seconds: number) {
-    setTime(seconds);
-    onSeeking(true);
-  }
+  const isHeld = time !== undefined;
+  const report = useEffectEvent(onSeeking);
+  // The slider may also disappear during a drag, for example when a call comes in.
+  useEffect(() => {
+    if (!isHeld) return;
+    report(true);
+    return () => report(false);
+  }, [isHeld]);
+
   function release(seconds: number) {
     setTime(undefined);
-    onSeeking(false);
     onSeek(seconds);
   }
 
   return (
     <>
-      {time !== undefined && (
+      {isHeld && (
         <View pointerEvents="none" style={[overVideo.centred, styles.shade]}>
           <Text style={styles.time}>
             {formatTime(time)} / {formatTime(duration)}
@@ -44,7 +48,7 @@ export function SeekSlider({ position, duration, onSeeking, onSeek }: SeekSlider
         trackHeight={moderateScale(2)}
         maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
         style={styles.slider}
-        onTouchSliderStart={hold}
+        onTouchSliderStart={setTime}
         onTouchSliderMove={setTime}
         onTouchSliderEnd={release}
       />

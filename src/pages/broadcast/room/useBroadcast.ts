@@ -47,6 +47,8 @@ export function useBroadcast(
   const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
   const [endedBy, setEndedBy] = useState<'anchor' | 'service'>();
   const isOver = useRef(false);
+  /** Whether the service may show the live, also while the camera has not started. */
+  const mayBeOnAir = useRef(!!isContinue);
   const isStarted = stage === 'started';
   const request = { params: { id: liveId } };
   const leave = () => navigation.popToTop();
@@ -71,9 +73,11 @@ export function useBroadcast(
       (answer) => !isEmpty(answer),
       async (failure: unknown) => {
         if (isRefusal(failure)) throw failure;
+        mayBeOnAir.current = true;
         return (await withRetry(() => getLiveDetail(request))).status === LIVE_STATUS.living;
       },
     );
+    mayBeOnAir.current = hasBegun;
     if (!hasBegun) throw new Error('The service has not started the live');
   }
 
@@ -81,9 +85,10 @@ export function useBroadcast(
     if (!hasVendor('broadcasting')) return;
     if (!pusher.current) return onMissingCamera();
     setStage('starting');
-    if (!isContinue && !(await attempt(begin, '開播失敗，請稍後再試'))) return setStage('ready');
+    const hasBegun = isContinue || (await attempt(begin, '開播失敗，請稍後再試'));
     // The anchor left while the live was starting, so it is ended at once.
-    if (isOver.current) return void endAtService(liveId);
+    if (isOver.current) return void (mayBeOnAir.current && endAtService(liveId));
+    if (!hasBegun) return setStage('ready');
     pusher.current?.startPusher();
     setStage('started');
   }
@@ -98,8 +103,7 @@ export function useBroadcast(
 
   useUpdateEffect(() => {
     isOver.current = true;
-    // A resumed live is already running on the service, so it must be ended even if the camera has not started.
-    if (isStarted || (isContinue && endedBy === 'anchor')) stop();
+    if (isStarted || (mayBeOnAir.current && endedBy === 'anchor')) stop();
     if (endedBy === 'anchor') leave();
     else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
   }, [endedBy]);
