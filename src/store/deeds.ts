@@ -4,6 +4,7 @@ import { uncertain } from '#/net/withLookup';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { KEY_DEEDS } from '#/utils/constants';
+import { notices } from '#/utils/notices';
 import { appStorage } from './appStorage';
 import { reduxUserInfoKestro } from './slices/omuReducer';
 import { store } from './store';
@@ -77,12 +78,14 @@ export const stateOfDeed = async (key: string) => (await readEntries(await findP
 
 /** Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. */
 export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
+  const login = currentLogin();
   const place = await findPlace();
   const entry = (await readEntries(place))[deed.key];
   if (!entry) return undefined;
   const isOpen = entry.state !== 'refused' && entry.state !== 'done';
   const age = Math.max(0, Date.now() - entry.at);
   if (isOpen && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
+  login.expectCurrent();
   const about = entry.about as About;
   const proof = await deed.read(about);
   const isDone = entry.state === 'done' || (proof || null) !== entry.before;
@@ -116,17 +119,27 @@ export async function beginAttempt(deeds: Deed[]) {
   return end;
 }
 
-/** Like `findEarlier`, but waits until the service can no longer carry out the last request. */
-export async function awaitEarlier<Proof, About>(deed: Deed<Proof, About>) {
+/**
+ * Like `findEarlier` for several deeds, but waits until the service can no longer carry out the last requests. The user
+ * can cancel that, and then learns that the result is unknown.
+ */
+export async function awaitEarlier<Proof, About>(deeds: Deed<Proof, About>[]) {
   const login = currentLogin();
-  let earlier = await findEarlier(deed);
-  while (earlier?.isPending) {
-    await pause(BOOKING_TIME);
-    // The next user has entries of their own.
-    login.expectCurrent();
-    earlier = await findEarlier(deed);
-  }
-  return earlier;
+  const find = async () => (await Promise.all(deeds.map((deed) => findEarlier(deed)))).flatMap((found) => found ?? []);
+  const isUnclear = (isCancelled = false) =>
+    !earlier.some(({ isDone }) => isDone) && (isCancelled || earlier.some(({ isPending }) => isPending));
+  let earlier = await find();
+  if (!isUnclear()) return earlier;
+  return notices.letCancelWhile(async (signal) => {
+    const cancelled = new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(uncertain())));
+    do {
+      await Promise.race([pause(BOOKING_TIME), cancelled]);
+      // The next user has entries of their own.
+      login.expectCurrent();
+      earlier = await find();
+    } while (isUnclear(signal.aborted));
+    return earlier;
+  }, '確認上次結果...');
 }
 
 /**
@@ -139,7 +152,7 @@ export async function sendOnce<Answer, Proof, About>(
   request: () => Promise<Answer>,
 ): Promise<{ answer: Answer } | { earlier: Earlier<Proof, About> }> {
   const login = currentLogin();
-  const earlier = await awaitEarlier(deed);
+  const [earlier] = await awaitEarlier([deed]);
   if (earlier?.isDone) return { earlier };
   const end = await beginAttempt([deed]);
   try {

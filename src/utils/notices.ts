@@ -26,6 +26,8 @@ export interface Notices {
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string): Promise<Result>;
   /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
   showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string): Promise<Result>;
+  /** Lets the user cancel a part of the work that the visible loading toast, if any, is waiting for. */
+  letCancelWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message: string): Promise<Result>;
   showSuccess(message: string): void;
   showInfo(message: string): void;
   showWarn(message: string): void;
@@ -48,6 +50,7 @@ export const notices: Notices = {
   showLoading: silent,
   showLoadingWhile: (work) => work(),
   showCancelableWhile: (work) => work(new AbortController().signal),
+  letCancelWhile: (work) => work(new AbortController().signal),
   showSuccess: silent,
   showInfo: silent,
   showWarn: silent,

@@ -32,7 +32,7 @@ export function Container({ message = '請稍後...', onCancel }: ContainerProps
       <View style={styles.box}>
         <Loading color={themeMap.$White} />
         {message !== '' && <Text style={styles.boxText}>{message}</Text>}
-        {isLong && (
+        {isLong && onCancel && (
           <PressView hitSlop={12} style={styles.cancel} onPress={onCancel}>
             <Text style={styles.cancelText}>取消</Text>
           </PressView>
@@ -91,6 +91,11 @@ export const Toast = {
     clearTimeout(timer);
     const node = cover.show(<Container message={message} onCancel={() => stop.abort()} />);
     return work(stop.signal).finally(node.destroy);
+  },
+  /** Lets the user cancel a part of the work that the visible loading toast, if any, is waiting for. */
+  letCancelWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message: string) {
+    const stop = new AbortController();
+    return cover.changeWhile(<Container message={message} onCancel={() => stop.abort()} />, work(stop.signal));
   },
   showSuccess: (message: string, options?: MessageOptions) => show('success', message, options),
   showInfo: (message: string, options?: MessageOptions) => show('info', message, options),

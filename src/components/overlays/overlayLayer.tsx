@@ -43,7 +43,7 @@ export const hideOverlays = () => filledSlots.forEach((hide) => hide());
 
 /** Creates a slot for an overlay of which only one may be visible: a new one replaces the current one at once. */
 export function overlaySlot() {
-  let current: { node: OverlayNode; onRemoved?: () => void } | undefined;
+  let current: { node: OverlayNode; element: ReactNode; onRemoved?: () => void } | undefined;
   function hide() {
     filledSlots.delete(hide);
     current?.node.destroy();
@@ -55,8 +55,14 @@ export function overlaySlot() {
     show(element: ReactNode, onRemoved?: () => void) {
       hide();
       filledSlots.add(hide);
-      current = { node: addOverlay(element), onRemoved };
+      current = { node: addOverlay(element), element, onRemoved };
       return current.node;
+    },
+    /** Changes the visible element, if any, until the work has settled. */
+    changeWhile<Result>(element: ReactNode, work: Promise<Result>) {
+      const changed = current;
+      changed?.node.update(element);
+      return work.finally(() => changed?.node.update(changed.element));
     },
     hide,
   };

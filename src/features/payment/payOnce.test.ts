@@ -103,6 +103,29 @@ test('after a lost answer a slow service is waited for, before the user may pay 
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
+test.each(['between two inquiries', 'during an inquiry'])('cancelling that wait %s pays nothing', async (moment) => {
+  const stop = new AbortController();
+  connectNotices({ ...notices, letCancelWhile: (work) => work(stop.signal) });
+  pay.mockImplementationOnce(() => takeMoney(20_000, 'unknown'));
+  await press(coins, 1);
+  if (moment === 'between two inquiries') setTimeout(() => stop.abort(), 5000);
+  else
+    read
+      .mockImplementationOnce(async () => {
+        // After this time, the service can no longer carry out the last request.
+        jest.setSystemTime(Date.now() + 30_000);
+        return booked;
+      })
+      .mockImplementationOnce(async () => {
+        stop.abort();
+        return booked;
+      });
+  expect(await press(coins, 30)).toEqual({ status: 'cancelled' });
+  expect(notices.showError).toHaveBeenCalledWith(expect.stringContaining('暫時無法確認是否成功'));
+  expect(await press(coins)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
 test('nothing is paid while the service cannot be asked', async () => {
   pay.mockImplementation(() => takeMoney(0, 'cancelled'));
   await press(coins);
@@ -131,4 +154,18 @@ test('a payment that outlives its login is looked for once its user is back', as
   signIn(1);
   expect(await press(coins)).toEqual(EARLIER);
   expect(pay).toHaveBeenCalledTimes(2);
+});
+
+test("what the next user has bought is not taken for the first one's payment", async () => {
+  pay.mockImplementationOnce(() => takeMoney(9000, 'unknown'));
+  await press(coins, 1);
+  await press(coins, 1);
+  signIn(2);
+  booked = 5;
+  await jest.advanceTimersByTimeAsync(5000);
+  signIn(1);
+  booked = 0;
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await press(coins)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(1);
 });

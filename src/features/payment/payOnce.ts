@@ -16,9 +16,9 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
  */
 export async function wasPaid(deeds: Deed[]) {
   const login = currentLogin();
-  const done = await askServices(() => Promise.all(deeds.map(awaitEarlier)));
+  const done = await askServices(() => awaitEarlier(deeds));
   if (!done || !login.isCurrent()) return undefined;
-  const earlier = done.answer.flatMap((found) => found ?? []);
+  const earlier = done.answer;
   if (earlier.some(({ isDone }) => isDone)) return true;
   if (!earlier.some(({ doubtfulSince }) => doubtfulSince < ARRIVAL_TIME)) return false;
   if (!(await confirm('若你已付款，請稍候再查看', '繼續付款')) || !login.isCurrent()) return undefined;
