@@ -16,6 +16,7 @@ import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { attempt } from '#/net/attempt';
 import { getPlayUrl } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
 import { appStorage } from '#/store/appStorage';
 import { CLOUD_DOWNLOADS } from '#/utils/constants';
 import { getPermissionStatus } from '#/utils/files/chooseMedia';
@@ -215,6 +216,7 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
   if (!(await hasRoomFor(file.Size * (isMedia ? 2 : 1)))) return;
 
+  const login = currentLogin();
   const result = await notices.showCancelableWhile(async (signal) => {
     const earlier = await findDownload(file);
     const saved = earlier ?? (await download(keys, file, signal));
@@ -222,5 +224,5 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
     if (isMedia) return saveToAlbum(saved).then(() => '文件已保存到相册', messageOf);
     return (earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', ''));
   });
-  if (result) notices.showInfo(result);
+  if (result && login.isCurrent()) notices.showInfo(result);
 }
