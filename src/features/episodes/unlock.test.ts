@@ -36,6 +36,12 @@ async function ask(episode: VideoEpisode, uri = '', presses = 1) {
 }
 
 beforeEach(async () => {
+  connectClient({
+    getToken() {
+      const { tokenObj } = store.getState().authReducer;
+      return tokenObj ? tokenObj.Token : undefined;
+    },
+  });
   resourceId += 1;
   service = { TotalHoney: 1250, bought: [], payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
   messages = [];
@@ -111,18 +117,24 @@ test.each([
 });
 
 test('nobody pays for an episode that the user before them agreed to', async () => {
-  connectClient({
-    getToken() {
-      const { tokenObj } = store.getState().authReducer;
-      return tokenObj ? tokenObj.Token : undefined;
-    },
-  });
   const address = handleSelectedShortDramas({ resourceId, episode: anEpisode(1, 4), uri: '' });
   await jest.advanceTimersByTimeAsync(1000);
   expect(messages).toHaveLength(1);
   await store.dispatch(reduxLogin({ Token: 'another' }));
   await jest.advanceTimersByTimeAsync(20_000);
   expect([await address, service.payments]).toEqual([undefined, []]);
+});
+
+test('a payment without an answer does not keep the next user from buying', async () => {
+  jest.mocked(apiClient.post).mockImplementation((path, options) => {
+    const answered = answer(path, options?.body);
+    return path.endsWith('/Payment') && service.payments.length === 1 ? new Promise(() => {}) : answered;
+  });
+  void handleSelectedShortDramas({ resourceId, episode: anEpisode(1, 4), uri: '' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  await store.dispatch(reduxLogin({ Token: 'another' }));
+  expect(await ask(anEpisode(2, 4))).toBe('https://cdn/fetched');
+  expect(service.payments).toHaveLength(2);
 });
 
 test('the address of a paid episode is asked for again when the line drops', async () => {

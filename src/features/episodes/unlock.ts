@@ -5,6 +5,7 @@ import { trans } from '#/features/sysConfig';
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { RequestError, tellFailure } from '#/net/RequestError';
+import { currentLogin, type Login } from '#/net/session';
 import { withRetry } from '#/net/withRetry';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
@@ -75,7 +76,8 @@ async function pay(purchase: Purchase) {
 
 /** The purchase that was requested last. Earlier ones that are still loading ask nothing any more. */
 let newest: Purchase | undefined;
-let isAsking = false;
+/** The login of the user who is asked, or whose payment is pending. */
+let asked: Login | undefined;
 
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
@@ -83,7 +85,7 @@ async function buy(purchase: Purchase) {
   if (!isLocked) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (newest !== purchase) return false;
-  isAsking = true;
+  asked = currentLogin();
   const under = TotalHoney < price;
   const description = purchase.describe?.(TotalHoney, price);
   if (!(await handleGoldCoinPayment({ under, price: coins(price), description }))) return false;
@@ -93,11 +95,11 @@ async function buy(purchase: Purchase) {
 }
 
 async function attemptToBuy(purchase: Purchase) {
-  if (isAsking) return false;
+  if (asked?.isCurrent()) return false;
   newest = purchase;
   // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
-  if (newest === purchase) isAsking = false;
+  if (newest === purchase) asked = undefined;
   return done?.answer ?? false;
 }
 

@@ -1,4 +1,4 @@
-import { Alert, Toast } from '#/components';
+import { Alert, Toast, useLocked } from '#/components';
 import { canAfford, getUserWalletBalance, spendAtMain, storedBalance } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
 import { reportError } from '#/platform/reportError';
@@ -44,24 +44,17 @@ async function handleUpgradePayHoney() {
   return Promise.all([reloadUser(), balance]).then(() => true, reportError);
 }
 
-/** Allows one payment at a time. The request contains no level, so a second one would buy yet another level. */
-let isPaying = false;
-
-async function payForLevel() {
-  if (isPaying) return false;
-  isPaying = true;
-  return handleUpgradePayHoney().finally(() => (isPaying = false));
-}
-
 /** Buys a partner level, or tells the user why they cannot. */
 export function useUpgrade(onUpgraded: (level: number) => void) {
   const { BeeLevel: userLevel = 0, RecommendInviteCode } = useUserInfo();
+  // The request contains no level, so a second one would buy yet another level.
+  const pay = useLocked(handleUpgradePayHoney);
 
   return async (level: number, fee = 0) => {
     if (level <= userLevel) return;
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
     const obstacle = findObstacle(level, userLevel, RecommendInviteCode);
     if (obstacle) return showObstacle[obstacle]();
-    if (await payForLevel()) onUpgraded(level);
+    if (await pay()) onUpgraded(level);
   };
 }
