@@ -88,7 +88,8 @@ const slice = createSlice({
     builder
       .addCase(reduxLogout, ({ sysConfig, appVersion }) => ({ ...initialState, sysConfig, appVersion }))
       .addCase(reduxUserInfoKestro.fulfilled, (state, { payload }) => {
-        state.userInfo = payload.UserInfo ?? {};
+        // An answer without a record must not make the app forget who is signed in.
+        if (payload.UserInfo) state.userInfo = payload.UserInfo;
       })
       .addCase(reduxGetAttentions.fulfilled, (state, { payload }) => {
         state.attentions = payload.AttentionsList ?? [];

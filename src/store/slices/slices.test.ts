@@ -10,6 +10,7 @@ import {
   messageReducer,
 } from './messageReducer';
 import { handleSaveUserWalletBalance, handleVideoCommentAction, setMicroVideoTabs, microReducer } from './microReducer';
+import { omuReducer, reduxUserInfoKestro } from './omuReducer';
 import { getCartsRedux } from './productReducer';
 
 const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}): ImMessage => ({
@@ -78,6 +79,13 @@ test('people are picked anew, added to those picked already, or dropped', () => 
   expect(pick([first, { ...second, isInit: true }])).toEqual([person(1, 'A'), person(2)]);
   expect(pick([first, { data: [person(3)] }])).toEqual([person(3)]);
   expect(pick([first, { isClean: true }])).toEqual([]);
+});
+
+test('the user stays known after an answer without a record, until the logout', () => {
+  const answers = [{ Code: 1000, UserInfo: { ID: 7 } }, { Code: 1000 }] as never[];
+  const state = answers.map(reduxUserInfoKestro.fulfilled).reduce(omuReducer, omuReducer(undefined, { type: '' }));
+  expect(state.userInfo).toEqual({ ID: 7 });
+  expect(omuReducer(state, reduxLogout()).userInfo).toEqual({});
 });
 
 test('gold coins follow their other name, and a logout keeps only what is no one’s', () => {

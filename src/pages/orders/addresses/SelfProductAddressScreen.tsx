@@ -73,12 +73,12 @@ export default function SelfProductAddressScreen() {
           <ReceiverCard item={item} onChoose={selectCallback && shouldSelect ? choose : undefined} onEdit={edit} />
         )}
       />
-      <PressView style={[styles.add, { paddingBottom: bottom }]} onPress={add}>
-        <View style={styles.row}>
+      <View style={[styles.add, { paddingBottom: bottom }]}>
+        <PressView style={styles.row} onPress={add}>
           <Icon name={orderIcons.add} size={scalePx(40)} color={themeMap.$Primary} />
           <Text style={styles.text}>新增地址</Text>
-        </View>
-      </PressView>
+        </PressView>
+      </View>
     </PageView>
   );
 }
