@@ -94,10 +94,13 @@ test.each([
 ])('a cancelled %s ends without a message and leaves nothing behind', async (_, begin) => {
   const stop = new AbortController();
   jest.spyOn(notices, 'showCancelableWhile').mockImplementationOnce((work) => work(stop.signal));
-  jest.mocked(fetchBase64).mockImplementationOnce(async () => {
-    stop.abort();
-    return store(contents[0]!);
-  });
+  jest
+    .mocked(fetchBase64)
+    .mockResolvedValueOnce(store(contents[0]!))
+    .mockImplementationOnce(async () => {
+      stop.abort();
+      return store(contents[1]!);
+    });
   await begin();
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.calls, mockOpen.mock.calls]).toEqual([0, [], []]);
 });
