@@ -2,6 +2,7 @@ import type { CommentRecord } from '#/net/contract/comments';
 import { RequestError } from '#/net/RequestError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
+import { nowInSeconds } from '#/utils/time/time';
 import { commentOnce } from './commentOnce';
 
 const mockComments: CommentRecord[] = [];
@@ -18,24 +19,29 @@ const comment = { TargetType: 6, TargetID: 1, Content: '好看' };
 test('a comment whose answer was lost is there once; the same words may be written again', async () => {
   jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 7 } } as never));
-  const arrive = () => {
+  const arrive = (CommentTime = nowInSeconds()) => {
     const User = { UserID: 7, NickName: '', Portrait: '' };
-    const record = { ...comment, ID: mockComments.length + 1, User, CommentTime: 0, CommentCount: 0 };
+    const record = { ...comment, ID: mockComments.length + 1, User, CommentTime, CommentCount: 0 };
     mockComments.push({ ...record, LightCount: 0, LightStatus: 1 });
     return { Code: 1000 };
   };
-  const publish = () => commentOnce(comment, [...mockComments]);
+  const publish = () => commentOnce(comment, mockComments.slice(1));
   const lose = () => Promise.reject(new RequestError('no answer'));
+
+  // The same words of long ago, which are not on the screen.
+  arrive(0);
+  mockCreate.mockImplementationOnce(lose);
+  await expect(publish()).rejects.toThrow('暫時無法確認');
 
   mockCreate.mockImplementationOnce(async () => arrive() && lose());
   await publish();
-  expect(mockComments).toHaveLength(1);
+  expect(mockComments).toHaveLength(2);
 
   mockCreate.mockImplementationOnce(lose);
   await expect(publish()).rejects.toThrow('暫時無法確認');
   mockCreate.mockImplementationOnce(async () => arrive());
   await publish();
-  expect(mockComments).toHaveLength(2);
+  expect(mockComments).toHaveLength(3);
 
   // While the service cannot be asked, nobody knows whether the comment has arrived.
   mockCreate.mockImplementationOnce(lose);

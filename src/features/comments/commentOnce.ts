@@ -4,6 +4,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { store } from '#/store/store';
 import { emitEvent } from '#/utils/appEvents';
+import { CLOCK_ERROR, nowInSeconds } from '#/utils/time/time';
 import { idOf } from './useCommentList';
 
 /** Number of comments searched for one whose answer was lost. It is high because the newest replies come last. */
@@ -11,19 +12,20 @@ const SEARCHED = 100;
 
 /**
  * Publishes a comment, unless the last attempt has done so and only the answer was lost. `shown` are the comments on
- * the screen: only newer ones can be the result of that attempt.
+ * the screen: only newer ones can be the result of that attempt. Replies may be folded, so the time counts as well.
  */
 export async function commentOnce(Comment: NewComment, shown: readonly CommentRecord[]) {
   const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = Comment;
   const writer = store.getState().omuReducer.userInfo.ID;
-  const deed: Deed<number | undefined, number> = {
+  const deed: Deed<number | undefined, { newest: number; since: number }> = {
     key: `comment:${JSON.stringify(Comment)}`,
-    about: Math.max(0, ...shown.map(idOf)),
+    about: { newest: Math.max(0, ...shown.map(idOf)), since: nowInSeconds() - CLOCK_ERROR },
     before: null,
-    async read(newest) {
+    async read({ newest, since }) {
       const Condition = { TargetType, TargetID, VideoID, CommentID };
       const answer = await getComments({ body: { Condition, Offset: 1, Limit: SEARCHED }, showError: false });
-      const isSent = (own: CommentRecord) => own.ID > newest && own.User?.UserID === writer && own.Content === Content;
+      const isSent = ({ ID, CommentTime, User, Content: text }: CommentRecord) =>
+        ID > newest && !(CommentTime < since) && User?.UserID === writer && text === Content;
       return expectSuccess(answer).CommentList?.find(isSent)?.ID;
     },
   };

@@ -8,7 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { type Deed, findEarlier, sendOnce, stateOfDeed } from '#/store/deeds';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
-import { nowInSeconds } from '#/utils/time/time';
+import { CLOCK_ERROR, nowInSeconds } from '#/utils/time/time';
 
 export type Item = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & Partial<ContentItem>;
 
@@ -20,8 +20,6 @@ interface Draft {
 }
 
 const PUBLISHED = 2;
-/** The maximum difference between the clocks of the phone and the service, in seconds. */
-const CLOCK_ERROR = 600;
 
 /** Keys of the works that the service has confirmed, by their IDs. */
 const confirmed = new Map<number, string>();

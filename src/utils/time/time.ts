@@ -5,6 +5,9 @@ export const HOUR = 3600;
 export const DAY = 86400;
 const YEAR = 365 * DAY;
 
+/** The maximum difference between the clocks of the phone and the services, in seconds. */
+export const CLOCK_ERROR = 600;
+
 export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
