@@ -4,6 +4,7 @@ import { expect, test } from '../helpers/app';
 import { camera, choose } from '../helpers/broadcast';
 import { danmu, enterRoom, switchGiftsOn } from '../helpers/liveRoom';
 import { centreOf, press, tapAt } from '../helpers/touch';
+import { keepBars } from '../helpers/video';
 
 const FORM: LiveDraft = {
   createTime: 1_700_000_000,
@@ -96,7 +97,10 @@ test('the second tap of a double tap leaves alone what the first one has brought
   await app.signIn();
   await page.clock.install();
   const tapTwice = async (name: string, brought: Locator) => {
-    const place = await centreOf(page.getByRole('button', { name, exact: true }));
+    const button = page.getByRole('button', { name, exact: true });
+    // Waits until the button has stopped moving.
+    await button.hover();
+    const place = await centreOf(button);
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
     await tapAt(page, place, 'finger');
     await page.clock.runFor(120);
@@ -105,9 +109,16 @@ test('the second tap of a double tap leaves alone what the first one has brought
     // The dialog is still opening, so the second tap hits its backdrop.
     await tapAt(page, place, 'finger');
     await page.clock.runFor(2000);
-    await expect(brought).toBeVisible();
     await page.clock.resume();
+    // A dialog that closes is visible until its animation has ended.
+    await page.waitForTimeout(500);
+    await expect(brought).toBeVisible();
   };
+  await app.open('kitPlayer', { player: 'VodPlayer' });
+  await keepBars(page);
+  await press(page, '全屏');
+  await tapTwice('倍速', page.getByRole('dialog', { name: '倍速' }));
+
   await app.open('productDetailSelf', { itemId: '501' });
   await tapTwice('加購物車', page.getByRole('dialog', { name: '選擇規格' }));
 

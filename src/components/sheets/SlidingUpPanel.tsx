@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
+import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { moderateScale } from '#/theme';
 import { Sheet } from '../overlays/Sheet';
+import { PressView } from '../pressables/PressView';
 
 export interface SlidingUpPanelHandle {
   /** Closes the panel for owners that leave `visible` on until the panel has closed. */
@@ -84,9 +85,9 @@ export function SlidingUpPanel({
       <StatusBar animated translucent backgroundColor="transparent" barStyle={statusBarStyle} />
       {children}
       {showCloseLine && (
-        <Pressable accessibilityRole="button" accessibilityLabel="關閉" style={styles.strip} onPress={askToClose}>
+        <PressView feedback="none" accessibilityLabel="關閉" style={styles.strip} onPress={askToClose}>
           <View style={styles.line} />
-        </Pressable>
+        </PressView>
       )}
     </Sheet>
   );

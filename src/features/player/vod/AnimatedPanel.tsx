@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { DialogFrame } from '#/components';
+import { StyleSheet, View } from 'react-native';
+import { DialogFrame, PressView } from '#/components';
 import { moderateScale } from '#/theme';
 import { Presence } from '../controls/Presence';
 
@@ -21,7 +21,7 @@ export function AnimatedPanel({
   return (
     <Presence isShown={isShown} away={{ translateX: width }} style={StyleSheet.absoluteFill}>
       <DialogFrame isOpen={isShown} accessibilityLabel={label} onEscape={onClose} style={styles.layer}>
-        <Pressable role="button" aria-label="收起" onPress={onClose} style={styles.beside} />
+        <PressView feedback="none" accessibilityLabel="收起" onPress={onClose} style={styles.beside} />
         <View style={styles.panel}>{children}</View>
       </DialogFrame>
     </Presence>

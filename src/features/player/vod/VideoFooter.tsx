@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { PureSwitch } from '#/components';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { PressView, PureSwitch } from '#/components';
 import { moderateScale, primaryColor } from '#/theme';
 import { getControlBarHeight, getFooterHeight, textOverVideo } from '../constants';
 import { BarButton, FullScreenButton, PlayButton } from '../controls/BarButton';
@@ -117,9 +117,9 @@ export function FullScreenChoices({
 }
 
 const TextButton = ({ text, style, onPress }: { text: string; style?: TextStyle; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={styles.textButton}>
+  <PressView feedback="none" onPress={onPress} style={styles.textButton}>
     <Text style={[styles.text, style]}>{text}</Text>
-  </Pressable>
+  </PressView>
 );
 
 const rowHeight = getControlBarHeight(true);
