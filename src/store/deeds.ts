@@ -70,6 +70,7 @@ function note(place: string, changed: Entries) {
   return lastChange;
 }
 
+/** What stays stored of a deed that is done: nothing, unless it is final. */
 const asDone = ({ isFinal }: Deed, entry: Entry): Entry | undefined =>
   isFinal ? { ...entry, state: 'done' } : undefined;
 
@@ -108,15 +109,15 @@ type Earlier<Proof, About> = NonNullable<Awaited<ReturnType<typeof findEarlier<P
 export async function beginAttempt(deeds: Deed[]) {
   const place = await findPlace();
   const before = await Promise.all(deeds.map((deed) => (deed.before === null ? null : deed.read(deed.about))));
-  const end = (state: State) => {
+  const noteState = (state: State) => {
     const entries = deeds.map((deed, at): [string, Entry | undefined] => {
       const entry = { about: deed.about, before: before[at] || null, state, at: Date.now() };
       return [deed.key, state === 'done' ? asDone(deed, entry) : entry];
     });
     return note(place, Object.fromEntries(entries));
   };
-  await end('begun');
-  return end;
+  await noteState('begun');
+  return noteState;
 }
 
 /**
@@ -125,20 +126,26 @@ export async function beginAttempt(deeds: Deed[]) {
  */
 export async function awaitEarlier<Proof, About>(deeds: Deed<Proof, About>[]) {
   const login = currentLogin();
-  const find = async () => (await Promise.all(deeds.map((deed) => findEarlier(deed)))).flatMap((found) => found ?? []);
-  const isUnclear = (isCancelled = false) =>
-    !earlier.some(({ isDone }) => isDone) && (isCancelled || earlier.some(({ isPending }) => isPending));
-  let earlier = await find();
-  if (!isUnclear()) return earlier;
+  async function find() {
+    const earlier = (await Promise.all(deeds.map((deed) => findEarlier(deed)))).flatMap((found) => found ?? []);
+    const isDone = earlier.some((attempt) => attempt.isDone);
+    return { earlier, isDone, isPending: !isDone && earlier.some((attempt) => attempt.isPending) };
+  }
+  let found = await find();
+  if (!found.isPending) return found.earlier;
   return notices.letCancelWhile(async (signal) => {
-    const cancelled = new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(uncertain())));
-    do {
+    const cancelled = new Promise((resolve) => signal.addEventListener('abort', resolve));
+    while (found.isPending) {
       await Promise.race([pause(BOOKING_TIME), cancelled]);
-      // The next user has entries of their own.
-      login.expectCurrent();
-      earlier = await find();
-    } while (isUnclear(signal.aborted));
-    return earlier;
+      if (!signal.aborted) {
+        // The next user has entries of their own.
+        login.expectCurrent();
+        found = await find();
+      }
+      // A success that was found during the cancelling counts: its entry is deleted, so nobody would find it again.
+      if (signal.aborted && !found.isDone) throw uncertain();
+    }
+    return found.earlier;
   }, '確認上次結果...');
 }
 

@@ -12,6 +12,8 @@ interface Press {
   /** Identifies the pressed button. */
   button?: unknown;
   isBack?: boolean;
+  /** Whether an ignored tap has followed it. */
+  isProlonged?: boolean;
   x?: number;
   y?: number;
   time: number;
@@ -37,8 +39,10 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
  */
 function counts(press: Press) {
   const isCounted = press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);
-  // An ignored tap prolongs the double tap: hasty people tap three times.
-  last = isCounted ? press : { ...last, time: press.time };
+  // Hasty people tap three times, so the first ignored tap prolongs the double tap. Later ones do not, or whoever
+  // deletes a list by tapping on the same place would only delete one entry.
+  if (isCounted) last = press;
+  else if (!last.isProlonged) last = { ...last, time: press.time, isProlonged: true };
   return isCounted;
 }
 

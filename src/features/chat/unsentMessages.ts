@@ -6,7 +6,7 @@ import { folders } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { useUserInfo } from '#/store/selectors';
-import { type RootState, useAppSelector } from '#/store/store';
+import { type RootState, store, useAppSelector } from '#/store/store';
 import { KEY_UNSENT } from '#/utils/constants';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { storeMessage } from './messages';
@@ -32,6 +32,8 @@ async function restore(ownID: number) {
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
   // Oldest first, as each message that comes before all others gets a time divider.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
+  // Also stores what has failed before the user was known.
+  await appStorage.setItem(KEY_UNSENT + ownID, getUnsent(store.getState()));
 }
 
 /** Stores messages that have not been delivered, so that they can be sent again after a restart or the next login. */
@@ -43,5 +45,5 @@ export function useUnsentMessages() {
   }, [ownID]);
   useUpdateEffect(() => {
     if (ownID) appStorage.setItem(KEY_UNSENT + ownID, unsent).catch(reportError);
-  }, [unsent, ownID]);
+  }, [unsent]);
 }

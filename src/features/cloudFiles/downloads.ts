@@ -168,6 +168,7 @@ async function findPlayAddress(id: number) {
 
 /** Returns the address of a local copy, downloading it if needed; '' after an error, which is shown to the user. */
 async function findCopy(keys: CloudKeys, file: CloudFile) {
+  const login = currentLogin();
   if (!(await mayUseFiles())) return '';
   const name = toLocalName(file.Name);
   if (name) {
@@ -184,7 +185,7 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
     });
     if (copy || isCancelled) return copy;
   }
-  notices.showInfo('下載失敗');
+  if (login.isCurrent()) notices.showInfo('下載失敗');
   return '';
 }
 
@@ -197,9 +198,10 @@ let newestPreview: object;
  */
 export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
   const own = (newestPreview = {});
+  const login = currentLogin();
   const isVideo = file.FileType === 'video';
   const address = await (isVideo ? findPlayAddress(file.ID) : findCopy(keys, file));
-  if (!address || own !== newestPreview) return;
+  if (!address || own !== newestPreview || !login.isCurrent()) return;
   notices.hideLoading();
   if (!navigation.isFocused()) return;
   if (isVideo) navigation.push('ShortVideoPreview', { videoUrl: address });

@@ -44,7 +44,7 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   /** Enables taps and the thin progress line. */
   showControl?: boolean;
   showProgress?: boolean;
-  /** Hides the progress line while the owner shows a slider of its own. */
+  /** Whether the owner shows a slider of its own, which replaces the progress line and the signs in the middle. */
   showGestureSlider?: boolean;
   /** Position in seconds; each change seeks there and plays. */
   sliderChangeValue?: number;
@@ -113,6 +113,7 @@ export function ShortVideoPlayer({
   const [slideTime, setSlideTime] = useState<number>();
   const [wantsBars, showBars] = useAutoHide(false, slideTime !== undefined);
   const areBarsShown = isFull && wantsBars;
+  const isSliding = showGestureSlider || slideTime !== undefined;
 
   function togglePlay() {
     setCurrentPlay(!currentPlay);
@@ -170,7 +171,7 @@ export function ShortVideoPlayer({
       ) : null}
       {/* In full screen, a tap always has to show the bar with the button that closes it. */}
       {(isReady || isFull) && <TapLayer onTap={tap} onDoubleTap={doubleTap} />}
-      {isReady && slideTime === undefined && (
+      {isReady && !isSliding && (
         <CentreGlyph
           isShown={areBarsShown || !currentPlay}
           isPlaying={areBarsShown && currentPlay}
@@ -202,7 +203,7 @@ export function ShortVideoPlayer({
           <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={handleSwitchFullScreen} />
           <LandscapeBottomBar
             isShown={areBarsShown}
-            isSliding={slideTime !== undefined}
+            isSliding={isSliding}
             currentTime={slideTime ?? position}
             duration={duration}
             onSlide={setSlideTime}
@@ -213,7 +214,7 @@ export function ShortVideoPlayer({
       ) : (
         <FullSwitchButton isShown={showFullSwitchButton} onPress={handleSwitchFullScreen} />
       )}
-      {isLoading && !hasFailed && !hasNoSource && slideTime === undefined && <LoadingCover speed={playback.speed} />}
+      {isLoading && !hasFailed && !hasNoSource && !isSliding && <LoadingCover speed={playback.speed} />}
       {hasFailed && <RetryingCover />}
       {hasNoSource && <NoSourceCover />}
       {hearts.map(({ key, x, y }) => (

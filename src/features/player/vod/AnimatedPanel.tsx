@@ -19,7 +19,13 @@ export function AnimatedPanel({
   children,
 }: PanelProps & { label: string; children: ReactNode }) {
   return (
-    <Presence isShown={isShown} away={{ translateX: width }} style={StyleSheet.absoluteFill}>
+    <Presence
+      isShown={isShown}
+      away={{ translateX: width }}
+      // VoiceOver ignores only the siblings of such a view, and the dialog itself has none here.
+      accessibilityViewIsModal={isShown}
+      style={StyleSheet.absoluteFill}
+    >
       <DialogFrame isOpen={isShown} accessibilityLabel={label} onEscape={onClose} style={styles.layer}>
         <PressView feedback="none" accessibilityLabel="收起" onPress={onClose} style={styles.beside} />
         <View style={styles.panel}>{children}</View>
