@@ -114,7 +114,7 @@ export async function handleSelectedShortDramas({
 }: Asker & { episode: VideoEpisode; uri: string }) {
   const { ID: VideoID, Permission } = episode;
   // Whoever has gone on to another episode is not asked about the last one any more.
-  if (!isAsking) newest = undefined;
+  if (!asked?.isCurrent()) newest = undefined;
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
   if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
   if (Permission === PERMISSION.vip) {

@@ -54,7 +54,8 @@ export function useLiveChannel(
     history({ msgArr }) {
       // After a lost connection, the latest messages replace the old ones, as some were missed.
       danmu.current?.clear();
-      danmu.current?.pushDanmuHistory(readHistory(msgArr));
+      const lines = readHistory(msgArr);
+      if (lines.length) danmu.current?.pushDanmuHistory(lines);
       danmu.current?.pushDanmuSysMsg();
     },
     massSend(said) {
