@@ -59,9 +59,10 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
   try {
     await deleteFile(unfinished);
     for (const address of file.SignURL.split(',')) {
-      await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
       if (signal?.aborted) throw new Error('cancelled');
+      await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
     }
+    if (signal?.aborted) throw new Error('cancelled');
     if ((await measureFile(unfinished)) !== file.Size) throw new Error(`${file.Name} is incomplete`);
     return await moveToFree(unfinished, targets);
   } catch (error) {

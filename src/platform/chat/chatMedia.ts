@@ -37,7 +37,8 @@ export async function fetchMedia(
   } catch (error) {
     fetched.delete(address);
     throw error;
+  } finally {
+    tell(1, 1, true);
   }
-  tell(1, 1, true);
   return true;
 }
