@@ -3,7 +3,6 @@ import { canAfford, loadEvidence, spend, storedBalance } from '#/features/paymen
 import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
-import { withRetry } from '#/net/withRetry';
 import { toNavigate } from '#/navigation';
 
 const PAID = 1;
@@ -31,9 +30,7 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   const orderId = order.answer;
   if (!orderId) return void Toast.showError('暫無訂單ID');
 
-  const pay = () => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false });
-  // The shop charges an order only once, so a payment whose answer was lost can be repeated.
-  const outcome = await spend(() => withRetry(pay));
+  const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
   if (outcome.status !== 'paid') return;
   if (outcome.answer?.payState === PAID) {
     loadEvidence();
