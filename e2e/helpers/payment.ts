@@ -10,7 +10,7 @@ async function answer(page: Page, name: string, vendor: string) {
   await expect(cashier).toHaveCount(0);
 }
 
-/** Pays in the simulated payment app. Needs `page.clock.install()`, as the next one does. */
+/** Pays in the simulated payment app. Needs `page.clock.install()`, as `giveUpPayment` does. */
 export async function confirmPayment(app: App, page: Page, vendor = 'wechat') {
   await answer(page, '確認支付', vendor);
   await app.letTimePass(BOOKING_TIME);

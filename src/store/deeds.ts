@@ -138,11 +138,11 @@ export async function awaitEarlier<Proof, About>(deeds: Deed<Proof, About>[]) {
     while (found.isPending) {
       await Promise.race([pause(BOOKING_TIME), cancelled]);
       if (!signal.aborted) {
-        // The next user has entries of their own.
+        // The next user's entries say nothing about this attempt.
         login.expectCurrent();
         found = await find();
       }
-      // A success that was found during the cancelling counts: its entry is deleted, so nobody would find it again.
+      // A success still counts: its entry is deleted by now, so the next attempt would repeat the deed.
       if (signal.aborted && !found.isDone) throw uncertain();
     }
     return found.earlier;

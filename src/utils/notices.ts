@@ -26,7 +26,7 @@ export interface Notices {
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string): Promise<Result>;
   /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
   showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string): Promise<Result>;
-  /** Lets the user cancel a part of the work that the visible loading toast, if any, is waiting for. */
+  /** While `work` is pending, the visible loading toast shows `message` and a button that aborts the signal. */
   letCancelWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message: string): Promise<Result>;
   showSuccess(message: string): void;
   showInfo(message: string): void;

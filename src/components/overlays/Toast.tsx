@@ -92,7 +92,7 @@ export const Toast = {
     const node = cover.show(<Container message={message} onCancel={() => stop.abort()} />);
     return work(stop.signal).finally(node.destroy);
   },
-  /** Lets the user cancel a part of the work that the visible loading toast, if any, is waiting for. */
+  /** While `work` is pending, the visible loading toast shows `message` and a button that aborts the signal. */
   letCancelWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message: string) {
     const stop = new AbortController();
     return cover.changeWhile(<Container message={message} onCancel={() => stop.abort()} />, work(stop.signal));

@@ -58,7 +58,7 @@ export function overlaySlot() {
       current = { node: addOverlay(element), element, onRemoved };
       return current.node;
     },
-    /** Changes the visible element, if any, until the work has settled. */
+    /** Shows `element` in place of the visible one, if there is one, until the work has settled. */
     changeWhile<Result>(element: ReactNode, work: Promise<Result>) {
       const changed = current;
       changed?.node.update(element);

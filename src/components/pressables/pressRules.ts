@@ -12,7 +12,7 @@ interface Press {
   /** Identifies the pressed button. */
   button?: unknown;
   isBack?: boolean;
-  /** Whether an ignored tap has followed it. */
+  /** Whether an ignored tap has followed this press. */
   isProlonged?: boolean;
   x?: number;
   y?: number;

@@ -11,7 +11,7 @@ export function dataOf<Data>({ success, code, message, data }: Answer<Data>) {
   return data!;
 }
 
-/** Calls again if the answer was lost. For calls that change nothing more the second time. */
+/** Repeats a call to the chat service once if its answer was lost. The call must be idempotent. */
 export async function insist<Result extends ChatResult>(call: () => Promise<Result>) {
   const answer = await call();
   return answer.code === CONNECTION_LOST.code ? call() : answer;

@@ -17,7 +17,7 @@ async function handleCleanGroupHistoryMessage(groupID: string) {
   dispatch(delGroupMessageList({ groupID }));
 }
 
-/** Does not look the conversation up first, as the service may refuse that to a former member. */
+/** Deletes a group's conversation, without looking it up first: the service may refuse that to a former member. */
 async function handleDeleteGroupConversation(groupID: string) {
   await deleteConversation(`group_${groupID}`);
   dispatch(setUserConversation([]));

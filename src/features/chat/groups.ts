@@ -61,7 +61,7 @@ interface Kick {
 
 export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick) =>
   ask(() => chat.kickGroupMember(groupID, memberList, reason));
-/** Succeeds also if the user is no longer a member, as after a lost answer. */
+/** Leaves a group; also succeeds if the user is no longer a member, as after a lost answer. */
 export async function quitGroup(groupID: string) {
   const answer = await ask(() => chat.quitGroup(groupID));
   return { ...answer, success: answer.success || answer.code in REFUSALS };

@@ -32,7 +32,7 @@ async function restore(ownID: number) {
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
   // Oldest first, as each message that comes before all others gets a time divider.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
-  // Also stores what has failed before the user was known.
+  // Messages that failed before the user's record had loaded are stored now, too.
   await appStorage.setItem(KEY_UNSENT + ownID, getUnsent(store.getState()));
 }
 

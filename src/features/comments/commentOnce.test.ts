@@ -28,7 +28,7 @@ test('a comment whose answer was lost is there once; the same words may be writt
   const publish = () => commentOnce(comment, mockComments.slice(1));
   const lose = () => Promise.reject(new RequestError('no answer'));
 
-  // The same words of long ago, which are not on the screen.
+  // An old comment with the same text, which is not on the screen.
   arrive(0);
   mockCreate.mockImplementationOnce(lose);
   await expect(publish()).rejects.toThrow('暫時無法確認');

@@ -113,7 +113,7 @@ export async function handleSelectedShortDramas({
   ...asker
 }: Asker & { episode: VideoEpisode; uri: string }) {
   const { ID: VideoID, Permission } = episode;
-  // Whoever has gone on to another episode is not asked about the last one any more.
+  // A press on another episode drops the question about the previous one, if that is still loading.
   if (!asked?.isCurrent()) newest = undefined;
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
   if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);

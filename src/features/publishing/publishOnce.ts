@@ -97,7 +97,7 @@ export function createItem(draft: Draft, item: Item) {
 /** Whether a draft with exactly this content was published by an attempt whose answer never arrived. */
 export async function wasPublished(draft: Draft) {
   const state = await stateOfDeed(keyOf(draft));
-  // After an answer, a draft is needed: the service has refused the work, or creating its NFT has failed.
+  // Once the service has answered, the draft stays: the work was refused, or creating its NFT has failed.
   if (state !== 'begun' && state !== 'unknown') return false;
   const earlier = await findEarlier(publication(draft));
   return !!earlier?.isDone && earlier.about.draft === textOf(draft);

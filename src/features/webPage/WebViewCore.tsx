@@ -149,7 +149,7 @@ export function WebViewCore({
   function mayOpen(uri: string) {
     const siteOf = (address: string) => originOf(toHttps(address));
     const isOwn = [source?.uri ?? '', ...trustedOrigins].map(siteOf).includes(siteOf(uri));
-    // Replacing would otherwise close the screen that has opened above this one.
+    // `replace` closes the screen in front, which may be another one by now.
     const isRedirect = !hasShownPage.current && navigation.isFocused();
     const open = isRedirect ? StackActions.replace : StackActions.push;
     if (!isOwn) navigation.dispatch(open('webview', { source: { uri } }));
@@ -160,7 +160,7 @@ export function WebViewCore({
 
   if (!source) return null;
   return (
-    // What can be touched is a page, even if its pictures are still loading.
+    // A touch shows that the first page is visible, even if its pictures are still loading.
     <View style={styles.frame} onTouchStart={noteShown}>
       {needLoading && <LoadProgress isLoading={isLoading} />}
       <WebView

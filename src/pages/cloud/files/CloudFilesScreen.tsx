@@ -36,7 +36,7 @@ export default function CloudFilesScreen() {
   const selection = useSelection(shown);
   const changes = useFileChanges();
 
-  // Both return their promises, so that a press counts once.
+  // Both functions return their promises, so that the second tap of a double tap does nothing.
   const open = (entry: NetworkDiskFile) =>
     entry.FileType === 'folder' ? show(entry.ID) : cloudInfo && previewFile(navigation, cloudInfo, entry);
   const download = ([entry]: NetworkDiskFile[]) => entry && cloudInfo && downloadCloudFile(cloudInfo, entry);

@@ -63,7 +63,7 @@ export function ChatRoom({
     const stopListening = addChatListener({ onConnectSuccess: mark });
     return () => {
       stopListening();
-      // What arrives while the app goes to the background is unread.
+      // Messages that arrive while the app goes to the background stay unread.
       if (getAppState() === 'active') mark();
     };
   }, [isFocused, isActive, chatID, newestID, markAsRead]);
