@@ -140,6 +140,7 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
   // The user is invited again and then removed while the chat is open.
   await app.open('selectContactPerson', { invite: true, groupID: 'group-1', isGoBack: true });
   await rows(page).filter({ hasText: leaver!.info.NickName }).click();
+  await expect(rows(page).filter({ hasText: leaver!.info.NickName })).toBeChecked();
   sandbox.failChat('inviteUserToGroup', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('邀請成功')).toBeVisible();
@@ -147,6 +148,7 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
   await expect(otherPage.getByText('週末行山(5)')).toBeVisible();
   await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
   await rows(page).filter({ hasText: leaver!.info.NickName }).click();
+  await expect(rows(page).filter({ hasText: leaver!.info.NickName })).toBeChecked();
   sandbox.failChat('kickGroupMember', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('踢出成功')).toBeVisible();
