@@ -117,6 +117,14 @@ export default defineConfig([
       // The lean build copies an export once; export a constant whose fields change.
       'import/no-mutable-exports': 'error',
       'import/no-duplicates': 'error',
+      'import/order': [
+        'error',
+        {
+          alphabetize: { order: 'asc', caseInsensitive: true },
+          pathGroups: [{ pattern: '#/**', group: 'external', position: 'after' }],
+          pathGroupsExcludedImportTypes: [],
+        },
+      ],
       // React knows this event, the rule does not yet.
       'react/no-unknown-property': ['error', { ignore: ['onScrollEnd'] }],
       '@typescript-eslint/no-explicit-any': 'error',

@@ -1,9 +1,9 @@
 import type { ApiEnvelope, Call } from '#/net/contract/call';
 import type { MainCalls } from '#/net/contract/main';
-import type { ShopCalls } from '#/net/contract/shop';
 import type { StandIns } from '#/net/contract/outside';
-import type { User, World } from './world';
+import type { ShopCalls } from '#/net/contract/shop';
 import type { DOCUMENTS } from './web/documents';
+import type { User, World } from './world';
 
 export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
 

@@ -1,9 +1,9 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
-import type { Connection, World } from './world';
-import { broker } from './roomChat/broker';
 import { chat } from './messages/chat';
+import { broker } from './roomChat/broker';
+import type { Connection, World } from './world';
 
 /** The WebSocket services by path. The push service only sends. */
 const sockets: Record<string, (connection: Connection, world: World) => void> = {

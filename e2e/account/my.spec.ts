@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { drag } from '../helpers/touch';
 import { type App, expect, test } from '../helpers/app';
+import { drag } from '../helpers/touch';
 
 const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
 const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).click();

@@ -1,5 +1,5 @@
-import { expect, test } from '../helpers/app';
 import { signInElsewhere } from '../helpers/account';
+import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
 test('a level is paid once, however often the button is pressed, and the one after it is on offer', async ({

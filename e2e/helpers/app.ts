@@ -1,8 +1,8 @@
 import { expect, type Page, type Request, test as base } from '@playwright/test';
-import type { RootParams } from '#/navigation';
 import type { Workbench } from '#/app/workbench.web';
-import { type Sandbox, startSandbox } from '../../sandbox/server';
+import type { RootParams } from '#/navigation';
 import { signIn } from '../../sandbox/account/login';
+import { type Sandbox, startSandbox } from '../../sandbox/server';
 
 declare global {
   var workbench: Workbench;

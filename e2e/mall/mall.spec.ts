@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { DAY } from '../../sandbox/durations';
 import { type App, expect, test } from '../helpers/app';
 import { drag, press } from '../helpers/touch';
-import { DAY } from '../../sandbox/durations';
 
 const ACTIVITIES = 'GET /c/home/activities';
 const MIX = 'GET /c/items/gatherMix';

@@ -1,9 +1,9 @@
 import type { Browser, Page } from '@playwright/test';
-import type { Sandbox } from '../../sandbox/server';
-import type { User } from '../../sandbox/world';
 import { dismissGroup, groupCalls } from '../../sandbox/messages/groups';
 import type { Content } from '../../sandbox/messages/records';
 import { conversationOf, privateRoom, say, textOf, unreadOf } from '../../sandbox/messages/rooms';
+import type { Sandbox } from '../../sandbox/server';
+import type { User } from '../../sandbox/world';
 import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs } from '../helpers/chats';
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { SelfOrder } from '#/net/contract/orders';
-import type { Sandbox } from '../../sandbox/server';
 import { moveOrder } from '../../sandbox/orders/progress';
 import { STATUS } from '../../sandbox/orders/status';
+import type { Sandbox } from '../../sandbox/server';
 import { settle } from '../../sandbox/wallet/payments';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';

@@ -1,6 +1,6 @@
 import type { ChatEvent } from '#/net/contract/chat';
-import type { Sandbox } from '../../sandbox/server';
 import { groupRoom, say, tellChatUser, textOf, viewOf } from '../../sandbox/messages/rooms';
+import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';

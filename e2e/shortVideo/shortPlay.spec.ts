@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { switchGiftsOn } from '../helpers/liveRoom';
 import {
   currentPage,
@@ -12,7 +13,6 @@ import {
   swipeUp,
   windToEnd,
 } from '../helpers/shortVideo';
-import { holdAnswers } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectStill, playingVideo, videos } from '../helpers/video';
 

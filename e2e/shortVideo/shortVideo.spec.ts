@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
+import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import {
   currentPage,
   expectPlaying,
@@ -12,8 +14,6 @@ import {
   swipeUp,
   windToEnd,
 } from '../helpers/shortVideo';
-import { signInElsewhere } from '../helpers/account';
-import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill, videos } from '../helpers/video';
 

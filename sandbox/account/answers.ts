@@ -1,11 +1,11 @@
 import type { AccountCalls } from '#/net/contract/account';
-import { acknowledge, main, page, refuse } from '../service';
-import { mentions } from '../search';
-import type { User, World } from '../world';
-import { addUser, fansOf, follow, publicUser, userOf } from './users';
-import { signIn } from './login';
-import { countTask } from '../tasks/count';
 import { readIdentityToken } from '../outside/identityTokens';
+import { mentions } from '../search';
+import { acknowledge, main, page, refuse } from '../service';
+import { countTask } from '../tasks/count';
+import type { User, World } from '../world';
+import { signIn } from './login';
+import { addUser, fansOf, follow, publicUser, userOf } from './users';
 
 const RESEND_AFTER = 25 * 1000;
 const CODE_LIFETIME = 10 * 60 * 1000;

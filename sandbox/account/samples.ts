@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { World } from '../world';
 import { DAY } from '../durations';
+import type { World } from '../world';
 
 /** Fills the sample login's profile, follows and credit score. */
 export function fillProfile(world: World) {

@@ -1,8 +1,8 @@
-import { acknowledge, main, page, refuse } from '../service';
-import type { World } from '../world';
 import { toggle } from '../account/marks';
 import { userOf } from '../account/users';
+import { acknowledge, main, page, refuse } from '../service';
 import { countTask } from '../tasks/count';
+import type { World } from '../world';
 
 /** The number of comments, without replies, on an item (type 6) or an episode (type 5). */
 export const countComments = (world: World, TargetType: number, TargetID: number, VideoID?: number) =>

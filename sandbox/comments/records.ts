@@ -1,10 +1,10 @@
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
+import type { Basis } from '../basis';
 import type { StoredItem } from '../content/items';
+import { HOUR } from '../durations';
 import type { StoredResource } from '../hall/resource';
 import { random } from '../random';
-import type { Basis } from '../basis';
 import { type Talk, TALKS } from './texts';
-import { HOUR } from '../durations';
 import { THREADS } from './threads';
 
 interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {

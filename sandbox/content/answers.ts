@@ -1,15 +1,15 @@
 import type { ContentItem, ItemConditions } from '#/net/contract/items';
-import { encipher } from '../cipher';
-import { acknowledge, main, page, refuse } from '../service';
-import { mentions } from '../search';
-import type { User, World } from '../world';
-import { generalNews } from './categories';
-import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
-import type { StoredItem } from './items';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
 import { userOf } from '../account/users';
+import { encipher } from '../cipher';
 import { countComments } from '../comments/answers';
+import { mentions } from '../search';
+import { acknowledge, main, page, refuse } from '../service';
 import { countTask } from '../tasks/count';
+import type { User, World } from '../world';
+import { generalNews } from './categories';
+import type { StoredItem } from './items';
+import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
 
 const REVIEW_TIME = 60;
 

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import type { ContentItem } from '#/net/contract/items';
+import type { Basis } from '../basis';
+import { HOUR } from '../durations';
 import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, takeClip } from '../film';
 import { filmedNumber, type Subject } from '../pictures/subject';
 import { random } from '../random';
-import type { Basis } from '../basis';
 import { newsCategories } from './categories';
 import { pictureOf } from './picture';
 import { BACKGROUND } from './texts/background';
@@ -17,7 +18,6 @@ import { LEISURE_REPORTS } from './texts/reports/leisure';
 import { LIVING_REPORTS } from './texts/reports/living';
 import { NEWS_REPORTS } from './texts/reports/news';
 import { MICRO_VIDEOS, NEWS_VIDEOS, TAKES } from './texts/videos';
-import { HOUR } from '../durations';
 
 /** The stored part of an item. The rest, such as the visitor's own like, is added for each request. */
 export type StoredItem = Omit<

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import type { DataCenterDay } from '#/net/contract/creator';
 import { encipher } from '../cipher';
+import { DAY } from '../durations';
+import { random } from '../random';
 import { main, page } from '../service';
 import type { User } from '../world';
-import { random } from '../random';
-import { DAY } from '../durations';
 
 /** A creator's number of fans some days ago. */
 const fansBefore = ({ info }: User, days: number) => Math.round(info.Fans / (1 + days * 0.02));

@@ -1,6 +1,6 @@
+import { DAY } from '../durations';
 import { random } from '../random';
 import type { User } from '../world';
-import { DAY } from '../durations';
 
 const GIFT = 1;
 const MEMBER_INCOME = 2;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { DAY } from '../durations';
 import { listed, main } from '../service';
 import type { User, World } from '../world';
-import { DAY } from '../durations';
 
 /** The people whom a user has invited directly. */
 export const recommendedBy = (world: World, { info }: User) =>

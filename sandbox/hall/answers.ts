@@ -1,14 +1,14 @@
 import type { PlayAddresses, Resource, ResourceConditions, ResourceID, VideoEpisode } from '#/net/contract/hall';
+import { favouriteIDs, setFavourite, toggle } from '../account/marks';
+import { isVip, userOf } from '../account/users';
 import { encipher } from '../cipher';
-import { acknowledge, main, page, refuse, type Visit } from '../service';
+import { countComments } from '../comments/answers';
 import { mentions } from '../search';
+import { acknowledge, main, page, refuse, type Visit } from '../service';
+import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { TOPICS } from './records';
 import type { StoredResource } from './resource';
-import { favouriteIDs, setFavourite, toggle } from '../account/marks';
-import { isVip, userOf } from '../account/users';
-import { countComments } from '../comments/answers';
-import { countTask } from '../tasks/count';
 
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { VideoEpisode } from '#/net/contract/hall';
 import type { User } from '../account/people';
+import type { Basis } from '../basis';
 import { pictureOf } from '../content/picture';
 import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
-import type { Basis } from '../basis';
 import { CAST, CREW, PROGRAMMES } from './programmes';
 import type { HallClassify, StoredResource } from './resource';
 import { createStars } from './stars';

@@ -1,8 +1,8 @@
 import type { ActivityLiveRoom } from '#/net/contract/live';
+import { isVip, userOf } from '../account/users';
 import { encipher } from '../cipher';
 import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
-import { isVip, userOf } from '../account/users';
 
 /** The encrypted address of a stream or recording; empty if the user may not watch it. */
 export const sourceFor = (

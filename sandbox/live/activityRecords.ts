@@ -1,7 +1,7 @@
 import type { ActivityLiveRoom } from '#/net/contract/live';
-import { liveStream } from '../film';
 import type { User } from '../account/people';
 import { pictureOf } from '../content/picture';
+import { liveStream } from '../film';
 import { filmedNumber, type Subject } from '../pictures/subject';
 
 /**

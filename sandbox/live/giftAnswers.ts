@@ -1,9 +1,9 @@
 import { refuse, shop, shopPage } from '../service';
+import { countTask } from '../tasks/count';
 import { book } from '../wallet/ledger';
 import type { World } from '../world';
 import { announceGift, liveOf } from './lives';
 import type { GiftOrder } from './records';
-import { countTask } from '../tasks/count';
 
 /** The anchor's share of a gift's price. */
 const ANCHOR_SHARE = 0.6;

@@ -2,15 +2,15 @@ import type { Socket } from 'socket.io';
 import type { LiveChatRecord } from '#/net/contract/liveChannel';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import type { User } from '../account/people';
+import type { Basis } from '../basis';
+import { DAY, MINUTE } from '../durations';
 import { FIRST_PRODUCT } from '../mall/products';
 import { LINES } from '../mall/range';
 import type { Thing } from '../pictures/product';
 import { random } from '../random';
-import type { Basis } from '../basis';
 import { activityRooms } from './activityRecords';
 import { CATEGORIES, FIRST_LIVE, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
 import { linesOf } from './texts';
-import { DAY, MINUTE } from '../durations';
 
 export interface Live {
   id: number;

@@ -1,10 +1,10 @@
 import { fansOf, follow, publicUser, userOf } from '../account/users';
-import { acknowledge, shop, shopPage } from '../service';
 import { mentions } from '../search';
+import { acknowledge, shop, shopPage } from '../service';
+import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { liveOf, pageOfLives, showLive } from './lives';
 import { STATUS } from './samples';
-import { countTask } from '../tasks/count';
 
 const HOT = '2';
 

@@ -1,10 +1,10 @@
 import type { Activity, ActivitySlot, Sitem } from '#/net/contract/mall';
+import { DAY, HOUR } from '../durations';
 import { random } from '../random';
 import { shop } from '../service';
 import type { World } from '../world';
 import { type PosterName, posters } from './posters';
 import { buyersOf, isReduced, toSitem } from './products';
-import { DAY, HOUR } from '../durations';
 
 const MENU: PosterName[] = [
   'home',

@@ -1,8 +1,8 @@
 import type { ProductAward, SelfProduct, Sitem, Sku } from '#/net/contract/mall';
-import { type PaintName, paintNames, paintOf } from '../pictures/product';
-import { type Random, random } from '../random';
 import type { User } from '../account/people';
+import { type PaintName, paintNames, paintOf } from '../pictures/product';
 import { SHOTS } from '../pictures/productStory';
+import { type Random, random } from '../random';
 import { BRANDS, type Line, LINES } from './range';
 import { REASONS } from './reasons';
 

@@ -1,8 +1,8 @@
 import type { MessageType, Notice, UserMessage } from '#/net/contract/messages';
-import { acknowledge, listed, main, refuse, web } from '../service';
 import { seal } from '../account/login';
-import { dismissGroup } from './groups';
 import { DAY } from '../durations';
+import { acknowledge, listed, main, refuse, web } from '../service';
+import { dismissGroup } from './groups';
 
 const UNREAD = 1;
 const READ = 2;

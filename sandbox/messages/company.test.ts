@@ -1,6 +1,6 @@
+import { random } from '../random';
 import { createSampleWorld } from '../samples';
 import type { Connection, World } from '../world';
-import { random } from '../random';
 import { startCompany } from './company';
 import { groupRoom, privateRoom, say, textOf } from './rooms';
 

@@ -1,8 +1,8 @@
-import type { World } from '../world';
 import { random } from '../random';
-import { answerTo, OPENERS } from './smallTalk';
+import type { World } from '../world';
 import type { ChatRoom } from './records';
 import { ELEM, roomsOf, say, textOf } from './rooms';
+import { answerTo, OPENERS } from './smallTalk';
 
 const BEAT = 1000;
 /** Response times of the simulated people in seconds. */

@@ -1,10 +1,10 @@
-import type { World } from '../world';
+import { DAY, MINUTE } from '../durations';
 import { CLIP_SECONDS, takeClip } from '../film';
 import { random } from '../random';
+import type { World } from '../world';
 import { groupChats, privateChats } from './dialogues';
 import type { ChatRoom, Content } from './records';
 import { ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
-import { DAY, MINUTE } from '../durations';
 
 const pictureOf = (url: string, name: string): Content => ({
   elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE,

@@ -1,12 +1,12 @@
 import type { Charge, SelfOrder } from '#/net/contract/orders';
 import { acknowledge, refuse, shop, shopPage } from '../service';
+import { pay } from '../wallet/payments';
 import type { User, World } from '../world';
-import type { StoredOrder } from './records';
 import { trackParcel } from './parcels';
 import { closeOrder, completeOrder, ordersOf } from './progress';
 import { receiverOf } from './receivers';
+import type { StoredOrder } from './records';
 import { STATUS } from './status';
-import { pay } from '../wallet/payments';
 
 /** The lowest status number in each tab of the order list. */
 const FILTERS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: STATUS.shipped, 4: STATUS.done };

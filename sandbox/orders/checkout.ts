@@ -2,8 +2,8 @@ import { freightOf, takeStock } from '../mall/stock';
 import { nextShopID, refuse, shop } from '../service';
 import type { User, World } from '../world';
 import { toLine } from './lines';
-import type { StoredOrder } from './records';
 import { receiverOf } from './receivers';
+import type { StoredOrder } from './records';
 import { moveRedPacket } from './rewards';
 import { STATUS } from './status';
 

@@ -1,9 +1,9 @@
+import { DAY } from '../durations';
 import type { User, World } from '../world';
-import type { StoredOrder } from './records';
 import { JOURNEY_LENGTH } from './parcels';
+import type { StoredOrder } from './records';
 import { moveRedPacket, rewardBuyer } from './rewards';
 import { STATUS } from './status';
-import { DAY } from '../durations';
 
 const TIME_TO_PAY = 30 * 60 * 1000;
 const TIME_TO_CONFIRM = 10 * DAY;

@@ -1,10 +1,10 @@
 import type { Receiver } from '#/net/contract/orders';
+import { DAY, HOUR, MINUTE } from '../durations';
 import type { User, World } from '../world';
 import { toLine } from './lines';
 import { JOURNEY_LENGTH } from './parcels';
 import type { Line, StoredOrder } from './records';
 import { STATUS } from './status';
-import { DAY, HOUR, MINUTE } from '../durations';
 
 const OWN_MALL = 1;
 const TAOBAO = 2;

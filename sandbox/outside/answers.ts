@@ -1,11 +1,11 @@
 import type { StandIns } from '#/net/contract/outside';
+import { userOf } from '../account/users';
+import { DAY } from '../durations';
 import { html, htmlPage, raw } from '../html';
 import { web } from '../service';
-import type { World } from '../world';
-import { userOf } from '../account/users';
 import { settle } from '../wallet/payments';
+import type { World } from '../world';
 import { issueIdentityToken } from './identityTokens';
-import { DAY } from '../durations';
 
 /** A button on a simulated payment or login page; `tells` is the callback address that is notified first. */
 interface Choice<Answer> {

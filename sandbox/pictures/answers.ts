@@ -1,23 +1,23 @@
 import { PROGRAMMES } from '../hall/programmes';
+import { showOf } from '../live/samples';
 import { type PosterName, posters } from '../mall/posters';
 import { storyOf } from '../mall/story';
+import { refuse, type Visit, web, type WebAnswer } from '../service';
+import { FIRST_PLAY, PLAYS } from '../shortVideo/plays';
+import type { World } from '../world';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
 import { type BitmapFormat, bitmapOf } from './bitmap';
+import { categoryIcon, channelLogo } from './channel';
 import { advert, banner, cover, launch } from './cover';
 import { gift } from './gift';
 import { contestant, programme, star } from './hall';
 import { liveShow } from './live';
-import { categoryIcon, channelLogo } from './channel';
 import { playScene } from './play';
-import { showOf } from '../live/samples';
-import { FIRST_PLAY, PLAYS } from '../shortVideo/plays';
 import { portrait } from './portrait';
 import { type PaintName, product, productRow, type Thing } from './product';
 import { productDetails, productFacts, productHero, productShot } from './productStory';
 import { scene } from './scene';
 import { subject, type Subject } from './subject';
-import { refuse, type Visit, web, type WebAnswer } from '../service';
-import type { World } from '../world';
 
 interface Kind {
   size: [width: number, height: number];

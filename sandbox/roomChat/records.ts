@@ -1,7 +1,7 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
-import { random, type Random } from '../random';
 import type { User } from '../account/people';
 import type { Basis } from '../basis';
+import { random, type Random } from '../random';
 import { linesOf, talkTopics } from './texts';
 
 /** Number of the latest messages that a new one does not repeat. */

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
+import { DRAMA_ACCOUNT } from '../account/people';
+import type { Basis } from '../basis';
 import { CLIP_SECONDS, playClip } from '../film';
 import type { HallClassify, StoredResource } from '../hall/resource';
 import { random } from '../random';
-import type { Basis } from '../basis';
-import { DRAMA_ACCOUNT } from '../account/people';
 import { EPISODE_NAMES, FIRST_PLAY, PLAYS } from './plays';
 
 /** The price of an episode in hundredths of a gold coin. */

@@ -1,5 +1,5 @@
-import type { User } from '../world';
 import { DAY } from '../durations';
+import type { User } from '../world';
 
 /** Fills a user's feedback, with replies from customer service. */
 export function fillFeedbacks(user: User, now: number) {

@@ -1,6 +1,6 @@
-import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
 import type { RegionNode } from '#/net/contract/orders';
 import type { ShopConfig } from '#/net/contract/shop';
+import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
 import { feedAdverts } from '../content/adverts';
 import { DAILY, FIRST } from '../tasks/records';
 import { transferLimits } from '../tokens/records';

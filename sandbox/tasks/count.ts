@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { User, World } from '../world';
 import { book } from '../wallet/ledger';
+import type { User, World } from '../world';
 import { DAILY, FIRST, type Task } from './records';
 
 type TaskName = keyof typeof DAILY | keyof typeof FIRST;

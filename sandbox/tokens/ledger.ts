@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { BigNumber } from 'bignumber.js';
+import dayjs from 'dayjs';
 import type { CoinBill } from '#/net/contract/wallet';
 import { nextID, refuse } from '../service';
 import type { User } from '../world';

@@ -1,8 +1,8 @@
+import { DAY } from '../durations';
 import { random } from '../random';
 import type { User } from '../world';
 import { addressOf, moveTokens } from './ledger';
 import type { Token } from './records';
-import { DAY } from '../durations';
 
 const OUTSIDE = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
 

@@ -1,8 +1,8 @@
 import type { TvChannel, TvTurn } from '#/net/contract/live';
+import type { Basis } from '../basis';
 import { liveStream } from '../film';
 import type { Subject } from '../pictures/subject';
 import { random } from '../random';
-import type { Basis } from '../basis';
 
 /** The programmes of the TV channels, repeated in this order. */
 export const ON_AIR: Subject[] = ['studio', 'cinema', 'food', 'sport', 'cat', 'forest'];

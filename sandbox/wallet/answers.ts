@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { Asset } from '../account/people';
+import { DAY } from '../durations';
 import { acknowledge, listed, main } from '../service';
 import type { User, World } from '../world';
-import { DAY } from '../durations';
 
 /** The income on one day, given as the number of days ago. */
 const earned = (world: World, { wallet }: User, asset: Asset, daysAgo: number) =>

@@ -1,6 +1,6 @@
+import { DAY } from '../durations';
 import { billsOf } from '../live/giftAnswers';
 import type { User, World } from '../world';
-import { DAY } from '../durations';
 
 /** The status of an anchor's withdrawal. */
 export const WITHDRAWAL = { failed: -1, pending: 0, done: 1 };

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import type { Asset } from '../account/people';
 import { refuse } from '../service';
 import type { User, World } from '../world';
-import type { Asset } from '../account/people';
 
 interface Movement {
   asset: Asset;

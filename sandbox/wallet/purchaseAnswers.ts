@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { inviteCodeOf } from '../account/people';
+import { DAY } from '../durations';
 import { main, refuse } from '../service';
 import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { book } from './ledger';
 import { pay } from './payments';
-import { DAY } from '../durations';
 
 main('/UserHandler/GetBecomeVipConfig', ({ world }) => ({ Data: world.vipPlans }));
 main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharges }));

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import { random } from '../random';
 import { SAMPLE_LOGIN } from '../account/people';
+import { DAY, HOUR } from '../durations';
+import { random } from '../random';
 import type { User, World } from '../world';
 import { WITHDRAWAL } from './income';
 import { book } from './ledger';
-import { DAY, HOUR } from '../durations';
 
 const CARDS = [
   { id: 1, bankName: '中國銀行', cardId: '6217850000001234567' },

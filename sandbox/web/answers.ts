@@ -1,10 +1,10 @@
 import { randomBytes } from 'node:crypto';
+import { userOf } from '../account/users';
 import { html, htmlPage, raw } from '../html';
 import { refuse, web } from '../service';
+import { settle } from '../wallet/payments';
 import { BRIDGE } from './bridge';
 import { DOCUMENTS } from './documents';
-import { userOf } from '../account/users';
-import { settle } from '../wallet/payments';
 
 for (const [path, { title, sections }] of Object.entries(DOCUMENTS)) {
   web(`GET /${path as keyof typeof DOCUMENTS}`, () => {

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { buildConfig } from '#/config/buildConfig';
 import type { ScreenComponent } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { addChatListener, catchUp, downloadSoundTips, useUnsentMessages } from '#/features/chat';
 import { CloudUploadEngine } from '#/features/cloudUpload';
 import { turnScreen } from '#/features/player';
 import { NftMintBridge } from '#/features/publishing';
 import { setLiveTaskStatus } from '#/features/tasks';
+import { frontRoute, navigateByUrl, onLeavingScreen, toPush } from '#/navigation';
 import { getStartLink, onLink } from '#/platform/connections/links';
 import { useNetworkType } from '#/platform/connections/network';
 import { getBatteryLevel } from '#/platform/device/battery';
@@ -19,7 +20,7 @@ import { useBeforeLoginEnds, useIsLogin, useViewer } from '#/store/logins';
 import { saveBatteryLevel } from '#/store/slices/microReducer';
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
 import { useAppDispatch } from '#/store/store';
-import { frontRoute, navigateByUrl, onLeavingScreen, toPush } from '#/navigation';
+import { chatListener } from './chatListeners';
 import { tabScreens } from './home/tabScreens';
 import { openFromOutside } from './openFromOutside';
 import { prepareDevice } from './prepareDevice';
@@ -32,7 +33,6 @@ import { usePushMessages } from './usePushMessages';
 import { useStartRequests } from './useStartRequests';
 import { useTabMenus } from './useTabMenus';
 import { useUpgradeChecks } from './useUpgradeChecks';
-import { chatListener } from './chatListeners';
 
 /** Reads the battery level for the full-screen players, whenever the app's state or its connection changes. */
 function useBatteryLevel() {

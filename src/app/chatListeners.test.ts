@@ -1,5 +1,5 @@
-import { store } from '#/store/store';
 import { type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
+import { store } from '#/store/store';
 import { chatListener } from './chatListeners';
 
 jest.useFakeTimers();

@@ -1,9 +1,9 @@
 import { buildConfig } from '#/config/buildConfig';
+import { push } from '#/platform/connections/push';
 import { device } from '#/platform/device/device';
-import { reportError, settleAll } from '#/platform/reportError';
 import { lockPortrait } from '#/platform/device/orientation';
 import { checkPermission, requestPermission } from '#/platform/device/permissions';
-import { push } from '#/platform/connections/push';
+import { reportError, settleAll } from '#/platform/reportError';
 import { wechat } from '#/platform/vendors/wechat';
 import { onKeepAlwaysBright } from '#/utils/app/screen';
 

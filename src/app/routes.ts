@@ -20,6 +20,7 @@ import { type MessagesParams, messagesRoutes } from '#/pages/messages/routes';
 import { type NewsParams, newsRoutes } from '#/pages/news/routes';
 import { type OrdersParams, ordersRoutes } from '#/pages/orders/routes';
 import { type PublishingParams, publishingRoutes } from '#/pages/publishing/routes';
+import type { Route, Routes } from '#/pages/route';
 import { type ScanQRParams, scanQRRoutes } from '#/pages/scanQR/routes';
 import { type SearchParams, searchRoutes } from '#/pages/search/routes';
 import { type ShortVideoParams, shortVideoRoutes } from '#/pages/shortVideo/routes';
@@ -29,7 +30,6 @@ import { type TvParams, tvRoutes } from '#/pages/tv/routes';
 import { type UserSettingParams, userSettingRoutes } from '#/pages/userSetting/routes';
 import { type WalletParams, walletRoutes } from '#/pages/wallet/routes';
 import { type WebviewParams, webviewRoutes } from '#/pages/webview/routes';
-import type { Route, Routes } from '#/pages/route';
 import { type HomeParams, homeRoutes } from './home/routes';
 import { type HomeTabParams, tabs } from './home/tabs';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { loadAccount, loadUserInfo, requestSaveAuth } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
-import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
-import { getSysconfigs } from '#/store/slices/userReducer';
+import { reportError } from '#/platform/reportError';
 import { useIsShopLogin } from '#/store/logins';
+import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { QUIETLY, useAskAgain } from './useAskAgain';
 

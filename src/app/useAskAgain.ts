@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
-import { reportError } from '#/platform/reportError';
 import { useAppState } from '#/platform/lifecycle/appState';
+import { reportError } from '#/platform/reportError';
 
 /** Pauses between retries in ms; each is twice as long as the one before, up to the longest. */
 const FIRST_PAUSE = 15_000;

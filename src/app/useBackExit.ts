@@ -1,10 +1,10 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { navigationRef } from '#/navigation';
 import { onBackKey } from '#/platform/device/backKey';
 import { device } from '#/platform/device/device';
-import { killApp } from '#/platform/lifecycle/killApp';
 import { showSystemToast } from '#/platform/device/systemToast';
-import { navigationRef } from '#/navigation';
+import { killApp } from '#/platform/lifecycle/killApp';
 
 const SECOND_PRESS_WITHIN = 3000;
 

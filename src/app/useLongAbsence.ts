@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { TencentCosToken } from '#/features/upload';
 import { getUserWalletBalance } from '#/features/payment';
 import { turnScreen } from '#/features/player';
-import { onAppState } from '#/platform/lifecycle/appState';
-import { reportError } from '#/platform/reportError';
-import { killApp } from '#/platform/lifecycle/killApp';
+import { TencentCosToken } from '#/features/upload';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
+import { onAppState } from '#/platform/lifecycle/appState';
+import { killApp } from '#/platform/lifecycle/killApp';
+import { reportError } from '#/platform/reportError';
 import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
 import { setButtonBarBgColorAction } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { getUserMessageCache } from '#/store/slices/messageReducer';
 import { useIsLogin } from '#/store/logins';
+import { getUserMessageCache } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
 
 const INTERVAL = 30000;

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { toPush } from '#/navigation';
 import { setUpdateJgID } from '#/net/endpoints/messages';
-import { useAppState } from '#/platform/lifecycle/appState';
-import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
 import type { PushNotification } from '#/platform/connections/push';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
-import { toPush } from '#/navigation';
 import {
   getJPushRegistrationID,
   onRemoteNotification,

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { getItemsCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
 import { isSuccess } from '#/net/returnCodes';
-import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
+import { reportError } from '#/platform/reportError';
+import { isSignedIn, useIsLogin } from '#/store/logins';
 import { setHomeMenuTabList } from '#/store/slices/mainReducer';
 import { onSaveMallBanner } from '#/store/slices/mallReducer';
-import { loadHallMenu, loadVideoTabs } from '#/store/tabMenus';
-import { isSignedIn, useIsLogin } from '#/store/logins';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { loadHallMenu, loadVideoTabs } from '#/store/tabMenus';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { compareVersion, getVersionUpgrade, handlePushy } from '#/features/upgrade';
 import { setPushyUpdatedStat } from '#/net/endpoints/system';
+import { useNetworkType } from '#/platform/connections/network';
 import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
 import { reportError } from '#/platform/reportError';
-import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
 
 /** Reports to the main service which hot update is running, or why one has failed. */

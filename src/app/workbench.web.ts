@@ -1,9 +1,9 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { onEvent } from '#/utils/appEvents';
+import { navigationRef } from '#/navigation';
 import { pushRecord } from '#/platform/media/pusher';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reducer, type RootState, store } from '#/store/store';
-import { navigationRef } from '#/navigation';
+import { onEvent } from '#/utils/appEvents';
 import { background } from './LateBackground';
 
 /** Functions for browser tests and for developers in the console; phones do not have them. */

@@ -1,5 +1,5 @@
-import { createPager, type FetchPage, type PagerOptions } from './pager';
 import { withoutGaps } from '#/utils/text/sentLength';
+import { createPager, type FetchPage, type PagerOptions } from './pager';
 
 const settled = () => new Promise<void>((done) => setImmediate(done));
 const numbers = (count: number) => Array.from({ length: count }, (_, row) => row + 1);

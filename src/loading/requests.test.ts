@@ -1,6 +1,6 @@
 import { act } from 'react';
-import { useHaveArrived, useInfinityList, useRequest } from './requests';
 import { runHook } from '#/utils/hooks/runHook.testing';
+import { useHaveArrived, useInfinityList, useRequest } from './requests';
 
 jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
 

@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import { reportError } from '#/platform/reportError';
-import { type RootParams, toNavigate } from './navigation';
 import { urlValid } from '#/utils/text/validators';
+import { type RootParams, toNavigate } from './navigation';
 
 /** Pages of the shop's web site that have a native screen, with the param that takes the "id" of their query. */
 const screens: Partial<Record<string, [name: keyof RootParams, idParam?: string]>> = {

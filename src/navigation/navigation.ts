@@ -7,8 +7,8 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { useContext, useSyncExternalStore } from 'react';
 
 /** Params of every route; `src/app/routes.ts` collects them from the pages. */
 export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };

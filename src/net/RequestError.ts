@@ -1,6 +1,6 @@
 import { notices } from '#/utils/notices';
-import type { ApiEnvelope } from './contract/call';
 import { codeTexts } from './codeTexts';
+import type { ApiEnvelope } from './contract/call';
 import { LoginEndedError } from './session';
 
 const REQUEST_TIMEOUT = 408;

@@ -1,8 +1,8 @@
 import { buildConfig } from '#/config/buildConfig';
+import { dealWithReturnCode, SIGNED_IN_ELSEWHERE, SUCCESS } from './codeTexts';
 import type { ApiEnvelope } from './contract/call';
 import { requestJson } from './http';
 import { RequestError, tellFailure } from './RequestError';
-import { dealWithReturnCode, SIGNED_IN_ELSEWHERE, SUCCESS } from './codeTexts';
 import { currentLogin, type Login, session, shopAuth } from './session';
 
 export interface RequestOptions {

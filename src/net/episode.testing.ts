@@ -1,6 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
-import type { Permission, VideoEpisode } from './contract/hall';
 import { encrypt_with_aes } from '#/utils/files/aes';
+import type { Permission, VideoEpisode } from './contract/hall';
 
 export const enciphered = (address: string) => encrypt_with_aes(address, buildConfig.AES_KEY);
 

@@ -1,6 +1,6 @@
+import { reportError } from '#/platform/reportError';
 import { requestJson } from './http';
 import { LoginEndedError } from './session';
-import { reportError } from '#/platform/reportError';
 
 declare const global: typeof globalThis & { __DEV__: boolean };
 const log = jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,11 +1,11 @@
 import { Linking, Platform } from 'react-native';
-import { killApp } from './lifecycle/killApp';
 import { getStartLink, onLink } from './connections/links';
+import { onPush, push } from './connections/push';
+import { killApp } from './lifecycle/killApp';
+import { getRunning } from './lifecycle/updatePackages';
 import { shareToApp } from './vendors/appShare';
 import { captureView } from './views/capture';
 import { pressFeedback } from './views/pressFeedback';
-import { onPush, push } from './connections/push';
-import { getRunning } from './lifecycle/updatePackages';
 
 const mockAskForToken = jest.fn();
 const mockLastResponse = jest.fn();

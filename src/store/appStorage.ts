@@ -1,6 +1,6 @@
 import { secureStorage } from '#/platform/files/secureStorage';
-import { settleAll } from '#/platform/reportError';
 import { storage } from '#/platform/files/storage';
+import { settleAll } from '#/platform/reportError';
 import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT } from '#/utils/constants';
 
 /** Key of the login in the phone's secure storage. */

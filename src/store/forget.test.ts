@@ -1,6 +1,6 @@
-import { disk } from '../../phones/fileSystem';
 import { storage } from '#/platform/files/storage';
 import { KEY_DEEDS, KEY_DRAFT, NEWS_SEARCH_WORDS } from '#/utils/constants';
+import { disk } from '../../phones/fileSystem';
 import { forgetLogin, forgetWork } from './forget';
 
 const WORK = ['file:///documents/uploads/1', 'file:///cache/ImagePicker/2.jpg'];

@@ -1,7 +1,7 @@
-import { reportError } from '#/platform/reportError';
 import { secureStorage } from '#/platform/files/secureStorage';
 import { type KeyValueStorage, storage } from '#/platform/files/storage';
 import { inTime } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
 import { LOGIN_KEY } from './appStorage';
 import { restored } from './restored';
 import type { createAppStore, RootState } from './store';

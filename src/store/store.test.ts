@@ -1,8 +1,8 @@
 import type { ChatIdentity } from '#/net/contract/messages';
 import { session, shopAuth } from '#/net/session';
 import { secureStorage } from '#/platform/files/secureStorage';
-import { reportError } from '#/platform/reportError';
 import { storage } from '#/platform/files/storage';
+import { reportError } from '#/platform/reportError';
 import { appStorage, LOGIN_KEY } from './appStorage';
 import { persistStore } from './persistor';
 import { connectSession } from './session';

@@ -1,11 +1,11 @@
+import { sharePending } from '#/loading';
 import { getHallAllBanner } from '#/net/endpoints/hall';
 import { getVideoCategory } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { rowsWith } from '#/utils/lists';
-import { sharePending } from '#/loading';
-import type { AppDispatch } from './store';
 import { setHallMenuTabListPro } from './slices/mainReducer';
 import { setMicroVideoTabs } from './slices/microReducer';
+import type { AppDispatch } from './store';
 
 const VIDEO_KINDS = { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 10 };
 

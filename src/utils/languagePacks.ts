@@ -1,5 +1,5 @@
-import englishRegions from './tables/regions.en.json';
 import regions from './tables/callingCodes.json';
+import englishRegions from './tables/regions.en.json';
 import english from './tables/texts.en.json';
 import texts from './tables/texts.json';
 

@@ -1,6 +1,6 @@
 import { device } from '#/platform/device/device';
-import { notices, type TopToastOptions } from './notices';
 import { moderateScale } from '#/theme';
+import { notices, type TopToastOptions } from './notices';
 
 export function showToast(message: string | undefined) {
   if (message) notices.showWarn(message);

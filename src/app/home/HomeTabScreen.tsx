@@ -6,12 +6,12 @@ import { Icon, TabButton } from '#/components';
 import { device } from '#/platform/device/device';
 import { NavigationButtons } from '#/platform/device/navigationBar';
 import { coveredScreen } from '#/platform/views/offscreenStyles';
-import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useIsFull } from '#/store/selectors';
+import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
+import { moderateScale, themeMap } from '#/theme';
 import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, themeMap } from '#/theme';
 import { type HomeTabParams, tabs } from './tabs';
 import { tabScreens } from './tabScreens';
 

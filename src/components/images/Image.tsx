@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureProps, type PictureSource } from '#/platform/views/Picture';
 import { themeMap } from '#/theme';
-import { Reconnection } from './Reconnection';
 import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureSource';
+import { Reconnection } from './Reconnection';
 
 export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoad'> {
   src?: string | PictureSource;

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { resizeImg50 } from '#/utils/files/resizedImages';
 import { scalePx, scaleStyle } from '#/theme';
+import { resizeImg50 } from '#/utils/files/resizedImages';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
+import { PressView } from '../pressables/PressView';
 import { Image } from './Image';
 import { ImageZoomView } from './ImageZoomView';
-import { PressView } from '../pressables/PressView';
 
 interface ImageGroupProps {
   images?: string[];

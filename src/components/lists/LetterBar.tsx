@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { lightHaptic } from '#/platform/device/haptics';
 import { DragArea, type Point } from '#/platform/views/DragArea';
-import { alphabet } from '#/utils/text/pinyin';
-import { useSize } from '#/utils/hooks/useSize';
 import { moderateScale, themeMap } from '#/theme';
+import { useSize } from '#/utils/hooks/useSize';
+import { alphabet } from '#/utils/text/pinyin';
 
 const TALLEST = moderateScale(20);
 

@@ -1,10 +1,10 @@
 import { type ReactElement, useRef } from 'react';
 import { type SectionList as PlatformSectionList, StyleSheet, Text, View } from 'react-native';
-import type { LetterSection } from '#/utils/text/pinyin';
 import { moderateScale, themeMap } from '#/theme';
+import type { LetterSection } from '#/utils/text/pinyin';
 import { LetterBar } from './LetterBar';
-import type { ListStateProps } from './useListSettings';
 import { SectionList } from './SectionList';
+import type { ListStateProps } from './useListSettings';
 
 const HEADER_HEIGHT = moderateScale(26);
 

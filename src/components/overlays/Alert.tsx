@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
-import type { AlertAction } from '#/utils/notices';
 import { scalePx, scaleStyle } from '#/theme';
+import type { AlertAction } from '#/utils/notices';
 import { Icon } from '../images/Icon';
 import { Image, type ImageProps } from '../images/Image';
 import { Button, Outline, Solid } from '../pressables/Button';

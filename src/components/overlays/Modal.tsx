@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, type ViewProps } from 'react-native';
+import { useIsScreenInFront } from '#/navigation';
 import { onBackKey } from '#/platform/device/backKey';
 import { isScreenRead } from '#/platform/device/lessMotion';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
-import { useIsScreenInFront } from '#/navigation';
 import { windowHeight } from '#/theme';
 import { countsOnBackdrop, OpenDialogContext } from '../pressables/pressRules';
 import { DialogFrame } from './DialogFrame';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import type { TopToastOptions } from '#/utils/notices';
 import { moderateScale, themeMap } from '#/theme';
+import type { TopToastOptions } from '#/utils/notices';
 import { addOverlay, type OverlayNode } from './overlayLayer';
 import { TransientMessage } from './TransientMessage';
 

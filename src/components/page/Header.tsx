@@ -12,8 +12,8 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '#/assets/icons';
-import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
 import { barText } from './barText';

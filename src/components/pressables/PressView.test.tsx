@@ -2,8 +2,8 @@ import { act, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { createRoot } from 'test-renderer';
 import type { TouchableProps } from '#/platform/views/Touchable';
-import { PressView } from './PressView';
 import { useToggle } from './pressRules';
+import { PressView } from './PressView';
 
 const mockTouchable = jest.fn((_: TouchableProps) => null);
 jest.mock('#/platform/views/Touchable', () => ({ Touchable: (props: TouchableProps) => mockTouchable(props) }));

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { useIsScreenInFront } from '#/navigation';
 import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
-import { useIsScreenInFront } from '#/navigation';
 import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import type { TouchableProps } from '#/platform/views/Touchable';
 import { sharePending } from '#/loading';
+import type { TouchableProps } from '#/platform/views/Touchable';
 
 /** Milliseconds and points within which two taps are a double tap. */
 const DOUBLE_TAP_TIME = 500;

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { scaleStyle, themeMap } from '#/theme';
+import { barText } from '../page/barText';
 import { Header } from '../page/Header';
 import { PressView } from '../pressables/PressView';
 import type { PagerBarState } from './TabPager';
-import { barText } from '../page/barText';
 
 interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goToPage'> {
   inactiveColor?: string;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/theme';
-import { PressView } from '../pressables/PressView';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { barText } from '../page/barText';
+import { PressView } from '../pressables/PressView';
 
 export interface TabBarScrollableProps {
   tabs: readonly string[];

@@ -1,8 +1,8 @@
 import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { i18n, type TextKey } from '#/utils/i18n';
 import { scaleStyle } from '#/theme';
-import { PressView } from '../pressables/PressView';
+import { i18n, type TextKey } from '#/utils/i18n';
 import { barText } from '../page/barText';
+import { PressView } from '../pressables/PressView';
 
 interface TabContainerProps {
   pageList: readonly { text: TextKey }[];

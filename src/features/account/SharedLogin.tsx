@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import apple from '#/assets/sign-in/apple.svg';
 import google from '#/assets/sign-in/google.svg';
-import { buildConfig } from '#/config/buildConfig';
-import type { OutsideAccountRecord } from '#/net/contract/account';
-import { signInWithApple } from '#/platform/vendors/appleSignIn';
-import { device } from '#/platform/device/device';
-import { googleSignIn } from '#/platform/vendors/googleSignIn';
-import { reportError } from '#/platform/reportError';
-import { readClaims } from '#/features/account/jwt';
-import { moderateScale } from '#/theme';
 import { Image, PressView, Toast } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import { readClaims } from '#/features/account/jwt';
+import type { OutsideAccountRecord } from '#/net/contract/account';
+import { device } from '#/platform/device/device';
+import { reportError } from '#/platform/reportError';
+import { signInWithApple } from '#/platform/vendors/appleSignIn';
+import { googleSignIn } from '#/platform/vendors/googleSignIn';
+import { moderateScale } from '#/theme';
 
 googleSignIn.configure({ webClientId: buildConfig.GOOGLE_WEB_CLIENT_ID });
 

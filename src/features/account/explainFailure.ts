@@ -1,6 +1,6 @@
+import { toNavigate } from '#/navigation';
 import { SIGNED_IN_ELSEWHERE } from '#/net/codeTexts';
 import { codeOf, tellFailure } from '#/net/RequestError';
-import { toNavigate } from '#/navigation';
 
 /** Error code of some calls when the service does not recognise the user. */
 export const UNKNOWN_USER = 1001;

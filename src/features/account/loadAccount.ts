@@ -1,3 +1,4 @@
+import { sharePending } from '#/loading';
 import { postToken2Token } from '#/net/endpoints/shop';
 import { session } from '#/net/session';
 import { withRetry } from '#/net/withRetry';
@@ -5,7 +6,6 @@ import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { getSysconfigs, saveAuth } from '#/store/slices/userReducer';
 import type { AppDispatch } from '#/store/store';
-import { sharePending } from '#/loading';
 
 interface Options {
   /** `false` hides error messages. */

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { useIsLogin } from '#/store/logins';
 import { type RootParams, useStackNavigation } from '#/navigation';
+import { useIsLogin } from '#/store/logins';
 
 /** Opens public screens for signed-in users only; others see the login. Private routes need no such check. */
 export function useAuthRouter() {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { settleAll } from '#/platform/reportError';
-import { getAccountStats, getUser } from '#/store/slices/userReducer';
 import { useIsLogin } from '#/store/logins';
+import { getAccountStats, getUser } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { loadUserInfo } from './loadAccount';
 

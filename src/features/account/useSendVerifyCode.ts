@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { Toast } from '#/components';
 import type { AccountCalls } from '#/net/contract/account';
 import { postSendVerifyCode } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { CountdownUtil } from '#/utils/time/countdown';
-import { Toast } from '#/components';
 
 const AT_REST = '發送驗證碼';
 

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Avatar, Image, PressView } from '#/components';
 import { isForVip } from '#/features/account';
 import { useFollow } from '#/features/marks';
-import type { ActivityLiveRoom } from '#/net/contract/live';
-import { i18n } from '#/utils/i18n';
 import { toPush } from '#/navigation';
+import type { ActivityLiveRoom } from '#/net/contract/live';
 import { scalePx, scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { openActivityRoom } from './openActivityRoom';
 
 interface CardProps {

@@ -1,6 +1,6 @@
 import { mayWatch } from '#/features/account';
-import type { ActivityLiveRoom } from '#/net/contract/live';
 import { toNavigate } from '#/navigation';
+import type { ActivityLiveRoom } from '#/net/contract/live';
 
 /** Opens a live room, or the membership page if the room is for VIPs only and the user is not one. */
 export const openActivityRoom = (room: ActivityLiveRoom) =>

@@ -1,6 +1,6 @@
+import { useInfinityList } from '#/loading';
 import type { LiveConditions } from '#/net/contract/live';
 import { postLive } from '#/net/endpoints/items';
-import { useInfinityList } from '#/loading';
 
 const ON_AIR = 2;
 

@@ -1,7 +1,7 @@
+import { sharePending } from '#/loading';
 import type { RegionNode } from '#/net/contract/orders';
 import { listAllRegions } from '#/store/slices/orderReducer';
 import { store } from '#/store/store';
-import { sharePending } from '#/loading';
 
 const shareLoading = sharePending<readonly RegionNode[]>();
 

@@ -3,8 +3,8 @@ import { Avatar, Icon, PressView, Toast } from '#/components';
 import { type FollowOptions, useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ListedUser } from '#/net/contract/account';
-import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { PrivateModal } from './PrivateModal';
 
 interface IpItemProps {

@@ -1,11 +1,11 @@
 import { buildConfig } from '#/config/buildConfig';
+import { setLiveTaskCacheStatus } from '#/features/tasks';
 import { getADById, postADStat } from '#/net/endpoints/system';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { decipher } from '#/utils/files/aes';
+import { notices } from '#/utils/notices';
 import { reportADInfo, reportVideoADInfo } from './advertReports';
 import { BHVStat, getBrowseDuration, onUserBehavior } from './behaviour';
-import { setLiveTaskCacheStatus } from '#/features/tasks';
-import { notices } from '#/utils/notices';
 
 jest.mock('#/net/endpoints/system', () => ({
   getADById: jest.fn(async () => ({})),

@@ -1,10 +1,10 @@
 import { buildConfig } from '#/config/buildConfig';
+import { setLiveTaskCacheStatus } from '#/features/tasks';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { isSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { encrypt_with_aes } from '#/utils/files/aes';
-import { setLiveTaskCacheStatus } from '#/features/tasks';
 import { notices } from '#/utils/notices';
 
 /** Signs a report by encrypting its JSON text, in which the order of the fields matters. */

@@ -1,8 +1,8 @@
 import { frontRoute } from '#/navigation';
-import { reportError } from '#/platform/reportError';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
-import { removeMessages, setGroupOperationStatus } from '#/store/slices/messageReducer';
+import { reportError } from '#/platform/reportError';
 import { isArrived } from '#/store/slices/messageLists';
+import { removeMessages, setGroupOperationStatus } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { enterChats, setUserUnreadMessageCount } from './enterChats';
 import { chatOf, chatWith, type HeldChat } from './heldChats';

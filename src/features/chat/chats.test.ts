@@ -1,8 +1,8 @@
+import { service } from '#/platform/chat/tencentService.testing';
+import { endLogin } from '#/store/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { timeElemType } from '#/store/slices/messageLists';
-import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
-import { service } from '#/platform/chat/tencentService.testing';
 import {
   addChatListener,
   catchUp,

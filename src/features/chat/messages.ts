@@ -1,7 +1,7 @@
 import { currentLogin } from '#/net/session';
-import { reportError } from '#/platform/reportError';
 import { chat } from '#/platform/chat/chat';
 import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
+import { reportError } from '#/platform/reportError';
 import { updateC2CMessageList, updateGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { insist } from './attemptInChats';

@@ -1,8 +1,8 @@
-import { downloadFile, folders, measureFile } from '#/platform/files/files';
-import { reportError } from '#/platform/reportError';
-import { AudioPlayer } from '#/platform/media/AudioPlayer';
-import { appStorage } from '#/store/appStorage';
 import { buildConfig } from '#/config/buildConfig';
+import { downloadFile, folders, measureFile } from '#/platform/files/files';
+import { AudioPlayer } from '#/platform/media/AudioPlayer';
+import { reportError } from '#/platform/reportError';
+import { appStorage } from '#/store/appStorage';
 
 /** Storage key for the path of the sound that is played after sending a voice message. */
 export const MESSAGE_SOUND_SEND_TIPS = 'MESSAGE_SOUND_SEND_TIPS';

@@ -1,10 +1,10 @@
+import { getPlayUrl } from '#/net/endpoints/cloud';
+import { folders } from '#/platform/files/files';
+import { encrypt_with_aes } from '#/utils/files/aes';
+import { notices } from '#/utils/notices';
 import { disk } from '../../../phones/fileSystem';
 import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
 import { fetchBase64 } from './fetchBase64';
-import { folders } from '#/platform/files/files';
-import { getPlayUrl } from '#/net/endpoints/cloud';
-import { encrypt_with_aes } from '#/utils/files/aes';
-import { notices } from '#/utils/notices';
 
 const mockOpen = jest.fn();
 

@@ -1,5 +1,9 @@
+import { attempt } from '#/net/attempt';
+import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
+import { getPlayUrl } from '#/net/endpoints/cloud';
+import { expectSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
 import { cutToBytes } from '#/platform/cutToBytes';
-import { saveToAlbum } from '#/platform/media/album';
 import { openDocument } from '#/platform/files/documentViewer';
 import {
   appendBase64,
@@ -11,20 +15,16 @@ import {
   moveFile,
 } from '#/platform/files/files';
 import { md5 } from '#/platform/files/md5';
+import { saveToAlbum } from '#/platform/media/album';
 import { reportError } from '#/platform/reportError';
-import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
-import { attempt } from '#/net/attempt';
-import { getPlayUrl } from '#/net/endpoints/cloud';
-import { expectSuccess } from '#/net/returnCodes';
-import { currentLogin } from '#/net/session';
 import { appStorage } from '#/store/appStorage';
 import { CLOUD_DOWNLOADS } from '#/utils/constants';
 import { getPermissionStatus } from '#/utils/files/chooseMedia';
 import { decryptHead, selectKey } from '#/utils/files/cloudParts';
 import { notices } from '#/utils/notices';
+import viewerTypes from '#/utils/tables/viewerTypes.json';
 import { parseObj } from '#/utils/text/json';
 import { fetchBase64 } from './fetchBase64';
-import viewerTypes from '#/utils/tables/viewerTypes.json';
 
 type CloudKeys = Pick<CloudInfo, 'PrivateKey' | 'ShareKey'>;
 type CloudFile = Pick<NetworkDiskFile, 'ID' | 'FileType' | 'Name' | 'Suffix' | 'Size' | 'SignURL' | 'EncodeType'>;

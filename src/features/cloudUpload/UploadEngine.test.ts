@@ -1,6 +1,6 @@
 import type { CloudUploadFile } from '#/net/contract/cloud';
-import { reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { reduxLogout } from '#/store/slices/authReducer';
+import { reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { CLOUD_OWNER_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';
 import { decipher } from '#/utils/files/aes';

@@ -1,11 +1,11 @@
 import type { CloudUploadFile } from '#/net/contract/cloud';
 import { deleteFile } from '#/platform/files/files';
+import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
-import { onEvent } from '#/utils/appEvents';
 import { beforeLoginEnds } from '#/store/logins';
 import { forgetUploads } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { pause } from '#/platform/pause';
+import { onEvent } from '#/utils/appEvents';
 import type { UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists } from './uploadLists';
 

@@ -1,11 +1,11 @@
+import type { CloudUploadFile, CloudUploadPart } from '#/net/contract/cloud';
 import { deleteFile, deleteFolder, folders, moveFile } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
-import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { appStorage } from '#/store/appStorage';
+import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { CLOUD_FINISH_KEY, CLOUD_OWNER_KEY, CLOUD_PARTS_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
-import type { CloudUploadFile, CloudUploadPart } from '#/net/contract/cloud';
 import type { UploadLists } from './UploadEngine';
 
 /**

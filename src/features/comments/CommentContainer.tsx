@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading, PressView, TextInput, type TextInputHandle } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
+import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
-import { KeyboardStickyView } from '#/platform/views/keyboardViews';
-import { i18n } from '#/utils/i18n';
 import { scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { showToast } from '#/utils/toasts';
 
 export interface CommentContainerHandle {

@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 import sofa from '#/assets/pictures/sofa.svg';
 import { FlatList, Image } from '#/components';
-import type { CommentRecord } from '#/net/contract/comments';
-import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
+import type { CommentRecord } from '#/net/contract/comments';
 import { scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { CommentItem } from './CommentItem';
 import type { PageComments } from './usePageComments';
 

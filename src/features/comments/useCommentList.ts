@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
-import { onEvent } from '#/utils/appEvents';
-import { useViewer } from '#/store/logins';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type FetchPage, type InfinityList, useInfinityList } from '#/loading';
+import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
+import { useViewer } from '#/store/logins';
+import { onEvent } from '#/utils/appEvents';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { targetKey, withNewReply, withoutLike } from './commentRules';
 
 type GetComments = CommentCalls['/CommentHandler/GetComments'];

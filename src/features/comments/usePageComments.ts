@@ -1,8 +1,8 @@
 import { explainFailure, signInAgain } from '#/features/account';
+import { toNavigate } from '#/navigation';
 import type { CommentThread } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
 import { useIsLogin } from '#/store/logins';
-import { toNavigate } from '#/navigation';
 import { commentOnce } from './commentOnce';
 import { useCommentList } from './useCommentList';
 

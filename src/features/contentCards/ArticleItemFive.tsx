@@ -1,8 +1,8 @@
-import type { ContentItem } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { useStackNavigation } from '#/navigation';
-import { scaleStyle } from '#/theme';
 import { PressCard } from '#/components';
+import { useStackNavigation } from '#/navigation';
+import type { ContentItem } from '#/net/contract/items';
+import { scaleStyle } from '#/theme';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
 import { videoCover } from './contentItem';

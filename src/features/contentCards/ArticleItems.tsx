@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import type { ContentItem } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { scaleStyle } from '#/theme';
 import { Image, type ImageProps, MenuOption } from '#/components';
+import type { ContentItem } from '#/net/contract/items';
+import { scaleStyle } from '#/theme';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';

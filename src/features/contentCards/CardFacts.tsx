@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Icon } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
-import { Icon } from '#/components';
 
 interface CardFactsProps {
   item: ContentItem;

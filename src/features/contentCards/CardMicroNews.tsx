@@ -1,9 +1,9 @@
 import { Icon, ImageGroup, MenuOption, PressCard, PressView } from '#/components';
 import { BHVStat } from '#/features/behaviour';
-import type { ContentItem } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
-import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
+import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
 import { isSelfMedia, isUnderReview, isVideo, microNewsParams, selfMediaBlocks } from './contentItem';

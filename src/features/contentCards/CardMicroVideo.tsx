@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Image, LinearGradient, MenuOption, PressView } from '#/components';
 import { likeOfItem, useLike } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle, windowWidth } from '#/theme';
-import { Icon, Image, LinearGradient, MenuOption, PressView } from '#/components';
 import { videoCover } from './contentItem';
 import { showOwnItemMenu } from './deleteItem';
 

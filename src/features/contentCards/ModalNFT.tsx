@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
+import { Icon, Modal, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
-import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { Icon, Modal, PressView } from '#/components';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 
 type NFTInfo = Pick<ContentItem, 'NftID' | 'NftHash' | 'Cid' | 'NftFile'>;
 

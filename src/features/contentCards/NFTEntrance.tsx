@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
+import { Icon, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { Icon, PressView } from '#/components';
 
 const NFT_WANTED = 1;
 const NFT_MADE = 2;

@@ -1,6 +1,6 @@
+import { Icon, PressView } from '#/components';
 import { reportError } from '#/platform/reportError';
 import { scalePx, scaleStyle } from '#/theme';
-import { Icon, PressView } from '#/components';
 import type { DislikedItem } from './dislikeSheet';
 
 // Loaded at the first press, since the first tab needs neither the sheet nor the encryption of the report.

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
 import { likeOfItem, useCommentTotal, useLike } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
 import { itemKey } from '#/store/itemKeys';
 import { scalePx, themeMap } from '#/theme';
-import { Icon, PressView } from '#/components';
 
 interface PostBarProps {
   item: ContentItem;

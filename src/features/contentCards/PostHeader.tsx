@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { Avatar, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
-import { Avatar, PressView } from '#/components';
 
 interface PostHeaderProps {
   item: ContentItem;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Image, ImageZoomView, PressView } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import type { ContentBlock } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { useStackNavigation } from '#/navigation';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { VideoPoster } from './VideoPoster';
 

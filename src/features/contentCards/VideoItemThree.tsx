@@ -1,7 +1,7 @@
-import type { ContentItem } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { scaleStyle } from '#/theme';
 import { PressCard } from '#/components';
+import type { ContentItem } from '#/net/contract/items';
+import { scaleStyle } from '#/theme';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import type { ContentItem } from '#/net/contract/items';
-import { getVideoPreview } from '#/features/player';
-import { scaleStyle } from '#/theme';
 import { Image, PressCard } from '#/components';
+import { getVideoPreview } from '#/features/player';
+import type { ContentItem } from '#/net/contract/items';
+import { scaleStyle } from '#/theme';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Icon, Image } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 import { formatSeconds } from '#/utils/time/time';
-import { Icon, Image } from '#/components';
 
 interface VideoPosterProps {
   picture?: string;

@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
+import { Alert, DislikeReasonSheet, Toast } from '#/components';
 import { deleteItems, getItemByID } from '#/net/endpoints/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { findGone, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { themeMap } from '#/theme';
-import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
 async function deleteItem(ID: number, onDeleted: () => void) {
   Toast.showLoading('');

@@ -1,6 +1,6 @@
+import { DislikeReasonSheet, Toast } from '#/components';
 import { BHVStat } from '#/features/behaviour';
 import type { ItemID } from '#/net/contract/items';
-import { DislikeReasonSheet, Toast } from '#/components';
 import { reportError } from '#/platform/reportError';
 
 /** Reasons for disliking a news item. */

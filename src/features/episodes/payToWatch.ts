@@ -1,9 +1,9 @@
 import { spendAtMain, type SpendOptions } from '#/features/payment';
-import { confirm } from '#/utils/notices';
 import { getFirstVideoUri } from '#/features/player';
 import { postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { confirm } from '#/utils/notices';
 
 export const handleVipPayment = () => confirm('當前視頻需要購買VIP才能觀看', '購買VIP');
 

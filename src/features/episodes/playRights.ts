@@ -1,8 +1,8 @@
 import { attempt } from '#/net/attempt';
-import { isSuccess } from '#/net/returnCodes';
-import { notices } from '#/utils/notices';
 import type { ResourceID } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
+import { isSuccess } from '#/net/returnCodes';
+import { notices } from '#/utils/notices';
 
 const REFUSED_HERE = -1;
 

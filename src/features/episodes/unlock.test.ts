@@ -1,11 +1,11 @@
 import { apiClient } from '#/net/apiClient';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { anEpisode, enciphered } from '#/net/episode.testing';
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
-import { anEpisode, enciphered } from '#/net/episode.testing';
 import { handleSelectedShortDramas } from './unlock';
 
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));

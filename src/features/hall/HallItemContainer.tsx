@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import type { Resource } from '#/net/contract/hall';
-import { i18n } from '#/utils/i18n';
-import { scaleStyle } from '#/theme';
 import { Image } from '#/components';
+import type { Resource } from '#/net/contract/hall';
+import { scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { CornerBadge } from './CornerBadge';
 
 const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };

@@ -1,7 +1,7 @@
 import { LOAD_FAILED } from '#/components';
-import { loadHallMenu } from '#/store/tabMenus';
-import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { loadHallMenu } from '#/store/tabMenus';
 
 /** The main categories of the screening hall, loaded now if loading them at the app's start has failed. */
 export function useHallMenu() {

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
+import { useStackNavigation } from '#/navigation';
 import type { Resource } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
 import { reportError } from '#/platform/reportError';
-import { useStackNavigation } from '#/navigation';
 import { SHORT_PLAYS, wideCoverOf } from './programmeRules';
 
 /**

@@ -1,9 +1,9 @@
 import { Alert, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
+import { toNavigate, toPush } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
 import { type RootState, store } from '#/store/store';
-import { toNavigate, toPush } from '#/navigation';
 import { isFreeRoom, type LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { onUserBehavior } from '#/features/behaviour';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { getLiveTaskCacheStatus } from '#/features/tasks';
+import { useStackNavigation } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
-import { useStackNavigation } from '#/navigation';
 
 const DEFAULT_MINUTES = 3;
 

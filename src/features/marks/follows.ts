@@ -2,8 +2,8 @@ import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/acco
 import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
-import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { mark } from '#/store/slices/marksReducer';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { oneAtATime } from './oneAtATime';
 

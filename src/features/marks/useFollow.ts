@@ -1,7 +1,7 @@
 import { useToggle } from '#/components';
+import { toNavigate } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { toNavigate } from '#/navigation';
 import { changeFollow, type FollowOptions } from './follows';
 
 /** Values of `AttentionStatus`; those above 2 also mean "followed". */

@@ -1,15 +1,15 @@
 import { useRef } from 'react';
+import { toNavigate } from '#/navigation';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
 import { codeOf, isRefusal } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
+import { itemKey } from '#/store/itemKeys';
 import { useIsLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
-import { itemKey } from '#/store/itemKeys';
 import { store, useAppSelector } from '#/store/store';
-import { toNavigate } from '#/navigation';
 import { oneAtATime } from './oneAtATime';
 
 /** A loaded record that can be liked. */

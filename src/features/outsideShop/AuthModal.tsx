@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import background from '#/assets/pictures/auth_bg.svg';
+import { Button, ImageBackground, Modal, overlaySlot } from '#/components';
 import { getAuthTop } from '#/net/endpoints/mall';
 import { tellFailure } from '#/net/RequestError';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { scaleStyle } from '#/theme';
-import { Button, ImageBackground, Modal, overlaySlot } from '#/components';
 
 const TITLE = '申請淘寶授權';
 

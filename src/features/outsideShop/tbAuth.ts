@@ -1,11 +1,11 @@
+import { Toast } from '#/components';
 import { getTPWD } from '#/net/endpoints/mall';
 import { getMyInfo } from '#/net/endpoints/shop';
 import { tellFailure } from '#/net/RequestError';
-import { copyText } from '#/platform/device/clipboard';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
+import { copyText } from '#/platform/device/clipboard';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { hasVendor } from '#/utils/app/hasVendor';
-import { Toast } from '#/components';
 import { AuthModal } from './AuthModal';
 
 interface OutsideShopRequest {

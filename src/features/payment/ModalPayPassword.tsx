@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Modal, PressView } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { PwdInput } from './PwdInput';
 
 const PASSWORD_LENGTH = 6;

@@ -1,14 +1,14 @@
 import { buildConfig } from '#/config/buildConfig';
+import { apiClient } from '#/net/apiClient';
 import { RequestError } from '#/net/RequestError';
-import { AliPay } from '#/platform/vendors/alipay';
+import { connectClient } from '#/net/session';
 import { canOpenAddress } from '#/platform/connections/links';
+import { AliPay } from '#/platform/vendors/alipay';
 import { wechat } from '#/platform/vendors/wechat';
 import { connectNotices, notices } from '#/utils/notices';
-import { apiClient } from '#/net/apiClient';
-import { connectClient } from '#/net/session';
 import type { PaymentOutcome } from './outcome';
-import { handlePaypal } from './paypal';
 import { handlePay, handlePayProduct, handlePayRechange } from './payment';
+import { handlePaypal } from './paypal';
 
 jest.mock('./payOnce', () => ({ payOnce: (_deeds: unknown, pay: () => unknown) => pay() }));
 jest.mock('#/platform/vendors/alipay', () => ({ AliPay: jest.fn() }));

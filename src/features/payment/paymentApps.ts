@@ -1,10 +1,10 @@
 import { buildConfig } from '#/config/buildConfig';
 import { getWXPayParams, registerWeChat } from '#/features/wechat';
 import type { Charge, WechatCharge } from '#/net/contract/orders';
-import { AliPay } from '#/platform/vendors/alipay';
+import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
-import { canOpenAddress, openAddress } from '#/platform/connections/links';
+import { AliPay } from '#/platform/vendors/alipay';
 import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/constants';

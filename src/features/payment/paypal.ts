@@ -1,11 +1,11 @@
 import { Alert, Toast } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
+import { navigationRef, toNavigate } from '#/navigation';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { BOOKING_TIME } from '#/store/deeds';
 import { PAYPAL } from '#/utils/constants';
-import { navigationRef, toNavigate } from '#/navigation';
 import { endAsRefused, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { credentialsOf, orderAtMain } from './payment';
 import { payOnce } from './payOnce';

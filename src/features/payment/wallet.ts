@@ -1,12 +1,4 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
-import {
-  handleUserBanksAction,
-  handleUserWalletAddressAction,
-  toSaveCoinRechargeInfo,
-  toSaveCoinStat,
-  toSaveUserYueBao,
-} from '#/store/slices/walletReducer';
 import {
   getAmountTotal,
   getCoinRechargeInfo,
@@ -17,6 +9,14 @@ import {
 } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { inOrder } from '#/store/asyncAction';
+import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
+import {
+  handleUserBanksAction,
+  handleUserWalletAddressAction,
+  toSaveCoinRechargeInfo,
+  toSaveCoinStat,
+  toSaveUserYueBao,
+} from '#/store/slices/walletReducer';
 
 const loadBalance = inOrder(async () => expectSuccess(await getAmountTotal({ body: {} })).Data);
 const loadTreasure = inOrder(async () => expectSuccess(await getYueBaoTotal({ body: {} })).Data);

@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { currentLogin } from '#/net/session';
-import { reportError } from '#/platform/reportError';
 import { pause } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
 
 /**
  * Shows a loading toast while the services process a payment and until `next` has settled. Resolves with whether the

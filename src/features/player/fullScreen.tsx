@@ -2,10 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
-import { reportError } from '#/platform/reportError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
 import { lockLandscape, lockPortrait } from '#/platform/device/orientation';
 import { onOrientationLock } from '#/platform/device/orientationLock';
+import { reportError } from '#/platform/reportError';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { store } from '#/store/store';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { isContains } from '#/utils/app/deviceServices';
 import { scaleStyle } from '#/theme';
+import { isContains } from '#/utils/app/deviceServices';
 
 interface Look {
   label: string;

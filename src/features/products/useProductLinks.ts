@@ -1,6 +1,6 @@
+import { useStackNavigation } from '#/navigation';
 import type { ListedProduct, SelfProduct } from '#/net/contract/mall';
 import { isSignedIn } from '#/store/logins';
-import { useStackNavigation } from '#/navigation';
 import { isOwnProduct, offerOf } from './offer';
 
 interface Purchase {

@@ -1,11 +1,11 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView, Sheet } from '#/components';
+import { useRequest } from '#/loading';
+import { toNavigate, toPush } from '#/navigation';
 import { bundled } from '#/platform/vendors/bundled';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
-import { toNavigate, toPush } from '#/navigation';
-import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
 import { getCreateDraft } from './createDrafts';
 import { startLive, startMicroVideo } from './startCreation';

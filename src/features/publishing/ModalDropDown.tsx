@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { scaleStyle } from '#/theme';
 import { Modal, PressView } from '#/components';
+import { scaleStyle } from '#/theme';
 
 interface ModalDropDownProps {
   modalVisible?: boolean;

@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
-import type { VisibilityScope } from './optionRules';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, PressView } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
+import type { VisibilityScope } from './optionRules';
 
 interface PublishOption {
   label: string;

@@ -1,11 +1,11 @@
 import { appStorage } from '#/store/appStorage';
+import { deleteFiles } from '#/utils/files/mediaFiles';
+import { notices } from '#/utils/notices';
 import { disk, File } from '../../../phones/fileSystem';
 import { type CreateDraft, getCreateDraft, keepOpenEditor, removeDrafts, saveCreateDraft } from './createDrafts';
-import { deleteFiles } from '#/utils/files/mediaFiles';
 import type { VideoInfo } from './media';
-import { deleteVideoFiles } from './videoFiles';
-import { notices } from '#/utils/notices';
 import { getCreateParams, getInitOptionList, getNewOptionList, type PublishOption } from './optionRules';
+import { deleteVideoFiles } from './videoFiles';
 
 jest.mock('#/store/appStorage', () => {
   const entries = new Map<string, string>();

@@ -1,8 +1,8 @@
+import { inTime } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 import { notices } from '#/utils/notices';
-import { inTime } from '#/platform/pause';
-import { reportError } from '#/platform/reportError';
 import { dropFiles, findFiles, keepFiles } from './draftFiles';
 import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
 import type { PublishOption, VisibilityScope } from './optionRules';

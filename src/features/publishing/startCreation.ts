@@ -1,7 +1,7 @@
 import { isValidVip } from '#/features/account';
+import { toNavigate, toPush } from '#/navigation';
 import { getLocalPath } from '#/platform/files/localPath';
 import { unreadable } from '#/platform/media/unreadable';
-import { toNavigate, toPush } from '#/navigation';
 import { pickSingle } from '#/utils/files/chooseMedia';
 import { showToast } from '#/utils/toasts';
 import type { VideoInfo } from './media';

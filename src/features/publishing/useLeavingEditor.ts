@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Alert, Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { beforeRestart } from '#/platform/lifecycle/restart';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { useBackKey } from '#/utils/hooks/useBackKey';
-import { useStackNavigation } from '#/navigation';
 import { type CreateDraft, forgetOpenEditor, isSavedDraft, keepOpenEditor, saveCreateDraft } from './createDrafts';
 
 interface LeavingOptions<Draft> {

@@ -1,9 +1,9 @@
+import { buildConfig } from '#/config/buildConfig';
+import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { type Broker, connectBroker } from '#/platform/connections/broker';
 import { device } from '#/platform/device/device';
-import { emitEvent } from '#/utils/appEvents';
 import { reportError } from '#/platform/reportError';
-import { getSysConfigValueByKey } from '#/features/sysConfig';
-import { buildConfig } from '#/config/buildConfig';
+import { emitEvent } from '#/utils/appEvents';
 import { generateShortId } from '#/utils/lists';
 
 const CHECK_INTERVAL = 5000;

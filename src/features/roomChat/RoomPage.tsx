@@ -9,9 +9,9 @@ import type { RoomChatMessage } from '#/net/contract/comments';
 import { store } from '#/store/store';
 import type { TextKey } from '#/utils/i18n';
 import { showToast } from '#/utils/toasts';
-import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
 import { joinConversation } from './conversation';
 import { MqttEntity, type Topic } from './MqttEntity';
+import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
 import { TalkList } from './TalkList';
 
 /** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */

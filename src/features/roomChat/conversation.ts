@@ -1,8 +1,8 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { getLiveComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
-import { onEvent } from '#/utils/appEvents';
 import { reportError } from '#/platform/reportError';
+import { onEvent } from '#/utils/appEvents';
 import { parseObj } from '#/utils/text/json';
 import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 

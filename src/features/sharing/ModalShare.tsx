@@ -5,12 +5,12 @@ import refresh from '#/assets/share/refresh.svg';
 import timeline from '#/assets/share/timeline.svg';
 import wechat from '#/assets/share/wechat.svg';
 import whatsapp from '#/assets/share/whatsapp.svg';
+import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
 import { bundled } from '#/platform/vendors/bundled';
 import type { PictureSource } from '#/platform/views/Picture';
+import { moderateScale } from '#/theme';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { i18n } from '#/utils/i18n';
-import { moderateScale } from '#/theme';
-import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
 
 interface ShareOption {
   icon: PictureSource;

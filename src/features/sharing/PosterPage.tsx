@@ -3,8 +3,8 @@ import { ScrollView, Text, View } from 'react-native';
 import { PageView, PressView, StateError, statusOf, Toast, useLocked } from '#/components';
 import { reportError } from '#/platform/reportError';
 import { captureView } from '#/platform/views/capture';
-import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { scaleStyle } from '#/theme';
+import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { onShareImage } from './share';
 
 interface PosterPageProps {

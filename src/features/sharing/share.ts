@@ -1,7 +1,7 @@
 import { registerWeChat } from '#/features/wechat';
-import { shareToApp } from '#/platform/vendors/appShare';
 import { getUniqueId } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
+import { shareToApp } from '#/platform/vendors/appShare';
 import { shareImage } from '#/platform/vendors/systemShare';
 import { type WeChatCard, wechat } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';

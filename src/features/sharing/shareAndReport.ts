@@ -1,10 +1,10 @@
 import report from '#/assets/share/report.svg';
 import { buildConfig } from '#/config/buildConfig';
-import type { ItemBehavior } from '#/net/contract/tasks';
 import { BHVStat } from '#/features/behaviour';
+import type { ItemBehavior } from '#/net/contract/tasks';
 import { reportError } from '#/platform/reportError';
-import { handleShare } from './share';
 import { ModalShare, shareOptions } from './ModalShare';
+import { handleShare } from './share';
 
 const options = [...shareOptions, { icon: report, type: 'report', text: '內容舉報' }];
 

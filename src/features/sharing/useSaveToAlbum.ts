@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { Alert, Toast, useLocked } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { captureView } from '#/platform/views/capture';
 import { pickSingle } from '#/utils/files/chooseMedia';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
-import { useStackNavigation } from '#/navigation';
 import { onShareImage } from './share';
 
 type Tell = (message: string) => void;

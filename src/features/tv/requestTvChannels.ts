@@ -1,5 +1,5 @@
-import * as older from '#/net/endpoints/older/live';
 import type { PageRequest } from '#/loading';
+import * as older from '#/net/endpoints/older/live';
 
 /** Loads the TV channels that are on the air. */
 export const requestTvChannels = ({ pageNo, pageSize }: PageRequest['query']) =>

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import logo from '#/assets/pictures/logo.svg';
-import { device } from '#/platform/device/device';
-import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
-import { reportError } from '#/platform/reportError';
-import { killApp } from '#/platform/lifecycle/killApp';
-import { useNetworkType } from '#/platform/connections/network';
-import { openNewRelease } from './appStore';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/theme';
 import { alert, Button, Image, Modal } from '#/components';
 import { VideoDefaultProgress } from '#/features/player';
+import { useNetworkType } from '#/platform/connections/network';
+import { device } from '#/platform/device/device';
+import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
+import { killApp } from '#/platform/lifecycle/killApp';
+import { reportError } from '#/platform/reportError';
+import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { openNewRelease } from './appStore';
 
 export interface UpgradeOffer {
   /** List of changes, separated by commas. */

@@ -1,6 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
-import { device } from '#/platform/device/device';
 import { openAddress } from '#/platform/connections/links';
+import { device } from '#/platform/device/device';
 
 /** Opens an app's page in the App Store; works on Apple devices only. */
 export async function openAPPStore(id: string) {

@@ -1,8 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
-import { reportError } from '#/platform/reportError';
-import { TencentCosToken } from './tencentCosToken';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
 import {
   type ActionRow,
   ActionSheet,
@@ -13,7 +10,10 @@ import {
   PressView,
   Toast,
 } from '#/components';
+import { reportError } from '#/platform/reportError';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { CAMERA, PHOTO_SOURCES, pickPhotos } from './pickPhotos';
+import { TencentCosToken } from './tencentCosToken';
 import { uploadPhotos } from './uploadPhotos';
 
 interface SourceRow extends ActionRow {

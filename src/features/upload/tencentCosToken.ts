@@ -1,10 +1,10 @@
+import { buildConfig } from '#/config/buildConfig';
+import type { StorageCredentials } from '#/net/contract/objectStorage';
+import { getTencentCloudToken } from '#/net/endpoints/cloud';
 import { isSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { notices } from '#/utils/notices';
-import { buildConfig } from '#/config/buildConfig';
-import type { StorageCredentials } from '#/net/contract/objectStorage';
-import { getTencentCloudToken } from '#/net/endpoints/cloud';
 
 /** The current credentials; their times are in epoch seconds. */
 interface TokenOptions {

@@ -1,9 +1,9 @@
-import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
-import { TencentCosToken } from './tencentCosToken';
-import { reportError } from '#/platform/reportError';
 import { getLocalPath } from '#/platform/files/localPath';
+import { reportError } from '#/platform/reportError';
+import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { beforeLoginEnds } from '#/store/logins';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
+import { TencentCosToken } from './tencentCosToken';
 
 /** The error with which `uploadFile` rejects; empty when the upload was cancelled. */
 export interface UploadFailure {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { reportError } from '#/platform/reportError';
-import { TencentCosToken } from './tencentCosToken';
 import { useIsShopLogin } from '#/store/logins';
+import { TencentCosToken } from './tencentCosToken';
 import { uploadFile } from './uploadFile';
 
 /** Uploads a file; resolves with its public address. */

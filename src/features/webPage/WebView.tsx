@@ -1,11 +1,11 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { StateError, StateLoad, StatusView } from '#/components';
 import {
   WebView as PlatformWebView,
   type WebViewHandle,
   type WebViewProps as PlatformWebViewProps,
 } from '#/platform/views/WebView';
 import { windowHeight } from '#/theme';
-import { StateError, StateLoad, StatusView } from '#/components';
 import { isPayPage } from './payPage';
 
 export interface WebViewProps extends Omit<PlatformWebViewProps, 'renderLoading' | 'renderError'> {

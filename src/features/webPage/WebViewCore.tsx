@@ -1,14 +1,14 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toast } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { device } from '#/platform/device/device';
+import { useStackNavigation } from '#/navigation';
 import { originOf } from '#/platform/connections/originOf';
 import { toHttps } from '#/platform/connections/toHttps';
+import { device } from '#/platform/device/device';
 import type { PageState, WebViewHandle } from '#/platform/views/WebView';
-import { useStackNavigation } from '#/navigation';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
-import { Toast } from '#/components';
 import { LoadProgress } from './LoadProgress';
 import { isRootPage, readPageMessage, readRoute } from './pageMessage';
 import { WebView, type WebViewProps } from './WebView';

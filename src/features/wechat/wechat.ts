@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { WechatCharge } from '#/net/contract/orders';
-import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
 import { pause } from '#/platform/pause';
+import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
 
 /** Milliseconds to wait after registering, since the SDK does not report when it is ready. */
 const REGISTRATION_TIME = 100;

@@ -1,6 +1,6 @@
 import type { Call, MainPage, UnusedCall } from './call';
-import type { Category, ContentItem } from './items';
 import type { Resource } from './hall';
+import type { Category, ContentItem } from './items';
 
 /** A live room of the main service. */
 export interface ActivityLiveRoom {

@@ -1,5 +1,5 @@
-import { apiClient, type RequestOptions } from '../apiClient';
 import { buildConfig } from '#/config/buildConfig';
+import { apiClient, type RequestOptions } from '../apiClient';
 import type { ApiEnvelope, Call, Received } from '../contract/call';
 import type { MainCalls } from '../contract/main';
 import type { ShopCalls } from '../contract/shop';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { buildConfig } from '#/config/buildConfig';
 import { Alert, Icon, PageView, PressView } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import { useStackNavigation } from '#/navigation';
 import { openAddress } from '#/platform/connections/links';
 import { reportError } from '#/platform/reportError';
-import { useStackNavigation } from '#/navigation';
-import { copyWithToast } from '#/utils/text/copyWithToast';
 import { moderateScale, scalePx, themeMap } from '#/theme';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 
 interface AboutRowProps {
   label: string;

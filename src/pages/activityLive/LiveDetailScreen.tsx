@@ -6,13 +6,13 @@ import { shareLive, useWatchLiveTask } from '#/features/liveRoom';
 import { useFollow } from '#/features/marks';
 import { decipherAddress } from '#/features/player';
 import { RoomPage } from '#/features/roomChat';
+import { useRequest } from '#/loading';
+import { toPush, useParams } from '#/navigation';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
-import { useRequest } from '#/loading';
-import { toPush, useParams } from '#/navigation';
-import { i18n } from '#/utils/i18n';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { i18n } from '#/utils/i18n';
 
 const VERIFIED = 1;
 

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { PageView, RequiredField, SubmitButton, type TextInputHandle, Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { postCreateAdvertiser } from '#/net/endpoints/support';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 interface FormField {
   /** The field's name in the request. */

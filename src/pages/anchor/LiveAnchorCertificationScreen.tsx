@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageView, StateError, StateLoad } from '#/components';
-import { getLiveAuthentication } from '#/net/endpoints/live';
 import { useRequest } from '#/loading';
+import { getLiveAuthentication } from '#/net/endpoints/live';
 import { Certification } from './certification/Certification';
 import { CertificationStatus } from './certification/CertificationStatus';
 

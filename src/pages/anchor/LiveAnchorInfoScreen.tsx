@@ -4,15 +4,15 @@ import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/compon
 import { useShopUserId } from '#/features/account';
 import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, liveScreens, shelfPage } from '#/features/liveRoom';
 import { BannerCard, calcPollen, ProfitLabel } from '#/features/products';
+import { useInfinityList } from '#/loading';
+import { toNavigate, toPush, useParams } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Sitem } from '#/net/contract/mall';
 import { getLive, getLivePlayer, getShopProduct } from '#/net/endpoints/live';
 import { useUserInfo } from '#/store/selectors';
-import { useInfinityList } from '#/loading';
-import { toNavigate, toPush, useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
-import { scaleStyle } from '#/theme';
 import { AnchorHeader } from './home/AnchorHeader';
 import { AnchorStatusItem } from './home/AnchorStatusItem';
 

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Image, LinearGradient, LoadMoreView, StateLoad, StatusView, Toast } from '#/components';
 import { useFollow } from '#/features/marks';
 import { useParams } from '#/navigation';
-import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle } from '#/theme';
-import { ProfileCover } from './profile/ProfileCover';
-import { useAnchorProfile } from './profile/useAnchorProfile';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import female from './assets/female.svg';
 import male from './assets/male.svg';
+import { ProfileCover } from './profile/ProfileCover';
+import { useAnchorProfile } from './profile/useAnchorProfile';
 
 const GREY = '#b3b3b3';
 

@@ -2,19 +2,19 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar, GuideItem, ImageBackground, PressView, RControl, Toast } from '#/components';
 import { isValidVip, useFreshAccount, useShopUserId } from '#/features/account';
+import { toPush } from '#/navigation';
 import { bundled } from '#/platform/vendors/bundled';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useUserInfo } from '#/store/selectors';
-import { toPush } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import background from './assets/centerHeader.svg';
-import { ClearHeader } from './components/ClearHeader';
 import attentions from './assets/attentions.svg';
+import background from './assets/centerHeader.svg';
 import fans from './assets/fans.svg';
 import liveAnchor from './assets/liveAnchor.svg';
 import liveCreate from './assets/liveCreate.svg';
 import liveRecord from './assets/liveRecord.svg';
 import liveShop from './assets/liveShop.svg';
+import { ClearHeader } from './components/ClearHeader';
 
 const handleNeedLiveAuthRouter: typeof toPush = (name, ...params) => {
   if (isValidVip()) return toPush(name, ...params);

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { PageView, statusOf } from '#/components';
 import { CardButton, keyOfProduct, offerOf, ProductList, ProductListHdk } from '#/features/products';
+import { useInfinityList, useRequest } from '#/loading';
+import { useParams } from '#/navigation';
 import type { ListedProduct, ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
 import { useShopSettings } from '#/store/selectors';
-import { useInfinityList, useRequest } from '#/loading';
-import { useParams } from '#/navigation';
+import { AnchorProductCard } from './components/AnchorProductCard';
 import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
 import { changeShelf } from './shelf';
-import { AnchorProductCard } from './components/AnchorProductCard';
 
 const DIMMED = { opacity: 0.3 };
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Alert, HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
 import { CardButton, keyOfProduct, offerOf, ProductList } from '#/features/products';
-import type { ListedProduct } from '#/net/contract/mall';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import type { ListedProduct } from '#/net/contract/mall';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
-import { changeShelf, getShelfPage, useShelfSummary } from './shelf';
 import { AnchorProductCard } from './components/AnchorProductCard';
+import { changeShelf, getShelfPage, useShelfSummary } from './shelf';
 
 interface ShelfProductCardProps {
   item: ListedProduct;

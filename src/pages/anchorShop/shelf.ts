@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Toast } from '#/components';
 import { shelfPage } from '#/features/liveRoom';
+import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import type { ShopPage } from '#/net/contract/call';
 import type { ShopShelfChange } from '#/net/contract/liveRooms';
 import { getShopProduct, postShopProduct } from '#/net/endpoints/live';
-import { useRequest } from '#/loading';
 
 /** One page of the anchor's products: those on sale, or those taken off sale. */
 export const getShelfPage = async (query: ShopPage & { isSale: 0 | 1 }) => shelfPage(await getShopProduct({ query }));

@@ -3,17 +3,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import logo from '#/assets/app/favicon.png';
 import { Image, LinearGradient, PageView, PressView } from '#/components';
 import { trans } from '#/features/sysConfig';
-import type { ContentItem } from '#/net/contract/items';
 import { useParams } from '#/navigation';
+import type { ContentItem } from '#/net/contract/items';
+import { scaleStyle } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
-import { scaleStyle } from '#/theme';
 import { CommentedPage } from './components/CommentedPage';
 import { HotBar, useBarHeight } from './components/hot/HotBar';
 import { RelatedContent } from './components/hot/RelatedContent';
-import { useItemPage } from './useItemPage';
-import { openItem } from './openItem';
 import { Section } from './components/Section';
+import { openItem } from './openItem';
+import { useItemPage } from './useItemPage';
 
 const PICTURES_IN_A_ROW = 3;
 

@@ -12,10 +12,10 @@ import {
 } from '#/features/contentCards';
 import { useFollow } from '#/features/marks';
 import { useTrans } from '#/features/sysConfig';
-import type { ContentItem } from '#/net/contract/items';
 import { type RootParams, useParams } from '#/navigation';
-import { textOf } from '#/utils/text/json';
+import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/theme';
+import { textOf } from '#/utils/text/json';
 import { CommentedPage } from './components/CommentedPage';
 import { useItemPage } from './useItemPage';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { PageView } from '#/components';
 import { CommentItem, CommentList, TvCommentContainer, useCommentChanges, usePageComments } from '#/features/comments';
-import { i18n } from '#/utils/i18n';
 import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 
 export default function ReplyScreen() {
   const { TargetType, id, item } = useParams('Reply');

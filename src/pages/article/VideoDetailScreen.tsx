@@ -4,10 +4,10 @@ import { LinearGradient, type ListHandle, PageView, PressView, StatusView } from
 import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
 import { useFullScreen } from '#/features/player';
-import type { ContentItem } from '#/net/contract/items';
-import { getItems } from '#/net/endpoints/items';
 import { useRequest } from '#/loading';
 import { type RootParams, useParams } from '#/navigation';
+import type { ContentItem } from '#/net/contract/items';
+import { getItems } from '#/net/endpoints/items';
 import { scaleStyle } from '#/theme';
 import { ItemBar } from './components/ItemBar';
 import { othersThan } from './components/RelatedArticleItem';

@@ -1,6 +1,6 @@
 import { isVideo } from '#/features/contentCards';
-import type { ContentItem } from '#/net/contract/items';
 import { toPush } from '#/navigation';
+import type { ContentItem } from '#/net/contract/items';
 
 export const routeOf = (item: ContentItem) =>
   [isVideo(item) ? 'VideoDetail' : 'ArticleDetail', { ID: item.ID, CategoryID: item.CategoryID }] as const;

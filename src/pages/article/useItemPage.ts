@@ -8,15 +8,15 @@ import { countNewComment, likeOfItem, useFavorite, useLike } from '#/features/ma
 import { getVideoPreview } from '#/features/player';
 import { shareAndReport } from '#/features/sharing';
 import { trans } from '#/features/sysConfig';
-import { isRefusal, tellFailure } from '#/net/RequestError';
+import { useRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem, getItemByID } from '#/net/endpoints/items';
+import { isRefusal, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { itemKey } from '#/store/itemKeys';
 import { useIsLogin, useViewer } from '#/store/logins';
-import { useRequest } from '#/loading';
-import { useStackNavigation } from '#/navigation';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { i18n } from '#/utils/i18n';
 

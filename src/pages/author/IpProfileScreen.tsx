@@ -1,15 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsFocused } from '@react-navigation/native';
 import { Empty, FlatList, PageView, PressCard, statusUntil, TabContainer } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
+import { type PageRequest, useHaveArrived, useInfinityList, useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { postGetUserInfo } from '#/net/endpoints/account';
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useUserInfo } from '#/store/selectors';
-import { type PageRequest, useHaveArrived, useInfinityList, useRequest } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
 import { themeMap } from '#/theme';
 import { Profile } from './ip/Profile';
 

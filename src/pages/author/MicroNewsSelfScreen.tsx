@@ -1,15 +1,15 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty, FlatList, Icon, PageView, PressView } from '#/components';
 import { CardMicroNews } from '#/features/contentCards';
+import { type PageRequest, useInfinityList, useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
-import { type PageRequest, useInfinityList, useRequest } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { scaleStyle, themeMap } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { getAccount } from './getAccount';
 import { HeadlineProfile } from './headlines/HeadlineProfile';
 

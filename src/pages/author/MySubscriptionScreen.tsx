@@ -1,12 +1,12 @@
 import { FlatList, PageView } from '#/components';
-import { privateChatWith } from '#/features/chat';
 import { IpItem } from '#/features/authorCard';
+import { privateChatWith } from '#/features/chat';
 import { useRemovedMarks } from '#/features/marks';
+import { type PageRequest, useInfinityList } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
 import { useUserInfo } from '#/store/selectors';
-import { useParams, useStackNavigation } from '#/navigation';
-import { type PageRequest, useInfinityList } from '#/loading';
 
 export default function MySubscriptionScreen() {
   const ownId = useUserInfo().ID;

@@ -1,11 +1,11 @@
 import { PageView, statusOf } from '#/components';
-import { getPersonCategory } from '#/net/endpoints/items';
-import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { getPersonCategory } from '#/net/endpoints/items';
+import { useUserInfo } from '#/store/selectors';
 import { CreatorPage } from './creator/CreatorPage';
-import { getAccount } from './getAccount';
 import { getTypeList } from './creator/tabs';
+import { getAccount } from './getAccount';
 
 async function getCreator(id: number, isMe: boolean) {
   const [account, { Categories }] = await Promise.all([

@@ -1,11 +1,11 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Button, Image, PageView, statusOf } from '#/components';
 import { LIVE_KIND, liveScreens, useShelf, useTimeLeft } from '#/features/liveRoom';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveDetail } from '#/net/endpoints/live';
 import { bundled } from '#/platform/vendors/bundled';
-import { useParams, useStackNavigation } from '#/navigation';
-import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
 import clock from './assets/clock.svg';
 import { askToDeleteNotice, formatLiveTime } from './lives';

@@ -1,5 +1,5 @@
-import { useShopUser, useUserInfo } from '#/store/selectors';
 import { useParams } from '#/navigation';
+import { useShopUser, useUserInfo } from '#/store/selectors';
 import { PushRoom } from './room/PushRoom';
 
 export default function LivePusherGiftScreen() {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ModalProduct, RoomProductItem, type Shelf, ShelfButton, useShelf } from '#/features/liveRoom';
+import { useParams } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { postLiveProduct } from '#/net/endpoints/live';
 import { useShopUser } from '#/store/selectors';
-import { useParams } from '#/navigation';
 import { PushRoom, type WhenConnected } from './room/PushRoom';
 import { PinnedStrip } from './shelf/PinnedStrip';
 import { togglePin } from './shelf/pins';

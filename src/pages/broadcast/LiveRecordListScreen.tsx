@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { FlatList, HeaderTabs, Icon, Image, PageView, PressView, TabPager } from '#/components';
 import { LIVE_STATUS } from '#/features/liveRoom';
+import { useInfinityList } from '#/loading';
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLive } from '#/net/endpoints/live';
-import { useInfinityList } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { askToDeleteNotice, formatLiveTime, KINDS } from './lives';
 import { tapsOf } from './records/recordTaps';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PageView, statusOf } from '#/components';
+import { useRequest } from '#/loading';
+import { useParams } from '#/navigation';
 import type { FeedbackEntry } from '#/net/contract/support';
 import { getFeedbackDetail } from '#/net/endpoints/support';
-import { useParams } from '#/navigation';
-import { useRequest } from '#/loading';
 import { moderateScale, scalePx, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { replyOf } from './feedbackEntry';

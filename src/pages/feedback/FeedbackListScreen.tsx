@@ -1,7 +1,7 @@
 import { FlatList, PageView } from '#/components';
-import { getFeedbackList } from '#/net/endpoints/support';
 import { type PageRequest, useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import { getFeedbackList } from '#/net/endpoints/support';
 import { FeedbackRow } from './components/FeedbackRow';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { HeaderBarButton, PageView, RequiredField, SubmitButton, Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import * as older from '#/net/endpoints/older/account';
 import { getFeedbackList } from '#/net/endpoints/support';
 import { withLookup } from '#/net/withLookup';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 
 export default function FeedbackScreen() {
   const navigation = useStackNavigation();

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import placeholder from '#/assets/pictures/defaultAvatar.svg';
 import { FlatList, Image, PageView, PressView, statusOf } from '#/components';
+import { useRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import type { StarRecord } from '#/net/contract/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/loading';
-import { useStackNavigation } from '#/navigation';
-import { resizeImg50 } from '#/utils/files/resizedImages';
 import { scaleStyle } from '#/theme';
+import { resizeImg50 } from '#/utils/files/resizedImages';
 import { profileOf } from './artistes/profile';
 
 function StarCard({ item }: { item: StarRecord }) {

@@ -1,8 +1,8 @@
 import { FlatList, PageView, PressView, statusOf, Toast } from '#/components';
 import { HallItemContainer, useOpenProgramme } from '#/features/hall';
-import { i18n } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { FilterRows } from './components/FilterRows';
 import { useFilter } from './useFilter';
 

@@ -5,20 +5,20 @@ import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
 import { UNLIKE } from '#/features/marks';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { ResourceID } from '#/net/contract/hall';
 import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { useViewer } from '#/store/logins';
-import { useRequest } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useWatching } from '#/utils/hooks/useWatching';
 import { PlayArea, PlayOverlay } from './detail/PlayArea';
 import { Programme } from './detail/Programme';
-import { useRecommendations } from './detail/useRecommendations';
 import { reportBehaviour } from './detail/reportBehaviour';
+import { useRecommendations } from './detail/useRecommendations';
 
 async function fetchDetail(ID: ResourceID) {
   const answer = postHallDetailResource({ body: { Aes: 1, ID } });

@@ -4,9 +4,9 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty, Image, PressView, StatusView, TabPager, type TabPagerHandle } from '#/components';
 import { HallList, useHallMenu } from '#/features/hall';
+import { useStackNavigation } from '#/navigation';
 import type { Category } from '#/net/contract/items';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import filter from './assets/filter.svg';
 

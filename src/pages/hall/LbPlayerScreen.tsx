@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, Content, Icon, PressView, Toast } from '#/components';
+import { useParams, useStackNavigation } from '#/navigation';
 import { onBackKey } from '#/platform/device/backKey';
 import { Lebo, LeboEvent, type Receiver } from '#/platform/vendors/casting';
-import { useParams, useStackNavigation } from '#/navigation';
 import { CastingGuide } from './casting/CastingGuide';
 import { Receivers } from './casting/Receivers';
 

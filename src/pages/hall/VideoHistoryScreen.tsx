@@ -2,16 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Content, FlatList, HeaderBarButton, PressView, SubmitButton, Toast } from '#/components';
+import { useInfinityList } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useUserInfo } from '#/store/selectors';
-import { useInfinityList } from '#/loading';
-import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { onEvent } from '#/utils/appEvents';
 import { rowsWith } from '#/utils/lists';
-import { scaleStyle } from '#/theme';
 import { CheckMark, HistoryItem } from './history/HistoryItem';
 
 interface FooterProps {

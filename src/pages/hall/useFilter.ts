@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { postHallAreas, postHallCategory, postHallClassify, postHallResource } from '#/net/endpoints/hall';
-import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/loading';
 import type { RootParams } from '#/navigation';
+import { postHallAreas, postHallCategory, postHallClassify, postHallResource } from '#/net/endpoints/hall';
+import { expectSuccess } from '#/net/returnCodes';
 
 /** The default filter; 0 stands for "all". */
 const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };

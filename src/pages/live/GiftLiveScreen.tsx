@@ -1,7 +1,7 @@
 import { FlatListPro, PageView } from '#/components';
 import { GiftLiveCard, goToLiveRoom, LIVE_KIND } from '#/features/liveRoom';
-import { getLivePlayer } from '#/net/endpoints/live';
 import type { PageRequest } from '#/loading';
+import { getLivePlayer } from '#/net/endpoints/live';
 
 const fetchRooms = async ({ query }: PageRequest) =>
   (await getLivePlayer({ query: { ...query, focus: 1, kind: LIVE_KIND.entertainment } })).data;

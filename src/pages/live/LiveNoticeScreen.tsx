@@ -3,17 +3,17 @@ import { Avatar, FlatListPro, Image, PageView, PressView, StateError, statusOf, 
 import { Countdown, LIVE_STATUS, LiveLabel, shelfPage } from '#/features/liveRoom';
 import { FOLLOWED, NOT_FOLLOWED, useFollow } from '#/features/marks';
 import { isOwnProduct, offerOf, ProductItem } from '#/features/products';
+import type { PageRequest } from '#/loading';
+import { toPush, useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { ListedProduct } from '#/net/contract/mall';
 import { getLiveProduct, putLiveFollow } from '#/net/endpoints/live';
 import { mark } from '#/store/slices/marksReducer';
 import { store } from '#/store/store';
-import type { PageRequest } from '#/loading';
-import { toPush, useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
-import { useLiveRecord } from './useLiveRecord';
 import { FollowPill } from './room/RoomHeader';
+import { useLiveRecord } from './useLiveRecord';
 
 function NoticeCover({ room }: { room: LivePlayerRoom }) {
   const { userId, userName, avatarUrl, imageUrl } = room;

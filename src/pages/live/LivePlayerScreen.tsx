@@ -4,9 +4,9 @@ import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { LiveRoom } from './room/LiveRoom';
 import { UserInfoModalComponent } from './room/UserInfoModalComponent';
+import type { OfLive } from './routes';
 import { ShopSheets } from './shop/ShopSheets';
 import { type Shop, useShop } from './shop/useShop';
-import type { OfLive } from './routes';
 import { useLiveRecord } from './useLiveRecord';
 
 function PinnedProducts({ shop: { pinned, buy } }: { shop: Shop }) {

@@ -1,7 +1,7 @@
 import { ModalShare, onShareImage, PosterPage } from '#/features/sharing';
-import { getLivePlayerInfo } from '#/net/endpoints/live';
-import { useParams } from '#/navigation';
 import { useRequest } from '#/loading';
+import { useParams } from '#/navigation';
+import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { Poster } from './poster/Poster';
 
 /** Shows the app's share sheet, then always the system's. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { useRequest } from '#/loading';
+import { getLivePlayerInfo } from '#/net/endpoints/live';
 import type { OfLive } from './routes';
 
 /** The record of a live, reloaded whenever its screen is focused. */

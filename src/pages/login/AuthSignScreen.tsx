@@ -1,8 +1,8 @@
 import { HeaderBarButton, Toast, useLocked } from '#/components';
+import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
 import { postSignInPassword, postSignUp } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { withLookup } from '#/net/withLookup';
-import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';

@@ -2,15 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { LetterList, PageView, PressView, TextInput, Toast } from '#/components';
+import { useParams, useStackNavigation } from '#/navigation';
 import { FittingText } from '#/platform/views/FittingText';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { saveAreaCodeList } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
+import { moderateScale, themeMap } from '#/theme';
 import { phoneAreaCode } from '#/utils/callingCodes';
 import { i18n } from '#/utils/i18n';
-import { useParams, useStackNavigation } from '#/navigation';
 import { fuzzySearch, processData } from '#/utils/text/pinyin';
-import { moderateScale, themeMap } from '#/theme';
 
 const ROW_HEIGHT = moderateScale(44);
 

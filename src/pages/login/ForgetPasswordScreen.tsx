@@ -1,8 +1,8 @@
 import { Toast, useLocked } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { postForgetPassword, postSignInPassword } from '#/net/endpoints/account';
 import { withLookup } from '#/net/withLookup';
-import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
 import { faultOf, NewPasswordFields } from './components/NewPasswordFields';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import logo from '#/assets/pictures/logo.svg';
 import { HeaderBarButton, Image, PressView, Toast, useLocked } from '#/components';
 import { SharedLogin } from '#/features/account';
-import logo from '#/assets/pictures/logo.svg';
+import { useStackNavigation } from '#/navigation';
 import type { OutsideAccountRecord } from '#/net/contract/account';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
-import { emitEvent } from '#/utils/appEvents';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap, windowHeight } from '#/theme';
+import { emitEvent } from '#/utils/appEvents';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { ContactField } from './components/ContactField';
@@ -17,10 +17,10 @@ import { ContactTabs, type Tab } from './components/ContactTabs';
 import { Field } from './components/Field';
 import { FormButton, FormPage } from './components/FormPage';
 import { PasswordField } from './components/PasswordField';
+import { VerifyCodeField } from './components/VerifyCodeField';
 import { signInWith } from './signInWith';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
-import { VerifyCodeField } from './components/VerifyCodeField';
 
 const tabs = [
   { label: '賬號', icon: 'person' },

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
-import { useSendVerifyCode } from '#/features/account';
 import type { VerifyModal } from '#/components';
+import { useSendVerifyCode } from '#/features/account';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import type { ContactForm } from './useContactForm';
 

@@ -1,6 +1,6 @@
 import { dataOf, getGroupMemberList, getGroupsInfo } from '#/features/chat';
-import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { useRequest } from '#/loading';
+import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { useGroupEvents } from './useGroupEvents';
 
 const loadPage = async (query: Parameters<typeof getGroupMemberList>[0]) => dataOf(await getGroupMemberList(query));

@@ -6,6 +6,7 @@ import { loadUserInfo, useAuthRouter } from '#/features/account';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
 import { useHasSysConfig } from '#/features/sysConfig';
+import { useHaveArrived, useRequest } from '#/loading';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
@@ -15,14 +16,13 @@ import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { useHaveArrived, useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { onEvent } from '#/utils/appEvents';
 import { rowsWith } from '#/utils/lists';
-import { scaleStyle } from '#/theme';
-import { MyHeader } from './components/MyHeader';
 import { MoreServices } from './components/MoreServices';
-import { VipCard } from './components/VipCard';
+import { MyHeader } from './components/MyHeader';
 import { VideoHistory } from './components/VideoHistory';
+import { VipCard } from './components/VipCard';
 
 const SIGNED_OUT = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
 

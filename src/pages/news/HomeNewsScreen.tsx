@@ -1,23 +1,23 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar, Text, View } from 'react-native';
 import { useEffect, useRef, useState } from 'react';
+import { StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, lazyPart, LOAD_FAILED, PressView, StateEmpty, StatusView } from '#/components';
+import { useRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import { postSearchs } from '#/net/endpoints/account';
 import { useNetworkType } from '#/platform/connections/network';
 import { device } from '#/platform/device/device';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useIsLogin } from '#/store/logins';
-import { useRequest } from '#/loading';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
+import { noteLaunchDecision } from './adverts/launchDecision';
 import { SplashAD, type SplashADHandle } from './adverts/SplashAD';
+import wordmark from './assets/wordmark.svg';
 import { ChannelPager } from './channels/ChannelPager';
 import { useChannels } from './channels/useChannels';
 import { NewsLoading } from './components/NewsLoading';
 import { PlayerWarmUp } from './components/PlayerWarmUp';
-import { noteLaunchDecision } from './adverts/launchDecision';
-import wordmark from './assets/wordmark.svg';
 
 const WORD_TIME = 3000;
 const BAR_HEIGHT = moderateScale(device.isPad ? 44 : { android: 35, ios: 40 }[device.os]);

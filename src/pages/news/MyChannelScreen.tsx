@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { HeaderBarButton, lazyPart, PageView, statusOf, Toast } from '#/components';
+import { askToSignIn } from '#/features/account';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsCategory, updateItemsCategory } from '#/net/endpoints/items';
 import { useIsLogin } from '#/store/logins';
-import { getLan, i18n, type TextKey } from '#/utils/i18n';
-import { useParams, useStackNavigation } from '#/navigation';
-import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
-import { HeaderBarButton, lazyPart, PageView, statusOf, Toast } from '#/components';
-import { askToSignIn } from '#/features/account';
+import { getLan, i18n, type TextKey } from '#/utils/i18n';
 import { ChannelGrid } from './components/ChannelGrid';
 import { isFixed } from './components/ChannelTile';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, LinearGradient, PageView, PressView } from '#/components';
-import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
+import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import { basicRights } from './credit/rules';
 

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FlatList, PageView } from '#/components';
-import { getUserCredit } from '#/net/endpoints/creator';
 import { type PageRequest, useInfinityList } from '#/loading';
+import { getUserCredit } from '#/net/endpoints/creator';
 import { scaleStyle } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { ScrollView, StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PageView, PressView } from '#/components';
-import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
+import { useUserInfo } from '#/store/selectors';
 import { scaleStyle, themeMap, windowWidth } from '#/theme';
 import { CreditRules } from './credit/CreditRules';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PageView, statusOf, TabPager } from '#/components';
-import { DataAssistantTabBar } from './analytics/DataAssistantTabBar';
-import { type Statistics, type StatisticsRange, useStatistics } from './analytics/useStatistics';
-import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
 import { Card } from './analytics/Card';
+import { DataAssistantTabBar } from './analytics/DataAssistantTabBar';
 import { fansTrends, FIRST_TRENDS, netFansOf } from './analytics/figures';
 import { Overview } from './analytics/Overview';
 import { RangeButton } from './analytics/RangeButton';
 import { TrendChart } from './analytics/TrendChart';
+import { type Statistics, type StatisticsRange, useStatistics } from './analytics/useStatistics';
+import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
 
 function FansAnalyticsTab({ yesterday, dataList, ...range }: Statistics & StatisticsRange) {
   const [chosen, setChosen] = useState(FIRST_TRENDS);

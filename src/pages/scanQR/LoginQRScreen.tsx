@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, HeaderBarButton, PageView, SubmitButton, Toast } from '#/components';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { postQRCodeLogin } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 
 const TV = 'kestro_tv';

@@ -3,13 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, Icon, PressView } from '#/components';
-import { CodeScanner } from '#/platform/media/CodeScanner';
+import { useParams, useStackNavigation } from '#/navigation';
 import { LocalBarcodeRecognizer } from '#/platform/media/barcodes';
+import { CodeScanner } from '#/platform/media/CodeScanner';
 import { reportError } from '#/platform/reportError';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { useParams, useStackNavigation } from '#/navigation';
-import { pickSingle } from '#/utils/files/chooseMedia';
 import { moderateScale, scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
+import { pickSingle } from '#/utils/files/chooseMedia';
 
 const side = windowWidth * 0.6;
 const SWEEP = 1500;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PageView, TabBarScrollable } from '#/components';
-import { reportError } from '#/platform/reportError';
-import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { reportError } from '#/platform/reportError';
+import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
 import { scaleStyle } from '#/theme';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
+import { TrashButton, WordSection } from './components/WordSection';
 import { newsHistory } from './history';
 import { RESULT_TABS } from './news/resultLists';
-import { TrashButton, WordSection } from './components/WordSection';
 import { useHotWords } from './useHotWords';
 
 /** The search history and popular searches, shown before the first search. */

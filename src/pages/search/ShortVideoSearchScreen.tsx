@@ -1,20 +1,20 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { useIsFocused } from '@react-navigation/native';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import { Alert, DotIndicator, Image, PageView, PressView } from '#/components';
+import { useRequest } from '#/loading';
 import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
 import { reportError } from '#/platform/reportError';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { useBeforeLoginEnds, useIsLogin } from '#/store/logins';
-import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
 import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
+import { TrashButton, WordSection } from './components/WordSection';
 import { videoHistory } from './history';
 import { RESULT_TABS } from './shortVideo/resultGrids';
 import { ResultTabBar } from './shortVideo/ResultTabBar';
-import { TrashButton, WordSection } from './components/WordSection';
 import { useHotWords } from './useHotWords';
 
 /** Milliseconds to wait, because closing sheets of the previous screen still reset the keyboard mode. */

@@ -1,6 +1,6 @@
+import { useRequest } from '#/loading';
 import { postSearchs } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/loading';
 
 async function getHotRecommend() {
   const { Searchs = [] } = expectSuccess(await postSearchs({ body: { Limit: 20, Offset: 1 } }));

@@ -7,8 +7,8 @@ import {
   PagerScreen,
   useFeedList,
 } from '#/features/shortVideo';
-import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
 import { useParams } from '#/navigation';
+import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
 
 /** The short videos of one author, starting with the selected one. */
 export default function MicroVideoPlayProScreen() {

@@ -1,11 +1,11 @@
 import { useIsVip } from '#/features/account';
 import { loadEpisodeAddresses, setUnLockAllVideoUrlsAction } from '#/features/episodes';
 import { type FeedItem, feedKey, getShortCompleteData, PagerScreen, useFeedList } from '#/features/shortVideo';
+import { useParams } from '#/navigation';
 import { withRetry } from '#/net/withRetry';
 import { reportError } from '#/platform/reportError';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useParams } from '#/navigation';
 
 /** The episodes of a short drama, swiped vertically. */
 export default function ShortPlayWatchAllScreen() {

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { Alert } from '#/components';
 import type { ItemTasks } from '#/features/shortVideo';
 import { countTaskFollow } from '#/features/tasks';
-import { useDelayed } from '#/utils/hooks/hooks';
 import { toNavigate } from '#/navigation';
+import { useDelayed } from '#/utils/hooks/hooks';
 
 /** The tab's params, which name the daily task that the user wants to do here. */
 export interface TaskFlags {

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
 import { expectSuccess } from '#/net/returnCodes';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/navigation';
 
 /** Milliseconds for which the success message stays before the screen closes. */
 const RETURN_DELAY = 1000;

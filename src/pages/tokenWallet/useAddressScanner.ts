@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { store } from '#/store/store';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
-import { useStackNavigation } from '#/navigation';
 
 /** Returns a function that scans a wallet address. The scanner is still open when `onAddress` is called. */
 export function useAddressScanner(onAddress: (address: string) => void) {

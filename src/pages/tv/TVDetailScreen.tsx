@@ -5,18 +5,18 @@ import { isForVip } from '#/features/account';
 import { decipherAddress } from '#/features/player';
 import { type PlayerNotice, RoomPage } from '#/features/roomChat';
 import { requestTvChannels } from '#/features/tv';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { TvChannel } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
-import { useRequest } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { onEvent } from '#/utils/appEvents';
 import { i18n } from '#/utils/i18n';
-import { scalePx, scaleStyle } from '#/theme';
+import { MarkedList } from './components/MarkedList';
 import { Playbill } from './components/Playbill';
 import { usePlaybill } from './usePlaybill';
-import { MarkedList } from './components/MarkedList';
 
 const ROW_HEIGHT = 104 * Math.max(1, PixelRatio.getFontScale());
 

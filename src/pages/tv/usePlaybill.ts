@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useRequest } from '#/loading';
 import * as older from '#/net/endpoints/older/live';
 import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useInterval } from '#/utils/hooks/hooks';
-import { useRequest } from '#/loading';
 import { dealTime4, dealTime5 } from '#/utils/time/dates';
 import { runningTurn } from './playbill';
 

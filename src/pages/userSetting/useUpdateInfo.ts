@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
-import type { UserInfo } from '#/net/contract/account';
 import { updateProfile } from '#/features/account';
+import type { UserInfo } from '#/net/contract/account';
 import { useAppDispatch } from '#/store/store';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 

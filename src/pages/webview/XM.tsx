@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PageView, Toast, useLocked } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { handlePay, whileBooked } from '#/features/payment';
 import { handleShare, ModalShare } from '#/features/sharing';
 import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
-import { buildConfig } from '#/config/buildConfig';
+import { useParams, useStackNavigation } from '#/navigation';
 import { postBoxInfo } from '#/net/endpoints/tasks';
 import { reportError } from '#/platform/reportError';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import type { PageState } from '#/platform/views/WebView';
 import { BOOKING_TIME } from '#/store/deeds';
 import { store } from '#/store/store';
-import { useParams, useStackNavigation } from '#/navigation';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { Capsule } from './components/Capsule';

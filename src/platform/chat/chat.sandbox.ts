@@ -3,6 +3,8 @@ import { sandboxAddress } from '../connections/sandboxAddress';
 import { openFile } from '../files/files';
 import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
+import { addListener, emit } from './chatListeners';
+import { fetchMedia } from './chatMedia';
 import {
   type ChatDownload,
   type ChatKit,
@@ -12,8 +14,6 @@ import {
   INVALID_PARAMETERS,
   NOT_SIGNED_IN,
 } from './chatProtocol';
-import { addListener, emit } from './chatListeners';
-import { fetchMedia } from './chatMedia';
 import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
 import { type ChatEvent, openLine, type ServiceCalls } from './chatSocket';
 

@@ -1,6 +1,6 @@
 import axios from 'axios';
-import { service } from './tencentService.testing';
 import { type ChatKit, GroupTipsType, type ImMessage } from './chatProtocol';
+import { service } from './tencentService.testing';
 
 const mockNetwork = { tell: (_state: { isConnected: boolean; type: string }) => {} };
 

@@ -1,8 +1,8 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import TencentCloudChat from '@tencentcloud/chat';
 import { buildConfig } from '#/config/buildConfig';
-import { reportError } from '../reportError';
 import { inTime, pause } from '../pause';
+import { reportError } from '../reportError';
 import { retry } from '../retry';
 import { type ChatResult, CONNECTION_LOST, NOT_SIGNED_IN } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';

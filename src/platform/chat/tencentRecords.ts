@@ -1,4 +1,5 @@
 import type { Conversation as TencentConversation, Group, GroupMember, Message } from '@tencentcloud/chat';
+import { withoutMarks } from '../connections/directionMarks';
 import {
   type ChatMember,
   type Conversation,
@@ -9,7 +10,6 @@ import {
   MessageElemType,
   MessageStatus,
 } from './chatProtocol';
-import { withoutMarks } from '../connections/directionMarks';
 import { readMessage } from './chatRecords';
 
 /** Converts conversation ids between the SDK's prefixes "C2C" and "GROUP" and the app's "c2c_" and "group_". */

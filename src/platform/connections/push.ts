@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
-import { reportError } from '../reportError';
 import { leaveOpening, takeLeft } from '../lifecycle/restart';
+import { reportError } from '../reportError';
 
 export interface PushNotification {
   notificationEventType: 'notificationArrived' | 'notificationOpened';

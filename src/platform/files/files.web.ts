@@ -1,6 +1,6 @@
+import { reportError } from '../reportError';
 import { fromBase64 } from './base64';
 import type { FileSource } from './files';
-import { reportError } from '../reportError';
 
 /** Folders of the browser's origin private file system; its root is "file:///". */
 export const folders = {

@@ -1,5 +1,5 @@
-import { reportError, settleAll } from '../reportError';
 import { storage } from '../files/storage';
+import { reportError, settleAll } from '../reportError';
 
 const tasks = new Set<() => Promise<unknown>>();
 

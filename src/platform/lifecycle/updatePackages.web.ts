@@ -1,6 +1,6 @@
+import { sandboxAddress } from '../connections/sandboxAddress';
 import { device } from '../device/device';
 import { downloadFile, measureFile, readBlob, writeText } from '../files/files.web';
-import { sandboxAddress } from '../connections/sandboxAddress';
 import { killApp } from './killApp';
 import type { UpdateInfo } from './updatePackages';
 

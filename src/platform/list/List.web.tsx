@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Header } from './Header.web';
 import type { ListProps } from './List';
 import { elementOf } from './parts';
-import { Rows } from './Rows.web';
 import { useEndReport, useSightReport } from './reports.web';
+import { Rows } from './Rows.web';
 
 const SCROLL_EVENT_EVERY = 50;
 

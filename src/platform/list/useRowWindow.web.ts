@@ -1,4 +1,5 @@
 import { type RefObject, startTransition, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { createRowWatcher, viewportOf } from './rowWatcher.web';
 import {
   firstWindow,
   followRows,
@@ -8,7 +9,6 @@ import {
   type RowWindow,
   type WindowSettings,
 } from './rowWindow';
-import { createRowWatcher, viewportOf } from './rowWatcher.web';
 
 /** The visible part of a list and the positions of its rows. */
 export interface RowView extends Pick<Look, 'edges' | 'sight'> {

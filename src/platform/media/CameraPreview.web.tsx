@@ -1,8 +1,8 @@
 import { type CSSProperties, useEffect, useId, useRef, useState } from 'react';
-import type { CameraPreviewProps } from './CameraPreview';
-import { blurOf, colourCurves } from './cameraLook';
 import { reportError } from '../reportError';
 import type { PictureSource } from '../views/Picture';
+import { blurOf, colourCurves } from './cameraLook';
+import type { CameraPreviewProps } from './CameraPreview';
 
 /** Height of the camera's picture in pixels, by quality. */
 const HEIGHTS = [480, 720, 1080];

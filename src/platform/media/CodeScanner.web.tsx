@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { CodeScannerProps } from './CodeScanner';
 import { reportError } from '../reportError';
+import type { CodeScannerProps } from './CodeScanner';
 
 export function CodeScanner({ onRead }: CodeScannerProps) {
   const video = useRef<HTMLVideoElement>(null);

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useOverrides } from '../views/useOverrides';
 import { CameraPreview } from './CameraPreview';
 import { type PushEvent, type PushProperties, pushRecord } from './pusher';
-import { useOverrides } from '../views/useOverrides';
 
 export interface PushViewHandle {
   startPusher(): void;

@@ -1,7 +1,7 @@
 import type { CropperImage, CropperSelection } from 'cropperjs';
+import { addressOf } from '../files/files.web';
 import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
 import type { CropOptions } from './cropPicker';
-import { addressOf } from '../files/files.web';
 import { CANCELLED, unreadable } from './unreadable';
 
 const LARGEST = 1000;

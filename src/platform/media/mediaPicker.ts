@@ -10,9 +10,9 @@ import {
 } from 'expo-image-picker';
 import { createVideoPlayer } from 'expo-video';
 import { Platform } from 'react-native';
-import { reportError } from '../reportError';
-import { copyFile, folders, getFileName, getFreeDiskSpace, measureFile } from '../files/files';
 import { requestPermission } from '../device/permissions';
+import { copyFile, folders, getFileName, getFreeDiskSpace, measureFile } from '../files/files';
+import { reportError } from '../reportError';
 import { erasePlace } from './erasePlace';
 import { unreadable } from './unreadable';
 

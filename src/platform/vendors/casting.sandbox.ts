@@ -1,5 +1,5 @@
-import { reportError } from '../reportError';
 import { sandboxAddress } from '../connections/sandboxAddress';
+import { reportError } from '../reportError';
 import type { BrowseListener, Receiver } from './casting';
 
 const listeners = new Set<BrowseListener>();

@@ -1,5 +1,5 @@
-import { onBackKey } from '../device/backKey';
 import { sandboxAddress } from '../connections/sandboxAddress';
+import { onBackKey } from '../device/backKey';
 import { type StandIns, standInPage } from './standIns';
 
 /** Opens the sandbox's page that simulates another app on top of this app. */

@@ -1,5 +1,5 @@
-import { saveToAlbum } from '../media/album.web';
 import { readBlob } from '../files/files.web';
+import { saveToAlbum } from '../media/album.web';
 
 /** Browsers without a share sheet download the picture instead. */
 export async function shareImage(address: string, title: string) {

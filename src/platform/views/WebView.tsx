@@ -1,9 +1,9 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
-import { originOf } from '../connections/originOf';
 import { isWebAddress } from '../connections/addressChecks';
 import { openAddress } from '../connections/links';
+import { originOf } from '../connections/originOf';
 import { toHttps } from '../connections/toHttps';
 import { reportError } from '../reportError';
 

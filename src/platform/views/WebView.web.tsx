@@ -1,7 +1,7 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { originOf } from '../connections/originOf';
 import { isWebAddress } from '../connections/addressChecks';
+import { originOf } from '../connections/originOf';
 import type { WebViewProps } from './WebView';
 
 /** Gives pages the same `postMessage` function as on phones. */

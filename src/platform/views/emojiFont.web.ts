@@ -1,5 +1,6 @@
 import slice0 from '@fontsource/noto-color-emoji/files/noto-color-emoji-0-400-normal.woff';
 import slice1 from '@fontsource/noto-color-emoji/files/noto-color-emoji-1-400-normal.woff';
+import slice10 from '@fontsource/noto-color-emoji/files/noto-color-emoji-10-400-normal.woff';
 import slice2 from '@fontsource/noto-color-emoji/files/noto-color-emoji-2-400-normal.woff';
 import slice3 from '@fontsource/noto-color-emoji/files/noto-color-emoji-3-400-normal.woff';
 import slice4 from '@fontsource/noto-color-emoji/files/noto-color-emoji-4-400-normal.woff';
@@ -8,7 +9,6 @@ import slice6 from '@fontsource/noto-color-emoji/files/noto-color-emoji-6-400-no
 import slice7 from '@fontsource/noto-color-emoji/files/noto-color-emoji-7-400-normal.woff';
 import slice8 from '@fontsource/noto-color-emoji/files/noto-color-emoji-8-400-normal.woff';
 import slice9 from '@fontsource/noto-color-emoji/files/noto-color-emoji-9-400-normal.woff';
-import slice10 from '@fontsource/noto-color-emoji/files/noto-color-emoji-10-400-normal.woff';
 import ranges from '@fontsource/noto-color-emoji/unicode.json';
 
 /** Name of the emoji font, the first font family of all texts in public/index.html. */

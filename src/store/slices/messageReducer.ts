@@ -2,8 +2,8 @@ import { createSlice, type Dispatch, original, type PayloadAction } from '@redux
 import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { isSuccess } from '#/net/returnCodes';
-import { reportError } from '#/platform/reportError';
 import type { Conversation, ImMessage } from '#/platform/chat/chatProtocol';
+import { reportError } from '#/platform/reportError';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 import { addMessages, putMessage, withoutMessages } from './messageLists';

@@ -1,6 +1,6 @@
-import type { ImMessage } from '#/platform/chat/chatProtocol';
 import type { Dispatch } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { reduxLogout } from './authReducer';
 import {
   removeMessages,

@@ -1,7 +1,7 @@
 import { device } from '#/platform/device/device';
 import type { Permission, PermissionStatus } from '#/platform/device/permissions';
-import { checkCamera, requestMicrophonePermission, toRequestCameraPermissions } from './deviceServices';
 import { notices } from '../notices';
+import { checkCamera, requestMicrophonePermission, toRequestCameraPermissions } from './deviceServices';
 
 const mockStatuses: Partial<Record<Permission, PermissionStatus>> = {};
 const mockRequest = jest.fn();

@@ -1,5 +1,4 @@
 import { buildConfig } from '#/config/buildConfig';
-import { reportError } from '#/platform/reportError';
 import { openAppSettings } from '#/platform/connections/links';
 import {
   checkPermission,
@@ -7,6 +6,7 @@ import {
   type PermissionStatus,
   requestPermission,
 } from '#/platform/device/permissions';
+import { reportError } from '#/platform/reportError';
 import { notices } from '../notices';
 import { isIPhone } from './screen';
 

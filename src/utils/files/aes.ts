@@ -1,6 +1,6 @@
 import { cbc } from '@noble/ciphers/aes.js';
-import { fromBase64, toBase64 } from '#/platform/files/base64';
 import { toHttps } from '#/platform/connections/toHttps';
+import { fromBase64, toBase64 } from '#/platform/files/base64';
 
 const encode = (text: string) => new TextEncoder().encode(text);
 

@@ -1,3 +1,4 @@
+import { requestPermission } from '#/platform/device/permissions';
 import {
   type DocumentOptions,
   type MediaOptions,
@@ -6,10 +7,9 @@ import {
   type PickedMedia,
   pickMedia,
 } from '#/platform/media/mediaPicker';
-import { requestPermission } from '#/platform/device/permissions';
-import { reportError } from '#/platform/reportError';
 import { pickerPermissions } from '#/platform/media/pickerPermissions';
 import { CANCELLED } from '#/platform/media/unreadable';
+import { reportError } from '#/platform/reportError';
 import { notices } from '../notices';
 
 /** Asks for the camera and storage permissions. Only the camera is required. */

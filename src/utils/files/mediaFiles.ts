@@ -1,7 +1,7 @@
 import { deleteFile, getFileName } from '#/platform/files/files';
-import { reportError } from '#/platform/reportError';
 import { getLocalPath } from '#/platform/files/localPath';
 import { randomUUID } from '#/platform/files/randomUUID';
+import { reportError } from '#/platform/reportError';
 
 /** Deletes local files; missing ones and errors are ignored. */
 export async function deleteFiles(paths: string[] = []) {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { saveToAlbum } from '#/platform/media/album';
 import { appendBase64, deleteFile, downloadFile, folders, getFileName } from '#/platform/files/files';
+import { saveToAlbum } from '#/platform/media/album';
 import { reportError } from '#/platform/reportError';
 
 /**

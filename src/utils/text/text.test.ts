@@ -1,8 +1,8 @@
 import { createCipheriv } from 'node:crypto';
 import { decipher, decrypt_with_aes, encrypt_with_aes } from '../files/aes';
+import { toArraySection } from '../lists';
 import { formatHtml } from './formatHtml';
 import { isValidJSON, parseArray, parseObj } from './json';
-import { toArraySection } from '../lists';
 import {
   formatAttrText,
   isImage,

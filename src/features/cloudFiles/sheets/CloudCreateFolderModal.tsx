@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type TextInputHandle, Toast } from '#/components';
-import { NameInput } from './NameInput';
 import { CloudSheet, type SheetProps } from './CloudSheet';
+import { NameInput } from './NameInput';
 import { SheetButtons } from './SheetButtons';
 
 interface CloudCreateFolderModalProps extends SheetProps {

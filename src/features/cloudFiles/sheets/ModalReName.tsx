@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Toast } from '#/components';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
-import { NameInput } from './NameInput';
 import { CloudSheet, type SheetProps } from './CloudSheet';
+import { NameInput } from './NameInput';
 import { SheetButtons } from './SheetButtons';
 
 export interface Renaming {

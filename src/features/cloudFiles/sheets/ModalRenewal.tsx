@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type RenewalPeriod, RenewalSheet } from './RenewalSheet';
 import type { SheetProps } from './CloudSheet';
+import { type RenewalPeriod, RenewalSheet } from './RenewalSheet';
 
 interface ModalRenewalProps extends SheetProps {
   /** Called without a choice when no period is selected. */

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } from '#/components';
 import { countNewComment } from '#/features/marks';
+import { toNavigate, toPush } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { CommentTarget, NewComment } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
-import { toNavigate, toPush } from '#/navigation';
 import { commentOnce } from '../commentOnce';
 import { targetKey, totalKey } from '../commentRules';
 import { useCommentList } from '../useCommentList';

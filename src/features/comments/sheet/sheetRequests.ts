@@ -1,7 +1,7 @@
+import { createPager } from '#/loading';
 import type { CommentThread } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
-import { createPager } from '#/loading';
 import { commentPages, idOf } from '../useCommentList';
 
 const REPLIES_PER_PAGE = 5;

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import type { Resource, ResourceConditions } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
-import { BLOCK_SIZE, fetchResources, type HeaderPieces, hotIn } from './requests';
 import { LoadingVeil } from '../LoadingVeil';
 import { TurnButton } from '../TurnButton';
 import { useTurningPages } from '../useTurningPages';
 import { cardRow, HallItem } from './HallItem';
+import { BLOCK_SIZE, fetchResources, type HeaderPieces, hotIn } from './requests';
 
 interface BlockTitleProps {
   title: string;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Alert, Empty, FlatList } from '#/components';
+import { STILL_LOADING, useHaveArrived, useInfinityList } from '#/loading';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
-import { STILL_LOADING, useHaveArrived, useInfinityList } from '#/loading';
 import { verticalScale } from '#/theme';
 import { useOpenProgramme } from '../useOpenProgramme';
 import { HallBanner } from './HallBanner';

@@ -1,3 +1,4 @@
+import { useRequest } from '#/loading';
 import type { ResourceConditions } from '#/net/contract/hall';
 import {
   getRecommendClassifyAndData,
@@ -8,7 +9,6 @@ import {
 } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { rowsWith } from '#/utils/lists';
-import { useRequest } from '#/loading';
 import { RECOMMENDED } from '../programmeRules';
 
 export const BLOCK_SIZE = 4;

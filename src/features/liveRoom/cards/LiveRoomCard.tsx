@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, LinearGradient, PressView } from '#/components';
-import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { toPush } from '#/navigation';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scaleStyle } from '#/theme';
 import { goToLiveDetail } from '../goToLive';
 import { LIVE_STATUS } from '../liveStatus';

@@ -2,8 +2,8 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { TextInput } from '#/components';
 import { useKeyboardShown } from '#/platform/device/keyboard';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { scaleStyle } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 const MAX_LENGTH = 20;
 

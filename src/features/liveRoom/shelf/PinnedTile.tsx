@@ -1,8 +1,8 @@
 import { Image, PressView } from '#/components';
 import type { Sitem } from '#/net/contract/mall';
 import { FittingText } from '#/platform/views/FittingText';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 
 export function PinnedTile({ product, onPress }: { product: Sitem | undefined; onPress: () => void }) {
   const price = `HK$${calcPrice(product?.price)}`;

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { isSoldOut, offerOf, tellSoldOut } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 
 interface RoomProductItemProps {
   item: ListedProduct;

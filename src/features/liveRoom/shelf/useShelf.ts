@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getLiveProduct } from '#/net/endpoints/live';
 import { useRequest } from '#/loading';
+import { getLiveProduct } from '#/net/endpoints/live';
 import { pinnedIdsOf } from '../channel/notices';
 import { shelfPage } from './shelfPage';
 

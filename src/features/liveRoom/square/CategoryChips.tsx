@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
-import { parseObj } from '#/utils/text/json';
 import { scalePx, scaleStyle, windowWidth } from '#/theme';
+import { parseObj } from '#/utils/text/json';
 
 const CHIP_WIDTH = 123;
 

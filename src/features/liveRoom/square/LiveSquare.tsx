@@ -1,15 +1,15 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { buildConfig } from '#/config/buildConfig';
 import { FlatList, type ListHandle, LoadMoreView, TitleTabs } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { useShopUserId } from '#/features/account';
+import { useInfinityList, useRequest } from '#/loading';
 import type { LiveCategory, LiveFilter, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveCategories, getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
-import { useInfinityList, useRequest } from '#/loading';
 import { themeMap } from '#/theme';
+import { LiveRoomCard } from '../cards/LiveRoomCard';
 import { LIVE_KIND } from '../liveStatus';
 import { CategoryChips } from './CategoryChips';
-import { LiveRoomCard } from '../cards/LiveRoomCard';
 
 const [RECOMMENDED, HOT, FOLLOWED] = [1, 2, 3] as const;
 

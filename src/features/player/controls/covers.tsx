@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import errorPicture from '#/assets/pictures/error.svg';
 import emptyPicture from '#/assets/pictures/empty.svg';
+import errorPicture from '#/assets/pictures/error.svg';
 import { Image } from '#/components';
-import { convertSpeed } from '#/utils/figures/counts';
 import { moderateScale } from '#/theme';
+import { convertSpeed } from '#/utils/figures/counts';
 import { textOverVideo } from '../constants';
 
 /** Darkens the video without blocking touches. */

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
-import { isIPhone } from '#/utils/app/screen';
 import { moderateScale, primaryColor } from '#/theme';
+import { isIPhone } from '#/utils/app/screen';
 import { quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
 import { StatusRow } from './StatusRow';

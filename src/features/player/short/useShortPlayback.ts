@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppState } from '#/platform/lifecycle/appState';
 import { useNetworkType } from '#/platform/connections/network';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import type { Size } from '#/utils/hooks/useSize';

@@ -6,8 +6,8 @@ import { getControlBarHeight, getFooterHeight, textOverVideo } from '../constant
 import { BarButton, FullScreenButton, PlayButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';
 import { SeekRow, type SeekRowProps } from '../controls/SeekRow';
-import { VideoDefaultProgress } from '../VideoDefaultProgress';
 import { playerIcons } from '../icons';
+import { VideoDefaultProgress } from '../VideoDefaultProgress';
 
 interface VideoFooterProps extends SeekRowProps {
   barControlShow: boolean;

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { reportError } from '#/platform/reportError';
 import { brightness, volume } from '#/platform/device/brightnessAndVolume';
 import { useAppState } from '#/platform/lifecycle/appState';
+import { reportError } from '#/platform/reportError';
 import type { Drag } from '#/platform/views/DragArea';
 import { TapLayer, type TapLayerProps } from '../controls/TapLayer';
 import { type GestureKind, onSlidingSetting, readDrag, type Size } from './gestures';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
 import { moderateScale, verticalScale } from '#/theme';
-import { setProgress } from '../VideoDefaultProgress';
 import { playerIcons } from '../icons';
+import { setProgress } from '../VideoDefaultProgress';
 
 export interface ShownLevel {
   kind: 'brightness' | 'volume';

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { bundled } from '#/platform/vendors/bundled';
+import { windowWidth } from '#/theme';
 import { getReactRatio } from '#/utils/app/screen';
 import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
-import { windowWidth } from '#/theme';
 import { BackButton } from '../controls/BarButton';
 import { ErrorCover, LoadingCover, NoSourceCover } from '../controls/covers';
 import { useAutoHide } from '../controls/useAutoHide';

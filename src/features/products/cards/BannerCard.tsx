@@ -4,15 +4,15 @@ import { Avatar, Icon, Image, PressView } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { Sitem } from '#/net/contract/mall';
 import { FittingText } from '#/platform/views/FittingText';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { isLianSuoShopOwner, isShopOwner } from '#/utils/figures/shopLevel';
 import { parseObj } from '#/utils/text/json';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { EarningsTag } from '../EarningsTag';
 import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction } from '../rewards';
 import { SaleProgress } from '../SaleProgress';
 import { followersText, salesOf } from '../sales';
 import { PriceAndBuy, type PriceAndBuyProps } from './PriceAndBuy';
-import { EarningsTag } from '../EarningsTag';
 
 const FACE = scalePx(44);
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 import { type Offer, offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction, calcPollen } from '../rewards';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { LinearGradient } from '#/components';
 import { canPayShop } from '#/features/payment';
-import { calcPrice } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 
 const GRADIENTS = {
   open: ['#FE6C07', '#F2240B'],

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Image, PressView, TextLabel } from '#/components';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 import { offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction, calcPollen } from '../rewards';

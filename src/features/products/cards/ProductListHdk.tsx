@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { canPayShop } from '#/features/payment';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';
 import { labelTB, labelZmb } from '../shopLabels';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TaobaoItem } from '#/net/contract/mall';
-import { reportError } from '#/platform/reportError';
 import { openAddress } from '#/platform/connections/links';
+import { reportError } from '#/platform/reportError';
 import { scaleStyle } from '#/theme';
 import { ProductCard } from './ProductCard';
 

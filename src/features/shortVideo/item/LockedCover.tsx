@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { PERMISSION } from '#/features/episodes';
-import { handleMoneyConversion } from '#/utils/figures/money';
 import { moderateScale, themeMap } from '#/theme';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import type { ShortPlay } from '../feedItem';
+import { CoverPicture } from './CoverPicture';
 import { handleToUnlockPlay } from './episodeActions';
 import { overVideo } from './overVideo';
-import { CoverPicture } from './CoverPicture';
 
 function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlay) {
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;

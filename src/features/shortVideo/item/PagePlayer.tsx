@@ -3,9 +3,9 @@ import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
-import { SeekSlider } from './SeekSlider';
-import { reportPlay, useWatchReports } from './reports';
 import { CoverPicture } from './CoverPicture';
+import { reportPlay, useWatchReports } from './reports';
+import { SeekSlider } from './SeekSlider';
 
 const players = new Set<{ isCovered: boolean; release: () => void }>();
 

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Away, Transition } from '#/platform/views/Transition';
-import { getReactRatio } from '#/utils/app/screen';
 import { windowHeight } from '#/theme';
+import { getReactRatio } from '#/utils/app/screen';
 import type { Size } from '#/utils/hooks/useSize';
 
 const SHRINK = { duration: 200, curve: [0.42, 0, 0.58, 1] } as const;

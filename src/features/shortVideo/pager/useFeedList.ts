@@ -1,6 +1,6 @@
+import { useInfinityList } from '#/loading';
 import type { MainCounts } from '#/net/contract/call';
 import { useViewer } from '#/store/logins';
-import { useInfinityList } from '#/loading';
 import { sentLength } from '#/utils/text/sentLength';
 
 export interface FeedPage<Row> {

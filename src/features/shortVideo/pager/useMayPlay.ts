@@ -1,5 +1,5 @@
-import { useAppState } from '#/platform/lifecycle/appState';
 import { useNetworkType } from '#/platform/connections/network';
+import { useAppState } from '#/platform/lifecycle/appState';
 
 /** Whether videos may play: the app is active, and the type of its network is known. */
 export function useMayPlay() {

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Button, Image } from '#/components';
-import { parseObj } from '#/utils/text/json';
 import { scaleStyle } from '#/theme';
+import { parseObj } from '#/utils/text/json';
 import error from '../assets/error.svg';
 import notCertified from '../assets/notCertifi.svg';
 import review from '../assets/review.svg';

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CheckBox, ModalDate, PressView, TextInput } from '#/components';
 import { reportError } from '#/platform/reportError';
-import { getSexPickerList } from '#/utils/text/gender';
 import { scaleStyle } from '#/theme';
+import { getSexPickerList } from '#/utils/text/gender';
 
 export interface FieldProps<Value> {
   value: Value | undefined;

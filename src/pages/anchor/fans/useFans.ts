@@ -1,10 +1,10 @@
 import { useShopUserId } from '#/features/account';
 import { FOLLOWED, NOT_FOLLOWED } from '#/features/marks';
+import { type PageRequest, useInfinityList } from '#/loading';
 import type { ListedUser } from '#/net/contract/account';
 import type { ShopFan } from '#/net/contract/liveRooms';
 import { postGetFans } from '#/net/endpoints/account';
 import { getLivePlayerFans } from '#/net/endpoints/live';
-import { type PageRequest, useInfinityList } from '#/loading';
 
 export type Fan = Pick<ListedUser, 'ID' | 'NickName' | 'Portrait'> & Partial<ListedUser>;
 

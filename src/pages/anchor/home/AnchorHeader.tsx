@@ -3,10 +3,10 @@ import { Avatar, Button, ImageBackground, LoadMoreView, PressView, Toast } from 
 import { useShopUserId } from '#/features/account';
 import { useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
+import { useRequest } from '#/loading';
+import { toPush } from '#/navigation';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { getLiveAnchor } from '#/net/endpoints/live';
-import { toPush } from '#/navigation';
-import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import stage from '../assets/stage.svg';
 

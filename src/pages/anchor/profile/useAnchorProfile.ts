@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useHaveArrived, useRequest } from '#/loading';
 import { postGetHeadlineUserInfo, postGetUserInfo } from '#/net/endpoints/account';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { useShopUser } from '#/store/selectors';
-import { useHaveArrived, useRequest } from '#/loading';
 import { ageOf } from './age';
 
 /** An anchor's profile from both services. The shop service returns other anchors' profiles only as part of a live. */

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { Image, PressView, TabBarSpace } from '#/components';
 import type { ProductCategory } from '#/net/contract/mall';
-import { parseObj } from '#/utils/text/json';
 import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { parseObj } from '#/utils/text/json';
 
 interface CategoryChoice {
   categoryId1: number | undefined;

@@ -3,10 +3,10 @@ import { Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
 import { explainFailure, UNKNOWN_USER } from '#/features/account';
 import { useFollow } from '#/features/marks';
-import type { ContentItem } from '#/net/contract/items';
-import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
+import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 
 interface AuthorRowProps {
   item: ContentItem;

@@ -1,6 +1,6 @@
 import { BottomCommentContainer, CommentContainer } from '#/features/comments';
-import { useIsLogin } from '#/store/logins';
 import { toNavigate } from '#/navigation';
+import { useIsLogin } from '#/store/logins';
 import type { ItemPage } from '../useItemPage';
 
 interface ItemBarProps {

@@ -1,14 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useNavigation } from '@react-navigation/native';
 import { Icon, PressView } from '#/components';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale, themeMap } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
+import type { CreatorAccount } from '../getAccount';
 import { Backdrop } from './Backdrop';
 import { getSelfMediaTitle } from './facts';
 import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
-import type { CreatorAccount } from '../getAccount';
 
 interface CreatorBarProps {
   account: CreatorAccount;

@@ -5,11 +5,11 @@ import { Empty, FlatList, type ListHandle, PageView, TabBarSpace } from '#/compo
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { moderateScale, windowHeight } from '#/theme';
+import type { CreatorAccount } from '../getAccount';
 import { CreatorBar } from './CreatorBar';
 import { CreatorProfile } from './CreatorProfile';
 import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
 import type { CreatorTab } from './tabs';
-import type { CreatorAccount } from '../getAccount';
 import { useWorks } from './useWorks';
 import { keyOfRow, rowsOf, WorkRow } from './WorkRow';
 

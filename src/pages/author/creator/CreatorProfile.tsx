@@ -5,14 +5,14 @@ import { Avatar, barText, Icon, PressView } from '#/components';
 import { privateChatWith } from '#/features/chat';
 import { useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
-import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
-import { Backdrop } from './Backdrop';
-import { ModalShowMore } from './ModalShowMore';
-import { countsOf, getSelfMediaTitle } from './facts';
-import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
+import { i18n } from '#/utils/i18n';
 import type { CreatorAccount } from '../getAccount';
+import { Backdrop } from './Backdrop';
+import { countsOf, getSelfMediaTitle } from './facts';
+import { ModalShowMore } from './ModalShowMore';
+import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
 
 interface ProfileProps {
   id: number;

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Empty, Sheet } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
 import { moderateScale, themeMap, verticalScale, windowHeight } from '#/theme';
-import { countsOf } from './facts';
 import type { CreatorAccount } from '../getAccount';
+import { countsOf } from './facts';
 
 interface ModalShowMoreProps {
   visible: boolean;

@@ -13,9 +13,9 @@ import {
   showOwnItemMenu,
   videoCover,
 } from '#/features/contentCards';
+import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
-import { useStackNavigation } from '#/navigation';
 import type { CreatorTab } from './tabs';
 import type { Works } from './useWorks';
 

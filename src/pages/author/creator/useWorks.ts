@@ -1,7 +1,7 @@
+import { useInfinityList } from '#/loading';
 import type { ItemConditions } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useUserInfo } from '#/store/selectors';
-import { useInfinityList } from '#/loading';
 import type { CreatorTab } from './tabs';
 
 const PUBLISHED = 2;

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
 import { explainFailure, UNKNOWN_USER } from '#/features/account';
 import { useFollow } from '#/features/marks';
-import type { UserInfo } from '#/net/contract/account';
-import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
+import type { UserInfo } from '#/net/contract/account';
 import { FittingText } from '#/platform/views/FittingText';
 import { themeMap, windowWidth } from '#/theme';
+import { i18n } from '#/utils/i18n';
 
 interface ProfileProps {
   id: number;

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { Text } from 'react-native';
 import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView, Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { reportError } from '#/platform/reportError';
-import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatLiveTime } from '../lives';
 import { type FormPartProps, isShop } from './liveForm';

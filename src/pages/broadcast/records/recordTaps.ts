@@ -1,7 +1,7 @@
 import { LIVE_KIND, LIVE_STATUS, liveScreens } from '#/features/liveRoom';
+import { toPush } from '#/navigation';
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
-import { toPush } from '#/navigation';
 
 /** The actions of a live record's card: one for its button, one for the rest of the card. */
 export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: () => void) {

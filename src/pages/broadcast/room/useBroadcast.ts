@@ -1,15 +1,15 @@
 import { type RefObject, useRef, useState } from 'react';
 import { Alert } from '#/components';
 import { type DanmuHandle, LIVE_STATUS, useLiveChannel } from '#/features/liveRoom';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { getLiveDetail, sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import { isRefusal, isUnanswered } from '#/net/RequestError';
 import { withRetry } from '#/net/withRetry';
-import { reportError } from '#/platform/reportError';
 import type { PushViewHandle } from '#/platform/media/PushView';
+import { reportError } from '#/platform/reportError';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/navigation';
 
 export interface BroadcastOptions {
   liveId: number | string;

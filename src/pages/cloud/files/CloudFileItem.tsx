@@ -3,8 +3,8 @@ import { Icon, Image, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
-import { getFileSize } from '#/utils/figures/counts';
 import { scalePx, scaleStyle } from '#/theme';
+import { getFileSize } from '#/utils/figures/counts';
 import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY } from '#/utils/time/time';
 

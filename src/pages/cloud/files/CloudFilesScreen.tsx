@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, getDelayering, previewFile } from '#/features/cloudFiles';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { useCloudFiles, useCloudInfo } from '#/store/selectors';
 import { openCloudFolder } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useBackKey } from '#/utils/hooks/useBackKey';
-import { useParams, useStackNavigation } from '#/navigation';
 import { CloudHeader } from '../components/CloudHeader';
 import { CloudFileList } from './CloudFileList';
 import { useFileChanges } from './useFileChanges';

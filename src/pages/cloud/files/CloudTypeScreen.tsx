@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
 import { FlatList, Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
-import { getCloudFile } from '#/net/endpoints/cloud';
-import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
-import { useCloudInfo } from '#/store/selectors';
-import { useAppDispatch } from '#/store/store';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
+import { getCloudFile } from '#/net/endpoints/cloud';
+import { useCloudInfo } from '#/store/selectors';
+import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
+import { useAppDispatch } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudHeader } from '../components/CloudHeader';
 import { CloudFileActionBar } from './CloudFileActionBar';

@@ -1,8 +1,8 @@
 import { Alert, Toast } from '#/components';
 import { getDelayering, type Move, type Renaming, type SortType } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
-import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
 import { showsChange, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';

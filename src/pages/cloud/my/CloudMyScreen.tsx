@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Avatar, Icon, LinearGradient, PageView, PressView } from '#/components';
-import { useUserInfo } from '#/store/selectors';
 import { toNavigate } from '#/navigation';
+import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudHeader } from '../components/CloudHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';

@@ -1,14 +1,14 @@
 import { Text } from 'react-native';
 import { FlatList, Icon, PageView, PressView, Toast } from '#/components';
 import { addressOf } from '#/features/cloudFiles';
+import { type InfinityList, useInfinityList } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import { deleteMyCloudShare, getMyCloudShare } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
-import { type InfinityList, useInfinityList } from '#/loading';
-import { useStackNavigation } from '#/navigation';
-import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle } from '#/theme';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import { CloudHeader } from '../components/CloudHeader';
 import { CloudFileItem } from '../files/CloudFileItem';
 import { type Selection, useSelection } from '../files/useSelection';

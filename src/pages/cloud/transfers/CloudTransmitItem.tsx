@@ -4,8 +4,8 @@ import { Icon, Image, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import type { CloudUploadFile } from '#/net/contract/cloud';
 import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
-import { getFileSize } from '#/utils/figures/counts';
 import { scalePx, scaleStyle } from '#/theme';
+import { getFileSize } from '#/utils/figures/counts';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { useCloudTabs } from '../tabs';
 

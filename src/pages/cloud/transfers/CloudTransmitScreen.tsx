@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PageView } from '#/components';
 import { CloudCreateFolderModal, useCreateFolder } from '#/features/cloudFiles';
-import { emitEvent, onEvent } from '#/utils/appEvents';
 import { useCloudFiles } from '#/store/selectors';
+import { emitEvent, onEvent } from '#/utils/appEvents';
 import { CloudHeader } from '../components/CloudHeader';
 import { useCloudTabs } from '../tabs';
 import { CloudTransmitList } from './CloudTransmitList';

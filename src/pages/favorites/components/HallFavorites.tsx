@@ -1,9 +1,9 @@
-import { HallItemContainer } from '#/features/hall';
 import { PressView } from '#/components';
-import { postCollectResource } from '#/net/endpoints/hall';
 import { checkPlayRights } from '#/features/episodes';
-import { useStackNavigation } from '#/navigation';
+import { HallItemContainer } from '#/features/hall';
 import type { PageRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
+import { postCollectResource } from '#/net/endpoints/hall';
 import { scaleStyle } from '#/theme';
 import { FavoriteTabList } from './FavoriteTabList';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { PressCard } from '#/components';
+import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
+import type { PageRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
-import { useStackNavigation } from '#/navigation';
-import type { PageRequest } from '#/loading';
 import { scalePx, themeMap } from '#/theme';
 import { FavoriteTabList } from './FavoriteTabList';
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Alert, LinearGradientButton, PageView, TabPager, type TabPagerHandle } from '#/components';
-import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
+import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { Arrow } from './Arrow';
 import { OfferCard } from './OfferCard';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, Modal, PageView, SubmitButton, Toast } from '#/components';
 import { AddressFields, type AddressForm } from '#/features/addresses';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { handleApplyNodeVIP } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
 
 interface AppointmentSuccessfulProps {

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import type { IconDrawing } from '#/assets/drawing';
 import { Avatar, BillPanel, Icon, ListAccountDetail, RedPage, statusOf } from '#/components';
+import { useRequest } from '#/loading';
 import type { FanRecord } from '#/net/contract/shop';
 import { getUserHomeFans } from '#/net/endpoints/shop';
-import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Balance } from './Balance';
 import { ledgerStyles } from './look';

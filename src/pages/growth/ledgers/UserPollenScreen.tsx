@@ -1,16 +1,16 @@
 import { Text } from 'react-native';
 import { BillItem, BillPanel, FlatListPro, RedPage, statusOf } from '#/components';
+import { useRequest } from '#/loading';
 import type { PollenRecord } from '#/net/contract/shop';
 import { getUserHomePollen, getUserPollenDetail } from '#/net/endpoints/shop';
 import { useShopSettings } from '#/store/selectors';
 import { updatePollen } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
-import { useRequest } from '#/loading';
 import { subtract } from '#/utils/figures/money';
 import { formatDate } from '#/utils/time/dates';
 import { Balance } from './Balance';
-import { Totals } from './Totals';
 import { LEDGER_COLORS, LEDGER_TIME, ledgerStyles } from './look';
+import { Totals } from './Totals';
 
 interface PollenLedgerListProps {
   listTitle: string;

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Avatar } from '#/components';
 import { useUserInfo, useWalletBalance } from '#/store/selectors';
-import { amountText } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
+import { amountText } from '#/utils/figures/money';
 
 /** The user's name and portrait with their gold coin balance. */
 export function LevelBand() {

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '#/components';
 import type { BeeLevel } from '#/net/contract/tasks';
-import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { levelName } from './levelName';
 
 /** The partner level that is included in the app's paid membership. */

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type PagerBarState, PressView } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 const TAB_WIDTH = moderateScale(82);
 /** How many tabs stay visible to the left of the selected one. */

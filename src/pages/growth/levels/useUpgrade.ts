@@ -1,12 +1,12 @@
 import { Alert, Toast, useLocked } from '#/components';
 import { canAfford, getUserWalletBalance, spendAtMain, storedBalance } from '#/features/payment';
+import { toNavigate } from '#/navigation';
 import { postPayment } from '#/net/endpoints/wallet';
 import { reportError } from '#/platform/reportError';
 import type { Deed } from '#/store/deeds';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useUserInfo } from '#/store/selectors';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { toNavigate } from '#/navigation';
 import { findObstacle } from './findObstacle';
 
 /** Milliseconds between the press and the payment. */

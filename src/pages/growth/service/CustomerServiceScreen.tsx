@@ -5,9 +5,9 @@ import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { useRequest } from '#/loading';
 import { reduxGetSysConfig } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { parseObj, textOf } from '#/utils/text/json';
-import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { copyWithToast } from '#/utils/text/copyWithToast';
+import { parseObj, textOf } from '#/utils/text/json';
 import { handleGoToTelegram } from './telegram';
 
 const whatsapp: IconDrawing = {

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientItem } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
 import { Path, Svg } from '#/platform/views/svg';

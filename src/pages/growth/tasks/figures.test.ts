@@ -1,5 +1,5 @@
-import { computingPower, getAnnularRatio, pointsText } from './figures';
 import { followTask } from '#/features/tasks';
+import { computingPower, getAnnularRatio, pointsText } from './figures';
 import { noteFollowTask, progressOf } from './followUps';
 import { FIRST_TASKS } from './tasks';
 

@@ -1,9 +1,9 @@
 import { box, circle, type IconDrawing } from '#/assets/drawing';
 import type { IconProps } from '#/components';
-import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
-import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { toNavigate } from '#/navigation';
+import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
 import { themeMap } from '#/theme';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { noteFollowTask, noteLiveTask } from './followUps';
 
 const head = circle(9.5, 8, 3.6);

@@ -5,11 +5,11 @@ import { Button, Icon, Image, PageView, PressView } from '#/components';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
 import { useSaveToAlbum } from '#/features/sharing';
 import { device } from '#/platform/device/device';
+import { moderateScale, setShadow, themeMap } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { moderateScale, setShadow, themeMap } from '#/theme';
-import { useUpgradeTips } from './useUpgradeTips';
 import artwork from './poster.svg';
+import { useUpgradeTips } from './useUpgradeTips';
 
 const BOX_SIZE = moderateScale(180);
 const CODE_SIZE = moderateScale(device.os === 'ios' ? 180 : 170);

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, FlatList, PageView, statusUntil } from '#/components';
+import { useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import type { BeeFan } from '#/net/contract/tasks';
 import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
-import { useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
 import { TeamHeader } from './TeamHeader';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { reportError } from '#/platform/reportError';
 import { openAddress } from '#/platform/connections/links';
+import { reportError } from '#/platform/reportError';
 import { moderateScale, scaleStyle, themeMap } from '#/theme';
 import bigScreen from '../assets/bigScreen.svg';
 import help from '../assets/help.svg';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { TabBarSpace } from '#/components';
 import type { Category } from '#/net/contract/items';
-import { i18n, type TextKey } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
+import { i18n, type TextKey } from '#/utils/i18n';
 import type { Filter } from '../useFilter';
 import { ChipRow } from './ChipRow';
 

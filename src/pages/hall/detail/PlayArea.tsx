@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, LOAD_FAILED, PressView } from '#/components';
 import { useIsVip } from '#/features/account';
-import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
-import { getReactRatio } from '#/utils/app/screen';
+import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
+import { getReactRatio } from '#/utils/app/screen';
 
 interface PlayAreaProps {
   isFull?: boolean;

@@ -1,7 +1,7 @@
 import { Alert } from '#/components';
 import { isValidVip } from '#/features/account';
-import { isSignedIn } from '#/store/logins';
 import { toNavigate } from '#/navigation';
+import { isSignedIn } from '#/store/logins';
 
 const TITLE = '溫馨提示';
 

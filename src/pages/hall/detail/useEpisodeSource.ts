@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { getAnalysisSubtitleURL, onSetVideoQuality } from '#/features/player';
+import { useRequest } from '#/loading';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { postHallUrl } from '#/net/endpoints/hall';
 import { codeOf } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/loading';
 
 /** Requests an episode's video addresses. Undefined if the service refuses them; throws if it did not respond. */
 async function askAddresses(VideoID: number) {

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStackNavigation } from '#/navigation';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
 import { onAppState } from '#/platform/lifecycle/appState';
-import { emitEvent } from '#/utils/appEvents';
 import { reportError } from '#/platform/reportError';
 import { isSignedIn } from '#/store/logins';
-import { useStackNavigation } from '#/navigation';
+import { emitEvent } from '#/utils/appEvents';
 
 /** Position and length of the video in seconds. */
 interface Progress {

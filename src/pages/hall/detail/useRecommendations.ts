@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTurningPages } from '#/features/hall';
+import { useRequest } from '#/loading';
 import type { Resource } from '#/net/contract/hall';
 import { postHallResource } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/loading';
 
 /** Recommended programmes of the same section. They stay the same while the user opens one after another. */
 export function useRecommendations(resource: Resource | undefined) {

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { watchedPercent, watchedText } from '#/features/hall';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
-import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { diffTimeHelper } from '#/utils/time/time';
 
 interface HistoryItemProps {

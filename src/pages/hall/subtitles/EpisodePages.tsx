@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, PressView, TabPager } from '#/components';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useAppSelector } from '#/store/store';
-import { toArraySection } from '#/utils/lists';
 import { moderateScale, themeMap } from '#/theme';
+import { toArraySection } from '#/utils/lists';
+import upload from '../assets/upload.svg';
 import { ChipRow } from '../components/ChipRow';
 import { episodeNumber } from '../detail/detailRules';
-import upload from '../assets/upload.svg';
 import { uploadKey } from './useSubtitleUpload';
 
 const PRESENT = { text: '(有字幕)', color: '#52c41a' };

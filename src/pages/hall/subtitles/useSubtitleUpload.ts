@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Alert } from '#/components';
+import { areLegible } from '#/features/player';
 import {
   describeUploadFailure,
   isCancelled,
@@ -8,17 +9,16 @@ import {
   type UploadFailure,
   uploadFile,
 } from '#/features/upload';
-import { areLegible } from '#/features/player';
 import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { openFile } from '#/platform/files/files';
-import { reportError } from '#/platform/reportError';
 import { pickDocuments } from '#/platform/media/mediaPicker';
+import { pause } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
-import { pause } from '#/platform/pause';
 import { tellPickFailure } from '#/utils/files/chooseMedia';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 

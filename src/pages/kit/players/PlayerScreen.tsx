@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShortVideoPlayer, TXViewSuper, type TXViewSuperHandle } from '#/features/player';
-import { useIsFull } from '#/store/selectors';
 import { useParams } from '#/navigation';
-import { getReactRatio } from '#/utils/app/screen';
+import { useIsFull } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
-import { ViewStage } from './ViewStage';
-import { VodStage } from './VodStage';
+import { getReactRatio } from '#/utils/app/screen';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
+import { ViewStage } from './ViewStage';
+import { VodStage } from './VodStage';
 
 const clips = ['wide', 'micro', 'micro-2'];
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { ModalNFT, type ModalNFTHandle, NFTEntrance } from '#/features/contentCards';
 import { PrivateModal, type PrivateModalHandle } from '#/features/authorCard';
+import { ModalNFT, type ModalNFTHandle, NFTEntrance } from '#/features/contentCards';
 import { Example, Tries } from '../components/Example';
 
 const minted = { CreateNft: 1, CreateNftStatus: 2, NftID: 73001, NftHash: `0x${'5e9a'.repeat(16)}`, Cid: '' };

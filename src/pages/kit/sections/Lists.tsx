@@ -18,9 +18,9 @@ import {
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { PageRequest } from '#/loading';
-import { processData } from '#/utils/text/pinyin';
-import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
 import { pause } from '#/platform/pause';
+import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
+import { processData } from '#/utils/text/pinyin';
 import { Example, Tries } from '../components/Example';
 
 const lists = {

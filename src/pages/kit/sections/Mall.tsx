@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ModalAddr } from '#/features/addresses';
 import { ModalSku, SaleProgress } from '#/features/products';
-import { getSelfDetail } from '#/net/endpoints/mall';
 import { useRequest } from '#/loading';
+import { getSelfDetail } from '#/net/endpoints/mall';
 import { Asking } from '../components/Asking';
 import { Example, Tries } from '../components/Example';
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { handleGoldCoinPayment, handleVipPayment } from '#/features/episodes';
 import {
   ActionSheetPay,
   handleChargeImmediatePayment,
@@ -6,7 +7,6 @@ import {
   handlePaypal,
   ModalPayPassword,
 } from '#/features/payment';
-import { handleGoldCoinPayment, handleVipPayment } from '#/features/episodes';
 import { Example, Tries } from '../components/Example';
 
 const vip = { Kind: 1, VipConfigID: 1 } as const;

@@ -1,6 +1,6 @@
-import { getProductShareSelf, shareAndReport, shareMiniProgram } from '#/features/sharing';
-import { tbAuth } from '#/features/outsideShop';
 import { buildConfig } from '#/config/buildConfig';
+import { tbAuth } from '#/features/outsideShop';
+import { getProductShareSelf, shareAndReport, shareMiniProgram } from '#/features/sharing';
 import { useStackNavigation } from '#/navigation';
 import { Example, Tries } from '../components/Example';
 

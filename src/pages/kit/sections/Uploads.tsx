@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { Image, ImageGroup } from '#/components';
+import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { ImageUpload } from '#/features/upload';
+import { useStackNavigation } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import { useCloudFiles, useCloudInfo } from '#/store/selectors';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
-import { chooseMedia } from '#/utils/files/chooseMedia';
-import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
-import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { chooseMedia } from '#/utils/files/chooseMedia';
 import { Example, Tries } from '../components/Example';
 
 export default function Uploads() {

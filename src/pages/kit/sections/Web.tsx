@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { buildConfig } from '#/config/buildConfig';
+import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 

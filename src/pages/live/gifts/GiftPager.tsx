@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { LiveGiftRecord } from '#/net/contract/liveRooms';
-import { toArraySection } from '#/utils/lists';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle, windowWidth } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
+import { toArraySection } from '#/utils/lists';
 
 const GIFTS_A_PAGE = 8;
 

@@ -1,9 +1,9 @@
 import { Alert, Toast } from '#/components';
 import { canAfford, loadEvidence, spend, storedBalance } from '#/features/payment';
+import { toNavigate } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
-import { toNavigate } from '#/navigation';
 
 const PAID = 1;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PosterAvatar, PosterPicture, QRCode } from '#/components';
-import { LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import { buildConfig } from '#/config/buildConfig';
+import { LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useShopUser } from '#/store/selectors';
-import { formatDate } from '#/utils/time/dates';
 import { scalePx, scaleStyle } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 import artwork from '../assets/poster.svg';
 
 const PosterLabel = ({ room: { status, predictTime } }: { room: LivePlayerRoom }) => (

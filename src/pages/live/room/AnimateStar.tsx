@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { AnimHeart } from '#/features/player';
-import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import { scalePx, scaleStyle, windowHeight, windowWidth } from '#/theme';
+import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import giftStar from '../assets/giftStar.svg';
 import shopStar from '../assets/shopStar.svg';
 

@@ -4,17 +4,17 @@ import { Toast } from '#/components';
 import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame, useLiveChannel } from '#/features/liveRoom';
 import { useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
+import { useRequest } from '#/loading';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/loading';
 import { isContains } from '#/utils/app/deviceServices';
 import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
-import type { RoomProps } from './roomProps';
 import { LivePicture, useStreamAddress } from './LivePicture';
 import { FollowPill, RoomHeader } from './RoomHeader';
+import type { RoomProps } from './roomProps';
 
 /** The profile of a live's anchor, and whether the viewer follows them. */
 function useAnchor(room: LivePlayerRoom | undefined) {

@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFollow } from '#/features/marks';
 import { AnchorPill, LIVE_STATUS, RoomFrame } from '#/features/liveRoom';
+import { useFollow } from '#/features/marks';
 import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { AnimateStar } from './AnimateStar';
 import { BAR_SPACE, BottomBar, ShareButton } from './BottomBar';
-import type { RoomProps } from './roomProps';
 import { FollowPill, RoomHeader } from './RoomHeader';
+import type { RoomProps } from './roomProps';
 
 /** Plays a live's recordings in a loop; reloading the room starts them again. */
 function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {

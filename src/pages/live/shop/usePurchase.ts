@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { checkStock, useProductLinks } from '#/features/products';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
-import { useStackNavigation } from '#/navigation';
 
 /** For products without options, the service sends `attrs` as an array instead of a string. */
 const hasDefaultSku = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, PressView } from '#/components';
 import type { IconName } from '#/assets/icons';
+import { Icon, PressView } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 import type { ContactForm } from '../useContactForm';
 

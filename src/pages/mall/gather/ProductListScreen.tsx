@@ -1,7 +1,7 @@
 import { PageView } from '#/components';
 import { isOwnProduct, ProductList, ProductListHdk, Taobao } from '#/features/products';
-import { useAppSelector } from '#/store/store';
 import { useParams } from '#/navigation';
+import { useAppSelector } from '#/store/store';
 import { useGatherProducts } from './useGatherProducts';
 
 export default function ProductListScreen() {

@@ -1,6 +1,6 @@
+import { useInfinityList } from '#/loading';
 import type { TaobaoItem } from '#/net/contract/mall';
 import { getItemsGatherMix, getProductHome } from '#/net/endpoints/mall';
-import { useInfinityList } from '#/loading';
 
 /** The fixed query parameters for the outside shop's products. */
 const FEED = { nav: 3, back: 10, sort: 0 };

@@ -1,14 +1,14 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { buildConfig } from '#/config/buildConfig';
 import { Image, PressView } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import { navigateByUrl, useStackNavigation } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Activity, HomeActivities, Sitem } from '#/net/contract/mall';
-import { useShopUser } from '#/store/selectors';
 import { FittingText } from '#/platform/views/FittingText';
-import { navigateByUrl, useStackNavigation } from '#/navigation';
+import { useShopUser } from '#/store/selectors';
+import { cellWidth, scaleStyle } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
-import { cellWidth, scaleStyle } from '#/theme';
 import { GoodProductSelection } from './blocks/GoodProductSelection';
 import { LiveCard } from './blocks/LiveCard';
 import { Shelf } from './blocks/Shelf';

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PressView } from '#/components';
 import { canPayShop } from '#/features/payment';
-import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
+import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { countCart } from '../countCart';
 

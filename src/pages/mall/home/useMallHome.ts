@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isOwnProduct } from '#/features/products';
+import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
-import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
-import { getCartsRedux } from '#/store/slices/productReducer';
-import { getSysconfigs } from '#/store/slices/userReducer';
+import { reportError } from '#/platform/reportError';
 import { useIsShopLogin } from '#/store/logins';
 import { useShopSettings } from '#/store/selectors';
+import { getCartsRedux } from '#/store/slices/productReducer';
+import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 
 /** The service's number for the app; the shop's website has another one. */
 const PLATFORM = 2;

@@ -1,7 +1,7 @@
 import { PosterPage } from '#/features/sharing';
-import { getSelfDetail } from '#/net/endpoints/mall';
-import { useParams } from '#/navigation';
 import { useRequest } from '#/loading';
+import { useParams } from '#/navigation';
+import { getSelfDetail } from '#/net/endpoints/mall';
 import { ProductPoster } from './ProductPoster';
 
 export default function ProductDetailShareScreen() {

@@ -4,8 +4,8 @@ import { buildConfig } from '#/config/buildConfig';
 import { marketPriceOf } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { useShopUser } from '#/store/selectors';
-import { calcPrice } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 import artwork from './artwork.svg';
 
 /** The share poster of a product, with the user who recommends it and a QR code of the app. */

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { Divider, Image } from '#/components';
 import { calcDeduction, calcPollen, marketPriceOf, ProfitLabel } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
-import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { scaleStyle, themeMap } from '#/theme';
+import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import reason from './reason.svg';
 
 /** The minimum deduction in dollars; smaller ones are not shown. */

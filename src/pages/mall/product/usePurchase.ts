@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useLocked } from '#/components';
 import { changeCart, checkStock, useProductLinks } from '#/features/products';
-import type { SelfProduct } from '#/net/contract/mall';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
+import type { SelfProduct } from '#/net/contract/mall';
 import { useIsLogin } from '#/store/logins';
 import { useDebounce } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/navigation';
 
 /** Milliseconds until a spinner appears. */
 const USUAL_WAIT = 400;

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Alert, Divider, Icon, PageView, PressView, Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { setHistorySearch } from '#/store/slices/persistReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { toKeyword } from './keyword';
 import { SearchField } from './SearchField';

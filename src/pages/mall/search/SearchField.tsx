@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView, TextInput } from '#/components';
-import { BIJIA_SEARCH_PLACEHOLDER } from '#/utils/constants';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { BIJIA_SEARCH_PLACEHOLDER } from '#/utils/constants';
 
 interface SearchFieldProps {
   value: string;

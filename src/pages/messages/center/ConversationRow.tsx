@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, SwipeRow } from '#/components';
 import { privateChatWith } from '#/features/chat';
+import { toNavigate } from '#/navigation';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
-import { toNavigate } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
-import { moderateScale, themeMap } from '#/theme';
 import { accountOf } from '../accountOf';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { UnreadBadge } from '../components/UnreadBadge';

@@ -2,19 +2,19 @@ import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Content, FlatList, Icon, type ListHandle } from '#/components';
 import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinConversationRes } from '#/features/chat';
+import type { InfinityList } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { reportError } from '#/platform/reportError';
 import { useAppSelector } from '#/store/store';
-import type { InfinityList } from '#/loading';
-import { useStackNavigation } from '#/navigation';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { UnreadBadge } from '../components/UnreadBadge';
 import { items } from './categories';
 import { CenterRow, ROW_HEIGHT } from './CenterRow';
 import { ConversationRow } from './ConversationRow';
-import { useConversations } from './useConversations';
 import { pin, unpin } from './order';
+import { useConversations } from './useConversations';
 
 type Conversations = Pick<InfinityList<Conversation>, 'rows' | 'setRows' | 'updateRows' | 'removeRows'>;
 

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { addChatListener, batched, dataOf, getConversationList } from '#/features/chat';
-import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
+import { useInfinityList } from '#/loading';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
+import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList } from '#/loading';
 
 /** The user's conversations, reloaded whenever the screen is focused and whenever a message arrives. */
 export function useConversations() {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
+import type { Person } from '#/store/slices/messageReducer';
 import { moderateScale, themeMap } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
 import { messagesIcons } from '../icons';
-import type { Person } from '#/store/slices/messageReducer';
 
 export const ROW_HEIGHT = moderateScale(65);
 

@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Content, LetterList, PressView, TextInput } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import type { Person } from '#/store/slices/messageReducer';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
+import { KestroImage } from '../components/KestroImage';
 import { PersonRow, ROW_HEIGHT } from './PersonRow';
 import { useConfirm } from './useConfirm';
 import { usePicker } from './usePicker';
-import { KestroImage } from '../components/KestroImage';
 
 interface SelectedStripProps {
   selected: Person[];

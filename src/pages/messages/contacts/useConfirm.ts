@@ -7,9 +7,9 @@ import {
   kickGroupMember,
   sendMessage,
 } from '#/features/chat';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum, MessageElemType } from '#/platform/chat/chatProtocol';
-import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
 import { NOT_IN_CHATS } from '../texts';
 import type { Picker } from './usePicker';

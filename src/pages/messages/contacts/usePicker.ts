@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useRequest } from '#/loading';
+import { useParams } from '#/navigation';
 import type { ListedUser } from '#/net/contract/account';
 import { getAttentionFans } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
-import { type Person, setSelectedPerson } from '#/store/slices/messageReducer';
 import { useUserInfo } from '#/store/selectors';
+import { type Person, setSelectedPerson } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useRequest } from '#/loading';
-import { useParams } from '#/navigation';
 import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import { processData } from '#/utils/text/pinyin';
 import { shownName } from '../texts';

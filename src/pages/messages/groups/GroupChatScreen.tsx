@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { Content, FlatList, Icon, PressView } from '#/components';
+import { useParams, useStackNavigation } from '#/navigation';
 import { useGroupNames } from '#/store/selectors';
 import type { GroupChat } from '#/store/slices/messageReducer';
-import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
-import { useGroups } from './useGroups';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { shownName } from '../texts';
+import { useGroups } from './useGroups';
 
 function GroupRow({ group: { id, name, count } }: { group: GroupChat }) {
   const navigation = useStackNavigation();

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { dataOf, getGroupMemberList, getJoinedGroupList } from '#/features/chat';
-import type { JoinedGroup } from '#/platform/chat/chatProtocol';
-import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
-import { useUserInfo } from '#/store/selectors';
-import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useInfinityList } from '#/loading';
+import type { JoinedGroup } from '#/platform/chat/chatProtocol';
+import { useUserInfo } from '#/store/selectors';
+import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useGroupEvents } from '../useGroupEvents';
 
 /** A group with its members; an empty array if the service refuses to list them. */

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Content, FlatList, Icon, PressView, TextInput } from '#/components';
 import { useFollow } from '#/features/marks';
 import type { Notice } from '#/net/contract/messages';
+import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
 import { showToast, toastShow } from '#/utils/toasts';
-import { moderateScale, themeMap } from '#/theme';
-import { useNotices } from './useNotices';
-import { NoticeHeading } from './NoticeRow';
 import { openProfile } from './noticeLinks';
+import { NoticeHeading } from './NoticeRow';
+import { useNotices } from './useNotices';
 
 function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationUser } }: { notice: Notice }) {
   const { isFollowed, toggleFollow } = useFollow(RelationUserID, {

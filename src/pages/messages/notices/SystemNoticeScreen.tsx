@@ -4,13 +4,13 @@ import { attempt } from '#/net/attempt';
 import type { Notice } from '#/net/contract/messages';
 import { setDeleteSystemMessage } from '#/net/endpoints/messages';
 import { expectSuccess } from '#/net/returnCodes';
+import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { toastCenterShow } from '#/utils/toasts';
-import { moderateScale, themeMap } from '#/theme';
-import { useNotices } from './useNotices';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { NoticeHeading } from './NoticeRow';
+import { useNotices } from './useNotices';
 
 /** The width of the delete button in points. */
 const ACTION_WIDTH = 100;

@@ -1,8 +1,8 @@
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
-import type { Notice } from '#/net/contract/messages';
-import { attempt } from '#/net/attempt';
-import { getItemByID } from '#/net/endpoints/items';
 import { frontRoute, toPush } from '#/navigation';
+import { attempt } from '#/net/attempt';
+import type { Notice } from '#/net/contract/messages';
+import { getItemByID } from '#/net/endpoints/items';
 
 const ARTICLE = 1;
 const VIDEO = 2;

@@ -1,9 +1,9 @@
+import { useInfinityList } from '#/loading';
 import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { updateUserMessageCount } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
-import { useInfinityList } from '#/loading';
 
 interface Options {
   pageSize?: number;

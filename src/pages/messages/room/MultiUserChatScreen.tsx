@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { chatOf, markGroupMessageAsRead } from '#/features/chat';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { GroupInfo } from '#/platform/chat/chatProtocol';
 import { useAppSelector } from '#/store/store';
-import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { useGroup } from '../useGroup';
 import { ChatRoom } from './ChatRoom';

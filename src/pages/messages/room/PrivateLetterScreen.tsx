@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Toast } from '#/components';
 import { chatWith, markC2CMessageAsRead } from '#/features/chat';
-import { useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
+import { useAppSelector } from '#/store/store';
 import { NOT_IN_CHATS, shownName } from '../texts';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';

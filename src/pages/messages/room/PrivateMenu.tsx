@@ -2,9 +2,9 @@ import { StyleSheet, Text } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Alert, Avatar, Icon, PressView, Sheet, Toast } from '#/components';
 import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
+import { useParams, useStackNavigation } from '#/navigation';
 import { delC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
-import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
 import { shownName } from '../texts';
 

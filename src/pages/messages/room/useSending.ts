@@ -1,7 +1,7 @@
 import { type ChatTarget, createMessage, sendMessage, toPlaySendVoiceTips } from '#/features/chat';
 import { MessageElemType } from '#/platform/chat/chatProtocol';
-import { toastShow } from '#/utils/toasts';
 import { moderateScale } from '#/theme';
+import { toastShow } from '#/utils/toasts';
 import type { PictureToSend, VideoToSend } from './input/attachments';
 import type { Recording } from './input/useVoiceRecording';
 

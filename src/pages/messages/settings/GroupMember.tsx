@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, PressView } from '#/components';
-import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { useStackNavigation } from '#/navigation';
+import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { moderateScale } from '#/theme';
 import { dissolveGroup } from '../leaveGroup';
 import { MemberTiles } from './MemberTiles';

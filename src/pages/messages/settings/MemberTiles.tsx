@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { cellWidth, moderateScale, windowWidth } from '#/theme';
-import { KestroImage } from '../components/KestroImage';
 import { openAccount } from '../accountOf';
+import { KestroImage } from '../components/KestroImage';
 
 const COLUMNS = 5;
 

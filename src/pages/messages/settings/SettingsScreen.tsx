@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Alert, Content, Icon, PressView, statusOf, StatusView } from '#/components';
-import { useUserInfo } from '#/store/selectors';
 import { useParams, useStackNavigation } from '#/navigation';
+import { useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
 import { useGroup } from '../useGroup';

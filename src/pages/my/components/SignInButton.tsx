@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import noLogin from '#/assets/pictures/noLogin.svg';
 import { Image, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx } from '#/theme';
-import noLogin from '#/assets/pictures/noLogin.svg';
 
 export function SignInButton() {
   const navigation = useStackNavigation();

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
+import vip from '#/assets/pictures/vip.svg';
 import { Avatar, Icon, Image, PressView, Toast } from '#/components';
-import { ImageUpload } from '#/features/upload';
 import { isValidVip, updateProfile } from '#/features/account';
+import { ImageUpload } from '#/features/upload';
+import { useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, themeMap } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
-import vip from '#/assets/pictures/vip.svg';
 
 /** The user's avatar, which can be changed with a tap, and their name, which opens their public page. */
 export function UserRow() {

@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, PressView, Toast } from '#/components';
 import { checkPlayRights } from '#/features/episodes';
 import { SHORT_PLAYS, watchedText } from '#/features/hall';
+import { sharePending } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postHallDetailResource } from '#/net/endpoints/hall';
 import { reportError } from '#/platform/reportError';
-import { sharePending } from '#/loading';
-import { useStackNavigation } from '#/navigation';
-import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { moderateScale, scalePx, themeMap } from '#/theme';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
 

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { ImageBackground, PressView } from '#/components';
-import { useUserInfo } from '#/store/selectors';
 import { describeMembership, isMember, useIsVip } from '#/features/account';
+import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import background from '../assets/vipBackground.svg';
 

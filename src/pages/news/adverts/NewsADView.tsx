@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { Icon, Image, lazyPart, PressView } from '#/components';
 import { CardFrame, VideoPoster } from '#/features/contentCards';
 import { useIsSilenced } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { scalePx, scaleStyle } from '#/theme';
-import { Icon, Image, lazyPart, PressView } from '#/components';
 import { openAdvert } from './openAdvert';
 import { handleHideVideo, playAdvert, useIsPlaying } from './playingAdvert';
 

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { lazyPart } from '#/components';
 import type { AdvertRecord } from '#/net/contract/system';
-import { reportError } from '#/platform/reportError';
 import { afterPaint } from '#/platform/lifecycle/idle';
+import { inTime } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT } from '#/utils/constants';
-import { inTime } from '#/platform/pause';
-import { lazyPart } from '#/components';
 import type { Question } from './launchAdvert';
 import { noteLaunchDecision, PATIENCE } from './launchDecision';
 

@@ -1,5 +1,5 @@
-import { getADInfo } from '#/net/endpoints/system';
 import { frontRoute } from '#/navigation';
+import { getADInfo } from '#/net/endpoints/system';
 import { dueLaunchAdvert } from './launchAdvert';
 
 jest.mock('#/net/endpoints/system', () => ({ getADInfo: jest.fn() }));

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
+import { frontRoute } from '#/navigation';
 import { getADInfo } from '#/net/endpoints/system';
 import { getAppState } from '#/platform/lifecycle/appState';
 import { appStorage } from '#/store/appStorage';
 import { KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
 import { getImageSize } from '#/utils/files/getImageSize';
-import { frontRoute } from '#/navigation';
 
 /** Screens that a full-screen advert must not interrupt, such as login, payment and video. */
 const UNDISTURBED_ROUTES =

@@ -1,6 +1,6 @@
 import { appStorage } from '#/store/appStorage';
-import { NEWS_LIST_STORAGE } from '#/utils/constants';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
+import { NEWS_LIST_STORAGE } from '#/utils/constants';
 import { keepFirstPage } from './firstPages';
 import { takeRequestedChannel } from './requestedChannel';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import { useRequest } from '#/loading';
 import { getItemsCategory } from '#/net/endpoints/items';
-import { reportError } from '#/platform/reportError';
 import { useNetworkType } from '#/platform/connections/network';
-import { reduxGetAttentions } from '#/store/slices/omuReducer';
+import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { useIsLogin, useViewer } from '#/store/logins';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/lists';
-import { useRequest } from '#/loading';
 
 async function requestNewsCategory(isLogin: boolean) {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });

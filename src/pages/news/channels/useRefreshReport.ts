@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import type { PagerState } from '#/loading';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 /** Calls `report` with the number of entries after a refresh. */
 export function useRefreshReport(

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { NewsCategory } from '#/net/contract/items';
 import { PressView } from '#/components';
-import { ChannelTile, TILES_IN_ROW } from './ChannelTile';
+import type { NewsCategory } from '#/net/contract/items';
 import { cellWidth } from '#/theme';
+import { ChannelTile, TILES_IN_ROW } from './ChannelTile';
 
 export interface ChannelGridProps {
   channels: NewsCategory[];

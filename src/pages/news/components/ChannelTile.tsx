@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '#/components';
 import type { NewsCategory } from '#/net/contract/items';
 import { moderateScale, themeMap } from '#/theme';
-import { Icon } from '#/components';
 
 export const TILES_IN_ROW = 4;
 const MARK = moderateScale(13);

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { FlatList, Image, PressView } from '#/components';
 import { isForVip, mayWatch } from '#/features/account';
 import { requestTvChannels } from '#/features/tv';
+import { type PageRequest, useInfinityList } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import type { TvChannel } from '#/net/contract/live';
 import { expectSuccess } from '#/net/returnCodes';
-import { onEvent } from '#/utils/appEvents';
-import { useStackNavigation } from '#/navigation';
-import { type PageRequest, useInfinityList } from '#/loading';
 import { scaleStyle } from '#/theme';
-import { FlatList, Image, PressView } from '#/components';
+import { onEvent } from '#/utils/appEvents';
 import type { ChannelPageProps } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
 

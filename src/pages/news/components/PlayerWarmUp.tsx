@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { device } from '#/platform/device/device';
-import { reportError } from '#/platform/reportError';
-import { useNetworkType } from '#/platform/connections/network';
-import { storage } from '#/platform/files/storage';
 import { lazyPart } from '#/components';
+import { useNetworkType } from '#/platform/connections/network';
+import { device } from '#/platform/device/device';
+import { storage } from '#/platform/files/storage';
+import { reportError } from '#/platform/reportError';
 
 const LAUNCHED_KEY = 'alreadyLaunched';
 const WARM_UP_TIME = 3000;

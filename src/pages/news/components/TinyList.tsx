@@ -1,13 +1,13 @@
+import { FlatList } from '#/components';
 import { useAuthRouter } from '#/features/account';
 import { CardMicroNews, CardMicroVideo, isOwnItem } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
+import { type PageRequest, useInfinityList } from '#/loading';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
 import { useViewer } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
-import { type PageRequest, useInfinityList } from '#/loading';
 import { windowWidth } from '#/theme';
-import { FlatList } from '#/components';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
 import { useListPage } from '../channels/useListPage';

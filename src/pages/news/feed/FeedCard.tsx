@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { buildConfig } from '#/config/buildConfig';
 import { Image, PressCard, PressView } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import {
   ArticleItemFive,
   ArticleItemOne,
@@ -14,17 +14,17 @@ import {
   VideoItemThree,
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
+import { useStackNavigation } from '#/navigation';
 import type { ContentItem, CorissaEntry } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { NewsADView } from '../adverts/NewsADView';
 import { BlockLive } from './blocks/BlockLive';
 import { FollowList } from './blocks/FollowList';
 import { MicroVideoList } from './blocks/MicroVideoList';
+import { Strip } from './blocks/Strip';
 import { articleLayout } from './entries';
 import type { FeedRow } from './useFeed';
-import { Strip } from './blocks/Strip';
 
 /** A row of the beauty pageant's contestants. */
 function CorissaList({ source }: { source: CorissaEntry[] }) {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Empty, FlatList, HeaderBarButton } from '#/components';
+import { useRequest } from '#/loading';
 import { getItems } from '#/net/endpoints/items';
 import type { SightChange } from '#/platform/list/List';
 import { useIsLogin, useViewer } from '#/store/logins';
-import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
 import { handleHideVideo } from '../adverts/playingAdvert';
 import { type ChannelPageProps, kindOf } from '../channels/channel';

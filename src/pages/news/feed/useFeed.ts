@@ -1,7 +1,7 @@
+import { useInfinityList } from '#/loading';
 import type { NewsCategory } from '#/net/contract/items';
 import { useViewer } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { useInfinityList } from '#/loading';
 import { type FeedEntry, isItem } from './entries';
 import { requestPage } from './requestPage';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, GradientButton, PageView, PureSwitch, Toast } from '#/components';
 import { AddressFields, type AddressForm } from '#/features/addresses';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { deleteAddress, newAddress, updateAddress } from '#/net/endpoints/addresses';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
-import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 import { toVerTips } from './receiverForm';
 

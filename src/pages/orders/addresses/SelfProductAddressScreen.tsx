@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, Icon, PageView, PressView, statusOf } from '#/components';
-import type { Receiver } from '#/net/contract/orders';
 import { useParams, useStackNavigation } from '#/navigation';
+import type { Receiver } from '#/net/contract/orders';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { ReceiverWords } from '../components/ReceiverWords';
 import { orderIcons } from '../order/icons';
 import { useAddresses } from './useAddresses';
-import { ReceiverWords } from '../components/ReceiverWords';
 
 interface ReceiverCardProps {
   item: Receiver;

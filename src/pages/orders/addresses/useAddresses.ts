@@ -1,6 +1,6 @@
+import { useRequest } from '#/loading';
 import { getAddressList } from '#/store/slices/orderReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useRequest } from '#/loading';
 
 /** The user's addresses. The stored ones are shown until the reloaded ones arrive. */
 export function useAddresses() {

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Image, PressCard } from '#/components';
 import { Stepper } from '#/features/products';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 import { TickBox } from '../components/TickBox';
 import type { CartLine } from './cartLine';
 

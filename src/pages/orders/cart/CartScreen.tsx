@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Alert, FlatList, PageView, Toast } from '#/components';
-import { useShopSettings } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
+import { useShopSettings } from '#/store/selectors';
 import { scaleStyle, themeMap } from '#/theme';
 import { CartFooter } from './CartFooter';
 import { CartItem } from './CartItem';

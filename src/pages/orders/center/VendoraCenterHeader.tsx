@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noLogin from '#/assets/pictures/noLogin.svg';
 import { Avatar, Icon, Image, ImageBackground, PressView } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import background from './header.svg';
 

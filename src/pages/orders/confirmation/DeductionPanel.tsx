@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Alert, Icon, PressView } from '#/components';
-import { calcPrice, multiply } from '#/utils/figures/money';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { calcPrice, multiply } from '#/utils/figures/money';
 import { TickBox } from '../components/TickBox';
 import { orderIcons } from '../order/icons';
 import { panelStyles } from './panelStyles';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { PressView, TextInput } from '#/components';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 import { panelStyles } from './panelStyles';
 
 export const NoteRow = ({ onChangeText }: { onChangeText: (text: string) => void }) => (

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
 import { announce } from '#/platform/views/announce';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 
 interface PayBarProps {
   /** The total in cents. */

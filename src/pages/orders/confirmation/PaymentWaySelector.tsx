@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { askShopWay } from '#/features/payment';
-import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { scalePx, themeMap } from '#/theme';
+import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { panelStyles } from './panelStyles';
 
 interface PaymentWaySelectorProps {

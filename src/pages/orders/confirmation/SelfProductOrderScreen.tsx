@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { PageView, StateEmpty, statusOf, statusUntil } from '#/components';
 import { shopPaymentStatus } from '#/features/payment';
-import type { Sku } from '#/net/contract/mall';
-import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import type { Sku } from '#/net/contract/mall';
+import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { ProductOrder } from './ProductOrder';
 import { useRecipient } from './useRecipient';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { getChannel, orderKey, orderPayment, wasPaid } from '#/features/payment';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
 import { getOrderDetail, getUserOrderList, submitOrder } from '#/net/endpoints/orders';
@@ -11,7 +12,6 @@ import { settleAll } from '#/platform/reportError';
 import { type Deed, sendOnce, stateOfDeed } from '#/store/deeds';
 import type { PaymentWay } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
-import { useStackNavigation } from '#/navigation';
 import { cancelOrder, payOrders } from '../order/actions';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
-import type { SelfOrder } from '#/net/contract/orders';
 import { useStackNavigation } from '#/navigation';
+import type { SelfOrder } from '#/net/contract/orders';
 import { scalePx, scaleStyle } from '#/theme';
 import { askToChange, payOrder } from '../order/actions';
 import { getButtons, type OrderButton } from '../order/states';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, Image } from '#/components';
-import type { ExpressRecord, SelfOrder } from '#/net/contract/orders';
 import { useStackNavigation } from '#/navigation';
+import type { ExpressRecord, SelfOrder } from '#/net/contract/orders';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { linesOf } from '../order/record';

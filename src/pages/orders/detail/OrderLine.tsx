@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image, type ImageProps } from '#/components';
-import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 
 interface OrderLineProps {
   picture: ImageProps['src'];

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
-import type { SelfOrder } from '#/net/contract/orders';
 import { useStackNavigation } from '#/navigation';
+import type { SelfOrder } from '#/net/contract/orders';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { ReceiverWords } from '../components/ReceiverWords';
 import { orderIcons } from '../order/icons';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SelfOrder } from '#/net/contract/orders';
-import { useInterval } from '#/utils/hooks/hooks';
 import { scaleStyle } from '#/theme';
+import { useInterval } from '#/utils/hooks/hooks';
 import { remarkOn } from '../order/deadlines';
 import { headingOf } from '../order/states';
 

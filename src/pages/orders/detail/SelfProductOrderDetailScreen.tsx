@@ -1,14 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PageView, statusOf } from '#/components';
-import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
-import { getExpressDetail, getOrderDetail } from '#/net/endpoints/orders';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
+import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
+import { getExpressDetail, getOrderDetail } from '#/net/endpoints/orders';
+import { scaleStyle, themeMap } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
 import { formatAttrText } from '#/utils/text/validators';
-import { scaleStyle, themeMap } from '#/theme';
+import recharge from '../order/recharge.svg';
 import { linesOf, withPayment } from '../order/record';
 import { isGoods, stateOf, TOP_UP } from '../order/states';
 import { useOrderChanges } from '../order/useOrderChanges';
@@ -19,9 +20,8 @@ import { LineSum, OrderLine } from './OrderLine';
 import { OrderReceiverCard } from './OrderReceiverCard';
 import { OrderSectionCard } from './OrderSectionCard';
 import { OrderStatusHeader } from './OrderStatusHeader';
-import { useReceiverPick } from './useReceiverPick';
-import recharge from '../order/recharge.svg';
 import rechargeIcon from './recharge_icon.svg';
+import { useReceiverPick } from './useReceiverPick';
 
 const phoneOf = (order: SelfOrder) => String(parseObj(linesOf(order)[0]?.extra, 'phone') ?? '');
 

@@ -1,18 +1,18 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Divider, Icon, Image, PageView, statusOf } from '#/components';
 import { useRegionName } from '#/features/addresses';
+import { useRequest } from '#/loading';
+import { useParams } from '#/navigation';
 import type { ExpressRecord } from '#/net/contract/orders';
 import { getExpressDetail } from '#/net/endpoints/orders';
 import { FittingText } from '#/platform/views/FittingText';
-import { useRequest } from '#/loading';
-import { useParams } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { expressBrand } from '#/utils/carriers';
 import { dict } from '#/utils/dict';
 import { formatDate } from '#/utils/time/dates';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { orderIcons } from '../order/icons';
 import location from '../order/location.svg';
 import parcelPicture from '../order/parcel.svg';
-import { orderIcons } from '../order/icons';
 
 type Step = NonNullable<ExpressRecord['data']>[number];
 

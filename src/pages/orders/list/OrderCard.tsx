@@ -2,18 +2,18 @@ import { Text, View } from 'react-native';
 import { Button, type ButtonProps, Icon, Image, PressCard, TextLabel } from '#/components';
 import { canPayShop } from '#/features/payment';
 import { labelZmb, ProfitLabel } from '#/features/products';
-import type { SelfOrder } from '#/net/contract/orders';
 import { useStackNavigation } from '#/navigation';
+import type { SelfOrder } from '#/net/contract/orders';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatDate } from '#/utils/time/dates';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { extraOf, linesOf, pictureOf } from '../order/record';
-import { CARD_LABELS, descTextPloy, stateOf } from '../order/states';
-import { outsideShops } from './outsideShops';
 import { askToChange, payOrder } from '../order/actions';
 import { minutesToPay } from '../order/deadlines';
 import { orderIcons } from '../order/icons';
+import { extraOf, linesOf, pictureOf } from '../order/record';
+import { CARD_LABELS, descTextPloy, stateOf } from '../order/states';
+import { outsideShops } from './outsideShops';
 
 /** The bottom row of an order's card: the time left to pay, and the buttons. */
 function OrderControls({ order }: { order: SelfOrder }) {

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, PageView, TabBarScrollable, TabPager } from '#/components';
-import { getUserOrderList } from '#/net/endpoints/orders';
 import { useInfinityList } from '#/loading';
 import { useParams } from '#/navigation';
+import { getUserOrderList } from '#/net/endpoints/orders';
 import { themeMap } from '#/theme';
 import { withPayment } from '../order/record';
 import { useOrderChanges } from '../order/useOrderChanges';

@@ -1,14 +1,14 @@
 import { Text, View } from 'react-native';
 import { Button, FlatList, Icon, Image, ListFooter, PageView } from '#/components';
 import { ProductItem } from '#/features/products';
-import { getRecommendProduct } from '#/net/endpoints/mall';
-import { useShopSettings } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import { getRecommendProduct } from '#/net/endpoints/mall';
+import { useShopSettings } from '#/store/selectors';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { orderIcons } from '../order/icons';
 import payLeft from './payLeft.svg';
 import payRight from './payRight.svg';
-import { orderIcons } from '../order/icons';
 
 function PaidBanner() {
   const navigation = useStackNavigation();

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ModalDate, Toast } from '#/components';
+import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import { getDataCenter } from '#/net/endpoints/creator';
 import { reportError } from '#/platform/reportError';
-import { useRequest } from '#/loading';
 
 const FORMAT = 'YYYY-MM-DD';
 const CUSTOM = 3;

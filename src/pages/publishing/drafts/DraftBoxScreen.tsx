@@ -4,9 +4,9 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, PageView, PressView, Toast } from '#/components';
 import { type CreateDraft, deleteVideoFiles, getCreateDraft, removeDrafts, videosOf } from '#/features/publishing';
-import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { DraftRow } from './DraftRow';
 

@@ -2,11 +2,11 @@ import type { PayloadActionCreator } from '@reduxjs/toolkit';
 import { Alert, Toast } from '#/components';
 import { isUnderReview } from '#/features/contentCards';
 import { type CreateDraft, createItem, type Item, mintNft, removeDrafts } from '#/features/publishing';
+import { toNavigate } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { LoginEndedError } from '#/net/session';
 import { store } from '#/store/store';
-import { toNavigate } from '#/navigation';
 
 const NFT_WANTED = 1;
 

@@ -8,13 +8,13 @@ import {
   useLeavingEditor,
   VideoCompressStatus,
 } from '#/features/publishing';
+import { useParams, useStackNavigation } from '#/navigation';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { updateMicroVideoPublishStatus } from '#/store/slices/publisherReducer';
 import { useUserInfo } from '#/store/selectors';
-import { newsTabFlags } from '#/utils/app/newsTabFlags';
-import { useParams, useStackNavigation } from '#/navigation';
+import { updateMicroVideoPublishStatus } from '#/store/slices/publisherReducer';
 import { scalePx, scaleStyle } from '#/theme';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { EditorFoot } from '../editor/EditorFoot';
 import { publishItem, tellPublished } from '../editor/publishItem';
 import { useDraft } from '../editor/useDraft';

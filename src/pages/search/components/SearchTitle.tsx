@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, TextInput } from '#/components';
-import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, themeMap } from '#/theme';
+import { i18n } from '#/utils/i18n';
 
 interface SearchTitleProps {
   value: string;

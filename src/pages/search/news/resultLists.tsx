@@ -1,14 +1,14 @@
 import { FlatListPro, type FlatListProProps, PressCard, PressView } from '#/components';
+import { IpItem } from '#/features/authorCard';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { checkPlayRights } from '#/features/episodes';
-import { IpItem } from '#/features/authorCard';
 import { HallItemContainer } from '#/features/hall';
+import type { PageRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getItems } from '#/net/endpoints/items';
-import { useStackNavigation } from '#/navigation';
-import type { PageRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
 import type { ResultTab } from '../components/SearchResultTabs';
 

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { FlatListPro } from '#/components';
 import { getEntertainmentLivePlayAppointAttrData, LIVE_STATUS } from '#/features/liveRoom';
 import { feedPage, getListedVideos, getShortPlayAppointAttrData } from '#/features/shortVideo';
+import type { FetchPage, PageRequest } from '#/loading';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { useViewer } from '#/store/logins';
-import type { FetchPage, PageRequest } from '#/loading';
 import type { ResultTab } from '../components/SearchResultTabs';
 import { GAP, LiveVideoItem, MicroVideoItem, ShortPlayItem } from './cards';
 

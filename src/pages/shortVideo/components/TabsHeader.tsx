@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { barText, Icon, LinearGradient, PressView } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { Transition } from '#/platform/views/Transition';
 import type { MicroVideoTab } from '#/store/slices/microReducer';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 
 export const HEADER_HEIGHT = moderateScale(35, 1);

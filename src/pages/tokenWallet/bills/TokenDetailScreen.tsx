@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FlatList, HeaderBarButton, Image, PageView, PressView } from '#/components';
 import { getCoinTotal } from '#/features/payment';
+import { useInfinityList } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { CoinBill } from '#/net/contract/wallet';
 import { getCoinBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
@@ -9,8 +11,6 @@ import { FittingText } from '#/platform/views/FittingText';
 import { useCoinTotals } from '#/store/selectors';
 import { saveTokenSecondItems } from '#/store/slices/walletReducer';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { getBalance, getTypeTokenIcon, type TokenName } from '../tokens';
 import { isIncome, signedAmount } from './signedAmount';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toast } from '#/components';
-import { FittingText } from '#/platform/views/FittingText';
 import { getUserWalletBalance, listedDeed, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
+import { useStackNavigation } from '#/navigation';
 import { getIntegrationBills, toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
 import { reportError } from '#/platform/reportError';
+import { FittingText } from '#/platform/views/FittingText';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useWalletBalance } from '#/store/selectors';
+import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
-import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
-import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { faultOf, getCurrentRatio } from './rules';
 
 const conversion = listedDeed('conversion of points', getIntegrationBills, { Condition: { Kind: '', Type: -1 } });

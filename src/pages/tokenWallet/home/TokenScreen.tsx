@@ -3,12 +3,12 @@ import type { IconDrawing } from '#/assets/drawing';
 import { Icon, type IconProps, Image, LinearGradientItem, PageView, PressView } from '#/components';
 import { getCoinTotal, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
+import { useStackNavigation } from '#/navigation';
 import { FittingText } from '#/platform/views/FittingText';
 import { useCoinTotals, useWalletBalance } from '#/store/selectors';
-import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { getBalance, tokens } from '../tokens';
 import rings from '../assets/rings.svg';
+import { getBalance, tokens } from '../tokens';
 import { useAddressScanner } from '../useAddressScanner';
 
 const tokenWalletIcons = {

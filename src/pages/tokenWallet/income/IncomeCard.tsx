@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, LinearGradient, PressView } from '#/components';
-import { FittingText } from '#/platform/views/FittingText';
 import { useStackNavigation } from '#/navigation';
+import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface IncomeCardProps {

@@ -1,9 +1,9 @@
 import { BillItem, ListAccountDetail } from '#/components';
+import { useInfinityList } from '#/loading';
 import type { MainPage } from '#/net/contract/call';
 import type { CoinRecord } from '#/net/contract/wallet';
 import { getUserIntegral, getUserOrlvane } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { useInfinityList } from '#/loading';
 import { formatDate } from '#/utils/time/dates';
 import { inOrlvane } from './orlvane';
 

@@ -1,7 +1,7 @@
 import { BillPanel, ListAccountDetail, PageView } from '#/components';
+import { useInfinityList } from '#/loading';
 import { getOrlvaneWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { useInfinityList } from '#/loading';
 import { WithdrawalItem } from './WithdrawalItem';
 
 export default function OrlvaneWithdrawRecordScreen() {

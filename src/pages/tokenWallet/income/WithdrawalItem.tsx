@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { OrlvaneWithdrawal } from '#/net/contract/wallet';
 import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { formatDate } from '#/utils/time/dates';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { inOrlvane } from './orlvane';
 
 const STATUS_LABELS: Partial<Record<number, string>> = {

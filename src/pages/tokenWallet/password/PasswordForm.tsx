@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { PageView, SubmitButton } from '#/components';
 import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { scaleStyle } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 interface PasswordFormProps {
   title?: string;

@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { Alert, Icon, PressView, Toast, VerifyModal, type VerifyModalHandle } from '#/components';
 import { useSendVerifyCode } from '#/features/account';
-import { useUserInfo } from '#/store/selectors';
 import { useParams, useStackNavigation } from '#/navigation';
-import { normalizeContact } from '#/utils/text/contacts';
+import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { normalizeContact } from '#/utils/text/contacts';
+import { FormRow, rowText } from './FormRow';
 import { ItemInput } from './ItemInput';
 import { PasswordForm } from './PasswordForm';
 import { faultOfNew, faultOfPhone, PASSWORD_LENGTH, type PhoneNumber } from './rules';
 import { useSavePassword } from './useSavePassword';
-import { FormRow, rowText } from './FormRow';
 
 interface VerifyCodeProps extends PhoneNumber {
   code: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { Alert, Icon, PageView, PressView } from '#/components';
-import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
+import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 
 export default function WalletSettingsScreen() {

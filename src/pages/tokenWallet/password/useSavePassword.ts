@@ -1,12 +1,12 @@
 import { Toast } from '#/components';
 import { saveProfile } from '#/features/account';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
-import { useStackNavigation } from '#/navigation';
 
 /** Returns a function that saves a security password, shows the result and closes the form. */
 export function useSavePassword(message: string) {

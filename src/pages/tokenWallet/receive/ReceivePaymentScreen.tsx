@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { Image, PageView, PressView } from '#/components';
-import { FittingText } from '#/platform/views/FittingText';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
 import { getCoinInfo, useFreshWallet } from '#/features/payment';
 import { useSaveToAlbum } from '#/features/sharing';
+import { FittingText } from '#/platform/views/FittingText';
 import { useCoinRechargeInfo } from '#/store/selectors';
-import { copyWithToast } from '#/utils/text/copyWithToast';
 import { moderateScale, scaleStyle } from '#/theme';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import { tokenIcons } from '../tokens';
 
 /** The user's wallet address for receiving tokens, as text and as a QR code. */

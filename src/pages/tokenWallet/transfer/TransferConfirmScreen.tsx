@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { spendAtMain } from '#/features/payment';
-import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { useStackNavigation } from '#/navigation';
+import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { scaleStyle } from '#/theme';
 
 const HASH = '0x57822b4bb...ed97bede6';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { DotIndicator, LOAD_FAILED, StatusView } from '#/components';
 import type { TvTurn } from '#/net/contract/live';
-import { i18n } from '#/utils/i18n';
 import { dialogColors, scaleStyle } from '#/theme';
+import { i18n } from '#/utils/i18n';
 import { startOf } from '../playbill';
 import type { usePlaybill } from '../usePlaybill';
 import { MarkedList } from './MarkedList';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Alert, FlatList, HeaderBarButton, PageView, PressView, Toast } from '#/components';
 import { getUserWalletAddressList } from '#/features/payment';
+import { useInfinityList } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { WalletAddress } from '#/net/contract/wallet';
 import { handleDeleteWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { AddressEditModal } from './AddressEditModal';
 

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { WalletBankCard } from '#/net/contract/wallet';
 import { FittingText } from '#/platform/views/FittingText';
-import { formatBankCardNumber, getBankCardColor } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle } from '#/theme';
+import { formatBankCardNumber, getBankCardColor } from '#/utils/figures/bankCard';
 import { bankLogos } from '../banks/bankLogos';
 
 const NO_BRAND = 'rgba(90, 104, 130, 0.6)';

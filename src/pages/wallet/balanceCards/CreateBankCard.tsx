@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Text, type TextInputProps, View } from 'react-native';
 import { Icon, Image, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { handleCreateBank } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { bankLogos } from '../banks/bankLogos';

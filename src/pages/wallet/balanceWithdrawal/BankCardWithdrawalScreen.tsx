@@ -13,15 +13,15 @@ import {
   whileBooked,
 } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
+import { useParams, useStackNavigation } from '#/navigation';
 import { getWithdraw, handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useWalletBalance } from '#/store/selectors';
-import { amountText, handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
-import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { amountText, handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 import { AmountInput } from '../components/AmountInput';
-import { TargetField, type Target } from './TargetField';
 import { faultOf, isOpenAt, netAmount, type TargetKind, TO_ADDRESS, words } from './rules';
+import { TargetField, type Target } from './TargetField';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;

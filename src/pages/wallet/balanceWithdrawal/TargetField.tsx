@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, Icon, Image, PressView } from '#/components';
 import { getUserBankList, getUserWalletAddressList } from '#/features/payment';
+import { useStackNavigation } from '#/navigation';
 import type { WalletAddress, WalletBankCard } from '#/net/contract/wallet';
 import { reportError } from '#/platform/reportError';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/navigation';
-import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle } from '#/theme';
+import { tailOf } from '#/utils/figures/bankCard';
 import { type TargetKind, TO_ADDRESS, words } from './rules';
 
 /** The target of a withdrawal: a bank card or a wallet address. */

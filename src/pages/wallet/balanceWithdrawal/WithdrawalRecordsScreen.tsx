@@ -1,10 +1,10 @@
 import { BillPanel, ListAccountDetail, PageView } from '#/components';
+import { type PageRequest, useInfinityList } from '#/loading';
 import type { WithdrawalRecord } from '#/net/contract/wallet';
 import { getWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { handleMoneyConversion } from '#/utils/figures/money';
-import { type PageRequest, useInfinityList } from '#/loading';
 import { dialogColors, themeMap } from '#/theme';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { RecordItem, type RecordState } from '../components/RecordItem';
 
 const REFUSED = 3;

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image, PageView, PressView, statusOf } from '#/components';
-import type { SupportedBank } from '#/net/contract/orders';
-import { getBanksList } from '#/net/endpoints/bankCards';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
+import type { SupportedBank } from '#/net/contract/orders';
+import { getBanksList } from '#/net/endpoints/bankCards';
 import { moderateScale, themeMap } from '#/theme';
 import { bankLogos } from './bankLogos';
 

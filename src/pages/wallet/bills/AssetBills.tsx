@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { BillItem, BillPanel, Button, ListAccountDetail } from '#/components';
 import { useStackNavigation } from '#/navigation';
-import { amountText } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { amountText } from '#/utils/figures/money';
 import { inDollars } from '../moneyText';
 import { BALANCE, GOLD_COINS, HASH_RATE } from './assets';
 import { Filters } from './Filters';

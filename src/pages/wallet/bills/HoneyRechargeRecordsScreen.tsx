@@ -1,9 +1,9 @@
 import { BillPanel, ListAccountDetail, PageView } from '#/components';
+import { type PageRequest, useInfinityList } from '#/loading';
 import { getHoneyBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { handleMoneyConversion } from '#/utils/figures/money';
-import { type PageRequest, useInfinityList } from '#/loading';
 import { themeMap } from '#/theme';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { RecordItem } from '../components/RecordItem';
 
 const DONE = { text: '已完成', color: themeMap.$Green };

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useInfinityList, useRequest } from '#/loading';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList, useRequest } from '#/loading';
 import { assets } from './assets';
 
 export interface BillFilter {

@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { box, circle, type IconDrawing } from '#/assets/drawing';
 import { HeaderBarButton, Icon, PageView, RControl } from '#/components';
 import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData, useFreshWallet } from '#/features/payment';
+import { useStackNavigation } from '#/navigation';
 import { settleAll } from '#/platform/reportError';
 import { FittingText } from '#/platform/views/FittingText';
 import { useCoinTotals, useTreasure, useWalletBalance } from '#/store/selectors';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { useStackNavigation } from '#/navigation';
-import { amountText } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
+import { amountText } from '#/utils/figures/money';
 import { inDollars } from '../moneyText';
 
 interface CardItemProps {

@@ -1,8 +1,8 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, Sheet } from '#/components';
-import { getReactRatio } from '#/utils/app/screen';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
+import { getReactRatio } from '#/utils/app/screen';
 
 export interface AgreementPanelProps {
   visible: boolean;

@@ -3,8 +3,8 @@ import type { IconDrawing } from '#/assets/drawing';
 import type { IconName } from '#/assets/icons';
 import { Icon, PressView } from '#/components';
 import { isServed } from '#/features/payment';
-import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 
 export interface Way {
   id: PaymentWay;

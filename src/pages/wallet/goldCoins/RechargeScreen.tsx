@@ -10,15 +10,15 @@ import {
   SubmitButton,
   Toast,
 } from '#/components';
+import { useRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 import { getHoneyRechargeConfig } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { BALANCE, PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
-import { useRequest } from '#/loading';
-import { useStackNavigation } from '#/navigation';
-import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
+import { BALANCE, PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { PaymentWays, type Way } from '../components/PaymentWays';
 import { purse } from '../icons';
 import { AmountField } from './AmountField';

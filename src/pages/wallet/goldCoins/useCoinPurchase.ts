@@ -7,11 +7,11 @@ import {
   storedBalance,
   whileBooked,
 } from '#/features/payment';
+import { toNavigate, useParams, useStackNavigation } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { toNavigate, useParams, useStackNavigation } from '#/navigation';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
 const BOOKING_TIME = 1000;

@@ -1,16 +1,16 @@
 import { BillItem, HeaderBarButton, ListAccountDetail, PageView, TabPager } from '#/components';
+import { useStackNavigation } from '#/navigation';
 import { getAnchorIncomeList } from '#/net/endpoints/live';
 import { getWithdrawList } from '#/net/endpoints/orders';
-import { useStackNavigation } from '#/navigation';
 import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
 import { formatDate } from '#/utils/time/dates';
+import type { RecordState } from '../components/RecordItem';
+import { FAILED, WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
 import { useFollowedList } from './useFollowedList';
-import type { RecordState } from '../components/RecordItem';
-import { FAILED, WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
 
 const ALL = -1;
 

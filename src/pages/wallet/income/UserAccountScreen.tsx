@@ -1,8 +1,8 @@
 import { BillItem, ListAccountDetail, PageView, TabPager } from '#/components';
 import { canPayShop } from '#/features/payment';
+import { useStackNavigation } from '#/navigation';
 import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
-import { useStackNavigation } from '#/navigation';
 import { formatDate } from '#/utils/time/dates';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type FetchPage, useInfinityList } from '#/loading';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 /** A paged list that reloads when `total`, the sum of its rows, changes. */
 export function useFollowedList<Item>(total: number | undefined, fetchPage: FetchPage<Item>) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Text, type TextInputProps, View } from 'react-native';
 import { FormItem, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { SupportedBank } from '#/net/contract/orders';
 import { postCreateBankCard } from '#/net/endpoints/bankCards';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface BindForm {

@@ -1,13 +1,13 @@
 import { ScrollView, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, LinearGradient, PageView, PressView, statusOf, SwipeRow, Toast } from '#/components';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { ShopBankCard } from '#/net/contract/orders';
 import { deleteBankCard, getBankCardsList } from '#/net/endpoints/bankCards';
-import { useRequest } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
-import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { tailOf } from '#/utils/figures/bankCard';
 
 interface BankCardRowProps {
   card: ShopBankCard;

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import coin from '#/assets/pictures/coin.svg';
 import { Icon, Image, PressView } from '#/components';
 import type { RechargeConfig } from '#/net/contract/orders';
-import { calcPrice } from '#/utils/figures/money';
 import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 
 /** The tick in the corner of the selected cell. */
 const ChosenMark = () => (

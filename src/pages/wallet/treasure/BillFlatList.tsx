@@ -3,10 +3,10 @@ import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
 import { BillItem, Icon, ListAccountDetail, ModalDate, PressView } from '#/components';
+import { useInfinityList } from '#/loading';
 import { getYuebaoBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
-import { useInfinityList } from '#/loading';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 

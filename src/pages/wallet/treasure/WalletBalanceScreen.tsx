@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
-import { FittingText } from '#/platform/views/FittingText';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
-import { useTreasure } from '#/store/selectors';
-import { multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
+import { FittingText } from '#/platform/views/FittingText';
+import { useTreasure } from '#/store/selectors';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { multiply } from '#/utils/figures/money';
 import { inDollars } from '../moneyText';
 import { canTransfer, directions } from './directions';
 

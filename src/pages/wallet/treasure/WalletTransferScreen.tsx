@@ -12,10 +12,10 @@ import {
   useLocked,
 } from '#/components';
 import { getUserWalletBalance, getYueBaoData, listedDeed, spendAtMain, useFreshWallet } from '#/features/payment';
+import { useParams, useStackNavigation } from '#/navigation';
 import { getBills, toYuebaoConvert } from '#/net/endpoints/wallet';
 import { reportError } from '#/platform/reportError';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
-import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { purse } from '../icons';
 import { inDollars } from '../moneyText';

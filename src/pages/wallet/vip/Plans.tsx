@@ -2,8 +2,8 @@ import { ScrollView, Text } from 'react-native';
 import { PressView } from '#/components';
 import type { VipConfig } from '#/net/contract/wallet';
 import { FittingText } from '#/platform/views/FittingText';
-import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
+import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 
 interface PlansProps {
   plans: readonly VipConfig[];

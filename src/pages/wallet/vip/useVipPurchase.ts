@@ -1,9 +1,9 @@
 import { Toast } from '#/components';
 import { handlePay, payByPaypal, reloadLater, whileBooked } from '#/features/payment';
+import { useParams, useStackNavigation } from '#/navigation';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
-import { useParams, useStackNavigation } from '#/navigation';
 
 const BOOKING_TIME = 2000;
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { PageView } from '#/components';
 import { WebView } from '#/features/webPage';
-import type { PageState, WebViewHandle } from '#/platform/views/WebView';
 import { useStackNavigation } from '#/navigation';
+import type { PageState, WebViewHandle } from '#/platform/views/WebView';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { showPageMenu } from '../showPageMenu';
 import { Capsule } from './Capsule';

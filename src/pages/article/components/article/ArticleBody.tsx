@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, Reconnection } from '#/components';
-import { trans } from '#/features/sysConfig';
 import { buildConfig } from '#/config/buildConfig';
+import { trans } from '#/features/sysConfig';
 import { navigateByUrl, toPush } from '#/navigation';
-import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { usePictureSize } from '#/utils/hooks/usePictureRatio';
+import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 
 /** Opens a link inside an article: shared articles and videos in their own screens, other addresses in the web view. */
 function openArticleLink(address: string) {

@@ -10,12 +10,12 @@ import {
   VideoItemTwo,
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
+import { useInfinityList } from '#/loading';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useIsLogin } from '#/store/logins';
-import { useInfinityList } from '#/loading';
-import { sentLength } from '#/utils/text/sentLength';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { sentLength } from '#/utils/text/sentLength';
 import { openItem } from '../../openItem';
 import { Section } from '../Section';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { videoCover } from '#/features/contentCards';
 import { decipherAddress, onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
-import type { ContentItem, ItemID } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
+import type { ContentItem, ItemID } from '#/net/contract/items';
 import { moderateScale } from '#/theme';
 
 interface ItemPlayerProps {

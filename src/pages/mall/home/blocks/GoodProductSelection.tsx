@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { useProductLinks } from '#/features/products';
+import { useStackNavigation } from '#/navigation';
 import type { Sitem } from '#/net/contract/mall';
 import { useShopSettings } from '#/store/selectors';
-import { calcPrice } from '#/utils/figures/money';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, scaleStyle, windowWidth } from '#/theme';
+import { calcPrice } from '#/utils/figures/money';
 import { Shelf } from './Shelf';
 
 /** The cell size that fits three products into the screen's width. */

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Image, LinearGradient, PressView } from '#/components';
 import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
-import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { toPush } from '#/navigation';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scalePx, scaleStyle } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 

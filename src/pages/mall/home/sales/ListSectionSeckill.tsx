@@ -6,8 +6,8 @@ import type { ActivitySlot, ListedProduct } from '#/net/contract/mall';
 import { scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
 import { calSeckillStatus, type SeckillStatus, startTime } from './slots';
 import { SlotTab } from './SlotTab';
-import { useSlots } from './useSlots';
 import { useSale } from './useSale';
+import { useSlots } from './useSlots';
 
 const WORDING = { open: '立即搶', upcoming: '即將開搶' };
 const ORANGE = '#ff860d';

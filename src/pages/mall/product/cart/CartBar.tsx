@@ -1,8 +1,8 @@
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
+import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, setShadow, themeMap } from '#/theme';
 import { countCart } from '../../countCart';
 

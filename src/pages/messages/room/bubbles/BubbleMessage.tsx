@@ -4,8 +4,8 @@ import { Avatar, BounceTouchable, Icon, Loading, PressView } from '#/components'
 import { sendMessage } from '#/features/chat';
 import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/chat/chatProtocol';
 import { timeElemType } from '#/store/slices/messageLists';
-import { useDelayed } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap } from '#/theme';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
 import { openAccount } from '../../accountOf';

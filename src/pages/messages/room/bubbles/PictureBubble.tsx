@@ -1,8 +1,8 @@
 import { ImageZoomView } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { AutoImage } from './AutoImage';
-import { largePicturePlace, picturePlaces, pictureRatio } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';
+import { largePicturePlace, picturePlaces, pictureRatio } from './MessageUtils';
 import { useMedia } from './useMedia';
 
 export const MEDIA_WIDTH = 90;

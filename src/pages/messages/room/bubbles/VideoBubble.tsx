@@ -6,8 +6,8 @@ import { KestroShortPlayer } from '#/features/player';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { BlackPageBars } from '#/platform/device/navigationBar';
 import { AutoImage } from './AutoImage';
-import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';
+import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
 import { MEDIA_HEIGHT, MEDIA_WIDTH } from './PictureBubble';
 import { useMedia } from './useMedia';
 

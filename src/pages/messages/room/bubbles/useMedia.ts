@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { downloadMessage } from '#/features/chat';
-import { reportError } from '#/platform/reportError';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { reportError } from '#/platform/reportError';
 import { mediaToFetch } from './MessageUtils';
 
 async function fetchMedia(message: ImMessage) {

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { collectGraphemes } from 'unicode-segmenter/grapheme';
 import { BounceTouchable, FlatList, Icon } from '#/components';
-import { toArraySection } from '#/utils/lists';
 import { moderateScale, setShadow, themeMap } from '#/theme';
+import { toArraySection } from '#/utils/lists';
 import { roomIcons } from '../icons';
 import { panelStyles } from './panelStyles';
 

@@ -4,9 +4,9 @@ import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '
 import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
 import { setWrittenTexts } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
+import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
-import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { roomIcons } from '../icons';
 import { HoldToTalk } from './HoldToTalk';
 import { withoutLastCharacter } from './lastCharacter';

@@ -2,8 +2,8 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BounceTouchable, Icon } from '#/components';
 import { moderateScale } from '#/theme';
 import { roomIcons } from '../icons';
-import { panelStyles } from './panelStyles';
 import { type PictureToSend, handleToolBoxItemPress, type VideoToSend } from './attachments';
+import { panelStyles } from './panelStyles';
 
 export const TOOLBOX_HEIGHT = 240;
 const TILE = 50;

@@ -1,6 +1,6 @@
 import { Alert } from '#/components';
-import { reportError } from '#/platform/reportError';
 import { makeVideoThumbnail, type PickedMedia } from '#/platform/media/mediaPicker';
+import { reportError } from '#/platform/reportError';
 import { checkCamera, requestCamera } from '#/utils/app/deviceServices';
 import { bytesToMB } from '#/utils/figures/counts';
 import { pickSingle } from '#/utils/files/chooseMedia';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { reportError } from '#/platform/reportError';
 import { useRecorder } from '#/platform/media/useRecorder';
+import { reportError } from '#/platform/reportError';
 import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { toPath } from './attachments';
 

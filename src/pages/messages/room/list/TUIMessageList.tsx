@@ -1,13 +1,13 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { FlatList, type ListHandle, LoadMoreView } from '#/components';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
-import type { ImMessage } from '#/platform/chat/chatProtocol';
-import { isArrived, timeElemType } from '#/store/slices/messageLists';
 import { useUserInfo } from '#/store/selectors';
-import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
+import { isArrived, timeElemType } from '#/store/slices/messageLists';
 import { dialogColors, moderateScale } from '#/theme';
+import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
 import { readTip, type Tip } from './tips';
 import { type MessagePages, PAGE_SIZE } from './useMessagePages';

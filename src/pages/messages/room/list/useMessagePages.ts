@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { addChatListener, dataOf, type HeldChat } from '#/features/chat';
-import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { useRequest } from '#/loading';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 
 export const PAGE_SIZE = 20;
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { AudioPlayer } from '#/platform/media/AudioPlayer';
-import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { getSoundPathUri } from '../bubbles/MessageUtils';
 
 /** Plays one voice message at a time, and only while the chat is the screen in front. */

@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
-import type { ActivityLiveRoom } from '#/net/contract/live';
-import { useStackNavigation } from '#/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Image, PressView } from '#/components';
 import { openActivityRoom } from '#/features/activityLive';
+import { useStackNavigation } from '#/navigation';
+import type { ActivityLiveRoom } from '#/net/contract/live';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Strip } from './Strip';
 
 /** A row of the events that are being broadcast live. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/navigation';
-import { themeMap } from '#/theme';
 import { Avatar, Icon, PressView } from '#/components';
+import { useStackNavigation } from '#/navigation';
+import { useAppSelector } from '#/store/store';
+import { themeMap } from '#/theme';
 import { SIDEWAYS, StripFrame } from './Strip';
 
 const SHOWN_FIRST = 10;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import logo from '#/assets/pictures/logo.svg';
-import type { ContentItem } from '#/net/contract/items';
-import { useStackNavigation } from '#/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Image, PressView } from '#/components';
+import { useStackNavigation } from '#/navigation';
+import type { ContentItem } from '#/net/contract/items';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 const MEDALS = ['#F04142', '#FF7A2F', '#FFB12B'];
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Image, LinearGradient, PressView } from '#/components';
 import { videoCover } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
-import type { ContentItem } from '#/net/contract/items';
 import { useStackNavigation } from '#/navigation';
+import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle, windowWidth } from '#/theme';
-import { Image, LinearGradient, PressView } from '#/components';
 import { Strip } from './Strip';
 
 const TILE_WIDTH = windowWidth / 3;
