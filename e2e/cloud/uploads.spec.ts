@@ -135,16 +135,14 @@ test('a file goes into the folder in which it was picked, once, though another t
   expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
 });
 
-test('only photos that may be shared leave a thumbnail in the public storage', async ({ app, page, sandbox }) => {
-  const photo = readFileSync('src/assets/app/icon.png');
+test('a private photo shows itself in the list of files', async ({ app, page }) => {
   await app.signIn();
   await app.open('Cloud');
-  await pick(page, '私密不可分享', '私密.png', photo, '上傳圖片');
-  await expect(page.getByText('私密.png')).toBeVisible();
-  expect(sandbox.requests('PUT /cos/*')).toHaveLength(0);
-  await pick(page, '可分享', '分享.png', photo, '上傳圖片');
-  await expect(page.getByText('分享.png')).toBeVisible();
-  expect(sandbox.requests('PUT /cos/*')).toHaveLength(1);
+  await pick(page, '私密不可分享', '私密.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
+  await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 60_000 });
+  await page.getByRole('button', { name: '私密.png' }).click();
+  const photo = page.getByRole('button', { name: '私密.png' }).locator('img').filter({ visible: true });
+  await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(320);
 });
 
 test('a refused file says that it has failed, and goes up later', async ({ app, page, sandbox }) => {

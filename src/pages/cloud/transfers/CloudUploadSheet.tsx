@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { icons } from '#/assets/icons';
 import { Icon, PressView } from '#/components';
@@ -44,7 +43,6 @@ export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) 
 
 function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: CloudUploadSheetProps) {
   useTencentCos();
-  const [encodeType, setEncodeType] = useState<1 | 2>(FIRST_CHOICE.encodeType);
   function handleOnUploadedSource(files: PickedFile[]) {
     onClose();
     onSource(files);
@@ -55,17 +53,13 @@ function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Cloud
       <RadioChoiceGroup
         data={protections}
         value={FIRST_CHOICE.encodeType}
-        onChange={({ value }) => {
-          setEncodeType(value);
-          onEncodeType(value);
-        }}
+        onChange={({ value }) => onEncodeType(value)}
       />
       <View style={styles.kinds}>
         {offered.map(({ type, label, icon, color }) => (
           <ImageUploadCid
             key={type}
             type={type}
-            isPrivate={encodeType === 1}
             style={styles.kind}
             onUploadedSource={handleOnUploadedSource}
             onError={onClose}

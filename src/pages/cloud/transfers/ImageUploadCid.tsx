@@ -38,21 +38,18 @@ async function uploadSingle(pick: PickedItem, signal: AbortSignal): Promise<Pick
 const uploadAll = (picks: PickedItem[], signal: AbortSignal) =>
   Promise.all(picks.map((pick) => uploadSingle(pick, signal)));
 
-const THUMBNAIL_WIDTH = 320;
+const media = { selectionLimit: 0, keepsPlace: true, screenshotWidth: 320 };
 
 /** The picker for each type of file. All allow several files, and leave their contents unchanged. */
-const pickers: Record<PickedFile['type'], (screenshotWidth?: number) => Promise<PickedItem[]>> = {
-  image: (screenshotWidth) => chooseMedia({ mediaType: 'photo', selectionLimit: 0, keepsPlace: true, screenshotWidth }),
-  video: (screenshotWidth) =>
-    chooseMedia({ mediaType: 'video', selectionLimit: 0, keepsPlace: true, videoQuality: 'high', screenshotWidth }),
+const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {
+  image: () => chooseMedia({ ...media, mediaType: 'photo' }),
+  video: () => chooseMedia({ ...media, mediaType: 'video', videoQuality: 'high' }),
   audio: () => chooseMedia({ mediaType: 'audio', type: 'audio/*', copyTo: 'cachesDirectory' }),
   file: () => chooseMedia({ mediaType: 'file', copyTo: 'cachesDirectory' }),
 };
 
 interface ImageUploadCidProps {
   type: PickedFile['type'];
-  /** Private files get no thumbnail, since thumbnails are stored where everybody can read them. */
-  isPrivate: boolean;
   onUploadedSource: (files: PickedFile[]) => void;
   /** Called for all errors except those of the thumbnail's upload, for which this component shows a toast. */
   onError: (error: Error) => void;
@@ -61,7 +58,7 @@ interface ImageUploadCidProps {
 }
 
 /** A button that picks files of one type. If the button unmounts before the files are ready, they are discarded. */
-export function ImageUploadCid({ type, isPrivate, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
+export function ImageUploadCid({ type, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
@@ -69,7 +66,7 @@ export function ImageUploadCid({ type, isPrivate, onUploadedSource, onError, sty
   }, []);
 
   async function handlePicker() {
-    const picks = await pickers[type](isPrivate ? undefined : THUMBNAIL_WIDTH).catch(reportError);
+    const picks = await pickers[type]().catch(reportError);
     if (!picks || !isShown.current) return;
     try {
       const files = await Toast.showCancelableWhile((signal) => uploadAll(picks, signal));
