@@ -22,6 +22,7 @@ jest.mock('#/platform/chat/chat', () => ({
 jest.mock('./enterChats', () => ({
   ask: (call: () => unknown) => call(),
   enterChats: async () => true,
+  isInChats: () => true,
   setUserUnreadMessageCount() {},
 }));
 jest.mock('#/navigation', () => ({ frontRoute: () => ({ params: { chatUserId: 'open' } }) }));

@@ -4,7 +4,7 @@ import { reportError } from '#/platform/reportError';
 import { isArrived } from '#/store/slices/messageLists';
 import { removeMessages, setGroupOperationStatus } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
-import { enterChats, setUserUnreadMessageCount } from './enterChats';
+import { enterChats, isInChats, setUserUnreadMessageCount } from './enterChats';
 import { chatOf, chatWith, type HeldChat } from './heldChats';
 
 /** Small pages, as most chats have missed few messages. */
@@ -66,7 +66,7 @@ export async function catchUp() {
   // Group screens have to reload, since they received no events about changes.
   dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
   for (const chat of chats) {
-    if (own !== gaps) return;
+    if (own !== gaps || !isInChats()) return;
     const isFilled = await fillGap(chat, own.get(chat.id)!).catch(reportError);
     if (isFilled) own.delete(chat.id);
   }

@@ -2,6 +2,7 @@ import { service } from '#/platform/chat/tencentService.testing';
 import { endLogin } from '#/store/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { timeElemType } from '#/store/slices/messageLists';
+import { setC2CMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import {
   addChatListener,
@@ -117,16 +118,22 @@ test('nobody enters while the app is in the background', async () => {
   expect(mockSignature).toHaveBeenCalledTimes(2);
 });
 
-test('two phones that take the login from each other do so a few times an hour', async () => {
+test('two phones that take the login from each other do so a few times an hour, also while many chats load', async () => {
+  const message = [{ msgID: 'known', timestamp: 1, sender: 'peer', elemType: 1 }];
+  for (let at = 0; at < 20; at += 1) store.dispatch(setC2CMessageList({ chatUserId: `loading-${at}`, message }));
+  const removeCatchUp = addChatListener({ onConnectSuccess: () => void catchUp() });
+  service.slowDown('any', 100);
   void catchUp();
   const signIns: number[] = [];
-  for (let minute = 0; minute < 120; minute += 0.25) {
-    await minutes(0.25);
+  for (let second = 0; second < 7200; second += 1) {
+    await seconds(1);
     if (countOf('wslogin') === signIns.length) continue;
-    signIns.push(minute);
+    signIns.push(second);
+    await seconds(1);
     service.kickOut('me-1');
   }
-  const inSecondHour = signIns.filter((minute) => minute >= 60).length;
+  removeCatchUp();
+  const inSecondHour = signIns.filter((second) => second >= 3600).length;
   expect(inSecondHour).toBeGreaterThan(10);
   expect(inSecondHour).toBeLessThanOrEqual(15);
 });

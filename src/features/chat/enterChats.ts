@@ -49,6 +49,9 @@ function enterLater() {
 
 export const addChatListener = chat.addListener;
 
+/** Whether the user is signed in to the chats, or about to be. */
+export const isInChats = () => !!presence;
+
 /**
  * Signs the user in to the chats if necessary, and resolves with whether the user is signed in. After a failure, or
  * when another device has taken over the chats, the sign-in is repeated after a pause, until the login ends.
