@@ -5,6 +5,10 @@ import { gate, holdAnswers } from '../helpers/gate';
 async function remove(page: Page) {
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /離島日出/ }).click();
+  await removeTicked(page);
+}
+
+async function removeTicked(page: Page) {
   await page.getByRole('button', { name: '刪除' }).click();
   await page.getByText('刪除', { exact: true }).last().click();
   await page.getByRole('button', { name: '確認' }).click();
@@ -127,6 +131,23 @@ test('a failed deletion says so and can be tried again', async ({ page, sandbox 
   await remove(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
   await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
+});
+
+test('a refused deletion leaves the files of one type ticked', async ({ app, page, sandbox }) => {
+  sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', { Code: 1999 });
+  await app.open('cloudType', { label: '視頻', FileType: 'video' });
+  await remove(page);
+  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
+  sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => usual());
+  await removeTicked(page);
+  await expect(page.getByText('刪除成功')).toBeVisible();
+});
+
+test('a deletion is no success while the folder still shows the file', async ({ page, sandbox }) => {
+  await expect(page.getByText('離島日出.mp4')).toBeVisible();
+  sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 1999 });
+  await remove(page);
+  await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
 });
 
 test('a deletion whose answer was lost has succeeded, also in the list of one type', async ({ app, page }) => {

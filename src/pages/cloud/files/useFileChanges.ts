@@ -11,7 +11,7 @@ import { useAppDispatch } from '#/store/store';
 const LOAD_FAILURE = '加載失敗，請稍後再試';
 
 interface FileChanges {
-  /** Reloads the screen's list after files were renamed or deleted. Lists read from the store do not need it. */
+  /** Reloads the screen's list after files were renamed or deleted, for screens that do not read it from the store. */
   onRenewed?: () => void;
 }
 
@@ -36,11 +36,12 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
         return isMade(getDelayering(readFiles(value.NetworkDiskFiles))) ? {} : undefined;
       }
       const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
-      if (done && isMove) return loadAnew(`${name}成功`);
+      if (done && (isMove || !onRenewed)) return loadAnew(`${name}成功`);
       // Reloads the drive even after an error, because the files may have been changed on another device.
       dispatch(reduxCloudFiles()).catch(reportError);
+      if (!done) return;
       onRenewed?.();
-      if (done) Toast.showSuccess(`${name}成功`);
+      Toast.showSuccess(`${name}成功`);
     });
   const update = (body: Renaming | Move, name: string, isMove?: boolean) =>
     change(
