@@ -2,10 +2,6 @@ import { device } from '#/platform/device/device';
 import { moderateScale } from '#/theme';
 import { notices, type TopToastOptions } from './notices';
 
-export function showToast(message: string | undefined) {
-  if (message) notices.showWarn(message);
-}
-
 const look = { fontColor: '#fff', backgroundColor: 'rgba(0, 0, 0, 0.7)', fontWeight: '400' } as const;
 
 function showAlone(options: TopToastOptions) {

@@ -1,14 +1,13 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Loading, PressView, TextInput, type TextInputHandle } from '#/components';
+import { Loading, PressView, TextInput, type TextInputHandle, Toast } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { i18n } from '#/utils/i18n';
-import { showToast } from '#/utils/toasts';
 
 export interface CommentContainerHandle {
   showContentInput(): void;
@@ -84,7 +83,7 @@ export function CommentContainer({
 
   async function publish() {
     const { text = '' } = draft ?? {};
-    if (!text.trim()) return showToast(emptyNotice);
+    if (!text.trim()) return Toast.showWarn(emptyNotice);
     if (text === sent.current) return;
     sent.current = text;
     setSending(true);

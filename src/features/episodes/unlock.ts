@@ -1,4 +1,3 @@
-import { Toast } from '#/components';
 import { askToSignIn, isValidVip } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { trans } from '#/features/sysConfig';
@@ -11,7 +10,7 @@ import { withRetry } from '#/net/withRetry';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { showToast } from '#/utils/toasts';
+import { notices } from '#/utils/notices';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';
 import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 
@@ -35,11 +34,11 @@ async function fetchAddress(VideoID: number) {
   const missing = trans('暫無播放資源');
   try {
     const uri = await withRetry(() => getVideoPlayUri({ VideoID }));
-    if (!uri) showToast(missing);
+    if (!uri) notices.showWarn(missing);
     return uri || undefined;
   } catch (failure) {
     const isAnswered = failure instanceof RequestError && failure.body;
-    return void tellFailure(failure, isAnswered ? missing : ADDRESS_FAILURE, showToast);
+    return void tellFailure(failure, isAnswered ? missing : ADDRESS_FAILURE, notices.showWarn);
   }
 }
 
@@ -70,7 +69,7 @@ async function pay(purchase: Purchase) {
     read: async () => !(await loadLocked(purchase)).isLocked,
   };
   const { status } = await handleGoldCoinConsumption(order, { once, progress: '支付中', delay: PAYING_PAUSE });
-  if (status === 'paid') Toast.showSuccess('支付成功');
+  if (status === 'paid') notices.showSuccess('支付成功');
   return status === 'paid';
 }
 

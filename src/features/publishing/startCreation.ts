@@ -3,7 +3,7 @@ import { toNavigate, toPush } from '#/navigation';
 import { getLocalPath } from '#/platform/files/localPath';
 import { unreadable } from '#/platform/media/unreadable';
 import { pickSingle } from '#/utils/files/chooseMedia';
-import { showToast } from '#/utils/toasts';
+import { notices } from '#/utils/notices';
 import type { VideoInfo } from './media';
 
 const STILL_WIDTH = 720;
@@ -12,7 +12,7 @@ const STILL_WIDTH = 720;
 export async function pickVideo(): Promise<VideoInfo | undefined> {
   const video = await pickSingle({ mediaType: 'video', screenshotWidth: STILL_WIDTH });
   if (!video?.type.includes('video')) return undefined;
-  if (!video.screenshotPath) return void showToast(unreadable.video().message);
+  if (!video.screenshotPath) return void notices.showWarn(unreadable.video().message);
   const { uri, duration = 0, fileName, type, screenshotWidth, screenshotHeight } = video;
   return {
     uri,
@@ -39,6 +39,6 @@ export async function startMicroVideo() {
 
 export function startLive() {
   if (isValidVip()) return toNavigate('liveCreate');
-  showToast('開通會員尊享直播權限');
+  notices.showWarn('開通會員尊享直播權限');
   toPush('vip', undefined);
 }

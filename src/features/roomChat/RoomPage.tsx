@@ -1,14 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageView, TabContainer } from '#/components';
+import { PageView, TabContainer, Toast } from '#/components';
 import { CommentContainer, WriteBar } from '#/features/comments';
 import { useThrottledState } from '#/features/liveRoom';
 import { useFullScreen } from '#/features/player';
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { store } from '#/store/store';
 import type { TextKey } from '#/utils/i18n';
-import { showToast } from '#/utils/toasts';
 import { joinConversation } from './conversation';
 import { MqttEntity, type Topic } from './MqttEntity';
 import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
@@ -18,7 +17,7 @@ import { TalkList } from './TalkList';
 function sendMessage(topic: Topic, Text: string) {
   const broker = new MqttEntity();
   if (!broker.getClient()?.connected) {
-    showToast('連接異常，請退出重試');
+    Toast.showWarn('連接異常，請退出重試');
     return false;
   }
   const { ID = 0, NickName = '' } = store.getState().omuReducer.userInfo;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toast } from '#/components';
 import { useFollow, useLike } from '#/features/marks';
 import { turnScreen } from '#/features/player';
 import { toNavigate } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import type { Size } from '#/utils/hooks/useSize';
-import { showToast } from '#/utils/toasts';
 import { type FeedItem, isLandscape, VIDEO_VIEW } from '../feedItem';
 import type { PagePlace } from '../pager/Pages';
 import { ShortVideoSelectedEpisodes } from '../picker/ShortVideoSelectedEpisodes';
@@ -57,7 +57,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     attentionStatus: video.attentionStatus,
     Kind: 1,
     onDone: (follow) => follow && tasks?.onFollowed(),
-    onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
+    onFailed: (follow) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗'),
   });
   const [resolution, setResolution] = useState<Size>();
   const isUpright = resolution ? resolution.height > resolution.width * LEAST_UPRIGHT : !isLandscape(video);

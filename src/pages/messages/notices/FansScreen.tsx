@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Avatar, Content, FlatList, Icon, PressView, TextInput } from '#/components';
+import { Avatar, Content, FlatList, Icon, PressView, TextInput, Toast } from '#/components';
 import { useFollow } from '#/features/marks';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
-import { showToast, toastShow } from '#/utils/toasts';
+import { toastShow } from '#/utils/toasts';
 import { openProfile } from './noticeLinks';
 import { NoticeHeading } from './NoticeRow';
 import { useNotices } from './useNotices';
@@ -15,7 +15,7 @@ function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationUser } }
   const { isFollowed, toggleFollow } = useFollow(RelationUserID, {
     attentionStatus: RelationUser?.AttentionStatus,
     Kind: 1,
-    onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
+    onFailed: (follow) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗'),
   });
   const open = () => openProfile(RelationUserID);
   return (
