@@ -68,12 +68,12 @@ export const sendToStorage = (request: StorageRequest) =>
 async function sendSigned(request: StorageRequest) {
   const credentials = await getCredentials(request.provideCredentials);
   try {
-    return await sendOnce(request, credentials);
+    return await signAndSend(request, credentials);
   } catch (error) {
     if (!isAxiosError(error) || error.response?.status !== 403) throw error;
     // Another transfer may have renewed the credentials already.
     if (held === credentials) held = undefined;
-    return sendOnce(request, await getCredentials(request.provideCredentials));
+    return signAndSend(request, await getCredentials(request.provideCredentials));
   }
 }
 
@@ -84,7 +84,7 @@ async function sendSigned(request: StorageRequest) {
 const toBody = (data: StorageRequest['body']) =>
   Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
 
-function sendOnce(
+function signAndSend(
   { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
   credentials: SessionCredential,
 ) {

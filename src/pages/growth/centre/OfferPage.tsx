@@ -3,12 +3,12 @@ import { Image, LinearGradientButton, LinearGradientItem } from '#/components';
 import { moderateScale, scaleStyle } from '#/theme';
 import type { Offer } from './offers';
 
-interface OfferCardProps {
+interface OfferPageProps {
   offer: Offer;
   onPurchase: () => void;
 }
 
-export const OfferCard = ({ offer: { title, picture, details }, onPurchase }: OfferCardProps) => (
+export const OfferPage = ({ offer: { title, picture, details }, onPurchase }: OfferPageProps) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
     <Image src={picture} resizeMode="contain" style={[styles.picture, { height: moderateScale(250) }]} />
     <LinearGradientItem style={styles.card}>

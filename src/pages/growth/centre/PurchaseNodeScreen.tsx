@@ -5,7 +5,7 @@ import { useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { Arrow } from './Arrow';
-import { OfferCard } from './OfferCard';
+import { OfferPage } from './OfferPage';
 import { type Offer, OFFERS } from './offers';
 
 /** The two kinds of operation centre, side by side. */
@@ -46,7 +46,7 @@ export default function PurchaseNodeScreen() {
             loadsAll
             tabs={OFFERS.map((offer) => ({
               title: offer.title,
-              page: <OfferCard offer={offer} onPurchase={() => handlePurchase(offer.kind)} />,
+              page: <OfferPage offer={offer} onPurchase={() => handlePurchase(offer.kind)} />,
             }))}
             onTabChange={setIndex}
             renderBar={() => null}

@@ -6,13 +6,13 @@ import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { coinsFor } from './coinOrder';
 
-interface AmountFieldProps {
+interface RechargeAmountProps {
   amount: string;
   onChange: (amount: string) => void;
 }
 
 /** The input for any amount of money, with the number of gold coins that it buys. */
-export function AmountField({ amount, onChange }: AmountFieldProps) {
+export function RechargeAmount({ amount, onChange }: RechargeAmountProps) {
   const field = useRef<TextInputHandle>(null);
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
   return (

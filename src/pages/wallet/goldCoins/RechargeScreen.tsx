@@ -21,10 +21,10 @@ import { BALANCE, PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { PaymentWays, type Way } from '../components/PaymentWays';
 import { purse } from '../icons';
-import { AmountField } from './AmountField';
 import { cellStyles } from './cellStyles';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
 import { PurchaseHoney, TITLE } from './PurchaseHoney';
+import { RechargeAmount } from './RechargeAmount';
 import { useCoinPurchase } from './useCoinPurchase';
 
 const [wechat, alipay, paypal] = PAYMENT_WAY_LIST;
@@ -123,7 +123,7 @@ export default function RechargeScreen() {
           ) : (
             <Tiers tiers={tiers.value ?? []} chosen={order.tier} onChoose={(tier) => setOrder(withTier(tier))} />
           )}
-          <AmountField amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
+          <RechargeAmount amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
         </FormCard>
         <FormCard title="選擇支付方式">
           <PaymentWays ways={ways} cellColor="#E65833" chosen={way} onChoose={setWay} />

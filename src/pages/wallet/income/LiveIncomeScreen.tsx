@@ -10,7 +10,7 @@ import { FAILED, WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
-import { useFollowedList } from './useFollowedList';
+import { useBillList } from './useBillList';
 
 const ALL = -1;
 
@@ -24,7 +24,7 @@ const states: Partial<Record<number, RecordState>> = {
 /** An anchor's withdrawals, which the service sends without paging. */
 const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
   <ListAccountDetail
-    {...useFollowedList(frozen, async () => ({
+    {...useBillList(frozen, async () => ({
       rows: (await getWithdrawList({ query: { status: ALL } })).data,
       isEnd: true,
     }))}
@@ -77,7 +77,7 @@ export default function LiveIncomeScreen() {
 
 const IncomeList = ({ total }: { total: number | undefined }) => (
   <ListAccountDetail
-    {...useFollowedList(total, getAnchorIncomeList)}
+    {...useBillList(total, getAnchorIncomeList)}
     renderItem={({ item: { skuNames, num, payAt, anchorReturnProfit } }) => (
       <BillItem
         title={[skuNames, num].filter(Boolean).join('x')}

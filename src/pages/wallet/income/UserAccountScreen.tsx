@@ -7,7 +7,7 @@ import { formatDate } from '#/utils/time/dates';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
-import { useFollowedList } from './useFollowedList';
+import { useBillList } from './useBillList';
 
 const TIME = 'YYYY年MM月DD日 HH:mm:ss';
 
@@ -44,7 +44,7 @@ interface BillsProps {
 
 const RechargeList = ({ total }: BillsProps) => (
   <ListAccountDetail
-    {...useFollowedList(total, async (page) => (await getRechargeList(page)).data)}
+    {...useBillList(total, async (page) => (await getRechargeList(page)).data)}
     renderItem={({ item: { payAt, moneyPay } }) => (
       <BillItem title="充值" time={formatDate(payAt, TIME)} amount={`+${calcPrice(moneyPay)}`} />
     )}
@@ -53,7 +53,7 @@ const RechargeList = ({ total }: BillsProps) => (
 
 const RewardList = ({ total }: BillsProps) => (
   <ListAccountDetail
-    {...useFollowedList(total, getGiftRewardList)}
+    {...useBillList(total, getGiftRewardList)}
     renderItem={({ item: { skuNames, num, payAt, paymentMoney } }) => (
       <BillItem
         title={[skuNames, num].filter(Boolean).join('x')}
