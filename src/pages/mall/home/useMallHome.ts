@@ -13,7 +13,7 @@ import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 
-/** The service's number for the app; the shop's website has another one. */
+/** What the shop service calls the app; its website has another number. */
 const PLATFORM = 2;
 
 /** The data of the mall's home screen. It reloads on pull-to-refresh, login, logout and when the network changes. */
@@ -34,12 +34,13 @@ export function useMallHome() {
     () => getItemsGatherMix({ query: { pageNo: 1, pageSize: 6, gatherId: pickGatherId, needFile: 'allStock' } }),
     { key: pickGatherId },
   );
+  // The shop's settings contain the list's id. Until they have loaded, the first page's request loads them instead; the
+  // key changes with them, and so the list is requested after all.
   const best = useInfinityList(
     ({ query }) =>
       config
         ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } })
-        : // The list's ID comes from the settings. Once they have loaded, the key changes and the list loads.
-          dispatch(getSysconfigs()).then(() => []),
+        : dispatch(getSysconfigs()).then(() => []),
     { key: [!!config, bestGatherId], pageSize: 5, keyOf: ({ id }) => id },
   );
 
@@ -55,7 +56,10 @@ export function useMallHome() {
     refresh();
   }
 
-  /** Only the list shows a failure, so its retry button also reloads the blocks above it. */
+  /**
+   * For the list's retry button. Below rows it asks for the next page again. In an empty list it reloads the blocks above,
+   * too, since they have no such button.
+   */
   function retry() {
     if (best.rows.length) best.retry();
     else reload();

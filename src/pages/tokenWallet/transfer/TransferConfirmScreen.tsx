@@ -19,7 +19,10 @@ const FACTS = [
 
 const SENDING_PAUSE = 1000;
 
-/** A preview of confirming a transfer. Its request names no transfer yet, so the service refuses it. */
+/**
+ * A placeholder for the confirmation of a transfer, which only web pages open. Its figures are samples, and its request
+ * has neither amount nor address, so the service refuses it.
+ */
 export default function TransferConfirmScreen() {
   const navigation = useStackNavigation();
   const [isSending, setIsSending] = useState(false);

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { type FetchPage, useInfinityList } from '#/loading';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 
-/** A paged list of bills. A change of `total`, the sum that the page shows above them, means new bills and reloads it. */
+/** A paged list of bills, reloaded when `total`, the sum that the page shows above it, changes. */
 export function useBillList<Item>(total: number | undefined, fetchPage: FetchPage<Item>) {
-  // Bills have no ids.
+  // The shop service sends bills without ids.
   const list = useInfinityList(fetchPage, { keyOf: () => undefined });
   const known = useRef(total);
   useUpdateEffect(() => {
-    // The first total arrives beside the first page, and is no change.
+    // The first total belongs to the page's own loading; a later one means that there are new bills.
     if (known.current !== undefined) list.reload();
     known.current = total;
   }, [total]);
