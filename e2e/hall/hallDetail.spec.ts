@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
@@ -271,16 +272,44 @@ test('casting from full screen takes the position along; picture and display res
   await expect.poll(wakeLocks).toBe(0);
 });
 
-test('a comment that was begun signed out is still there after the login', async ({ app, page }) => {
+test('a guest who signs in while watching goes on in their place, and so does their account', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '選集 02');
+  await expect.poll(async () => (await playingVideo(page))?.address).toContain('8002');
+  await expectMoving(page);
+  await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = 30));
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(31);
+  await press(page, '收藏');
+  await press(page, '立即登錄');
+  await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
+  await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
+  await press(page, '登錄');
+  await expect.poll(() => sandbox.world.users[0]!.history[0]).toMatchObject({ ID: SERIES, Video: { ID: 8002 } });
+  await expectMoving(page);
+  expect(await playingVideo(page)).toMatchObject({ address: expect.stringContaining('8002') });
+  expect((await playingVideo(page))?.time).toBeGreaterThan(31);
+});
+
+test('a comment that was begun signed out is still there after the login, which keeps its own further position', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const expectEpisode = watchEpisodes(page);
   await app.open('HallDetailScreen', { CurrentID: 16 });
   await expectEpisode(16001);
+  await expectMoving(page);
   await press(page, '去討論');
   await press(page, '我來說兩句');
   await page.getByRole('textbox').fill('好看');
   await app.signIn();
   await expectEpisode(16002);
   await expect(page.getByRole('textbox')).toHaveValue('好看');
+  expect(bodies(sandbox, SAVE)).toEqual([]);
 });
 
 test('the next user meets no like or favourite of the last one while the programme reloads', async ({

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
@@ -15,9 +15,11 @@ import { reportError } from '#/platform/reportError';
 import { useViewer } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useWatching } from '#/utils/hooks/useWatching';
+import { isFurther } from './detail/detailRules';
 import { PlayArea, PlayOverlay } from './detail/PlayArea';
 import { Programme } from './detail/Programme';
 import { reportBehaviour } from './detail/reportBehaviour';
+import { type PlayPosition, savePosition } from './detail/usePlayHistory';
 import { useRecommendations } from './detail/useRecommendations';
 
 async function fetchDetail(ID: ResourceID) {
@@ -26,16 +28,30 @@ async function fetchDetail(ID: ResourceID) {
   return expectSuccess(await answer).Resource;
 }
 
-/** Loads a programme after the service has confirmed that it may be played in the user's region. */
-function useProgramme(id: ResourceID) {
+/**
+ * Loads a programme after the service has confirmed that it may be played in the user's region. Guests who sign in while
+ * watching go on in their place, unless their account has already watched further.
+ */
+function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | undefined>) {
   const viewer = useViewer();
+  const lastViewer = useRef(viewer);
+  async function load() {
+    const resource = await fetchDetail(id);
+    if (!resource || lastViewer.current === viewer) return resource;
+    const position = lastViewer.current ? undefined : positionRef.current;
+    lastViewer.current = viewer;
+    positionRef.current = undefined;
+    if (!position || !isFurther(position.videoId, position.progress, resource)) return resource;
+    savePosition(position);
+    return { ...resource, VideoHistory: { VideoID: position.videoId, PlayTime: position.progress } };
+  }
   const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckBody(id) })), {
     key: [id, viewer],
     enabled: id !== '',
   });
   // A login reloads the programme. The old one stays visible meanwhile, so that an unfinished comment is kept, but
   // without the last user's like and favourite.
-  const detail = useRequest(() => fetchDetail(id), { key: id, enabled: refusal.value === false });
+  const detail = useRequest(load, { key: id, enabled: refusal.value === false });
   useUpdateEffect(() => detail.update((old) => ({ ...old, LikeType: UNLIKE, CollectType: 0 })), [viewer]);
   const isRefused = refusal.value === true;
 
@@ -58,7 +74,8 @@ export default function HallDetailScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const { CurrentID, poster } = useParams('HallDetailScreen');
-  const { resource, isLoading, isRefused, hasFailed, reload } = useProgramme(CurrentID);
+  const positionRef = useRef<PlayPosition>(undefined);
+  const { resource, isLoading, isRefused, hasFailed, reload } = useProgramme(CurrentID, positionRef);
   const recommendations = useRecommendations(resource);
   // The previous programme stays visible, with a spinner over it, until the next one has loaded.
   const [last, setLast] = useState(resource);
@@ -72,7 +89,13 @@ export default function HallDetailScreen() {
     <View style={styles.page}>
       {isFocused && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
       {shown ? (
-        <Programme key={shown.ID} resource={shown} recommendations={recommendations} isLeaving={!resource} />
+        <Programme
+          key={shown.ID}
+          resource={shown}
+          recommendations={recommendations}
+          positionRef={positionRef}
+          isLeaving={!resource}
+        />
       ) : (
         <>
           <PlayArea cover={poster}>{!isLoading && !hasFailed && <PlayOverlay isRefused={isRefused} />}</PlayArea>

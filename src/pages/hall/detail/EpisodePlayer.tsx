@@ -12,7 +12,7 @@ import { needsVip, startTimeOf } from './detailRules';
 import { PlayArea } from './PlayArea';
 import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
-import { usePlayHistory } from './usePlayHistory';
+import { type PlayPosition, usePlayHistory } from './usePlayHistory';
 
 /** Milliseconds until the screen has rotated back from landscape. */
 const TURNING_TIME = 1000;
@@ -22,19 +22,28 @@ interface EpisodePlayerProps {
   resource: Resource;
   episode: VideoEpisode;
   source: EpisodeSource;
+  positionRef: RefObject<PlayPosition | undefined>;
   onChoose: (index: number) => void;
   onPlayStatusChange: (isPlaying: boolean) => void;
 }
 
 /** Plays the episodes one after another. The player pauses while another screen covers this one. */
-export function EpisodePlayer({ player, resource, episode, source, onChoose, onPlayStatusChange }: EpisodePlayerProps) {
+export function EpisodePlayer({
+  player,
+  resource,
+  episode,
+  source,
+  positionRef,
+  onChoose,
+  onPlayStatusChange,
+}: EpisodePlayerProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const [insets] = useState({ top, bottom });
   const [isFull, setIsFull] = useState(false);
   const isFocused = useIsFocused();
   const isVip = useIsVip();
-  const history = usePlayHistory(episode.ID);
+  const history = usePlayHistory(episode.ID, positionRef);
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { TabPagerHandle } from '#/components';
 import { useIsVip } from '#/features/account';
@@ -23,6 +23,7 @@ import { onVipAlert } from './prompts';
 import { Recommend } from './Recommend';
 import { UpPanel } from './UpPanel';
 import { useEpisodeSource } from './useEpisodeSource';
+import type { PlayPosition } from './usePlayHistory';
 import type { Recommendations } from './useRecommendations';
 
 /** The current episode; defaults to the last watched one, or else the first. */
@@ -70,12 +71,13 @@ function Information({ resource }: { resource: Resource }) {
 interface ProgrammeProps {
   resource: Resource;
   recommendations: Recommendations;
+  positionRef: RefObject<PlayPosition | undefined>;
   /** True while another programme is loading that will replace this one. */
   isLeaving: boolean;
 }
 
 /** The page's content once the programme has loaded. */
-export function Programme({ resource, recommendations, isLeaving }: ProgrammeProps) {
+export function Programme({ resource, recommendations, positionRef, isLeaving }: ProgrammeProps) {
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
   const tabs = useRef<TabPagerHandle>(null);
@@ -111,6 +113,7 @@ export function Programme({ resource, recommendations, isLeaving }: ProgrammePro
           resource={resource}
           episode={episode}
           source={source}
+          positionRef={positionRef}
           onChoose={choose}
           onPlayStatusChange={setPlayerRunning}
         />

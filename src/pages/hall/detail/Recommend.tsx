@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image, PressView, Toast } from '#/components';
 import { PERMISSION } from '#/features/episodes';
-import { CornerBadge, LoadingVeil, TurnButton } from '#/features/hall';
+import { CornerBadge, LoadingVeil, TurnButton, wideCoverOf } from '#/features/hall';
 import { useStackNavigation } from '#/navigation';
 import type { Resource } from '#/net/contract/hall';
 import { cellWidth, moderateScale, themeMap } from '#/theme';
@@ -20,9 +20,10 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
 
   const isEmpty = !rows.length && !isLoading && !turn;
 
-  function choose({ ID, Permission }: Resource) {
+  function choose(programme: Resource) {
+    const { ID, Permission } = programme;
     function show() {
-      navigation.setParams({ CurrentID: ID });
+      navigation.setParams({ CurrentID: ID, poster: wideCoverOf(programme) });
       reportBehaviour(ID, 'click');
     }
     if (ID === currentID) Toast.showWarn('正在播放當前視頻');

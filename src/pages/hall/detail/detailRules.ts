@@ -10,6 +10,13 @@ export const episodeNumber = ({ SerialNO }: VideoEpisode, index: number) =>
 export const historyIndex = ({ Videos = [], VideoHistory }: Partial<Resource>) =>
   VideoHistory?.PlayTime ? Videos.findIndex(({ ID }) => ID === VideoHistory.VideoID) : -1;
 
+/** Whether an episode's position in seconds is further on than the user's last one. */
+export function isFurther(videoId: number, progress: number, { Videos = [], VideoHistory }: Partial<Resource>) {
+  const index = Videos.findIndex(({ ID }) => ID === videoId);
+  const last = historyIndex({ Videos, VideoHistory });
+  return index > last || (index >= 0 && index === last && progress > (VideoHistory?.PlayTime ?? 0));
+}
+
 export const startTimeOf = ({ VideoHistory }: Partial<Resource>, episode: VideoEpisode | undefined) =>
   VideoHistory && VideoHistory.VideoID === episode?.ID ? VideoHistory.PlayTime : 0;
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { useStackNavigation } from '#/navigation';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
 import { onAppState } from '#/platform/lifecycle/appState';
@@ -12,21 +12,30 @@ interface Progress {
   duration: number;
 }
 
-/** Saves the playback position after a seek, and when the user leaves the screen, the programme or the app. */
-export function usePlayHistory(videoId: number) {
+export type PlayPosition = Progress & { videoId: number };
+
+export function savePosition({ videoId, progress, duration }: PlayPosition) {
+  if (!progress || !duration) return;
+  const body = { ID: videoId, PlayTime: Math.round(progress), Duration: Math.round(duration) };
+  postSaveVideoHistory({ body }).then(() => emitEvent('PLAY_HISTORY_SAVED'), reportError);
+}
+
+/**
+ * Saves the playback position after a seek, and when the user leaves the screen, the programme or the app. A guest's
+ * position stays in `positionRef` for the account with which they sign in.
+ */
+export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosition | undefined>) {
   const navigation = useStackNavigation();
-  const unsaved = useRef<Progress & { videoId: number }>(undefined);
 
   function note(position: Progress) {
-    unsaved.current = { ...position, videoId };
+    positionRef.current = { ...position, videoId };
   }
 
   function handleSavePlayHistory() {
-    const position = unsaved.current;
-    unsaved.current = undefined;
-    if (!position?.progress || !position.duration || position.videoId !== videoId || !isSignedIn()) return;
-    const body = { ID: videoId, PlayTime: Math.round(position.progress), Duration: Math.round(position.duration) };
-    postSaveVideoHistory({ body }).then(() => emitEvent('PLAY_HISTORY_SAVED'), reportError);
+    const position = positionRef.current;
+    if (!isSignedIn()) return;
+    positionRef.current = undefined;
+    if (position?.videoId === videoId) savePosition(position);
   }
 
   const onLeave = useEffectEvent(handleSavePlayHistory);
