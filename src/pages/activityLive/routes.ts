@@ -8,5 +8,5 @@ export type ActivityLiveParams = {
 
 export const activityLiveRoutes: Routes<ActivityLiveParams> = {
   LiveDetail: { title: '直播詳情', isBlack: true, screen: () => import('./LiveDetailScreen') },
-  activityLive: { title: '活動直播', isBlack: true, screen: () => import('./ActivityLiveScreen') },
+  activityLive: { title: '活動直播', screen: () => import('./ActivityLiveScreen') },
 };
