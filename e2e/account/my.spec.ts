@@ -1,19 +1,14 @@
 import type { Page } from '@playwright/test';
+import { showCode } from '../helpers/account';
 import { type App, expect, test } from '../helpers/app';
 import { drag } from '../helpers/touch';
 
 const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
 const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).click();
 
-/** Opens the scanner and returns a text as its result. */
 async function scan(app: App, page: Page, text: string) {
   await page.getByRole('button', { name: '掃一掃' }).click();
-  await expect.poll(() => app.routeName()).toBe('scanQR');
-  await page.evaluate((code) => {
-    const { callback } = globalThis.workbench.route()?.params as { callback: (text: string) => void };
-    callback(code);
-    window.dispatchEvent(new Event('backkey'));
-  }, text);
+  await showCode(app, page, text);
 }
 
 test('signed out, it shows nobody’s data and every way leads to the sign-in', async ({ app, page, sandbox }) => {

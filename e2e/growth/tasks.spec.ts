@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { showCode } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { expectPlaying, pressOnPage, swipeUp } from '../helpers/shortVideo';
@@ -47,4 +48,15 @@ test('rewards are told once the configuration that holds them has come', async (
   letGo();
   await expect(rowOf(page, '首次评论视频')).toContainText('5算力');
   await expect(page.getByText('8算力', { exact: true }).last()).toBeAttached();
+});
+
+test('whoever has no inviter yet scans the code of one', async ({ app, page, sandbox }) => {
+  const [user, inviter] = sandbox.world.users;
+  user!.info.RecommendInviteCode = '';
+  await app.signIn();
+  await app.open('task');
+  await press(page, '綁定邀請碼');
+  await showCode(app, page, `https://kestro.example/?invitecode=${inviter!.info.InviteCode}`);
+  await expect(page.getByText('綁定推薦碼成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '去升級' })).toBeVisible();
 });

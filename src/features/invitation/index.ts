@@ -1,2 +1,3 @@
 export { LockableQRCode } from './LockableQRCode';
 export { useInvitation } from './useInvitation';
+export { useScanner } from './useScanner';

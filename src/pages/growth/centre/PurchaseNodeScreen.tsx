@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Alert, LinearGradientButton, PageView, TabPager, type TabPagerHandle } from '#/components';
+import { useScanner } from '#/features/invitation';
 import { useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
@@ -11,6 +12,7 @@ import { type Offer, OFFERS } from './offers';
 /** The two kinds of operation centre, side by side. */
 export default function PurchaseNodeScreen() {
   const navigation = useStackNavigation();
+  const scan = useScanner();
   const inviterCode = useUserInfo().RecommendInviteCode;
   const pager = useRef<TabPagerHandle>(null);
   const [index, setIndex] = useState(0);
@@ -19,7 +21,7 @@ export default function PurchaseNodeScreen() {
     if (inviterCode) return navigation.navigate('CenterReservation', { kind });
     Alert.alert('溫馨提示', '請先去個人設置綁定邀請碼', [
       { text: '取消', style: 'cancel' },
-      { text: '確定', onPress: () => navigation.navigate('UserSetting') },
+      { text: '確定', onPress: scan },
     ]);
   }
 

@@ -1,4 +1,5 @@
 import { Alert, Toast, useLocked } from '#/components';
+import { useScanner } from '#/features/invitation';
 import { canAfford, getUserWalletBalance, spendAtMain, storedBalance } from '#/features/payment';
 import { toNavigate } from '#/navigation';
 import { postPayment } from '#/net/endpoints/wallet';
@@ -20,10 +21,10 @@ const offerCoins = () =>
 
 const showObstacle = {
   order: () => Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]),
-  inviter: () =>
+  inviter: (scan: () => void) =>
     Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
       { text: '稍後綁定', style: 'cancel' },
-      { text: '立即綁定', onPress: () => toNavigate('UserSetting') },
+      { text: '立即綁定', onPress: scan },
     ]),
 };
 
@@ -46,6 +47,7 @@ async function handleUpgradePayHoney() {
 
 /** Buys a partner level, or tells the user why they cannot. */
 export function useUpgrade(onUpgraded: (level: number) => void) {
+  const scan = useScanner();
   const { BeeLevel: userLevel = 0, RecommendInviteCode } = useUserInfo();
   // The request contains no level, so a second one would buy yet another level.
   const pay = useLocked(handleUpgradePayHoney);
@@ -54,7 +56,7 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
     if (level <= userLevel) return;
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
     const obstacle = findObstacle(level, userLevel, RecommendInviteCode);
-    if (obstacle) return showObstacle[obstacle]();
+    if (obstacle) return showObstacle[obstacle](scan);
     if (await pay()) onUpgraded(level);
   };
 }

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, Text, View } from 'react-native';
 import { LinearGradientButton, LinearGradientItem, PageView, RControl, statusOf, statusUntil } from '#/components';
+import { useScanner } from '#/features/invitation';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
@@ -43,6 +44,7 @@ const TaskCard = ({ title, subTitle, tasks, counters, rewardOf }: TaskCardProps)
 
 function LevelCard() {
   const navigation = useStackNavigation();
+  const scan = useScanner();
   const { BeeLevel, RecommendInviteCode } = useUserInfo();
   const isHighest = BeeLevel === HIGHEST_LEVEL;
   return (
@@ -57,7 +59,7 @@ function LevelCard() {
             onPress={() => navigation.navigate('userUpgrade')}
           />
         ) : (
-          <LinearGradientButton text="綁定邀請碼" onPress={() => navigation.navigate('UserSetting')} />
+          <LinearGradientButton text="綁定邀請碼" onPress={scan} />
         )}
       </View>
     </LinearGradientItem>
