@@ -1,17 +1,29 @@
+import { sha256 } from '@noble/hashes/sha2.js';
 import { keccak_256 } from '@noble/hashes/sha3.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 
 export const ETHEREUM_ADDRESS = /^0x[\da-f]{40}$/i;
 export const TRON_ADDRESS = /^T[1-9A-HJ-NP-Za-km-z]{33}$/;
 
-/**
- * Whether the checksum of an Ethereum address is wrong, as after a typing error. It is written as the case of the
- * letters; an address in small letters has none.
- */
-export function isMistyped(address: string) {
+const BASE58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
+
+/** An Ethereum address has its checksum in the case of its letters; in small letters it has none. */
+function isEthereumMistyped(address: string) {
   const digits = address.slice(2);
   const lower = digits.toLowerCase();
-  if (!ETHEREUM_ADDRESS.test(address) || [lower, digits.toUpperCase()].includes(digits)) return false;
+  if ([lower, digits.toUpperCase()].includes(digits)) return false;
   const hash = bytesToHex(keccak_256(utf8ToBytes(lower)));
   return Array.from(lower).some((digit, at) => digits[at] !== (hash[at]! < '8' ? digit : digit.toUpperCase()));
 }
+
+/** A Tron address is a number of 25 bytes in base 58, the last four of which are its checksum. */
+function isTronMistyped(address: string) {
+  const number = Array.from(address).reduce((sum, digit) => sum * 58n + BigInt(BASE58.indexOf(digit)), 0n);
+  const bytes = number.toString(16).padStart(50, '0');
+  return !bytesToHex(sha256(sha256(hexToBytes(bytes.slice(0, 42))))).startsWith(bytes.slice(42));
+}
+
+/** Whether the checksum of a wallet address is wrong, as after a typing error. */
+export const isMistyped = (address: string) =>
+  (ETHEREUM_ADDRESS.test(address) && isEthereumMistyped(address)) ||
+  (TRON_ADDRESS.test(address) && isTronMistyped(address));
