@@ -54,7 +54,7 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await press(page, '請選擇錢包類型');
   await page.getByRole('radio', { name: 'Tron(TRC20)' }).click();
   const field = page.getByPlaceholder('請輸入錢包地址');
-  for (const address of ['abc', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed']) {
+  for (const address of ['abc', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed', 'TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSF']) {
     await field.fill(address);
     await press(page, '確定創建');
     await expectMessage(page, '無效的錢包地址');
@@ -69,7 +69,7 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();
 });
 
-test('a card that was deleted is no longer chosen', async ({ app, page }) => {
+test('a chosen card stays chosen until it is deleted itself', async ({ app, page }) => {
   await app.open('BankCardWithdrawal', { kind: 2 });
   await page.getByText('請選擇銀行卡').click();
   await page
@@ -77,12 +77,17 @@ test('a card that was deleted is no longer chosen', async ({ app, page }) => {
     .first()
     .click();
   await expect(page.getByText('請選擇銀行卡')).toBeHidden();
-  await page.getByText('綁定').click();
-  await press(page, '刪除 中國銀行');
-  await press(page, '確定');
-  await expect(page.getByText('刪除成功')).toBeVisible();
-  await press(page, '返回');
-  await expect(page.getByText('請選擇銀行卡')).toBeVisible();
+  for (const [bank, isChosen] of [
+    ['招商銀行', true],
+    ['中國銀行', false],
+  ] as const) {
+    await page.getByText('綁定').click();
+    await press(page, `刪除 ${bank}`);
+    await press(page, '確定');
+    await expect(page.getByText('刪除成功')).toBeVisible();
+    await press(page, '返回');
+    await expect(page.getByText('尾號4567')).toBeVisible({ visible: isChosen });
+  }
 });
 
 test('a withdrawal without an answer has succeeded if the records show it', async ({ app, page, sandbox }) => {

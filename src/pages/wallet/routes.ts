@@ -3,8 +3,8 @@ import type { WalletBankCard, WalletAddress } from '#/net/contract/wallet';
 import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
 
-/** Params that turn a list into a selection of one row. `onSelect` is called without one when a row was deleted. */
-type Choosing<Row> = { isSelect?: boolean; onSelect?: (row?: Row) => void } | undefined;
+/** `isSelect` turns the list into a selection of one row; `onDelete` receives the ID of a deleted one. */
+type Choosing<Row> = { isSelect?: boolean; onSelect?: (row: Row) => void; onDelete?: (ID: number) => void } | undefined;
 
 export type WalletParams = {
   vip: { callback?: () => void } | undefined;
@@ -12,7 +12,7 @@ export type WalletParams = {
   selfRecharge: undefined;
   userAccount: undefined;
   bankCardBind: { refresh?: () => void } | undefined;
-  bankCardList: { onChange?: (card?: ShopBankCard) => void } | undefined;
+  bankCardList: { onChange?: (card: ShopBankCard) => void; onDelete?: (id: number) => void } | undefined;
   /** `onChange` receives the selected bank, with its logo if the app has one. */
   bankCardSupport: { onChange?: (bank: SupportedBank & { icon?: PictureSource }) => void } | undefined;
   cashWithdrawal: undefined;

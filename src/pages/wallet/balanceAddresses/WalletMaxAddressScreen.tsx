@@ -16,7 +16,7 @@ import { AddressEditModal } from './AddressEditModal';
 export default function WalletMaxAddressScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { isSelect, onSelect } = useParams('walletMaxAddress') ?? {};
+  const { isSelect, onSelect, onDelete } = useParams('walletMaxAddress') ?? {};
   const [isAdding, setAdding] = useState(false);
   const addresses = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
@@ -40,7 +40,7 @@ export default function WalletMaxAddressScreen() {
           const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
           if (!done) return;
           addresses.reload();
-          onSelect?.();
+          onDelete?.(address.ID);
         },
       },
     ]);

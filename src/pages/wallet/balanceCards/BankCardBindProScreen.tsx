@@ -18,7 +18,7 @@ import { CreateBankCard } from './CreateBankCard';
 export default function BankCardBindProScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { isSelect = false, onSelect } = useParams('BankCardBindPro') ?? {};
+  const { isSelect = false, onSelect, onDelete } = useParams('BankCardBindPro') ?? {};
   const [isAdding, setAdding] = useState(false);
   const cards = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
@@ -42,7 +42,7 @@ export default function BankCardBindProScreen() {
           const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
           if (!done) return;
           Toast.showSuccess('刪除成功');
-          onSelect?.();
+          onDelete?.(ID);
           cards.reload();
         },
       },

@@ -24,7 +24,7 @@ const numberOf = ({ Card, Address = '' }: Target) =>
 interface TargetFieldProps {
   kind: TargetKind;
   target?: Target;
-  /** Called without a target when one has been deleted. */
+  /** Called without a target when the selected one was deleted. */
   onSelect: (target?: Target) => void;
 }
 
@@ -42,8 +42,9 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
     if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(reportError);
   }, [count, isAddress, dispatch]);
 
+  const onDelete = (ID: number) => ID === target?.ID && onSelect();
   const handleSelectAddressOrCard = (isSelect = false) =>
-    navigation.push(isAddress ? 'walletMaxAddress' : 'BankCardBindPro', { isSelect, onSelect });
+    navigation.push(isAddress ? 'walletMaxAddress' : 'BankCardBindPro', { isSelect, onSelect, onDelete });
   function choose() {
     if (count > 0) return handleSelectAddressOrCard(true);
     Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [

@@ -47,7 +47,7 @@ const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCard
 export default function BankCardListScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { onChange } = useParams('bankCardList') ?? {};
+  const { onChange, onDelete } = useParams('bankCardList') ?? {};
   const cards = useRequest(getBankCardsList);
 
   function choose(card: ShopBankCard) {
@@ -61,7 +61,7 @@ export default function BankCardListScreen() {
     // After a failure, too, as only the answer may have been lost.
     cards.reload();
     if (!done) return;
-    onChange?.();
+    onDelete?.(id);
     Toast.showSuccess('解綁成功');
   }
 

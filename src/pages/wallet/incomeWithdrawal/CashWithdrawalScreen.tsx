@@ -86,6 +86,9 @@ export default function CashWithdrawalScreen() {
     Toast.showSuccess(earlier ?? '申請成功');
   }
 
+  const chooseCard = () =>
+    navigation.push('bankCardList', { onChange: setCard, onDelete: (id) => id === card?.id && setCard(undefined) });
+
   function handleConfirm() {
     const fault = faultOf({ amount, card, canWithdraw });
     if (fault || !card) return Toast.showError(fault ?? '');
@@ -110,7 +113,7 @@ export default function CashWithdrawalScreen() {
           </View>
         </FormCard>
         <FormCard title="提現至">
-          <PayMethodItem card={card} onPress={() => navigation.push('bankCardList', { onChange: setCard })} />
+          <PayMethodItem card={card} onPress={chooseCard} />
         </FormCard>
         <SubmitButton isPure noEarlyPress text="提現" onPress={handleConfirm} />
       </KeyboardAwareScrollView>
