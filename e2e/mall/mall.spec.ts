@@ -65,15 +65,17 @@ test('a visitor finds every block, and each leads where it says', async ({ app, 
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
-test('the badge, the welcome and the earnings follow the login', async ({ app, page }) => {
+test('the badge, the welcome and the earnings follow the login', async ({ app, page, sandbox }) => {
   await openMall(page);
   const buyers = region(page, '團購').getByRole('link').first().getByRole('img', { name: '買家' });
   await expect(link(page, '新人活動')).toBeVisible();
   await expect(buyers).toHaveCount(5);
   await expect(page.getByText('推广预估可赚')).toHaveCount(0);
 
+  // Of the four pieces in the cart, two can no longer be bought.
+  sandbox.world.products[4]!.Skus[0]!.stock = 0;
   await app.signIn();
-  await expect(page.getByRole('button', { name: '購物車' })).toHaveText('4');
+  await expect(page.getByRole('button', { name: '購物車' })).toHaveText('2');
   await expect(link(page, '新人活動')).toBeHidden();
   await expect(buyers).toHaveCount(4);
   await expect(page.getByText(/^店长推广预估可赚HK\$\d+\.\d\d$/)).toHaveCount(2);

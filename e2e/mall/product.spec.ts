@@ -56,7 +56,7 @@ test('the choice, its price and what can still be chosen stay in step, on the wa
   await expect(sheet(page)).toContainText('HK$119.5已選:"海藍""S"');
   await press(page, '增加數量');
   await sheet(page).getByRole('button', { name: '加購物車' }).click();
-  await expect(page.getByRole('button', { name: '購物車，6件' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
   await expect(sheet(page)).toBeHidden();
 
   // Only two pieces are in stock.
@@ -64,10 +64,10 @@ test('the choice, its price and what can still be chosen stay in step, on the wa
   await expect(value(page, '海藍')).toBeChecked();
   await sheet(page).getByRole('button', { name: '加購物車' }).click();
   await expect(page.getByText('庫存不足')).toBeVisible();
-  await expect(page.getByRole('button', { name: '購物車，6件' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
   expect(addedTo(sandbox)).toEqual(Array(2).fill({ skuId: 3, num: 2 }));
 
-  await press(page, '購物車，6件');
+  await press(page, '購物車，5件');
   await expect(page.getByText('顏色:海藍')).toBeVisible();
   await expect(page.getByText('119.50').first()).toBeVisible();
 });

@@ -10,6 +10,7 @@ export { ProductItem } from './cards/ProductItem';
 export { Taobao } from './cards/Taobao';
 export { type CartChange, changeCart, REMOVAL } from './changeCart';
 export { EarningsTag } from './EarningsTag';
+export { getProList, loadCart } from './loadCart';
 export { isOwnProduct, marketPriceOf, offerOf } from './offer';
 export { ProfitLabel } from './ProfitLabel';
 export { calcDeduction, calcPollen } from './rewards';

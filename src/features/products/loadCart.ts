@@ -1,4 +1,6 @@
 import { getCartProList } from '#/net/endpoints/mall';
+import { getCartsRedux, noteGoneSkus } from '#/store/slices/productReducer';
+import { store } from '#/store/store';
 
 /** Loads SKUs by id, without those that are no longer on sale or have no price. */
 export async function getProList(skuIds: number[]) {
@@ -6,4 +8,13 @@ export async function getProList(skuIds: number[]) {
   const { sitem, skuObj } = await getCartProList({ body: { skuIds } });
   if (!sitem || !skuObj) throw new Error('The service sent no products');
   return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id, price }) => id in skuObj && price >= 0);
+}
+
+/** Loads the cart and its products. The cart's count leaves out those that are no longer on sale. */
+export async function loadCart() {
+  const { value: cart } = await store.dispatch(getCartsRedux());
+  const ids = Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
+  const skus = await getProList(ids);
+  store.dispatch(noteGoneSkus(ids.filter((id) => !skus.some((sku) => sku.id === id))));
+  return skus;
 }

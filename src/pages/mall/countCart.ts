@@ -1,5 +1,6 @@
 import type { RootState } from '#/store/store';
 
-/** The total quantity of all products in the cart; undefined until loaded. */
-export const countCart = ({ productReducer: { cartList } }: RootState) =>
-  cartList.skus && Object.values(cartList.skus).reduce((sum, count) => sum + count, 0);
+/** The total quantity of all products that the cart shows; undefined until loaded. */
+export const countCart = ({ productReducer: { cartList, goneSkus } }: RootState) =>
+  cartList.skus &&
+  Object.entries(cartList.skus).reduce((sum, [id, count]) => (goneSkus.includes(Number(id)) ? sum : sum + count), 0);

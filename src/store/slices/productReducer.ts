@@ -27,14 +27,24 @@ async function getNewestCart(): Promise<Cart> {
 }
 export const getCartsRedux = asyncAction(getCarts.path, getNewestCart);
 
-export const { reducer: productReducer } = createSlice({
+const initialState = {
+  gathers: [] as Gather[],
+  cartList: {} as Cart,
+  /** IDs of the SKUs in the cart that are no longer on sale; the cart does not show them. */
+  goneSkus: [] as number[],
+};
+
+const slice = createSlice({
   name: 'productReducer',
-  initialState: { gathers: [] as Gather[], cartList: {} as Cart },
-  reducers: {},
+  initialState,
+  reducers: { noteGoneSkus: set('goneSkus') },
   extraReducers: (builder) =>
     builder
-      .addCase(reduxLogout, (state) => ({ ...state, cartList: {} }))
+      .addCase(reduxLogout, ({ gathers }) => ({ ...initialState, gathers }))
       .addCase(getGathers.fulfilled, set('gathers', []))
       .addCase(getCartsRedux.fulfilled, set('cartList', {}))
       .addCase(updateCartNumberRedux.fulfilled, set('cartList', {})),
 });
+
+export const { noteGoneSkus } = slice.actions;
+export const productReducer = slice.reducer;

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { isOwnProduct } from '#/features/products';
+import { isOwnProduct, loadCart } from '#/features/products';
 import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
@@ -8,7 +8,6 @@ import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
 import { useIsShopLogin } from '#/store/logins';
 import { useShopSettings } from '#/store/selectors';
-import { getCartsRedux } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -70,8 +69,8 @@ export function useMallHome() {
   }, [isLogin, networkType]);
 
   useEffect(() => {
-    if (networkType !== 'unknown') dispatch(getCartsRedux()).catch(reportError);
-  }, [isLogin, networkType, dispatch]);
+    if (networkType !== 'unknown') loadCart().catch(reportError);
+  }, [isLogin, networkType]);
 
   return {
     blocks: hasArrived && {

@@ -3,14 +3,12 @@ import { type ComponentProps, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { FlatList, Image, LoadMoreView, PageView, statusOf } from '#/components';
 import { canPayShop } from '#/features/payment';
-import { ModalSku, useProductLinks } from '#/features/products';
+import { loadCart, ModalSku, useProductLinks } from '#/features/products';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import { getSelfDetail } from '#/net/endpoints/mall';
 import { reportError } from '#/platform/reportError';
 import { useIsShopLogin } from '#/store/logins';
-import { getCartsRedux } from '#/store/slices/productReducer';
-import { useAppDispatch } from '#/store/store';
 import { scaleStyle } from '#/theme';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
@@ -29,7 +27,6 @@ const ModalCart = (props: ComponentProps<typeof ModalSku>) => (
 
 /** A product and the cart. Both reload on every focus, because prices and stock change. */
 function useProduct(id = '') {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isLogin = useIsShopLogin();
   const product = useRequest(() => getSelfDetail({ params: { id } }), { key: id, enabled: !!id });
@@ -39,8 +36,8 @@ function useProduct(id = '') {
   }, [isFocused, isLogin]);
 
   useEffect(() => {
-    if (isFocused && isLogin) dispatch(getCartsRedux()).catch(reportError);
-  }, [isFocused, isLogin, dispatch]);
+    if (isFocused && isLogin) loadCart().catch(reportError);
+  }, [isFocused, isLogin]);
 
   return product;
 }

@@ -1,4 +1,4 @@
-import type { Cart, Sku } from '#/net/contract/mall';
+import type { Sku } from '#/net/contract/mall';
 import { calcPrice } from '#/utils/figures/money';
 
 export interface CartLine extends Sku {
@@ -9,10 +9,6 @@ export interface CartLine extends Sku {
 
 /** Quantities by SKU ID. */
 export type Counts = Record<number, number>;
-
-/** The IDs of the SKUs in a cart, in ascending order. */
-export const getSkuIds = (cart: Cart | undefined) =>
-  Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
 
 /** The totals of the selected products, for the cart's footer. */
 export function totalsOf(lines: readonly CartLine[]) {

@@ -1,21 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { type CartChange, changeCart, REMOVAL } from '#/features/products';
+import { type CartChange, changeCart, loadCart, REMOVAL } from '#/features/products';
 import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
-import { getCartsRedux } from '#/store/slices/productReducer';
-import { store, useAppSelector } from '#/store/store';
-import { type CartLine, type Counts, getSkuIds } from './cartLine';
-import { getProList } from './getProList';
+import { useAppSelector } from '#/store/store';
+import type { CartLine, Counts } from './cartLine';
 
 const MAX_QUANTITY = 9999;
-
-/** Reloads the cart and its products. */
-async function loadCart() {
-  const { value: cart } = await store.dispatch(getCartsRedux());
-  return getProList(getSkuIds(cart));
-}
 
 /**
  * The cart's products with optimistic quantities: a change shows at once and is replaced by the service's answer. After
