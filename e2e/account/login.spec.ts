@@ -117,7 +117,7 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   await press(page, '註冊');
   await expect(page.getByText('驗證碼錯誤')).toBeVisible();
 
-  const { code = '' } = sandbox.world.verifyCodes.get('new.reader@kestro.example') ?? {};
+  const { code = '' } = sandbox.world.verifyCodes.get('New.Reader@kestro.example') ?? {};
   await page.getByPlaceholder('請輸入驗證碼').fill(code);
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001 });
   await press(page, '註冊');
@@ -125,7 +125,7 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   // The login to the shop succeeds even if the user's record fails to load.
   await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.isLogin)).toBe(true);
   expect(sandbox.requests('/UserHandler/SignUp').at(-1)?.body).toEqual({
-    User: { VerifyCode: code, Password: 'sunrise88', Kind: 2, Email: 'new.reader@kestro.example' },
+    User: { VerifyCode: code, Password: 'sunrise88', Kind: 2, Email: 'New.Reader@kestro.example' },
   });
   await app.open('task');
   await expect.poll(() => app.routeName()).toBe('task');

@@ -78,15 +78,20 @@ test('a text box closes with the keyboard and keeps what was typed; an unchanged
   page,
   sandbox,
 }) => {
-  const { NickName, Mobile } = sandbox.world.users[0]!.info;
+  const { NickName, Mobile, Email } = sandbox.world.users[0]!.info;
   const box = page.getByRole('textbox');
   await row(page, '昵稱').click();
   await expect(box).toBeFocused();
   await page.keyboard.type('半句');
-  await row(page, '手機').click();
-  await expect(box).toHaveValue(Mobile);
-  await press(page, '確定');
-  await expect(box).toBeHidden();
+  for (const [label, contact] of [
+    ['手機', Mobile],
+    ['郵箱', Email],
+  ] as const) {
+    await row(page, label).click();
+    await expect(box).toHaveValue(contact);
+    await press(page, '確定');
+    await expect(box).toBeHidden();
+  }
   await row(page, '昵稱').click();
   await expect(box).toHaveValue(`${NickName}半句`);
   await press(page, '取消');

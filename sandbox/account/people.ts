@@ -210,7 +210,7 @@ export function createPeople(url: string): User[] {
       InviteCode: inviteCodeOf(FIRST_ID + at),
       Detail,
       Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
-      Email: `user${at + 1}@kestro.example`,
+      Email: `User${at + 1}@kestro.example`,
       Sex,
       // Portraits with an even number show women, odd ones men.
       Portrait: `${url}/pictures/portrait/${(FIRST_ID + at) * 2 + (Sex % 2)}.webp`,

@@ -39,7 +39,7 @@ export const editBoxes: Record<TextField, EditBox> = {
     title: '請輸入郵箱',
     isValid: (typed) => Email.test(typed),
     fault: '郵箱格式不正確',
-    toValue: normalizeContact,
+    toValue: (typed) => typed.toLowerCase(),
     isContact: true,
     inputMode: 'email',
   },

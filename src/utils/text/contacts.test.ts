@@ -24,6 +24,6 @@ test.each(Object.entries(cases))('%s', (name, { accepts, refuses }) => {
 test.each([
   [' 6123 4567 ', '61234567'],
   ['+852 6123 4567', '+85261234567'],
-  [' Mei.Lin@Mail.com ', 'mei.lin@mail.com'],
+  [' Mei.Lin@Mail.com ', 'Mei.Lin@Mail.com'],
   [' Mei Lin 88 ', 'Mei Lin 88'],
 ])('%p is the contact %p', (typed, contact) => expect(normalizeContact(typed)).toBe(contact));

@@ -13,8 +13,5 @@ export const ContactPatterns = {
   HMTPhone: new RegExp([HongKongPhone, TaiwanPhone, MacaoPhone].map(({ source }) => source).join('|')),
 };
 
-/** Normalizes a typed phone number or e-mail address as the services compare it. Other account names are trimmed. */
-export function normalizeContact(typed: string) {
-  const isContact = /@|^[\d+\s]+$/.test(typed);
-  return isContact ? typed.replace(/\s/g, '').toLowerCase() : typed.trim();
-}
+/** Trims a typed account name, e-mail address or phone number, and removes the blanks inside a phone number. */
+export const normalizeContact = (typed: string) => (/^[\d+\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed.trim());

@@ -38,7 +38,7 @@ export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: 
     const fault = faultOf(field, text);
     if (fault) return openToastShow(fault);
     const value = toValue(text);
-    if (isContact && value === stored) return dismissKeyboard();
+    if (isContact && (text === stored || value === stored)) return dismissKeyboard();
     isSaving.current = true;
     const isSaved = await updateInfo({ [field]: value });
     isSaving.current = false;
