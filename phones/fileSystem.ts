@@ -1,6 +1,6 @@
 // An in-memory fake of `expo-file-system` that fails where Android and iOS do. Jest replaces the package with this
 // file.
-const OWN = /^file:\/\/\/(documents|cache|Library)\//;
+const OWN = /^file:\/\/\/(documents|cache|Library|tmp|storage\/emulated\/0\/Android\/data\/com.kestrovia.kestro)\//;
 
 /** Files by address. `foreign` holds the addresses of files that belong to other apps, which Android hides. */
 export const disk = { files: new Map<string, Buffer>(), foreign: new Set<string>() };
@@ -26,7 +26,7 @@ export class Directory {
     return new Directory(parentOf(this.uri));
   }
   get exists() {
-    return true;
+    return OWN.test(this.uri);
   }
   get size() {
     return this.list().reduce((sum, entry) => sum + (entry.size ?? 0), 0);
@@ -73,6 +73,9 @@ export class File {
   }
   get parentDirectory() {
     return new Directory(parentOf(this.uri));
+  }
+  get name() {
+    return this.uri.split('/').pop()!;
   }
   write(text: string, { append = false, encoding = 'utf8' }: { append?: boolean; encoding?: 'utf8' | 'base64' } = {}) {
     if (!isAllowed(this.uri)) refuse('missing permission');

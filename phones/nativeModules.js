@@ -19,6 +19,7 @@ jest.mock('react-native-volume-manager', () => ({
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: Object.assign(() => null, { setHidden() {} }) }));
 jest.mock('expo-media-library', () => ({ ...mockPermissions }));
 jest.mock('expo-application', () => ({
+  applicationId: 'com.kestrovia.kestro',
   nativeApplicationVersion: '1.0.0',
   getAndroidId: () => 'android',
   getIosIdForVendorAsync: async () => 'iphone',

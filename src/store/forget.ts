@@ -1,14 +1,12 @@
 import { Platform } from 'react-native';
-import { settleAll } from '#/platform/reportError';
+import { storage } from '#/platform/files/storage';
+import { reportError, settleAll } from '#/platform/reportError';
 import { NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { appStorage } from './appStorage';
 
 // This module deletes the user's data that the phone keeps outside of the Redux store.
 
 const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS];
-
-/** Cache folders with the files that pickers and the recorder have created. */
-const COPIES = ['picked', 'ImagePicker', 'DocumentPicker', 'ImageManipulator', 'Audio'];
 
 // The file system is not needed for the start, so it is loaded when something is deleted.
 const loadFiles = () => import('#/platform/files/files');
@@ -21,7 +19,7 @@ async function forgetFiles() {
   ]);
   // Android's downloads lie in a folder of all apps, where the user manages them.
   const opened = Platform.OS === 'ios' ? [folders.opened, folders.downloads] : [folders.opened];
-  await settleAll([...opened.map(deleteFolder), clearCaches()]);
+  await settleAll([...opened.map((folder) => deleteFolder(folder)), clearCaches()]);
 }
 
 /**
@@ -30,9 +28,16 @@ async function forgetFiles() {
  */
 export const forgetLogin = () => settleAll([...LOGIN_ENTRIES.map(appStorage.removeItem), forgetFiles()]);
 
+async function readStorage() {
+  const keys = await storage.getAllKeys();
+  return (await Promise.all(keys.map((key) => storage.getItem(key)))).join();
+}
+
 /** Deletes unfinished work when the user logs out. It is kept for the next login when the service ends a login. */
 export async function forgetWork(userID: number) {
-  const { deleteFolder, folders } = await loadFiles();
-  const copies = COPIES.map((name) => `${folders.cache}${name}/`);
-  await settleAll([appStorage.clear(userID), ...[folders.uploads, ...copies].map(deleteFolder)]);
+  const { deleteFolder, folders, mediaFolders } = await loadFiles();
+  await appStorage.clear(userID).catch(reportError);
+  // The remaining entries belong to other users, whose unsent messages need their files.
+  const needed = (await readStorage().catch(reportError)) ?? '';
+  await settleAll([folders.uploads, ...mediaFolders].map((folder) => deleteFolder(folder, needed)));
 }

@@ -1,3 +1,4 @@
+import { applicationId } from 'expo-application';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { toHttps } from '../connections/toHttps';
@@ -17,6 +18,25 @@ export const folders = {
   /** Copies of files that the user has opened; deleted at logout. */
   opened: `${Paths.cache.uri}opened/`,
 };
+
+const androidFolder = `file:///storage/emulated/0/Android/data/${applicationId}/`;
+
+/** Folders in which the crop picker leaves the photos that it has taken, copied or cropped. */
+export const cropFolders =
+  Platform.OS === 'ios'
+    ? [new Directory(Paths.document.parentDirectory, 'tmp', 'react-native-image-crop-picker').uri]
+    : [
+        `${folders.cache}react-native-image-crop-picker/`,
+        `${androidFolder}files/Pictures/`,
+        `${androidFolder}cache/temp/`,
+      ];
+
+/** Folders with the files that pickers and the recorder have created. */
+export const mediaFolders = [
+  ...['picked', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'].map((name) => `${folders.cache}${name}/`),
+  `${Paths.document.uri}${Platform.OS === 'ios' ? 'ExpoAudio' : 'Audio'}/`,
+  ...cropFolders,
+];
 
 /** A readable file whose size is known. */
 export interface FileSource {
@@ -54,9 +74,12 @@ export async function deleteFile(address: string) {
   if (file.exists) file.delete();
 }
 
-export async function deleteFolder(address: string) {
+/** Deletes a folder, except for the files whose names the text `needed` contains. */
+export async function deleteFolder(address: string, needed = '') {
   const folder = new Directory(address);
-  if (folder.exists) folder.delete();
+  if (!folder.exists) return;
+  if (!needed) return folder.delete();
+  for (const entry of folder.list()) if (!needed.includes(entry.name)) entry.delete();
 }
 
 /** Creates a file if it is missing. In Android's shared folders only the folder's own method may create files. */

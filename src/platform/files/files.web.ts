@@ -11,6 +11,9 @@ export const folders = {
   opened: 'file:///cache/opened/',
 };
 
+/** Pickers and the recorder of browsers create no files. */
+export const mediaFolders: string[] = [];
+
 async function find(address: string, create = false) {
   const path = address.replace('file://', '').split('/').filter(Boolean).map(decodeURIComponent);
   const name = path.pop() ?? '';

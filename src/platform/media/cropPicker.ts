@@ -1,4 +1,8 @@
 import ImageCropPicker, { type Image, type Options } from 'react-native-image-crop-picker';
+import { cropFolders, deleteFolder } from '../files/files';
+import { getLocalPath } from '../files/localPath';
+import { settleAll } from '../reportError';
+import { copyToCache } from './mediaPicker';
 import { CANCELLED, unreadable } from './unreadable';
 
 export interface CropOptions {
@@ -22,15 +26,25 @@ function explain({ code = '' }: { code?: string }): never {
   throw code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
 }
 
-const open = (fromCamera: boolean, options: Options) =>
-  (fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options)).catch(explain);
+async function open(fromCamera: boolean, options: Options) {
+  try {
+    const picked = await (fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options));
+    // Photos are copied, not moved, because Android may return the address of the original in the user's gallery.
+    const photos = [picked as Image | Image[]].flat();
+    return await Promise.all(photos.map(({ path }) => copyToCache({ uri: getLocalPath(path), name: path })));
+  } catch (error) {
+    return explain(error as { code?: string });
+  } finally {
+    await settleAll(cropFolders.map((folder) => deleteFolder(folder)));
+  }
+}
 
 /**
  * Lets the user pick a photo and crop it to the given proportions; resolves with its address. Rejects when the user
  * cancels.
  */
 export async function pickCroppedPhoto({ fromCamera, width, height }: CropOptions) {
-  const photo = await open(fromCamera, {
+  const [photo] = await open(fromCamera, {
     ...settings,
     cropping: true,
     width,
@@ -42,11 +56,9 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
     cropperChooseText: '選擇',
     cropperCancelText: '取消',
   });
-  return (photo as Image).path;
+  return photo!;
 }
 
 /** Lets the user pick up to `maxFiles` photos without cropping. */
-export async function pickPhotos(fromCamera: boolean, maxFiles: number) {
-  const photos = await open(fromCamera, { ...settings, multiple: true, maxFiles });
-  return [photos as Image | Image[]].flat().map((photo) => photo.path);
-}
+export const pickPhotos = (fromCamera: boolean, maxFiles: number) =>
+  open(fromCamera, { ...settings, multiple: true, maxFiles });

@@ -29,11 +29,14 @@ export function useSending(target: ChatTarget, mayAct = () => true) {
     handleSendVideo(videoElem: VideoToSend) {
       if (mayAct()) void send({ elemType: VIDEO, videoElem });
     },
-    async handleSendSound(soundElem: Recording) {
-      if (!mayAct()) return;
+    /** Returns whether the recording has become a message. */
+    handleSendSound(soundElem: Recording) {
+      if (!mayAct()) return false;
       // Recordings that would be shown as 0 seconds are not sent.
-      if (Math.round(soundElem.duration) < 1) return toastShow({ message: '語音時間過短', top: moderateScale(40) });
-      if (await send({ elemType: SOUND, soundElem })) toPlaySendVoiceTips();
+      const isTaken = Math.round(soundElem.duration) >= 1;
+      if (isTaken) void send({ elemType: SOUND, soundElem }).then((isSent) => void (isSent && toPlaySendVoiceTips()));
+      else toastShow({ message: '語音時間過短', top: moderateScale(40) });
+      return isTaken;
     },
   };
 }

@@ -33,7 +33,7 @@ interface TUIMessageInputBarProps {
   onTyping: (isFocused: boolean) => void;
   /** Returns whether the text was accepted; otherwise it stays in the field. */
   onSendMessage: (text: string) => boolean;
-  onSendSound: (recording: Recording) => void;
+  onSendSound: (recording: Recording) => boolean;
   onVoicePanelChange: (isRecording: boolean) => void;
   ref?: Ref<TUIMessageInputBarHandle>;
 }

@@ -1,5 +1,6 @@
 import { act } from 'react';
 import { runHook } from '#/utils/hooks/runHook.testing';
+import { disk } from '../../../../../phones/fileSystem';
 import { type Recording, useVoiceRecording } from './useVoiceRecording';
 
 const mockRecorder = { start: jest.fn(), stop: jest.fn() };
@@ -13,11 +14,15 @@ jest.mock('#/utils/app/deviceServices', () => ({
 }));
 jest.mock('./attachments', () => ({ toPath: (address: string) => address }));
 
+const path = 'file:///documents/Audio/a.m4a';
 const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
 
 function hold() {
   const sent: Recording[] = [];
-  const { last } = runHook(useVoiceRecording, (recording: Recording) => void sent.push(recording));
+  const { last } = runHook(useVoiceRecording, (recording: Recording) => {
+    sent.push(recording);
+    return recording.duration > 1;
+  });
   return {
     sent,
     press: () => act(() => last().onLongPressHandler()),
@@ -31,21 +36,23 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   mockRecorder.start.mockResolvedValue(undefined);
-  mockRecorder.stop.mockResolvedValue({ address: '/a.m4a', duration: 3.5 });
+  mockRecorder.stop.mockResolvedValue({ address: path, duration: 3.5 });
+  disk.files.set(path, Buffer.from('voice'));
 });
 
-test('what is recorded between press and release is sent', async () => {
+test('what is recorded between press and release is sent, and kept as long as the message may fail', async () => {
   const { sent, press, release } = hold();
   press();
   await settle();
   release();
   await settle();
-  expect(sent).toEqual([{ path: '/a.m4a', duration: 3.5 }]);
+  expect(sent).toEqual([{ path, duration: 3.5 }]);
+  expect(disk.files.has(path)).toBe(true);
 });
 
 test('a release before the recorder has started turns the microphone off, and the room hears how short it was', async () => {
   let allow = () => {};
-  mockRecorder.stop.mockResolvedValue({ address: '/a.m4a', duration: 0 });
+  mockRecorder.stop.mockResolvedValue({ address: path, duration: 0 });
   mockRecorder.start.mockReturnValue(new Promise<void>((resolve) => (allow = resolve)));
   const { sent, press, release } = hold();
   press();
@@ -56,7 +63,8 @@ test('a release before the recorder has started turns the microphone off, and th
   await settle();
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ path: '/a.m4a', duration: 0 }], []]);
+  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ path, duration: 0 }], []]);
+  expect(disk.files.has(path)).toBe(false);
 });
 
 test('after 60 seconds, of which the last ten are counted, the recording is dropped', async () => {
@@ -74,6 +82,7 @@ test('after 60 seconds, of which the last ten are counted, the recording is drop
   release();
   await settle();
   expect(sent).toEqual([]);
+  expect(disk.files.has(path)).toBe(false);
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
 });
 

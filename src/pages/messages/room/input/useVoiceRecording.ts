@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
+import { deleteFile } from '#/platform/files/files';
 import { useRecorder } from '#/platform/media/useRecorder';
 import { reportError } from '#/platform/reportError';
 import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceServices';
@@ -15,8 +16,11 @@ export interface Recording {
   duration: number;
 }
 
-/** Records a voice message while the button is held down. A recording that reaches the maximum length is discarded. */
-export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
+/**
+ * Records a voice message while the button is held down. A recording that reaches the maximum length is discarded, like
+ * one for which `onSendSound` returns false.
+ */
+export function useVoiceRecording(onSendSound: (recording: Recording) => boolean) {
   const recorder = useRecorder();
   const [isRecording, setRecording] = useState(false);
   const [secondsLeft, setSecondsLeft] = useState<number>();
@@ -70,7 +74,8 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
       if (!isRunning.current) return;
       isRunning.current = false;
       const { address, duration } = await recorder.stop();
-      if (isWanted) onSendSound({ path: toPath(address), duration });
+      const isSent = isWanted && onSendSound({ path: toPath(address), duration });
+      if (!isSent) await deleteFile(address);
     });
   }
 

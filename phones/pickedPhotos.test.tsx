@@ -1,0 +1,64 @@
+import { Platform } from 'react-native';
+import ImageCropPicker from 'react-native-image-crop-picker';
+import { storage } from '#/platform/files/storage';
+import { pickCroppedPhoto, pickPhotos } from '#/platform/media/cropPicker';
+import { forgetWork } from '#/store/forget';
+import { KEY_UNSENT } from '#/utils/constants';
+import { disk } from './fileSystem';
+
+jest.mock('react-native-image-crop-picker', () => ({ openCamera: jest.fn(), openPicker: jest.fn() }));
+
+const external = 'file:///storage/emulated/0/Android/data/com.kestrovia.kestro/';
+const gallery = 'file:///storage/emulated/0/DCIM/small.jpg';
+const phone = {
+  android: {
+    cropped: `${external}files/Pictures/cropped.jpg`,
+    leftovers: [
+      `${external}files/Pictures/camera.jpg`,
+      `${external}cache/temp/original.jpg`,
+      'file:///cache/react-native-image-crop-picker/cut.jpg',
+    ],
+    recordings: 'file:///documents/Audio/',
+  },
+  ios: {
+    cropped: 'file:///tmp/react-native-image-crop-picker/cropped.jpg',
+    leftovers: [],
+    recordings: 'file:///documents/ExpoAudio/',
+  },
+}[Platform.OS as 'android' | 'ios'];
+
+const add = (...addresses: string[]) => addresses.forEach((address) => disk.files.set(address, Buffer.from(address)));
+const left = () => [...disk.files.keys()];
+
+beforeEach(() => disk.files.clear());
+
+test('a cropped photo moves to a folder of the app’s own; nothing else remains of it, whether or not it is used', async () => {
+  add(phone.cropped, ...phone.leftovers);
+  const path = Platform.OS === 'ios' ? phone.cropped.replace('file://', '') : phone.cropped;
+  jest.mocked(ImageCropPicker.openCamera).mockResolvedValueOnce({ path } as never);
+  const photo = await pickCroppedPhoto({ fromCamera: true, width: 4, height: 3 });
+  expect(photo).toMatch(/^file:\/\/\/cache\/picked\/.+\.jpg$/);
+  expect(left()).toEqual([photo]);
+  expect(String(disk.files.get(photo))).toBe(phone.cropped);
+
+  add(...phone.leftovers);
+  jest.mocked(ImageCropPicker.openCamera).mockRejectedValueOnce({ code: 'E_PICKER_CANCELLED' });
+  await expect(pickCroppedPhoto({ fromCamera: true, width: 4, height: 3 })).rejects.toThrow('cancelled');
+  expect(left()).toEqual([photo]);
+});
+
+test('a photo that the picker returns where it lies in the gallery stays there', async () => {
+  add(gallery);
+  jest.mocked(ImageCropPicker.openPicker).mockResolvedValueOnce([{ path: gallery }] as never);
+  const [photo] = await pickPhotos(false, 3);
+  expect(left()).toEqual([gallery, photo]);
+});
+
+test('signing out deletes photos and recordings, except those of another user’s unsent messages', async () => {
+  const recordings = ['mine', 'theirs'].map((name) => `${phone.recordings}${name}.m4a`);
+  add(...recordings, ...phone.leftovers, 'file:///cache/picked/identity.jpg', gallery);
+  await storage.setItem(`${KEY_UNSENT}7`, recordings[0]!);
+  await storage.setItem(`${KEY_UNSENT}8`, recordings[1]!.replace('file://', ''));
+  await forgetWork(7);
+  expect(left()).toEqual([recordings[1], gallery]);
+});
