@@ -2,7 +2,7 @@ import { getPlayUrl } from '#/net/endpoints/cloud';
 import { folders } from '#/platform/files/files';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
-import { disk } from '../../../phones/fileSystem';
+import { disk, Paths } from '../../../phones/fileSystem';
 import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
 import { fetchBase64 } from './fetchBase64';
 
@@ -137,6 +137,18 @@ test('another file of the same name and size, and a new version of a file, show 
     await previewFile(navigation, keys, shown);
     expect(contentOf(mockOpen.mock.lastCall![0])).toBe(shown === file ? whole : whole.toUpperCase());
   }
+});
+
+test('a phone that is nearly full opens a file, but downloads none', async () => {
+  const space = jest.replaceProperty(Paths, 'availableDiskSpace', whole.length);
+  await downloadCloudFile(keys, file);
+  expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['沒有足夠的空間']]);
+  await previewFile(navigation, keys, file);
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+  space.replaceValue(whole.length - 1);
+  await previewFile(navigation, keys, { ...file, ID: 6 });
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+  space.restore();
 });
 
 test.each([

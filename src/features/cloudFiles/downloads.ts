@@ -63,7 +63,7 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
       await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
     }
     if (signal?.aborted) throw new Error('cancelled');
-    if ((await measureFile(unfinished)) !== file.Size) throw new Error(`${file.Name} is incomplete`);
+    if ((await measureFile(unfinished)) !== file.Size) throw new Error(`The file ${file.ID} is incomplete`);
     return await moveToFree(unfinished, targets);
   } catch (error) {
     reportError(error);
@@ -125,9 +125,9 @@ async function mayUseFiles() {
   return isAllowed;
 }
 
-/** Whether a file fits into the phone's storage; if not, a toast says so. On iOS, a full phone would end the app. */
+/** Whether so many bytes are free on the phone; if not, a toast says so. On iOS, a full phone would end the app. */
 async function hasRoomFor(size: number) {
-  const isEnough = (await getFreeDiskSpace()) - size >= FREE_SPACE_RESERVE;
+  const isEnough = (await getFreeDiskSpace()) >= size;
   if (!isEnough) notices.showInfo('沒有足夠的空間');
   return isEnough;
 }
@@ -217,7 +217,7 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!toLocalName(file.Name)) return notices.showInfo('下載失敗');
 
   const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
-  if (!(await hasRoomFor(file.Size * (isMedia ? 2 : 1)))) return;
+  if (!(await hasRoomFor(file.Size * (isMedia ? 2 : 1) + FREE_SPACE_RESERVE))) return;
 
   const login = currentLogin();
   const result = await notices.showCancelableWhile(async (signal) => {

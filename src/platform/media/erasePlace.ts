@@ -1,7 +1,7 @@
 import { File, type FileHandle, FileMode } from 'expo-file-system';
 
-/** Coordinates as they are written in video files, for example "+25.0330+121.5654+010.500/". */
-const PLACE = /[+-]\d{2,}(\.\d+)?[+-]\d{3,}(\.\d+)?([+-]\d+(\.\d+)?)?\//g;
+/** Coordinates as they are written in video files, for example "+25.0330+121.5654+010.500CRSWGS_84/". */
+const PLACE = /[+-]\d{2,}(\.\d+)?[+-]\d{3,}(\.\d+)?([+-]\d+(\.\d+)?)?(?=(CRS[^/]*)?\/)/g;
 
 /** Replaces the digits of all coordinates in a range of the file by zeros, so that its size stays the same. */
 function overwrite(file: FileHandle, start: number, length: number) {
@@ -25,8 +25,13 @@ function eraseBetween(file: FileHandle, start: number, end: number) {
     const length = short === 1 ? Number(view.getBigUint64(8)) : short || end - start;
     if (length < 8) return;
     const type = String.fromCharCode(...head.subarray(4, 8));
-    if (type === 'moov' || type === 'trak') eraseBetween(file, start + 8, start + length);
+    if (['moov', 'trak', 'udta'].includes(type)) eraseBetween(file, start + 8, start + length);
     if (type === 'udta' || type === 'meta') overwrite(file, start, length);
+    if (type === 'loci' && start + length <= end) {
+      // Holds the coordinates as numbers, and the place's name. Filled with zeros it stays valid.
+      file.offset = start + 8;
+      file.writeBytes(new Uint8Array(length - 8));
+    }
     start += length;
   }
 }

@@ -99,20 +99,27 @@ test('a video does not tell where it was filmed, unless it goes to its own user'
     const body = content.join('');
     return String.fromCharCode(0, 0, 0, body.length + 8) + type + body;
   };
-  const film = (place: string) =>
+  const film = (place: string, location: string) =>
     Buffer.from(
       box('ftyp', 'qt  ') +
         // A box whose length is written with 64 bits.
         `\0\0\0\x01mdat\0\0\0\0\0\0\0\x22+25.0330+121.5654/` +
-        box('moov', box('mvhd', 'x'.repeat(20)), box('meta', 'ISO6709 ', place), box('udta', box('\xa9xyz', place))),
+        box(
+          'moov',
+          box('mvhd', 'x'.repeat(20)),
+          box('meta', place, '/'),
+          box('udta', box('\xa9xyz', place, 'CRSWGS_84/'), box('loci', location)),
+        ),
       'latin1',
     );
   mockPick.mockReturnValue(video);
-  disk.files.set(video.uri, film('+25.0330+121.5654+010.500/'));
+  const location = '\0\0\0\0\x55\xc4Taipei\0\0\0\x79\x90\xbe\0\x19\x08\x72\0\x0a\x80\0earth\0\0';
+  const original = film('+25.0330+121.5654+010.500', location);
+  disk.files.set(video.uri, Buffer.from(original));
   await pickMedia({ mediaType: 'video', keepsPlace: true });
-  expect(String(disk.files.get(video.uri))).toBe(String(film('+25.0330+121.5654+010.500/')));
+  expect(disk.files.get(video.uri)).toEqual(original);
   await pickMedia({ mediaType: 'video' });
-  expect(String(disk.files.get(video.uri))).toBe(String(film('+00.0000+000.0000+000.000/')));
+  expect(disk.files.get(video.uri)).toEqual(film('+00.0000+000.0000+000.000', '\0'.repeat(location.length)));
 });
 
 test('a refused camera says so in the language of the app', async () => {
