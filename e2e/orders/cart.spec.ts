@@ -164,3 +164,30 @@ test('the chosen lines become one order and leave the cart', async ({ app, page,
   await expect(line(page, '咖啡杯')).toBeHidden();
   expect(user(sandbox).cart).toEqual({ [lamp.id]: 1 });
 });
+
+test('an order of something else whose answer was lost empties no cart', async ({ app, page, sandbox }) => {
+  const [ORDER, ORDERS] = ['POST /c/orders/self', 'GET /c/orders/self'] as const;
+  await page.clock.install();
+  const [mug, lamp] = fillCart(sandbox);
+  await app.open('selfProductOrder', { spuId: `${sandbox.world.products[0]!.id}`, skuId: `${mug.id}`, qty: '1' });
+  sandbox.answer(ORDER, async ({ usual }) => void (await usual()));
+  sandbox.answer(ORDERS, undefined, { drop: true });
+  const doubt = page.getByText('暫時無法確認是否成功');
+  await press(page, '去支付');
+  await expect(doubt).toBeVisible();
+  await expect(doubt).toBeHidden();
+  await app.pressBack();
+
+  await line(page, '枱燈').getByRole('checkbox').click();
+  await press(page, '结算(1)');
+  sandbox.answer(ORDER, undefined, { drop: true });
+  await press(page, '去支付');
+  await expect(doubt).toBeVisible();
+  expect(user(sandbox).cart).toHaveProperty(`${lamp.id}`);
+  for (const path of [ORDER, ORDERS]) sandbox.answer(path, ({ usual }) => usual());
+  await press(page, '去支付');
+  await giveUpPayment(app, page);
+  const ordered = sandbox.requests(ORDER).map(({ body }) => (body as { skus: { id: number }[] }).skus[0]?.id);
+  expect(ordered).toEqual([mug.id, lamp.id, lamp.id]);
+  expect(user(sandbox).cart).toEqual({ [mug.id]: 2 });
+});

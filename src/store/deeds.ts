@@ -13,16 +13,26 @@ import { store } from './store';
  * Something that must not happen twice, such as a payment. Each attempt is stored before its request is sent, so that
  * after a lost answer or a restart the next attempt first asks the service whether the last one has succeeded.
  */
-export interface Deed<Proof = unknown, About = unknown> {
+export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
   key: string;
-  /** What the attempt is about. It is stored, as the user may change it before the next one. */
+  /** Name of the deed in messages to the user. */
+  name?: string;
+  /**
+   * What is asked for, such as the amount and the payee, unless the key says it all: only an earlier attempt at the same
+   * counts as this one. It is stored without the fields that `SECRET` matches.
+   */
   about?: About;
   /** Loads a value that changes when, and only when, the deed is done. */
-  read(about: About): Promise<Proof>;
-  /** `null` if `read` gives nothing until the deed is done; otherwise `read` is also called before each attempt. */
-  before?: null;
+  read(about: About, before: Before): Promise<Proof>;
+  /**
+   * Given if `read` finds nothing until the deed is done: what it has to know of the time before the attempt, or `null`.
+   * Otherwise `read` is also called before each attempt.
+   */
+  before?: Before | null;
   /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done. */
   isFinal?: boolean;
+  /** Doing it twice costs nothing, as with an unpaid order, so only an earlier attempt at the same matters. */
+  isFree?: boolean;
 }
 
 /**
@@ -33,8 +43,8 @@ type State = 'begun' | 'unknown' | 'cancelled' | 'refused' | 'done';
 
 interface Entry {
   about?: unknown;
-  /** The value of `read` before the last attempt. */
-  before: unknown;
+  /** The deed's `before`, or the value of `read` then; undefined if that could not be loaded. */
+  before?: unknown;
   state: State;
   /** Time of the last attempt's end in epoch ms; until it has ended, of its beginning. */
   at: number;
@@ -47,6 +57,16 @@ const LIFETIME = 86_400_000;
 export const BOOKING_TIME = 3000;
 /** Milliseconds for which a slow service may still carry out a request whose answer was lost. */
 const REQUEST_TIME = 25_000;
+
+const SECRET = /password|pwd|token|secret|(?<!bank)code$/i;
+
+/** An `about` as text, without secrets; equal ones have the same text, whatever the order of their fields. */
+const textOf = (about: unknown) =>
+  JSON.stringify(about ?? null, (name, value) => {
+    if (SECRET.test(name)) return undefined;
+    const isRecord = value && typeof value === 'object' && !Array.isArray(value);
+    return isRecord ? Object.fromEntries(Object.entries(value).sort()) : value;
+  });
 
 /** The storage key of the signed-in user's entries. */
 async function findPlace() {
@@ -77,41 +97,65 @@ const asDone = ({ isFinal }: Deed, entry: Entry): Entry | undefined =>
 /** How the last attempt has ended, without asking the service. */
 export const stateOfDeed = async (key: string) => (await readEntries(await findPlace()))[key]?.state;
 
+const isOpen = ({ state }: Entry) => state !== 'refused' && state !== 'done';
+
+/** Milliseconds since an attempt. Its time lies in the future after the phone's clock was set back. */
+const ageOf = ({ at }: Entry) => Math.abs(Date.now() - at);
+
+/** Whether the service may still carry out the last request. */
+const isPending = (entry: Entry) => isOpen(entry) && entry.state !== 'cancelled' && ageOf(entry) < REQUEST_TIME;
+
 /** Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. */
-export async function findEarlier<Proof, About>(deed: Deed<Proof, About>) {
+export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About, Before>) {
   const login = currentLogin();
   const place = await findPlace();
   const entry = (await readEntries(place))[deed.key];
   if (!entry) return undefined;
-  const isOpen = entry.state !== 'refused' && entry.state !== 'done';
-  const age = Math.max(0, Date.now() - entry.at);
-  if (isOpen && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
+  const isSame = textOf(entry.about) === textOf(deed.about);
+  if (deed.isFree && !isSame) return undefined;
+  const wasPending = isPending(entry);
+  const age = ageOf(entry);
+  if (isOpen(entry) && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
   login.expectCurrent();
-  const about = entry.about as About;
-  const proof = await deed.read(about);
-  const isDone = entry.state === 'done' || (proof || null) !== entry.before;
+  const isKnown = entry.before !== undefined;
+  const before = (entry.before ?? deed.before) as Before;
+  const proof = isKnown ? await deed.read(entry.about as About, before) : undefined;
+  const hasChanged = deed.before === undefined ? (proof || null) !== entry.before : !!proof;
+  const isDone = entry.state === 'done' || (isKnown && hasChanged);
   if (isDone) await note(place, { [deed.key]: asDone(deed, entry) });
   return {
     isDone,
-    about,
+    isSame,
+    before,
     proof,
     /** Milliseconds since an attempt whose end is not known; otherwise Infinity. */
-    doubtfulSince: !isDone && isOpen ? age : Infinity,
-    /** Whether the service may still carry out the last request. */
-    isPending: !isDone && isOpen && entry.state !== 'cancelled' && age < REQUEST_TIME,
+    doubtfulSince: !isDone && isOpen(entry) ? Date.now() - entry.at : Infinity,
+    isPending: !isDone && wasPending,
     forget: () => note(place, { [deed.key]: undefined }),
   };
 }
 
-type Earlier<Proof, About> = NonNullable<Awaited<ReturnType<typeof findEarlier<Proof, About>>>>;
+type Earlier<Proof, About, Before> = NonNullable<Awaited<ReturnType<typeof findEarlier<Proof, About, Before>>>>;
 
-/** Stores that an attempt begins. Returns the function that stores how it has ended. */
-export async function beginAttempt(deeds: Deed[]) {
+/**
+ * Stores that an attempt begins. Returns the function that stores how it has ended. With `handleUnread`, the attempt
+ * begins even if `read` fails, so that nobody can tell later whether it has succeeded.
+ */
+export async function beginAttempt(deeds: Deed[], handleUnread?: (failure: unknown) => undefined) {
   const place = await findPlace();
-  const before = await Promise.all(deeds.map((deed) => (deed.before === null ? null : deed.read(deed.about))));
+  const former = await readEntries(place);
+  async function describe(deed: Deed) {
+    const last = former[deed.key];
+    // A success could also belong to the last order if that may still be placed.
+    const isMixed = deed.isFree && last && isPending(last);
+    const about = isMixed ? undefined : JSON.parse(textOf(deed.about));
+    const readNow = async () => (await deed.read(deed.about, undefined)) || null;
+    return { about, before: deed.before === undefined ? await readNow().catch(handleUnread) : deed.before };
+  }
+  const attempts = await Promise.all(deeds.map(describe));
   const noteState = (state: State) => {
     const entries = deeds.map((deed, at): [string, Entry | undefined] => {
-      const entry = { about: deed.about, before: before[at] || null, state, at: Date.now() };
+      const entry = { ...attempts[at], state, at: Date.now() };
       return [deed.key, state === 'done' ? asDone(deed, entry) : entry];
     });
     return note(place, Object.fromEntries(entries));
@@ -120,15 +164,29 @@ export async function beginAttempt(deeds: Deed[]) {
   return noteState;
 }
 
+/** Tells the user that something else was done, and ends this attempt. The next one finds nothing earlier. */
+async function endAsOther(others: Pick<Earlier<unknown, unknown, unknown>, 'forget'>[], name = '操作'): Promise<never> {
+  await Promise.all(others.map(({ forget }) => forget()));
+  const message = `上次的${name}已成功，這次的尚未提交。如仍要提交，請再按一次`;
+  notices.alert('系統提示', message, [{ text: '知道了' }], { cancelable: false });
+  throw Object.assign(new RequestError('cancelled', 409), { isTold: true });
+}
+
 /**
  * Like `findEarlier` for several deeds, but waits until the service can no longer carry out the last requests. The user
- * can cancel that, and then learns that the result is unknown.
+ * can cancel that, and then learns that the result is unknown. Also rejects if something else was done than is asked for
+ * now, which the user has then been told.
  */
-export async function awaitEarlier<Proof, About>(deeds: Deed<Proof, About>[]) {
+export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, About, Before>[]) {
   const login = currentLogin();
   async function find() {
     const earlier = (await Promise.all(deeds.map((deed) => findEarlier(deed)))).flatMap((found) => found ?? []);
-    const isDone = earlier.some((attempt) => attempt.isDone);
+    const done = earlier.filter((attempt) => attempt.isDone);
+    const isDone = done.length > 0;
+    if (isDone && !done.some(({ isSame }) => isSame)) {
+      login.expectCurrent();
+      await endAsOther(done, deeds[0]?.name);
+    }
     return { earlier, isDone, isPending: !isDone && earlier.some((attempt) => attempt.isPending) };
   }
   let found = await find();
@@ -154,10 +212,10 @@ export async function awaitEarlier<Proof, About>(deeds: Deed<Proof, About>[]) {
  * it has carried out the request. Rejects with the service's refusal, or with an error that says that the result is
  * unknown.
  */
-export async function sendOnce<Answer, Proof, About>(
-  deed: Deed<Proof, About>,
+export async function sendOnce<Answer, Proof, About, Before>(
+  deed: Deed<Proof, About, Before>,
   request: () => Promise<Answer>,
-): Promise<{ answer: Answer } | { earlier: Earlier<Proof, About> }> {
+): Promise<{ answer: Answer } | { earlier: Earlier<Proof, About, Before> }> {
   const login = currentLogin();
   const [earlier] = await awaitEarlier([deed]);
   if (earlier?.isDone) return { earlier };

@@ -66,8 +66,8 @@ export function connectNotices(kit: Notices) {
 }
 
 /** Asks a question; resolves with whether the user agrees. */
-export const confirm = (message: string, agree: string) =>
+export const confirm = (message: string, agree: string, options?: { cancelable: boolean }) =>
   new Promise<boolean>((resolve) => {
     const answers = [{ text: '取消', style: 'cancel' } as const, { text: agree, onPress: () => resolve(true) }];
-    notices.alert('溫馨提示', message, answers, { onClosed: () => resolve(false) });
+    notices.alert('溫馨提示', message, answers, { ...options, onClosed: () => resolve(false) });
   });

@@ -22,11 +22,10 @@ export const getJoinedGroupList = () => ask(chat.getJoinedGroupList);
  */
 export async function createGroup(group: NewGroup) {
   const loadJoined = async () => dataOf(await getJoinedGroupList());
-  const deed: Deed<string | undefined, string[]> = {
+  const deed: Deed<string | undefined, unknown, string[]> = {
     key: `group:${JSON.stringify(group.memberList)}`,
-    about: (await loadJoined()).map(({ groupID }) => groupID),
-    before: null,
-    async read(joined) {
+    before: (await loadJoined()).map(({ groupID }) => groupID),
+    async read(_, joined) {
       const wanted = new Set(group.memberList.map(({ userID }) => userID));
       for (const { groupID } of await loadJoined()) {
         if (joined.includes(groupID)) continue;

@@ -17,11 +17,10 @@ const SEARCHED = 100;
 export async function commentOnce(Comment: NewComment, shown: readonly CommentRecord[]) {
   const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = Comment;
   const writer = store.getState().omuReducer.userInfo.ID;
-  const deed: Deed<number | undefined, { newest: number; since: number }> = {
+  const deed: Deed<number | undefined, unknown, { newest: number; since: number }> = {
     key: `comment:${JSON.stringify(Comment)}`,
-    about: { newest: Math.max(0, ...shown.map(idOf)), since: nowInSeconds() - CLOCK_ERROR },
-    before: null,
-    async read({ newest, since }) {
+    before: { newest: Math.max(0, ...shown.map(idOf)), since: nowInSeconds() - CLOCK_ERROR },
+    async read(_, { newest, since }) {
       const Condition = { TargetType, TargetID, VideoID, CommentID };
       const answer = await getComments({ body: { Condition, Offset: 1, Limit: SEARCHED }, showError: false });
       const isSent = ({ ID, CommentTime, User, Content: text }: CommentRecord) =>

@@ -36,6 +36,12 @@ async function press(deed: Deed, seconds = 10) {
   return done.mock.calls[0]?.[0];
 }
 
+/** Presses the button, and leaves the payment app without paying. */
+function pressCancelled(deed: Deed) {
+  pay.mockResolvedValueOnce({ status: 'cancelled' });
+  return press(deed);
+}
+
 let agrees = false;
 const questions = () => jest.mocked(notices.alert).mock.calls.map(([, question]) => question);
 
@@ -93,6 +99,25 @@ test('what was not paid is paid by the next press, after a question if the payme
   }
   expect(await press(coins)).toEqual({ status: 'paid' });
   expect(pay).toHaveBeenCalledTimes(5);
+});
+
+test('what arrives while the user is asked whether to pay again is not paid again', async () => {
+  await pressCancelled(coins);
+  jest.mocked(notices.alert).mockImplementationOnce((_title, _message, answers = []) => {
+    booked += 1;
+    answers.at(-1)?.onPress?.();
+  });
+  expect(await press(coins)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('a first payment needs no list of earlier ones; before the next the user is asked', async () => {
+  read.mockRejectedValueOnce(new Error('no answer'));
+  await pressCancelled(coins);
+  read.mockRejectedValueOnce(new Error('no answer'));
+  agrees = true;
+  expect(await press(coins)).toEqual({ status: 'paid' });
+  expect(questions()).toHaveLength(1);
 });
 
 test('after a lost answer a slow service is waited for, before the user may pay again', async () => {

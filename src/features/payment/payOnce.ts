@@ -1,5 +1,6 @@
 import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
+import { reportError } from '#/platform/reportError';
 import { awaitEarlier, beginAttempt, type Deed } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
@@ -11,19 +12,20 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
 
 /**
- * Whether an earlier payment has succeeded after all. Undefined if that is not known yet: then the caller must not pay,
- * and shows no message of its own.
+ * Whether an earlier payment has succeeded after all. Undefined if that is not known yet, or if something else was paid:
+ * then the caller must not pay, and shows no message of its own.
  */
-export async function wasPaid(deeds: Deed[]) {
+export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean | undefined> {
   const login = currentLogin();
   const done = await askServices(() => awaitEarlier(deeds));
   if (!done || !login.isCurrent()) return undefined;
   const earlier = done.answer;
   if (earlier.some(({ isDone }) => isDone)) return true;
-  if (!earlier.some(({ doubtfulSince }) => doubtfulSince < ARRIVAL_TIME)) return false;
-  if (!(await confirm('若你已付款，請稍候再查看', '繼續付款')) || !login.isCurrent()) return undefined;
-  await Promise.all(earlier.map(({ forget }) => forget()));
-  return false;
+  if (hasAgreed) await Promise.all(earlier.map(({ forget }) => forget()));
+  if (hasAgreed || !earlier.some(({ doubtfulSince }) => doubtfulSince < ARRIVAL_TIME)) return false;
+  const agrees = await confirm('若你已付款，請稍候再查看', '繼續付款', { cancelable: false });
+  // The payment may have arrived while the question was open.
+  return agrees && login.isCurrent() ? wasPaid(deeds, true) : undefined;
 }
 
 /**
@@ -38,11 +40,9 @@ export async function payOnce<Answer>(
   if (!deeds.length) return pay();
   const login = currentLogin();
   const isPaid = await wasPaid(deeds);
-  if (isPaid) {
-    loadEvidence(reload);
-    return { status: 'paid', earlier: '上次的支付已到賬' };
-  }
-  const begun = isPaid === false && (await askServices(() => beginAttempt(deeds)));
+  if (isPaid !== false && login.isCurrent()) loadEvidence(reload);
+  if (isPaid) return { status: 'paid', earlier: '上次的支付已到賬' };
+  const begun = isPaid === false && (await askServices(() => beginAttempt(deeds, reportError)));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };
   const outcome = await pay();
   await begun.answer(outcome.status === 'paid' ? 'done' : outcome.status);

@@ -11,7 +11,7 @@ import { notices } from '#/utils/notices';
 import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { getChannel, payInApp } from './paymentApps';
 import { payOnce } from './payOnce';
-import { orderPayment, purchaseOf, recharge } from './purchases';
+import { orderPayment, purchaseOf, rechargeOf } from './purchases';
 import { spend } from './spend';
 
 interface Checkout<Answer> extends PaymentOptions {
@@ -68,7 +68,7 @@ export const handlePay = (way: PaymentWay, body: PaymentRequest, options?: Payme
 export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
   return checkOut(way, {
     ...options,
-    deeds: [recharge],
+    deeds: [rechargeOf(rechargeConfigId)],
     async order(Channel) {
       const { orderId } = await postRechargeBalance({ body: { rechargeConfigId }, showError: false });
       return postRechargePay({ body: { orderId, Channel }, showError: false });

@@ -8,6 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import type { Deed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
+import { PAYMENT } from './outcome';
 
 const membership: Deed = {
   key: 'membership',
@@ -38,13 +39,20 @@ const boxes: Deed = { key: 'boxes', before: null, read: async () => null };
 
 const purchases: Partial<Record<PaymentRequest['Kind'], Deed>> = { 1: membership, 3: boxes, 11: coins };
 
-/** What a payment to the main service buys; empty for what the service sells only once. */
-export const purchaseOf = ({ Kind }: PaymentRequest) => [purchases[Kind] ?? []].flat();
+/** What a payment to the main service buys, however it is paid; empty for what the service sells only once. */
+export const purchaseOf = ({ Channel: _, Device: __, ...about }: PaymentRequest): Deed[] =>
+  [purchases[about.Kind] ?? []].flat().map((purchase) => ({ ...purchase, name: PAYMENT, about }));
 
-export const recharge: Deed = {
+/** A top-up. The list may hold unpaid ones, too. */
+export const rechargeOf = (rechargeConfigId: number): Deed => ({
   key: 'recharge',
-  read: async () => (await getRechargeList({ query: { pageNo: 1, pageSize: 1 }, showError: false }))?.data?.[0]?.payAt,
-};
+  name: PAYMENT,
+  about: { rechargeConfigId },
+  async read() {
+    const { data } = (await getRechargeList({ query: { pageNo: 1, pageSize: 100 }, showError: false })) ?? {};
+    return data?.find(({ payAt }) => payAt)?.payAt;
+  },
+});
 
 export const orderKey = (id: number) => `order:${id}`;
 

@@ -33,7 +33,7 @@ export async function spend<Answer>(
     if (delay) await pause(delay);
     if (!login.isCurrent()) return { status: 'cancelled' };
     try {
-      const done = once ? await sendOnce(once, pay) : { answer: await pay() };
+      const done = once ? await sendOnce({ name, ...once }, pay) : { answer: await pay() };
       if ('answer' in done) return { status: 'paid', ...done };
       loadEvidence(reload);
       return { status: 'paid', earlier: isSent ? undefined : `上次的${name}已成功` };
@@ -42,6 +42,7 @@ export async function spend<Answer>(
       if (!login.isCurrent()) return { status: isRefusal(failure) ? 'refused' : 'unknown' };
       if (!isSent) {
         tellFailure(failure);
+        loadEvidence(reload);
         return { status: 'cancelled' };
       }
       if (!isRefusal(failure)) return endAsUnknown(reload, name);
@@ -54,9 +55,16 @@ export async function spend<Answer>(
   return progress ? notices.showLoadingWhile(send, progress) : send();
 }
 
-/** Like `spend`, for the main service, where only an answer with a successful `Code` confirms a payment. */
+/**
+ * Like `spend`, for the main service, where only an answer with a successful `Code` confirms a payment. By default `once`
+ * is about the body.
+ */
 export const spendAtMain = <Body, Answer extends ApiEnvelope>(
   call: (request: { body: Body; showError: false }) => Promise<Answer>,
   body: Body,
-  options?: SpendOptions,
-) => spend(async () => expectSuccess(await call({ body, showError: false })), options);
+  { once, ...options }: SpendOptions = {},
+) =>
+  spend(async () => expectSuccess(await call({ body, showError: false })), {
+    ...options,
+    once: once && { about: body, ...once },
+  });

@@ -88,7 +88,7 @@ test('what was changed after a lost answer is published only if the author wants
   });
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
   late[0]!();
-  expect(await createItem(draft, article('早晨'))).toBeUndefined();
+  await expect(createItem(draft, article('早晨'))).rejects.toMatchObject({ isTold: true });
   expect(notices.alert).toHaveBeenCalledTimes(1);
   expect(mockItems).toHaveLength(1);
   await createItem(draft, article('早晨'));

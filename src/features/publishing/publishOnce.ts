@@ -7,7 +7,6 @@ import { createLive, getLive } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { type Deed, findEarlier, sendOnce, stateOfDeed } from '#/store/deeds';
 import { store } from '#/store/store';
-import { notices } from '#/utils/notices';
 import { CLOCK_ERROR, nowInSeconds } from '#/utils/time/time';
 
 export type Item = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & Partial<ContentItem>;
@@ -31,13 +30,13 @@ async function findNotice({ theme, imageUrl, kind }: NewLive) {
 }
 
 /** Every upload has a unique address, so a work is known by its picture, or else by its contents. */
-async function findItem(item: Item, key: string) {
-  const { Title, CategoryID, CategoryKind, CategoryType, PublishTime = 0, Content } = item;
+async function findItem(item: Item, since: number, key: string) {
+  const { Title, CategoryID, CategoryKind, CategoryType, Content } = item;
   const UserIDs = [store.getState().omuReducer.userInfo.ID ?? 0];
   const Conditions = { SortType: 1, UserIDs, CategoryID, CategoryType, CategoryKind };
   const { List = [] } = await getItems({ body: { Offset: 1, Limit: 20, Conditions }, showError: false });
   for (const own of List) {
-    const isOther = (confirmed.get(own.ID) ?? key) !== key || own.PublishTime < PublishTime - CLOCK_ERROR;
+    const isOther = (confirmed.get(own.ID) ?? key) !== key || own.PublishTime < since;
     if (isOther || own.Title !== Title || articlePicture(own) !== articlePicture(item)) continue;
     if (articlePicture(item)) return own;
     const { Item } = await getItemByID({ body: { ID: own.ID }, showError: false });
@@ -51,30 +50,26 @@ const keyOf = ({ createTime }: Draft) => `work:${createTime}`;
 /** A draft as text, without the addresses of its files, which change when it is stored. */
 const textOf = (draft: Draft) => JSON.stringify(draft).replace(/"file:[^"]*"/g, '');
 
-type Publication = Deed<ContentItem | { id: number } | undefined, { work: Work; draft: string }>;
+interface Beginning {
+  /** The draft as it was sent. */
+  draft: string;
+  /** Time in epoch seconds; older works are others. */
+  since: number;
+}
 
-const publication = (draft: Draft, work?: Work): Publication => ({
+const publication = (draft: Draft, work?: Work): Deed<ContentItem | { id: number } | undefined, Work, Beginning> => ({
   key: keyOf(draft),
-  about: work && { work, draft: textOf(draft) },
+  name: '發布',
+  about: work,
   isFinal: true,
-  before: null,
-  read: ({ work: sent }) => ('theme' in sent ? findNotice(sent) : findItem(sent, keyOf(draft))),
+  before: { draft: textOf(draft), since: nowInSeconds() - CLOCK_ERROR },
+  read: (sent, { since }) => ('theme' in sent ? findNotice(sent) : findItem(sent, since, keyOf(draft))),
 });
 
-const contentsOf = (work: Work) => JSON.stringify({ ...work, PublishTime: 0 });
-
-/**
- * Sends a draft's work exactly once. Returns undefined if an earlier version turns out to be published, which the user
- * is told; the next attempt publishes the new one as well.
- */
+/** Sends a draft's work exactly once. */
 async function publishOnce<Answer>(draft: Draft, work: Work, send: () => Promise<Answer>) {
   const sent = await sendOnce(publication(draft, work), send);
-  if ('answer' in sent) return { created: sent.answer };
-  const { about, proof, forget } = sent.earlier;
-  if (contentsOf(about.work) === contentsOf(work)) return { created: proof as Answer };
-  await forget();
-  notices.alert('提示', '上次的內容已經發布。如要另外發布修改後的內容，請再按一次', [{ text: '知道了' }]);
-  return undefined;
+  return { created: 'answer' in sent ? sent.answer : (sent.earlier.proof as Answer) };
 }
 
 export const createNotice = (draft: Draft, body: NewLive) =>
@@ -85,9 +80,12 @@ export const createNotice = (draft: Draft, body: NewLive) =>
   });
 
 export function createItem(draft: Draft, item: Item) {
-  const work = { ...item, CategoryType: 1, Status: PUBLISHED, PublishTime: nowInSeconds() };
+  const work = { ...item, CategoryType: 1, Status: PUBLISHED };
   return publishOnce(draft, work, async () => {
-    const answer = await createItems({ body: { ItemsList: [work] }, showError: false });
+    const answer = await createItems({
+      body: { ItemsList: [{ ...work, PublishTime: nowInSeconds() }] },
+      showError: false,
+    });
     const created = expectSuccess(answer).List?.[0];
     if (created) confirmed.set(created.ID, keyOf(draft));
     return created;
@@ -100,5 +98,5 @@ export async function wasPublished(draft: Draft) {
   // Once the service has answered, the draft stays: the work was refused, or creating its NFT has failed.
   if (state !== 'begun' && state !== 'unknown') return false;
   const earlier = await findEarlier(publication(draft));
-  return !!earlier?.isDone && earlier.about.draft === textOf(draft);
+  return !!earlier?.isDone && earlier.before.draft === textOf(draft);
 }

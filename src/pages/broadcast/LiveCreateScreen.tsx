@@ -65,7 +65,7 @@ export default function LiveCreateScreen() {
   async function create() {
     const body = toNewLive(form);
     if (form.isNotice) {
-      if (!(await createNotice(getDraft(), body))) return;
+      await Toast.showLoadingWhile(() => createNotice(getDraft(), body));
       // Closes the question whether to save a draft, which may be open when the live has been created.
       Alert.hide();
       Toast.showSuccess('創建成功');

@@ -36,8 +36,14 @@ const upgrade: Deed = {
 };
 
 /** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
-async function handleUpgradePayHoney() {
-  const options = { name: '升級', once: upgrade, progress: '升級中...', reload: reloadUser, delay: DELAY };
+async function handleUpgradePayHoney(level: number) {
+  const options = {
+    name: '升級',
+    once: { ...upgrade, about: level },
+    progress: '升級中...',
+    reload: reloadUser,
+    delay: DELAY,
+  };
   const { status, earlier } = await spendAtMain(postPayment, { Kind: 21 }, options);
   if (status !== 'paid') return false;
   Toast.showSuccess(earlier ?? '升級成功');
@@ -57,6 +63,6 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
     const obstacle = findObstacle(level, userLevel, RecommendInviteCode);
     if (obstacle) return showObstacle[obstacle](scan);
-    if (await pay()) onUpgraded(level);
+    if (await pay(level)) onUpgraded(level);
   };
 }

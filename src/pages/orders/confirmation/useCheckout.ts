@@ -33,34 +33,47 @@ const loadNewestId = async () =>
   (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id ?? 0;
 
 /** The creation of an order. A higher ID shows that it has succeeded; after a deletion the newest ID is lower. */
-const placing = (newest: number): Deed<boolean, number> => ({
+const placing = (about: Order, newest: number): Deed<boolean, Order, number> => ({
   key: 'place an order',
-  about: newest,
-  before: null,
-  read: async (known) => (await loadNewestId()) > known,
+  about,
+  before: newest,
+  isFree: true,
+  read: async (_, known) => (await loadNewestId()) > known,
 });
 
 /** A payment, identified by the order's content, so that buyers do not pay twice, even after restarting the app. */
-const purchase = (content: string, ids: number[] = []): Deed<unknown, number[]> => ({
+const purchase = (content: string, ids: number[] = []): Deed<unknown, unknown, number[]> => ({
   key: `purchase:${content}`,
-  about: ids,
-  before: null,
-  async read(placed) {
+  before: ids,
+  async read(_, placed) {
     // The buyer knows of orders that were paid from the list of orders.
     const states = await Promise.all(placed.map((id) => stateOfDeed(orderKey(id))));
     const open = placed.filter((_, at) => states[at] !== 'done');
-    return (await Promise.all(open.map((id) => orderPayment(id).read(undefined)))).find(Boolean);
+    return (await Promise.all(open.map((id) => orderPayment(id).read(undefined, null)))).find(Boolean);
   },
 });
 
 const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, showError: false })).data;
 
-/** Whether the orders' total equals the one on the page; undefined if the orders cannot be loaded. */
-async function haveTotal(ids: number[], total: number) {
+/** An order that was placed but not paid. The shop may have split it into several. */
+interface Unpaid {
+  content: string;
+  ids: number[];
+  /** Set once it has been cancelled or the shop has refused its payment. */
+  isLost?: boolean;
+}
+
+type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
+
+/** An unpaid order is paid unless the buyer or a price has changed. If that is not known, the user has been told. */
+async function decide(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
+  if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
-    attempt(() => Promise.all(ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
+    attempt(() => Promise.all(unpaid.ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
   );
-  return done && calcPrice(done.answer.reduce((sum, order) => sum + (order?.moneyTotal ?? 0), 0)) === calcPrice(total);
+  if (!done) return 'none';
+  const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
+  return calcPrice(sum) === calcPrice(total) ? 'pay the unpaid order' : 'place an order';
 }
 
 /**
@@ -74,7 +87,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
    * The unpaid order. It is paid later or, once the buyer or a price has changed, cancelled: a second one would reserve
    * stock and red packets twice.
    */
-  const unpaid = useRef<{ content: string; ids: number[] }>(undefined);
+  const unpaid = useRef<Unpaid>(undefined);
 
   async function place(order: Order) {
     const replaced = unpaid.current?.ids ?? [];
@@ -86,8 +99,10 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       if (!ids.length) throw new Error('The service sent no order');
       return ids;
     }
+    // Without the list nobody can tell later whether the order exists, but then it is just placed again.
+    const findNewest = () => loadNewestId().catch(() => Number.MAX_SAFE_INTEGER);
     try {
-      const placed = await Toast.showLoadingWhile(async () => sendOnce(placing(await loadNewestId()), request));
+      const placed = await Toast.showLoadingWhile(async () => sendOnce(placing(order, await findNewest()), request));
       onOrdered?.();
       if ('answer' in placed) return placed.answer;
       navigation.replace('userOrder', { initialPage: UNPAID });
@@ -103,9 +118,10 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
   async function orderOnce(order: Order, total: number) {
     const content = JSON.stringify(order);
     const former = unpaid.current;
-    const isSame = former?.content === content && (await haveTotal(former.ids, total));
-    if (!isSold && isSame === false) return void Toast.showWarn(NOT_SOLD);
-    if (isSame !== false) return isSame && former?.ids;
+    const step = await decide(former, content, total);
+    if (step === 'none') return undefined;
+    if (step === 'pay the unpaid order') return former?.ids;
+    if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
     const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(content)]);
     if (isPaid) {
@@ -114,7 +130,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     }
     if (isPaid !== false) return undefined;
     // `place` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
-    if (former) former.content = '';
+    if (former) former.isLost = true;
     const ids = await place(order);
     if (ids) unpaid.current = { content, ids };
     return ids;
@@ -130,7 +146,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     if (status === 'unknown') showOrders();
     if (status === 'cancelled') setNotice('訂單已保留，可在待付款中支付');
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
-    if (status === 'refused' && isRefusal(reason)) unpaid.current = { content: '', ids };
+    if (status === 'refused' && isRefusal(reason) && unpaid.current) unpaid.current.isLost = true;
   }
   return { checkOut, notice: isSold ? notice : NOT_SOLD };
 }

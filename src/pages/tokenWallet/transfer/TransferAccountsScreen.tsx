@@ -26,13 +26,15 @@ import { TokenField } from './TokenField';
 /** Milliseconds until the password sheet and the keyboard have closed. */
 const SENDING_PAUSE = 1000;
 
+type Transfer = Pick<CoinBill, 'CoinType' | 'To'> & Pick<TokenTransfer, 'ToAmount'>;
+
 /** A transfer of tokens. A new transaction with the same recipient shows that it has succeeded. */
-const transferOf = ({ CoinType, ToAddress }: TokenTransfer): Deed<unknown, Pick<CoinBill, 'CoinType' | 'To'>> => ({
+const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<unknown, Transfer> => ({
   key: 'transfer',
-  about: { CoinType, To: ToAddress.toLowerCase() },
-  async read({ To, ...coin }) {
+  about: { CoinType, To: ToAddress.toLowerCase(), ToAmount },
+  async read({ To, CoinType: coin }) {
     const { Data = [] } = expectSuccess(
-      await getCoinBills({ body: { ...coin, Offset: 1, Limit: 20 }, showError: false }),
+      await getCoinBills({ body: { CoinType: coin, Offset: 1, Limit: 20 }, showError: false }),
     );
     return Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To)?.ID;
   },

@@ -77,7 +77,8 @@ export default function CashWithdrawalScreen() {
   async function withdraw(bankCardId: number) {
     const body = { money: toCents(amount), bankCardId, channel: 'bank' } as const;
     const request = () => postWithdraw({ body, showError: false });
-    const { status, earlier } = await spend(request, { name: '提現', once: withdrawal, progress: '請稍後...' });
+    const options = { name: '提現', once: { ...withdrawal, about: body }, progress: '請稍後...' };
+    const { status, earlier } = await spend(request, options);
     if (status !== 'paid') return;
     setAmount('');
     setCard(undefined);

@@ -1,0 +1,77 @@
+import { RequestError } from '#/net/RequestError';
+import { KEY_DEEDS } from '#/utils/constants';
+import { connectNotices, notices } from '#/utils/notices';
+import { appStorage } from './appStorage';
+import { type Deed, sendOnce } from './deeds';
+import { reduxUserInfoKestro } from './slices/omuReducer';
+import { store } from './store';
+
+jest.mock('#/platform/pause', () => ({ pause: jest.advanceTimersByTimeAsync }));
+
+/** The amounts that the service has carried out. */
+let done: number[] = [];
+let isReachable = true;
+
+const read = async () => {
+  if (!isReachable) throw new RequestError('no network');
+  return done.length;
+};
+const withdrawal = (about?: object): Deed => ({ key: 'withdrawal', name: '提現', about, read });
+
+/** Sends a withdrawal. With `delay`, the line drops: the service carries it out later, or never. */
+async function withdraw(amount: number, { delay, ...about }: { delay?: number; [field: string]: unknown } = {}) {
+  const sent = await sendOnce(withdrawal({ amount, ...about }), async () => {
+    if (delay === undefined) return done.push(amount);
+    if (delay < Infinity) setTimeout(() => done.push(amount), delay);
+    isReachable = false;
+    throw new RequestError('no answer');
+  }).catch((failure: RequestError) => (failure.isTold ? 'told' : 'unknown'));
+  isReachable = true;
+  if (typeof sent === 'string') return sent;
+  return 'answer' in sent ? 'sent' : 'done before';
+}
+
+const told = () => jest.mocked(notices.alert).mock.calls.map(([, message]) => message);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await appStorage.clear(1);
+  done = [];
+  connectNotices({ ...notices, alert: jest.fn() });
+  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
+});
+
+test.each([0, 9000])('what came out %i ms after its answer was lost is no answer to something else', async (delay) => {
+  expect(await withdraw(10, { delay })).toBe('unknown');
+  expect([await withdraw(25), done]).toEqual(['told', [10]]);
+  expect(told()).toEqual([expect.stringContaining('上次的提現已成功，這次的尚未提交')]);
+  expect([await withdraw(25), done]).toEqual(['sent', [10, 25]]);
+});
+
+test('after a request that never arrived, something else goes out, and is not taken for the first', async () => {
+  await withdraw(10, { delay: Infinity });
+  expect(await withdraw(25, { delay: 0 })).toBe('unknown');
+  expect([await withdraw(25), done]).toEqual(['done before', [25]]);
+  expect(told()).toEqual([]);
+});
+
+test('the same is known by what was asked for, of which nothing secret is stored', async () => {
+  const secrets = { PayPassword: '424242', proof: { VerifyCode: '535353', token: '646464' } };
+  await withdraw(10, { delay: 0, ...secrets, card: 2, note: undefined });
+  expect(await appStorage.getItem(`${KEY_DEEDS}1`)).toMatch(/^(?=.*"card":2)(?!.*(424242|535353|646464))/);
+  expect(await withdraw(10, { card: 2, proof: {}, PayPassword: '000000' })).toBe('done before');
+});
+
+test('an entry that does not say what was asked for is told, and one from the future is not waited for', async () => {
+  const store = (at: number) =>
+    appStorage.setItem(`${KEY_DEEDS}1`, { withdrawal: { before: null, state: 'unknown', at } });
+  await store(Date.now());
+  done = [10];
+  expect([await withdraw(10), await withdraw(10)]).toEqual(['told', 'sent']);
+
+  done = [];
+  const now = Date.now();
+  await store(now + 3_600_000);
+  expect(await withdraw(10)).toBe('sent');
+  expect(Date.now()).toBe(now);
+});
