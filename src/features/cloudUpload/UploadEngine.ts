@@ -30,7 +30,7 @@ export interface EngineDependencies {
   onUnsupported(): void;
 }
 
-/** The page's answer to a part. After a failure it may contain only the file's number. */
+/** The web page's answer to a part of a file. After a failure it may contain only the file's `num`. */
 type PageAnswer = Partial<Omit<CloudUploadPart, 'status'>> & { status?: string };
 
 type Post = (command: 'postBase64', payload: object) => void;
@@ -50,8 +50,8 @@ const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
  * Uploads files to the cloud drive in two steps: a web page stores a file part by part, then the main service registers
  * it. Both go on at the same time for different files.
  *
- * `proceed` starts whatever the lists say is next. Since nothing else decides that, a new engine can carry on from the
- * stored lists after the app was closed at any moment.
+ * The lists hold all progress, and `proceed` reads the next step from them. So uploads continue from the stored lists
+ * after the app was closed, at whatever moment.
  */
 export class UploadEngine {
   private isStopped = false;
@@ -64,7 +64,7 @@ export class UploadEngine {
   private readonly sentFiles: string[] = [];
 
   private isRegistering = false;
-  /** Files whose registration was requested, and may have succeeded even without an answer. */
+  /** Ids of files whose registration was requested. It may have succeeded although no answer came. */
   private readonly registrationsSent = new Set<string>();
 
   constructor(private readonly app: EngineDependencies) {}

@@ -46,6 +46,15 @@ test('the editor that was open when the system ended the app becomes a draft, al
   expect(await getCreateDraft(6)).toEqual([draft(3), draft(2)]);
 });
 
+test('a work that was published in the background does not become a draft', async () => {
+  await keepOpenEditor(3, draft(1));
+  await removeDrafts(3, [2]);
+  expect(await getCreateDraft(3)).toEqual([draft(1)]);
+  await keepOpenEditor(3, draft(1, 'new'));
+  await removeDrafts(3, [1]);
+  expect(await getCreateDraft(3)).toEqual([]);
+});
+
 test('a draft that could not be stored is not reported as saved, and spoils nothing', async () => {
   await appStorage.setItem('DRAFT_7', '[broken');
   await saveCreateDraft(7, draft(1));

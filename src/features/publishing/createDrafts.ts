@@ -112,13 +112,20 @@ export async function saveCreateDraft(userID: number, draft: CreateDraft) {
   return isSaved;
 }
 
-/** Deletes the drafts with these creation times, by default all. */
-export const removeDrafts = (userID: number, createTimes?: number[]) =>
-  changeDrafts(userID, (drafts) => (createTimes ? drafts.filter((draft) => !isOf(createTimes)(draft)) : []));
+const readOpenEditor = (userID: number) => appStorage.getItem(KEY_OPEN_EDITOR + userID);
+
+/** Deletes the drafts with these creation times, by default all, also one that `keepOpenEditor` has stored. */
+export async function removeDrafts(userID: number, createTimes?: number[]) {
+  const isGone = createTimes ? isOf(createTimes) : () => true;
+  const isDone = await changeDrafts(userID, (drafts) => drafts.filter((draft) => !isGone(draft)));
+  const open = await readOpenEditor(userID).catch(reportError);
+  if (open && isGone(JSON.parse(open))) await forgetOpenEditor(userID);
+  return isDone;
+}
 
 /** Saves as a draft what an editor contained when the system ended the app. */
 async function rescueOpenEditor(userID: number) {
-  const text = await appStorage.getItem(KEY_OPEN_EDITOR + userID);
+  const text = await readOpenEditor(userID);
   if (text && (await addDraft(userID, JSON.parse(findFiles(text))))) await forgetOpenEditor(userID);
 }
 
