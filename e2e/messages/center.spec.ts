@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
 import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
+import { openChatWith, write } from '../helpers/chats';
 import { centreOf, drag, press } from '../helpers/touch';
 
 /** The rows of the visible conversations. */
@@ -63,6 +64,28 @@ test('a swiped row can be pinned, read and deleted; the end of the swipe opens n
   await swipe(page, rowsOf(page).first());
   await expect(page.getByRole('button', { name: '置頂消息' })).toBeVisible();
   expect(await app.routeName()).toBe('notification');
+});
+
+test('the messages of a deleted conversation are gone, also when its chat opens again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, , mei] = sandbox.world.users as [User, User, User];
+  await app.signIn();
+  sandbox.sendChat(mei, user, '蘿蔔糕好了');
+  await openChatWith(app, mei);
+  await expect(page.getByText('蘿蔔糕好了')).toBeVisible();
+  await app.pressBack();
+  await app.open('notification');
+  await swipe(page, rowsOf(page).filter({ hasText: '蘿蔔糕好了' }));
+  await press(page, '刪除');
+  await expect(rowsOf(page).filter({ hasText: mei.info.NickName })).toHaveCount(0);
+
+  await openChatWith(app, mei);
+  await write(page, '還有嗎');
+  await expect(page.getByText('還有嗎')).toBeVisible();
+  await expect(page.getByText('蘿蔔糕好了')).toBeHidden();
 });
 
 test('the groups are listed with their names and sizes, and stay when they cannot be loaded', async ({

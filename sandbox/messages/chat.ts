@@ -62,9 +62,10 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       return { code: 0, data: room && conversationOf(world, room, own) };
     },
     deleteConversation: (id) =>
-      change(conversation(id), (room) =>
-        Object.assign(viewOf(room, own), { hidden: room.messages.length, read: room.messages.length }),
-      ),
+      change(conversation(id), (room) => {
+        const { length } = room.messages;
+        Object.assign(viewOf(room, own), { read: length, cleared: length, hidden: length });
+      }),
     pinConversation: (id, isPinned) =>
       change(conversation(id), (room) => {
         viewOf(room, own).pinnedAt = isPinned ? world.now() : 0;

@@ -6,7 +6,8 @@ import type { InfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { reportError } from '#/platform/reportError';
-import { useAppSelector } from '#/store/store';
+import { delC2CMessageList, delGroupMessageList } from '#/store/slices/messageReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { UnreadBadge } from '../components/UnreadBadge';
@@ -24,6 +25,7 @@ function useConversationActions(
   list: RefObject<ListHandle | null>,
   isFocused: boolean,
 ) {
+  const dispatch = useAppDispatch();
   /** The offset to scroll to after a conversation has moved. */
   const [offset, setOffset] = useState<number>();
   useDelayed(isFocused && offset !== undefined, 300, () => {
@@ -51,9 +53,12 @@ function useConversationActions(
       // Scrolls to the conversation's new place, which is visible below the rows for notices.
       setOffset(isPinned ? (pinned - 1) * ROW_HEIGHT : 0);
     },
-    async remove({ conversationID }: Conversation) {
+    /** The service deletes the conversation's messages, too. */
+    async remove({ conversationID, groupID, userID: chatUserId = '' }: Conversation) {
       const answer = await deleteConversation(conversationID).catch(reportError);
-      if (answer?.success) removeRows((row) => row.conversationID === conversationID);
+      if (!answer?.success) return;
+      removeRows((row) => row.conversationID === conversationID);
+      dispatch(groupID ? delGroupMessageList({ groupID }) : delC2CMessageList({ chatUserId }));
     },
   };
 }
