@@ -24,7 +24,7 @@ test('signed out, it shows nobody’s data and every way leads to the sign-in', 
   expect(sandbox.requests('/UserHandler/GetUserInfo')).toEqual([]);
 });
 
-test('a press that needs the user’s record asks for it again when it has not loaded', async ({
+test('a user’s record that has not loaded is asked for by a press that needs it, and by 重試', async ({
   app,
   page,
   sandbox,
@@ -39,6 +39,11 @@ test('a press that needs the user’s record asks for it again when it has not l
   await page.getByRole('button', { name: '頭條' }).click();
   await expect.poll(asked).toBeGreaterThan(askedBefore);
   expect(await app.routeName()).toBe('HomeMy');
+
+  sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+  await page.getByRole('button', { name: '重試' }).click();
+  await expect(page.getByRole('button', { name: sandbox.world.users[0]!.info.NickName })).toBeVisible();
+  await expect(page.getByRole('button', { name: '重試' })).toBeHidden();
 });
 
 test.describe('signed in', () => {

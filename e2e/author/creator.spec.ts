@@ -63,7 +63,8 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   await tab(page, '微頭條').click();
   await app.open('creditScore');
 
-  const { items } = sandbox.world;
+  const { items, users } = sandbox.world;
+  const before = users[0]!.info.HeadLineCount;
   const post = items.find(({ UserID, CategoryID }) => UserID === ME && CategoryID === 3)!;
   const video = items.find(({ CategoryID }) => CategoryID === 4)!;
   items.unshift({ ...post, ID: 9001, Title: '剛寫好的', Content: '剛寫好的' });
@@ -81,6 +82,7 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   await button(page, '刪除').first().click();
   await press(page, '確認');
   await expect(page.getByText('剛寫好的')).toBeHidden();
+  await expect(page.getByText(`${before - 1}頭條`)).toBeVisible();
   expect(sandbox.world.items.some(({ ID }) => ID === 9001)).toBe(false);
 });
 

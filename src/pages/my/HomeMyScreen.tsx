@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { cardStyles, GuideItem, PageView, RControl, TitledCard } from '#/components';
+import { cardStyles, GuideItem, LOAD_FAILED, PageView, RControl, StatusView, TitledCard } from '#/components';
 import { loadUserInfo, useAuthRouter } from '#/features/account';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
@@ -12,7 +12,7 @@ import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useNetworkType } from '#/platform/connections/network';
 import { settleAll } from '#/platform/reportError';
-import { useIsLogin } from '#/store/logins';
+import { useIsLogin, useViewer } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
@@ -45,6 +45,15 @@ function Counts({ onMissing }: { onMissing: () => Promise<void> }) {
       {tile('粉絲', Fans, () => open('liveAnchorFans', { type: 1 }))}
     </View>
   );
+}
+
+/** The VIP card, or the failure while the user's record is missing. */
+function Membership({ onOpen, onRetry }: { onOpen: () => void; onRetry: () => Promise<unknown> }) {
+  const dispatch = useAppDispatch();
+  const isKnown = useUserInfo().ID !== undefined;
+  const { failure } = useRequest(() => dispatch(loadUserInfo()), { key: useViewer(), enabled: !isKnown });
+  if (isKnown || !failure) return <VipCard onPress={onOpen} />;
+  return <StatusView {...LOAD_FAILED} style={styles.failed} onPress={onRetry} />;
 }
 
 async function getVideoHistory() {
@@ -88,6 +97,7 @@ export default function HomeMyScreen() {
   const networkType = useNetworkType();
   const isConnected = networkType !== 'unknown' && networkType !== 'none';
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const plays = useRecentPlays();
 
   useEffect(() => {
     if (isFocused && isLogin && isConnected) requestUserData(dispatch);
@@ -110,17 +120,16 @@ export default function HomeMyScreen() {
         refreshControl={<RControl refreshing={isRefreshing} onRefresh={refresh} />}
       >
         <MyHeader />
-        {isLogin && <VipCard onPress={() => open('vip')} />}
+        {isLogin && <Membership onOpen={() => open('vip')} onRetry={() => Promise.all([refresh(), plays.reload()])} />}
         <Counts onMissing={refresh} />
         {/* The key hides the blocks again after a login, until the user's plays are known. */}
-        <LateBlocks key={String(isLogin)} onOpenPlays={() => open('videoHistory')} />
+        <LateBlocks key={String(isLogin)} plays={plays} onOpenPlays={() => open('videoHistory')} />
       </ScrollView>
     </PageView>
   );
 }
 
-function LateBlocks({ onOpenPlays }: { onOpenPlays: () => void }) {
-  const plays = useRecentPlays();
+function LateBlocks({ plays, onOpenPlays }: { plays: ReturnType<typeof useRecentPlays>; onOpenPlays: () => void }) {
   // Not `isLoading`, as the plays are not even requested while the login screen is in front.
   const awaitsPlays = useIsLogin() && !plays.value && !plays.hasFailed;
   const hasArrived = useHaveArrived([{ isLoading: awaitsPlays }, { isLoading: !useHasSysConfig() }]);
@@ -135,6 +144,15 @@ function LateBlocks({ onOpenPlays }: { onOpenPlays: () => void }) {
 }
 
 const styles = scaleStyle({
+  // Like the VIP card in its place, it adjoins the counts.
+  failed: {
+    minHeight: 0,
+    marginHorizontal: 24,
+    paddingTop: 30,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: '$White',
+  },
   plays: { paddingBottom: 24 },
   // The height is fixed, so that the labels do not move when the counts have loaded.
   count: { height: 136, justifyContent: 'flex-end', paddingBottom: 28 },

@@ -53,6 +53,11 @@ export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProp
     works.reloadAll();
   });
 
+  function removeWork(gone: number) {
+    works.removeRows(({ ID }) => ID === gone);
+    reload();
+  }
+
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     offset.current = nativeEvent.contentOffset.y;
     setNameGone(offset.current > NAME_IS_GONE);
@@ -77,7 +82,9 @@ export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProp
         keepsPlace
         data={rowsOf(works.rows, tab)}
         keyExtractor={keyOfRow}
-        renderItem={({ item, index }) => <WorkRow row={item} place={index} tab={tab} works={works} />}
+        renderItem={({ item, index }) => (
+          <WorkRow row={item} place={index} tab={tab} request={works.request} onDeleted={removeWork} />
+        )}
         stickyHeaderIndicesPro={hasTabs ? [1] : []}
         ListHeaderComponent={
           <>

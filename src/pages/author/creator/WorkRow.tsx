@@ -41,27 +41,28 @@ interface WorkRowProps {
   row: Row;
   place: number;
   tab: CreatorTab;
-  works: Works;
+  request: Works['request'];
+  onDeleted: (ID: number) => void;
 }
 
-export function WorkRow({ row, place, tab, works }: WorkRowProps) {
+export function WorkRow({ row, place, tab, request, onDeleted }: WorkRowProps) {
   const myID = useUserInfo().ID;
 
-  if (Array.isArray(row)) return <VideoRow videos={row} first={place * COLUMNS} works={works} />;
+  if (Array.isArray(row))
+    return <VideoRow videos={row} first={place * COLUMNS} request={request} onDeleted={onDeleted} />;
   const isMe = isOwnItem(row, myID);
-  const onDeleted = () => works.removeRows(({ ID }) => ID === row.ID);
-  if (tab.shows === 'articles') return <Article item={row} place={place} isMe={isMe} onDeleted={onDeleted} />;
-  return <CardMicroNews dataItem={row} isMe={isMe} isShowCreateNFT showHeaderMenu={false} onDeleted={onDeleted} />;
+  const own = { isMe, onDeleted: () => onDeleted(row.ID) };
+  if (tab.shows === 'articles') return <Article item={row} place={place} {...own} />;
+  return <CardMicroNews dataItem={row} isShowCreateNFT showHeaderMenu={false} {...own} />;
 }
 
-interface VideoRowProps {
+interface VideoRowProps extends Pick<WorkRowProps, 'request' | 'onDeleted'> {
   videos: ContentItem[];
   /** The index of the row's first video among all videos. */
   first: number;
-  works: Works;
 }
 
-function VideoRow({ videos, first, works }: VideoRowProps) {
+function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
   const navigation = useStackNavigation();
   const myID = useUserInfo().ID;
   return (
@@ -73,11 +74,11 @@ function VideoRow({ videos, first, works }: VideoRowProps) {
           index={first + at}
           isMe={isOwnItem(video, myID)}
           isShowCreateNFT
-          onDeleted={() => works.removeRows(({ ID }) => ID === video.ID)}
+          onDeleted={() => onDeleted(video.ID)}
           onClickCallback={(index) =>
             navigation.navigate('MicroVideoPlayPro', {
               index,
-              body: works.request,
+              body: request,
               userId: video.UserID,
               isRecommend: false,
               poster: videoCover(video),
