@@ -1,15 +1,15 @@
-const { settings } = require('./src/config/environment.json');
 const { version, build } = require('./src/config/release.json');
 const { privacyManifests } = require('./tools/collectedData');
-const { googleServicesFile } = require('./tools/services');
+const { googleClientId, googleServicesFile } = require('./tools/services');
 
 // Google comes back to the app by its client id, read from the end.
-const iosUrlScheme = settings.GOOGLE_IOS_CLIENT_ID.split('.').reverse().join('.');
+const iosUrlScheme = googleClientId.split('.').reverse().join('.');
+const googleSignIn = googleClientId ? [['@react-native-google-signin/google-signin', { iosUrlScheme }]] : [];
 
 module.exports = ({ config }) => ({
   ...config,
   version,
-  plugins: [...config.plugins, ['@react-native-google-signin/google-signin', { iosUrlScheme }]],
+  plugins: [...config.plugins, ...googleSignIn],
   ios: { ...config.ios, buildNumber: String(build), privacyManifests },
   android: { ...config.android, versionCode: build, googleServicesFile },
 });

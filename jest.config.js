@@ -1,5 +1,8 @@
 const preset = require('jest-expo/jest-preset');
 
+// A terminal that is set up for a release runs the same tests as any other.
+delete process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
+
 const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };
 
 // Packages that come as modules which Jest cannot read untranslated.

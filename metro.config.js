@@ -2,6 +2,7 @@ const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { lookUp } = require('./tools/indexes');
+const { companyFile, isSandboxBuild, requireServices } = require('./tools/services');
 const { requireAllSwaps, slimmerFile } = require('./tools/slimmer');
 
 // Live bindings would evaluate every module at start instead of at its first use. So the linter refuses `export let`.
@@ -19,6 +20,7 @@ config.cacheVersion = createHash('sha1')
   .digest('hex');
 
 config.resolver.resolveRequest = (context, request, platform) => {
+  if (request === './company.json') return { type: 'sourceFile', filePath: companyFile };
   const filePath = platform === 'web' && slimmerFile(context.originModulePath, request);
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, lookUp(request), platform);
 };
@@ -32,13 +34,12 @@ config.serializer.customSerializer = (entry, modules, graph, options) => {
 config.resolver.assetExts.push('woff');
 
 // Beside the sandbox, `name.sandbox.ts` stands in for `name.ts`; a release has none of these files.
-const { isSandboxBuild, requireServices } = require('./tools/services');
 if (isSandboxBuild) config.resolver.sourceExts.unshift('sandbox.ts');
 
 // Modules run when they are first used, which halves the time until the first tab shows.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, build, ...rest) => {
-  if (['android', 'ios'].includes(build.platform)) requireServices(build.platform);
+  if (['android', 'ios'].includes(build.platform)) requireServices();
   const options = await getTransformOptions(entries, build, ...rest);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };

@@ -1,5 +1,5 @@
 import { createCipheriv, createDecipheriv } from 'node:crypto';
-import environment from '../src/config/environment.json';
+import environment from '../src/config/sandbox.json';
 
 // The AES key shared by app and services; also used as the initialisation vector.
 const key = environment.settings.AES_KEY;

@@ -14,10 +14,22 @@ interface Introspection {
 
 const root = path.join(__dirname, '..');
 
+const release = {
+  EXPO_PUBLIC_SERVICES_ORIGIN: 'https://services.example',
+  COMPANY_JSON: '.ci/company.json',
+  // Its content matters only when the project is compiled.
+  GOOGLE_SERVICES_JSON: 'package.json',
+};
+
 /** The iOS and Android settings that Expo generates from the app's configuration. */
-function introspect() {
+function introspect(settings: Record<string, string>) {
   const cli = require.resolve('expo/bin/cli');
-  const answer = execFileSync('node', [cli, 'config', '--type', 'introspect', '--json'], { cwd: root });
+  const env = { ...process.env, ...settings };
+  const answer = execFileSync('node', [cli, 'config', '--type', 'introspect', '--json'], {
+    cwd: root,
+    env,
+    stdio: 'pipe',
+  });
   return (JSON.parse(answer.toString()) as Introspection)._internal.modResults;
 }
 
@@ -28,7 +40,7 @@ const packagePermissions = Object.keys(dependencies)
   .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/<uses-permission\s+android:name="([^"]+)"/g)])
   .map(([, name = '']) => name);
 
-const { ios, android } = introspect();
+const { ios, android } = introspect(release);
 
 test('Android is asked for no permission that the app does not need', () => {
   const own = android.manifest.manifest['uses-permission'].map(({ $ }) => $);
@@ -64,4 +76,14 @@ test('iPhones tell in Chinese why the app asks', () => {
 
 test('the app starts when it is built with Xcode 27, which demands scenes', () => {
   expect(ios.infoPlist).toHaveProperty('UIApplicationSceneManifest');
+});
+
+test('iPhones come back from the sign-in with Google', () => {
+  expect(ios.infoPlist.CFBundleURLTypes).toContainEqual({ CFBundleURLSchemes: ['com.googleusercontent.apps.1-ios'] });
+});
+
+test("an Android release is not written without Firebase's file, a project for the sandbox needs nothing", () => {
+  const missing = { COMPANY_JSON: 'missing.json', GOOGLE_SERVICES_JSON: 'missing.json' };
+  expect(() => introspect({ ...release, GOOGLE_SERVICES_JSON: 'missing.json' })).toThrow('google-services.json');
+  expect(() => introspect({ ...missing, EXPO_PUBLIC_SERVICES_ORIGIN: 'http://127.0.0.1:8080' })).not.toThrow();
 });

@@ -1,10 +1,11 @@
 // Builds and runs the app on an emulator or a phone: node tools/phone.mjs android|ios [arguments of expo run].
-// It asks the services at EXPO_PUBLIC_SERVICES_ORIGIN; without that, or with an address of this machine, a sandbox that
-// is started here.
+// It asks the sandbox at EXPO_PUBLIC_SERVICES_ORIGIN; without that, or with an address of this machine, one that is
+// started here.
 import { execFile, spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { importSandbox, installPackages, root, run } from './project.mjs';
+import { hasSandboxAddress } from './services.js';
 
 const [platform, ...rest] = process.argv.slice(2);
 
@@ -24,8 +25,7 @@ function lendPortToAndroid(port) {
 
 async function startServices() {
   const { openSandbox, readOwnOrigin } = await importSandbox('openSandbox');
-  const named = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
-  if (named && !readOwnOrigin()) return named;
+  if (hasSandboxAddress && !readOwnOrigin()) return process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
   const { url } = await openSandbox();
   // The iOS simulator uses this machine's network, so it needs no forwarding.
   if (platform === 'android') lendPortToAndroid(new URL(url).port);

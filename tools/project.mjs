@@ -15,6 +15,8 @@ const settings = {
   EXPO_OFFLINE: '1',
   // The browser build includes the UI kit's demo page and the `workbench` object for browser tests.
   EXPO_PUBLIC_WORKBENCH: '1',
+  // In a browser the app always runs beside the sandbox, also in a terminal that is set up for a release.
+  EXPO_PUBLIC_SERVICES_ORIGIN: '',
 };
 const leaner = {
   ...settings,

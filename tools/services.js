@@ -1,9 +1,10 @@
 // The services for which a build is made. Addresses in the local network belong to a sandbox, which also simulates the
-// vendors; all others are the company's services.
+// vendors; all others make a release for the company's services.
 const { existsSync } = require('node:fs');
-const { resolve } = require('node:path');
-const { addresses, sockets, settings } = require('../src/config/environment.json');
+const { relative, resolve } = require('node:path');
+const sandbox = require('../src/config/sandbox.json');
 
+const root = resolve(__dirname, '..');
 const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
 
 const SANDBOX = /^http:\/\/(localhost|(127|10|192\.168|172\.(1[6-9]|2\d|3[01]))(\.\d+)+|[^/:]+\.local)(:\d+)?$/;
@@ -13,44 +14,40 @@ exports.hasSandboxAddress = SANDBOX.test(origin);
 /** Browser builds have no address of the services, as they are served by the services themselves. */
 exports.isSandboxBuild = !origin || exports.hasSandboxAddress;
 
-/** Placeholder keys in the repository, which a release must replace, since anybody can read them. */
-const SAMPLES = {
-  AES_KEY: 'kestro-test-key1',
-  COS_BUCKET: 'kestro-1250000000',
-  IM_APP_ID: 1400000000,
-  GOOGLE_WEB_CLIENT_ID: 'kestro.apps.googleusercontent.com',
-  GOOGLE_IOS_CLIENT_ID: 'kestro-ios.apps.googleusercontent.com',
-  FIREBASE_API_KEY: 'kestro-firebase',
-  APP_STORE_ID: '1600000000',
-};
+/** The company's values, which only releases read. */
+exports.companyFile = resolve(root, process.env.COMPANY_JSON || 'src/config/company.json');
 
-/** Nobody can own a `.example` address, so such a build only proves that the app can be bundled. */
-const TRIAL = /^https:\/\/[^/]+\.example$/;
+const values = exports.isSandboxBuild ? sandbox : require(exports.companyFile);
 
-const plainAddresses = [...Object.entries(addresses), ...Object.entries(sockets)].filter(([, address]) =>
-  /^(http|ws):/.test(address),
-);
+/** Google's client id for iPhones; '' until the company has set it. */
+exports.googleClientId = values.settings.GOOGLE_IOS_CLIENT_ID;
 
 /** Firebase's settings for Android's notifications, which are not part of the repository. */
-const googleServices = resolve(__dirname, '..', process.env.GOOGLE_SERVICES_JSON || 'google-services.json');
-exports.googleServicesFile = existsSync(googleServices) ? googleServices : undefined;
+const googleServices = resolve(root, process.env.GOOGLE_SERVICES_JSON || 'google-services.json');
+exports.googleServicesFile = !exports.isSandboxBuild && existsSync(googleServices) ? googleServices : undefined;
 
-exports.requireServices = (platform) => {
+const isSecure = (address) => /^(https|wss):\/\/./.test(address);
+const isSet = (value) => value === false || !!value;
+
+/** The keys of the sandbox that the company has not set. */
+const findMissing = (group, isRight) => Object.keys(sandbox[group]).filter((name) => !isRight(values[group][name]));
+
+/** Refuses a phone build whose services are unknown, and a release without all of the company's values. */
+exports.requireServices = () => {
   if (exports.hasSandboxAddress) return;
-  if (plainAddresses.length) {
-    throw new Error(`Logins never travel over plain http, which src/config/environment.json has for ${plainAddresses}`);
-  }
   if (!/^https:\/\/[^/]+$/.test(origin)) {
     throw new Error(
       `A phone build needs the address of its services, which is https outside this network: set EXPO_PUBLIC_SERVICES_ORIGIN=https://host (now ${origin || 'empty'}), or use npm run android or npm run ios.`,
     );
   }
-  if (TRIAL.test(origin)) return;
-  if (platform === 'android' && !exports.googleServicesFile) {
-    throw new Error(`An Android release gets no notifications without Firebase's file: put it at ${googleServices}`);
-  }
-  const missing = Object.keys(SAMPLES).filter((name) => settings[name] === SAMPLES[name]);
+  const missing = [
+    ...findMissing('addresses', isSecure),
+    ...findMissing('sockets', isSecure),
+    ...findMissing('settings', isSet),
+  ];
   if (missing.length) {
-    throw new Error(`A release needs the company's own keys: src/config/environment.json has samples for ${missing}`);
+    throw new Error(
+      `A release needs the company's own values, and addresses with https:// or wss://. In ${relative(root, exports.companyFile)} these are missing: ${missing.join(', ')}. docs/vendors.md tells what each is for.`,
+    );
   }
 };

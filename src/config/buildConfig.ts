@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import environment from './environment.json';
+import environment from './environment';
 
-const { addresses, sockets, settings } = environment;
+const { addresses, sockets, settings, optional } = environment;
 
 /** Address of the services: in a browser the server that sent the page, on phones the one set in the build. */
 export const servicesOrigin =
@@ -19,4 +19,5 @@ export const buildConfig = {
   ...resolveAll(addresses),
   MQTT_RUL: resolve(sockets.MQTT_RUL).replace(/^http/, 'ws'),
   ...settings,
+  ...optional,
 };

@@ -1,10 +1,17 @@
-// Allows plain HTTP in builds for the sandbox, which supports nothing else. In all other builds logins and payments
-// need HTTPS.
+// Allows plain HTTP in builds for the sandbox, which supports nothing else. In a release logins and payments need HTTPS,
+// and its project is written only when the company's values are complete: what is missing now would be missing in the
+// app, even if it is added before the code is bundled.
 const { AndroidConfig, withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
-const { hasSandboxAddress } = require('../services');
+const { googleServicesFile, hasSandboxAddress, requireServices } = require('../services');
 
 const withAndroidHttp = (config) =>
   withAndroidManifest(config, (mod) => {
+    requireServices();
+    if (!hasSandboxAddress && !googleServicesFile) {
+      throw new Error(
+        "An Android release gets no notifications without Firebase's google-services.json: put it into this folder, or its path into GOOGLE_SERVICES_JSON.",
+      );
+    }
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     application.$['android:usesCleartextTraffic'] = String(hasSandboxAddress);
     return mod;
@@ -12,6 +19,7 @@ const withAndroidHttp = (config) =>
 
 module.exports = (config) =>
   withInfoPlist(withAndroidHttp(config), (mod) => {
+    requireServices();
     mod.modResults.NSAppTransportSecurity = { NSAllowsArbitraryLoads: hasSandboxAddress };
     return mod;
   });

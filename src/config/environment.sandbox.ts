@@ -1,0 +1,4 @@
+import type company from './company.json';
+import sandbox from './sandbox.json';
+
+export default sandbox satisfies typeof company;
