@@ -15,7 +15,7 @@ if (!names.every((name) => all.includes(name))) {
   process.exit(1);
 }
 
-installPackages();
+await installPackages();
 const executablePath = findBrowser();
 const app = await buildWeb(builds.lean);
 

@@ -4,7 +4,7 @@ import { request as ask } from 'node:http';
 import { connect, createServer } from 'node:net';
 import { builds, importSandbox, installPackages, root } from './project.mjs';
 
-installPackages();
+await installPackages();
 const { openSandbox } = await importSandbox('openSandbox');
 
 const metroPort = await new Promise((done) => {

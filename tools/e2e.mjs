@@ -7,7 +7,7 @@ const words = args.splice(0, firstOption < 0 ? args.length : firstOption);
 // Playwright matches a word against the full path, which includes the folders above the project.
 const files = words.map((word) => (/^[\w.-]+$/.test(word) ? `${word}[^/]*$` : word));
 
-installPackages();
+await installPackages();
 const CHROMIUM_PATH = findBrowser();
 run('npx', ['playwright', 'test', ...files, ...args], {
   CHROMIUM_PATH,

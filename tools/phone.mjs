@@ -32,7 +32,7 @@ async function startServices() {
   return url;
 }
 
-installPackages();
+await installPackages();
 const EXPO_PUBLIC_SERVICES_ORIGIN = await startServices();
 // The native project is updated first, as an existing one may be for other services: only builds for the sandbox allow
 // plain HTTP.

@@ -76,11 +76,11 @@ export async function importSandbox(name) {
   return require(`../sandbox/${name}.ts`, import.meta.url);
 }
 
-export function installPackages() {
+export async function installPackages() {
   const wanted = hashOf(['package-lock.json']);
   const marker = join(root, 'node_modules/.installed');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+  await runQuietly('Installing the packages', 'npm', ['ci', '--no-audit', '--no-fund']);
   writeFileSync(marker, wanted);
 }
 

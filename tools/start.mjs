@@ -1,6 +1,6 @@
 import { buildWeb, builds, importSandbox, installPackages } from './project.mjs';
 
-installPackages();
+await installPackages();
 const app = await buildWeb(builds.quick);
 const { openSandbox } = await importSandbox('openSandbox');
 await openSandbox(app);

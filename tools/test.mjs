@@ -5,7 +5,7 @@ import { once } from 'node:events';
 import { checkFirstCode } from './firstCode.mjs';
 import { buildWeb, builds, findBrowser, installPackages, root, runBeside } from './project.mjs';
 
-installPackages();
+await installPackages();
 // Tests create many short-lived objects: a larger heap for new ones means fewer garbage collections.
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=64`;
 const CHROMIUM_PATH = findBrowser();
