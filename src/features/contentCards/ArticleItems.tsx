@@ -50,7 +50,12 @@ export function ArticleItemTwo({ showBorderBottom = false, ...props }: ArticlePr
   return (
     <CardFrame hasLine={showBorderBottom}>
       <View style={styles.beside}>
-        <CardTitle title={item.Title} isUnderReview={isUnderReview(item)} style={styles.titleBeside} />
+        <CardTitle
+          title={item.Title}
+          isUnderReview={isUnderReview(item)}
+          style={styles.titleBeside}
+          textStyle={styles.justified}
+        />
         <Picture address={articlePicture(item)} style={[styles.small, styles.side]} />
       </View>
       <CardFacts isLight item={item}>
@@ -90,7 +95,8 @@ const styles = scaleStyle({
   first: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
   last: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
   beside: { flexDirection: 'row', alignItems: 'flex-start', gap: 40 },
-  titleBeside: { flex: 1, textAlign: 'justify' },
+  titleBeside: { flex: 1 },
+  justified: { textAlign: 'justify' },
   side: { borderRadius: 8 },
   large: { height: 390, marginTop: 20, borderRadius: 10 },
   menu: { paddingVertical: 4 },

@@ -82,7 +82,7 @@ export function CardMicroNews({
         {!isMe && showHeaderMenu && <NotInterestedButton ID={item.ID} itemType="microNews" />}
       </PostHeader>
       <PressCard onPress={handleSkipDetail}>
-        <CardTitle title={item.Title} style={styles.title} />
+        <CardTitle title={item.Title} style={styles.title} textStyle={styles.titleText} />
         <MicroNewsBody item={item} onMore={handleSkipDetail} />
       </PressCard>
       <PostBar
@@ -96,6 +96,7 @@ export function CardMicroNews({
 
 const styles = scaleStyle({
   card: { paddingTop: 28, paddingBottom: 0 },
-  title: { marginTop: 16, fontSize: 30, lineHeight: 44 },
+  title: { marginTop: 16 },
+  titleText: { fontSize: 30, lineHeight: 44 },
   video: { marginVertical: 15 },
 });

@@ -1,21 +1,26 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CardLink } from '#/components';
 import { useTrans } from '#/features/sysConfig';
 import { scaleStyle } from '#/theme';
 
 interface CardTitleProps {
   title: string;
   isUnderReview?: boolean;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** The title of a `PressCard`, and its link. */
-export function CardTitle({ title, isUnderReview, style }: CardTitleProps) {
+export function CardTitle({ title, isUnderReview, style, textStyle }: CardTitleProps) {
   const text = useTrans(title);
+  const Frame = text ? CardLink : View;
   return (
-    <Text accessibilityRole={text ? 'link' : undefined} numberOfLines={3} style={[styles.title, style]}>
-      {text}
-      {isUnderReview && <Text style={styles.review}> * 待審核</Text>}
-    </Text>
+    <Frame style={style}>
+      <Text numberOfLines={3} style={[styles.title, textStyle]}>
+        {text}
+        {isUnderReview && <Text style={styles.review}> * 待審核</Text>}
+      </Text>
+    </Frame>
   );
 }
 

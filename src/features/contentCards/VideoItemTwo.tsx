@@ -18,7 +18,7 @@ export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }
   <PressCard onPress={() => goToVideoDetail?.(item)}>
     <CardFrame hasLine={showBorderBottom} style={styles.card}>
       <View style={styles.beside}>
-        <CardTitle title={item.Title} style={styles.title} />
+        <CardTitle title={item.Title} style={styles.title} textStyle={styles.titleText} />
         <Image src={getVideoPreview(item.CoverURL, item.VideoPreviewPic)} style={styles.picture} />
       </View>
       <CardFacts isLight item={item} style={styles.facts} />
@@ -29,7 +29,8 @@ export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }
 const styles = scaleStyle({
   card: { paddingVertical: 30 },
   beside: { flexDirection: 'row', alignItems: 'flex-start', gap: 40 },
-  title: { flex: 1, fontSize: 32, lineHeight: 48, textAlign: 'justify' },
+  title: { flex: 1 },
+  titleText: { fontSize: 32, lineHeight: 48, textAlign: 'justify' },
   picture: { width: 228, height: 150, borderRadius: 10 },
   facts: { gap: 14 },
 });

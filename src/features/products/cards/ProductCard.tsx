@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Image, PressCard, PressView, type PressViewProps, TextLabel } from '#/components';
+import { CardLink, Image, PressCard, PressView, type PressViewProps, TextLabel } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
@@ -32,6 +32,7 @@ export function ProductCard({
   ...press
 }: ProductCardProps) {
   const isCard = !!press.onPress && !press.accessibilityRole;
+  const [Frame, Title] = isCard ? [PressCard, CardLink] : [PressView, View];
   const side = scalePx(pictureSize);
   const image = (
     <Image
@@ -52,19 +53,19 @@ export function ProductCard({
         image
       )}
       <View style={styles.column}>
-        <TextLabel
-          accessibilityRole={isCard ? 'link' : undefined}
-          label={shopLabel}
-          content={title}
-          numberOfLines={2}
-          style={[styles.title, { color: titleColor }]}
-        />
+        <Title>
+          <TextLabel
+            label={shopLabel}
+            content={title}
+            numberOfLines={2}
+            style={[styles.title, { color: titleColor }]}
+          />
+        </Title>
         {labels}
         <View style={styles.foot}>{children}</View>
       </View>
     </>
   );
-  const Frame = isCard ? PressCard : PressView;
   return press.onPress ? (
     <Frame bounce={false} {...press} style={styles.card}>
       {content}

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Image, PressCard } from '#/components';
+import { CardLink, Image, PressCard } from '#/components';
 import { Stepper } from '#/features/products';
 import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
@@ -21,9 +21,11 @@ export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProp
       <TickBox accessibilityLabel={`選擇 ${name}`} checked={checked} style={styles.tick} onPress={() => onToggle(id)} />
       <Image src={image || undefined} keepsBackground style={styles.picture} />
       <View style={styles.words}>
-        <Text accessibilityRole="link" numberOfLines={2} style={styles.name}>
-          {name}
-        </Text>
+        <CardLink>
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+        </CardLink>
         {!!attrText && (
           <Text numberOfLines={1} style={styles.attributes}>
             {attrText}

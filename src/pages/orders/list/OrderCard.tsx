@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Button, type ButtonProps, Icon, Image, PressCard, TextLabel } from '#/components';
+import { Button, type ButtonProps, CardLink, Icon, Image, PressCard, TextLabel } from '#/components';
 import { canPayShop } from '#/features/payment';
 import { labelZmb, ProfitLabel } from '#/features/products';
 import { useStackNavigation } from '#/navigation';
@@ -66,9 +66,11 @@ export function OrderCard({ item, onRefresh }: OrderCardProps) {
   return (
     <PressCard bounce={false} style={styles.card} onPress={outsideShops[item.type]?.showOrder ?? open}>
       <View style={styles.head}>
-        <Text accessibilityRole="link" numberOfLines={1} style={styles.number}>
-          訂單號:{extraOf(item).orderId || item.id}
-        </Text>
+        <CardLink style={styles.link}>
+          <Text numberOfLines={1} style={styles.number}>
+            訂單號:{extraOf(item).orderId || item.id}
+          </Text>
+        </CardLink>
         {label && <Text style={[styles.state, { color: label.color }]}>{label.text}</Text>}
       </View>
       <View style={styles.product}>
@@ -118,7 +120,8 @@ function Rewards({ order }: { order: SelfOrder }) {
 const styles = scaleStyle({
   card: { marginTop: 20, marginHorizontal: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 20 },
-  number: { flex: 1, fontSize: 24, color: '$BlackL' },
+  link: { flex: 1 },
+  number: { fontSize: 24, color: '$BlackL' },
   state: { fontSize: 26, fontWeight: '$Medium' },
   product: { flexDirection: 'row', gap: 20 },
   picture: { width: 180, height: 180, borderRadius: 12 },
