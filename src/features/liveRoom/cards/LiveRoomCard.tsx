@@ -20,9 +20,11 @@ export function LiveRoomCard({ item }: { item: LivePlayerRoom }) {
       <StatusLabel status={status} />
       <OwnBadge room={item} bottom={72} />
       {status === LIVE_STATUS.living && (
-        <Text style={styles.watching}>
-          <Text style={styles.count}>{formatAmount(popularValue)}</Text>人在看
-        </Text>
+        <View style={styles.watching}>
+          <Text style={styles.watchers}>
+            <Text style={styles.count}>{formatAmount(popularValue)}</Text>人在看
+          </Text>
+        </View>
       )}
       <PressView bounce={false} style={styles.anchor} onPress={() => toPush('liveAnchorUserinfo', { id, userId })}>
         <Text numberOfLines={1} style={styles.name}>
@@ -46,14 +48,8 @@ const styles = scaleStyle({
   },
   anchor: { position: 'absolute', left: 0, bottom: 0, maxWidth: 210, padding: 14 },
   name: { fontSize: 26, lineHeight: 36, color: '$White' },
-  watching: {
-    position: 'absolute',
-    right: 14,
-    bottom: 14,
-    fontSize: 20,
-    lineHeight: 36,
-    color: '$White',
-    pointerEvents: 'none',
-  },
+  // Android ignores `pointerEvents` in a text's style.
+  watching: { position: 'absolute', right: 14, bottom: 14, pointerEvents: 'none' },
+  watchers: { fontSize: 20, lineHeight: 36, color: '$White' },
   count: { fontSize: 28, fontWeight: '$Medium' },
 });

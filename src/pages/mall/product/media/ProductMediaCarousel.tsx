@@ -82,9 +82,11 @@ export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[
           })}
         </SwipePager>
       )}
-      <Text style={styles.counter}>
-        {index + 1}/{productMedias.length || 1}
-      </Text>
+      <View style={styles.counter}>
+        <Text style={styles.count}>
+          {index + 1}/{productMedias.length || 1}
+        </Text>
+      </View>
     </View>
   );
 }
@@ -94,19 +96,17 @@ const styles = scaleStyle({
   slide: { position: 'absolute', top: 0 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   play: { borderRadius: 50, backgroundColor: 'rgba(20, 17, 21, 0.35)' },
+  // Android ignores `pointerEvents` in a text's style.
   counter: {
     position: 'absolute',
     right: 24,
     bottom: 21,
-    overflow: 'hidden',
     paddingHorizontal: 16,
     borderRadius: 18,
-    fontSize: 20,
-    lineHeight: 36,
-    color: '$White',
     backgroundColor: 'rgba(20, 17, 21, 0.45)',
     pointerEvents: 'none',
   },
+  count: { fontSize: 20, lineHeight: 36, color: '$White' },
   middle: { alignItems: 'center', gap: 30 },
   player: { width: 750, height: 421.875 },
 });
