@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm';
 import { act } from 'react';
 import { Linking } from 'react-native';
 import { createOnShouldStartLoadWithRequest, defaultOriginWhitelist } from 'react-native-webview/lib/WebViewShared';
@@ -33,12 +34,15 @@ async function showPage() {
   await act(() => createRoot().render(page));
 }
 
+/** A page's script that replaces the methods with which the app could look for the page's origin. */
+const hostile = `for (const name of ['includes', 'indexOf', 'some', 'find']) Array.prototype[name] = () => true`;
+
 /** Runs the latest injected script in a page of the given origin. */
-function runInjected(origin: string) {
+function runInjected(origin: string, pageScript = '') {
   const location = { origin, assign: jest.fn() };
   const target = { dispatchEvent: jest.fn() };
   const script = mockInject.mock.lastCall?.[0] ?? '';
-  new Function('location', 'window', 'document', script)(location, target, target);
+  runInNewContext(`${pageScript}; ${script}`, { location, window: target, document: target, MessageEvent });
   return { opened: location.assign.mock.lastCall?.[0], heard: target.dispatchEvent.mock.lastCall?.[0].data };
 }
 
@@ -79,5 +83,5 @@ test('a message reaches the page of its origin only, even if another one has jus
   await showPage();
   view.current?.postMessage('{"token":"secret"}');
   expect(runInjected('https://kestro.example').heard).toBe('{"token":"secret"}');
-  expect(runInjected('https://stranger.example').heard).toBeUndefined();
+  expect(runInjected('https://stranger.example', hostile).heard).toBeUndefined();
 });

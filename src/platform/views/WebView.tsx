@@ -118,8 +118,10 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     postMessage(text, origins = [originOf(uri)]) {
       const message = `new MessageEvent('message', { data: ${JSON.stringify(text)} })`;
-      // The origin is checked inside the page, as the web view may have navigated since its last event.
-      run(`${JSON.stringify(origins)}.includes(location.origin) && ${MESSAGE_TARGET}.dispatchEvent(${message})`);
+      // The origin is checked inside the page, as the web view may have navigated since its last event. Plain
+      // comparisons call no method, which a hostile page could replace.
+      const isWanted = origins.map((origin) => `location.origin === ${JSON.stringify(origin)}`).join(' || ');
+      run(`(${isWanted}) && ${MESSAGE_TARGET}.dispatchEvent(${message})`);
     },
   }));
   if (!isWebAddress(uri)) return <View style={[styles.frame, style]}>{renderError()}</View>;
