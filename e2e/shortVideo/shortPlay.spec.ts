@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { switchGiftsOn } from '../helpers/liveRoom';
 import {
   currentPage,
@@ -206,6 +206,37 @@ test('an episode whose address comes after its list was closed does not disturb 
   await app.letTimePass();
   await expect(page.getByRole('textbox')).toHaveValue('好看');
   await expectPlaying(page, episode(1));
+});
+
+test('an episode that ends waits for the chosen one, and is followed by the next if that cannot be loaded', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const ADDRESS = '/Screen/ScreenHandler/GetVideoPlayURL';
+  await app.signIn();
+  await openFeed(page, '短劇');
+  await expectPlaying(page, episode(1));
+  const release = holdAnswers(sandbox, ADDRESS);
+  await pick(page, 7);
+  await windToEnd(page);
+  await expectStill(page);
+  await expect(page.getByRole('dialog')).toBeVisible();
+  release();
+  await expectPlaying(page, episode(7));
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const refusal = gate();
+  sandbox.answer(ADDRESS, ({ body, usual }) =>
+    (body as { VideoID: number }).VideoID === episode(10)
+      ? refusal.opened.then(() => ({ Code: 1001, Msg: '系統繁忙' }))
+      : usual(),
+  );
+  await pick(page, 10);
+  await windToEnd(page);
+  await expectStill(page);
+  refusal.open();
+  await expectPlaying(page, episode(8));
 });
 
 test('of several episodes picked on a slow line the last one plays', async ({ app, page, sandbox }) => {

@@ -19,9 +19,9 @@ import { likeOfVideo } from './likeOfVideo';
 import { LockedCover } from './LockedCover';
 import { PagePlayer } from './PagePlayer';
 import { SideColumn } from './SideColumn';
-import { useAfterWriting } from './useAfterWriting';
 import { type ItemTasks, useSheets } from './useSheets';
 import { useShownVideo } from './useShownVideo';
+import { useWhenFree } from './useWhenFree';
 import { VideoBox } from './VideoBox';
 import { VideoComments } from './VideoComments';
 
@@ -69,8 +69,8 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     if (isLocked && isCurrent && isFull) void turnScreen(false);
   }, [isLocked, isCurrent, isFull]);
 
-  const [isWriting, setWriting] = useState(false);
-  const afterWriting = useAfterWriting(isWriting && sheet === 'comments');
+  const [isBusy, setBusy] = useState(false);
+  const whenFree = useWhenFree(isBusy && !!sheet, video.videoId);
   function playNext(restart: () => void) {
     if (!isCurrent) return;
     closeSheet();
@@ -105,7 +105,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               isFollowed={isFollowed}
               onDoubleClick={() => isLiked || toggleLike()}
               onFollow={toggleFollow}
-              onPlayEnd={(restart) => afterWriting(() => playNext(restart))}
+              onPlayEnd={(restart) => whenFree(() => playNext(restart))}
               onResolution={(size) => setResolution(video.videoView === VIDEO_VIEW.portrait ? upright(size) : size)}
             />
           )
@@ -136,13 +136,18 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
         </View>
       )}
       {wholePlay && (
-        <ShortVideoSelectedEpisodes play={wholePlay} visible={sheet === 'episodes'} onQuickClose={closeSheet} />
+        <ShortVideoSelectedEpisodes
+          play={wholePlay}
+          visible={sheet === 'episodes'}
+          onQuickClose={closeSheet}
+          onChoosing={setBusy}
+        />
       )}
       <VideoComments
         video={video}
         visible={sheet === 'comments'}
         onQuickClose={closeSheet}
-        onWriting={setWriting}
+        onWriting={setBusy}
         onClose={props.isAnimatedPanel && !isLogin ? () => toNavigate('Login') : undefined}
       />
     </>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FlatList, Icon, type ListHandle, PressView, Sheet } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
@@ -38,6 +38,8 @@ interface ListProps {
   /** The play with the data of the current episode. */
   play: ShortPlay;
   onQuickClose: () => void;
+  /** Called when the user has chosen an episode, and when it plays or the choice has failed. */
+  onChoosing: (isChoosing: boolean) => void;
 }
 
 /** The sheet for selecting an episode of a short play. */
@@ -64,13 +66,21 @@ export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { v
   );
 }
 
-function EpisodeList({ play, onQuickClose }: ListProps) {
+function EpisodeList({ play, onQuickClose, onChoosing }: ListProps) {
   const list = useRef<ListHandle>(null);
   const { refreshing, refresh } = useEpisodeAddresses(play.id);
   const episodes = [...getOfferedEpisodes(play.videos)].sort((a, b) => a.SerialNO - b.SerialNO);
   const current = episodes.findIndex(({ ID }) => ID === play.videoId);
   const [asked, setAsked] = useState<VideoEpisode>();
   useEffect(() => forgetAskedEpisode, []);
+
+  const isChoosing = asked !== undefined;
+  const report = useEffectEvent(onChoosing);
+  useEffect(() => {
+    if (!isChoosing) return;
+    report(true);
+    return () => report(false);
+  }, [isChoosing]);
 
   async function pick(episode: VideoEpisode) {
     const isPlaying = episode.ID === play.videoId && play.uri;
