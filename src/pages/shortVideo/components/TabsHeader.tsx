@@ -22,8 +22,6 @@ interface TabsHeaderProps {
 export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPublish }: TabsHeaderProps) {
   const navigation = useStackNavigation();
   const color = isWhite ? '#333' : '#fff';
-  // The selected tab is not red above videos, because red text is illegible on some of them.
-  const selectedColor = isWhite ? themeMap.$Primary : '#fff';
   return (
     <Transition startsInPlace isThere={!isHidden} away={{ opacity: 0 }} duration={200} style={styles.header}>
       {!isWhite && (
@@ -49,11 +47,7 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
             <Text
               {...barText}
               numberOfLines={1}
-              style={[
-                styles.name,
-                !isWhite && styles.overVideo,
-                at === position ? { color: selectedColor, fontWeight: '700' } : { color },
-              ]}
+              style={[styles.name, !isWhite && styles.overVideo, { color }, at === position && styles.selected]}
             >
               {name}
             </Text>
@@ -76,6 +70,7 @@ const styles = StyleSheet.create({
   tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: moderateScale(14), fontWeight: '500' },
   overVideo: { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 },
+  selected: { fontWeight: '700', color: themeMap.$Primary },
   underline: {
     position: 'absolute',
     bottom: 3,
