@@ -14,7 +14,11 @@ const HALF_AN_HOUR = 1800000;
 
 /** Restarts the app. The calls after the restart matter on platforms where the running code continues. */
 async function toRestartApp(dispatch: AppDispatch) {
-  killApp.restart().catch(reportError);
+  killApp.restart().catch((failure) => {
+    reportError(failure);
+    // The app goes on after all, so its videos may play again.
+    dispatch(setAppBgStopActiveStatus(false));
+  });
   setDecorFitsSystemWindows(true);
   dispatch(setButtonBarBgColorAction({ isFocused: false }));
   void turnScreen(false);
