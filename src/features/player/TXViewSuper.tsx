@@ -28,7 +28,7 @@ export interface TXViewSuperHandle {
   stopSuper(): void;
   destroyView(): void;
   requestPlayMode(mode: 'window' | 'fullScreen'): void;
-  /** Overrides props; each value is valid until the owner changes that prop. */
+  /** Changes props without rendering the owner; a value holds until the owner passes another one for that prop. */
   setNativeProps(settings: Settings): void;
 }
 
@@ -39,7 +39,7 @@ interface Settings {
   setRenderMode?: 0 | 1;
   /** Hides the seek bar, even if the stream reports a duration. */
   setIsLivePlay?: boolean;
-  /** If this and the next two props are set, the player has no controls and ignores touches. */
+  /** Double taps do not pause. With neither full-screen nor back button, the player then has no controls at all. */
   disableDoubleClick?: boolean;
   disableFullScreenBtn?: boolean;
   disableBackBtn?: boolean;
@@ -59,8 +59,8 @@ interface TXViewSuperProps extends Settings, Pick<PictureProps, 'poster'> {
   onTXViewSuperPlayStateEnd?: () => void;
   onTXViewSuperClickSmallReturnBtn?: () => void;
   /**
-   * Called when the player fills the window, starting at its parent's corner. The owner has to hide the surrounding
-   * content.
+   * Called when the player becomes as large as the window. Its corner stays at that of its parent, so the owner has to
+   * hide the content above it.
    */
   onTXViewSuperStartFullScreenPlay?: () => void;
   onTXViewSuperStopFullScreenPlay?: () => void;
@@ -108,7 +108,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   });
   const isLive = setIsLivePlay || duration === 0;
 
-  // A live stream continues in a new view, since the old one would continue at the time at which it stopped.
+  // After a pause or a failure, a live stream loads anew: the old view would go on where it stopped, and stay behind.
   const [connections, setConnections] = useState(0);
   function reconnect() {
     update({ isLoading: true, hasFailed: false, hasEnded: false });
@@ -116,7 +116,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   }
   useUpdateEffect(() => !isPaused && isLive && hasStarted.current && reconnect(), [isPaused]);
 
-  // A live stream also ends when the anchor's connection breaks, and may go on later.
+  // The end of a live stream may only be a broken connection of the anchor, so it is retried like a failure.
   const isCutOff = hasFailed || (isLive && hasEnded);
   useRetry(isCutOff && !isPaused, () => (isLive ? reconnect() : view.current?.seek(position)));
 

@@ -13,9 +13,7 @@ export interface LandscapeHeading {
   isFollowed?: boolean;
   useName?: string;
   userPortrait?: string;
-  /**
-   * Called by the follow button. For signed-out users this happens after full screen has closed, as the sign-in opens.
-   */
+  /** Follows the author, or opens the login for signed-out users; full screen closes before that. */
   onFollow?: () => void;
 }
 
@@ -24,6 +22,7 @@ interface LandscapeTopBarProps extends LandscapeHeading {
   onLeave: () => void;
 }
 
+/** Milliseconds until the screen has rotated back from landscape. */
 const TURN_TIME = 200;
 const returnHeight = moderateScale(28, 1);
 const landScapeTopHeight = moderateScale(64) + returnHeight;
@@ -42,7 +41,7 @@ export function LandscapeTopBar({
   function follow() {
     if (isLogin) return onFollow?.();
     onLeave();
-    // The timer is not cleared on unmount, since leaving full screen unmounts this bar before the time is up.
+    // Not cleared on unmount: leaving full screen unmounts this bar, and the login has to open nevertheless.
     setTimeout(() => onFollow?.(), TURN_TIME);
   }
 
