@@ -29,10 +29,13 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
   expect(sandbox.world.chatRooms).toHaveLength(1);
   const { groupID } = sandbox.world.chatRooms[0]!.group!;
-  await expect(page.getByText([own.NickName, ...names].join(', '))).toBeVisible();
+  await expect(page.getByText([own.NickName, ...names].join(', ').slice(0, 10))).toBeVisible();
 
   await page.getByRole('button', { name: '群組設置' }).click();
   await page.getByRole('button', { name: '群聊名稱' }).click();
+  await page.getByPlaceholder('請輸入群聊名稱').fill('週末一起去離島爬山看日出');
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByText('群聊名稱最多10個漢字或30個字母')).toBeVisible();
   await page.getByPlaceholder('請輸入群聊名稱').fill('週末爬山 ');
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByRole('button', { name: '群聊名稱' })).toContainText('週末爬山');

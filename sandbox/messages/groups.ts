@@ -6,7 +6,10 @@ import { chatUser, groupRoom, memberOf, say, tellChatUser, tipOf, TIPS, viewOf }
 export const NOT_ALLOWED = { code: 10007, desc: 'Not allowed' };
 const OWNER_STAYS = { code: 10009, desc: 'The owner cannot leave' };
 export const NO_GROUP = { code: 10010, desc: 'No such group' };
+const NAME_TOO_LONG = { code: 10004, desc: 'The name is too long' };
 const NO_USER = { code: 10019, desc: 'No such user' };
+
+const isTooLong = (groupName: string) => Buffer.byteLength(groupName) > 30;
 
 const ROLE = { member: 200, owner: 400 };
 
@@ -19,6 +22,7 @@ const groupsOf = (world: World, member: string) =>
   world.chatRooms.filter(({ group, members }) => group && members.includes(member));
 
 function createGroup(world: World, owner: string, { groupName, groupType, memberList }: NewGroup) {
+  if (isTooLong(groupName)) return NAME_TOO_LONG;
   const members = [...new Set([owner, ...memberList.map(({ userID }) => userID)])];
   const known = usersOf(world, members);
   if (known.length < members.length) return NO_USER;
@@ -84,6 +88,7 @@ export function groupCalls(world: World, user: User) {
       }),
     setGroupInfo: ({ groupID, groupName }) =>
       within(groupID, (room) => {
+        if (isTooLong(groupName)) return NAME_TOO_LONG;
         room.group!.groupName = groupName;
         say(world, room, own, tipOf(user, { type: TIPS.changed, groupChangeInfoList: [{ value: groupName }] }));
         return { code: 0 };

@@ -1,3 +1,8 @@
+import { cutToBytes } from '#/platform/cutToBytes';
+
+/** Cuts a group's name to the 30 bytes that the chat service accepts. */
+export const cutGroupName = (name: string) => cutToBytes(name, 30);
+
 /** The name to display. Names of people and groups can be blank. */
 export const shownName = (name = '') => name.trim() || '未命名';
 

@@ -1,14 +1,10 @@
 import TencentCloudChat from '@tencentcloud/chat';
-import { cutToBytes } from '../cutToBytes';
 import type { ChatKit } from './chatProtocol';
 import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
 import { toGroup, toGroupMember } from './tencentRecords';
 
 /** Maximum number of members per page. Asked for more, the SDK would take the shorter page for the last one. */
 const MOST_MEMBERS = 100;
-
-/** Cuts a group's name to 30 bytes, as the service refuses longer ones. */
-const cutName = (name: string) => cutToBytes(name, 30);
 
 const getProfile = async (chats: Sdk, groupID: string) =>
   toGroup((await patiently(() => chats.getGroupProfile({ groupID }))).data.group);
@@ -37,7 +33,7 @@ export const groups: Pick<
       // The service adds the owner by itself.
       const members = memberList.flatMap(({ userID }) => (userID === getUserID() ? [] : { userID }));
       const type = TencentCloudChat.TYPES.GRP_WORK;
-      const group = { name: cutName(groupName), type, notification, introduction, memberList: members };
+      const group = { name: groupName, type, notification, introduction, memberList: members };
       return (await chats.createGroup(group)).data.group.groupID;
     }),
   getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
@@ -49,8 +45,7 @@ export const groups: Pick<
     }),
   getGroupsInfo: (groupIDs) =>
     answer((chats) => Promise.all(groupIDs.map(async (groupID) => ({ groupInfo: await getProfile(chats, groupID) })))),
-  setGroupInfo: ({ groupID, groupName }) =>
-    answer((chats) => chats.updateGroupProfile({ groupID, name: cutName(groupName) })),
+  setGroupInfo: ({ groupID, groupName: name }) => answer((chats) => chats.updateGroupProfile({ groupID, name })),
   inviteUserToGroup: (groupID, userIDList) =>
     answer(async (chats) => {
       const { successUserIDList, existedUserIDList } = (await chats.addGroupMember({ groupID, userIDList })).data;

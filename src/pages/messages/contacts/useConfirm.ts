@@ -11,7 +11,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum, MessageElemType } from '#/platform/chat/chatProtocol';
 import { dissolveGroup } from '../leaveGroup';
-import { NOT_IN_CHATS } from '../texts';
+import { cutGroupName, NOT_IN_CHATS } from '../texts';
 import type { Picker } from './usePicker';
 
 const { V2TIM_GROUP_ADD_ANY } = GroupAddOptEnum;
@@ -59,10 +59,12 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     if (!own || others.length + 1 < FEWEST) return Toast.showError(NOT_IN_CHATS);
     const group = {
       groupType: 'Work',
-      groupName: [own, ...others]
-        .slice(0, NAMED)
-        .map(({ name }) => name)
-        .join(', '),
+      groupName: cutGroupName(
+        [own, ...others]
+          .slice(0, NAMED)
+          .map(({ name }) => name)
+          .join(', '),
+      ),
       addOpt: V2TIM_GROUP_ADD_ANY,
       approveOpt: V2TIM_GROUP_ADD_ANY,
       isAllMuted: false,

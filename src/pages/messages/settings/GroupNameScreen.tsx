@@ -8,6 +8,7 @@ import { setGroupNames } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
+import { cutGroupName } from '../texts';
 import { useGroup } from '../useGroup';
 
 export default function GroupNameScreen() {
@@ -22,6 +23,7 @@ export default function GroupNameScreen() {
 
   async function rename() {
     if (!isThere() || !isNew) return;
+    if (cutGroupName(groupName) !== groupName) return Toast.showInfo('群聊名稱最多10個漢字或30個字母');
     const change = () => setGroupInfo({ groupID, groupType, groupName });
     const renamed = await Toast.showLoadingWhile(() => attemptInChats(change, '修改失敗，請稍後再試'));
     if (!renamed) return;
