@@ -146,6 +146,23 @@ test('a request that comes before the shop login is sent again with it', async (
   expect(forceLogout).not.toHaveBeenCalled();
 });
 
+test.each([
+  [307, '/next', 'POST http://service.test/next first'],
+  [302, '/next', 'GET http://service.test/next first'],
+  [302, 'http://other.test/next', 'GET http://other.test/next undefined'],
+  [307, 'http://other.test/next', 'refused'],
+])('a redirect with the status %i to %s: %s', async (status, Location, expected) => {
+  const fetch = jest
+    .spyOn(global, 'fetch')
+    .mockResolvedValueOnce(new Response(null, { status, headers: { Location } }));
+  const outcome = await ask({ body: { password: 1 } }).then(
+    () => `${seen.method} ${seen.url} ${seen.headers.token}`,
+    () => 'refused',
+  );
+  expect([outcome, fetch.mock.calls.length]).toEqual([expected, expected === 'refused' ? 1 : 2]);
+  fetch.mockRestore();
+});
+
 test('requests that meet an expired shop login are sent again with one new login', async () => {
   shopAuth.token = 'expired';
   const send = global.fetch;

@@ -1,3 +1,4 @@
+import { safeFetch } from '#/platform/connections/safeFetch';
 import type { ApiEnvelope } from './contract/call';
 import { parseAnswer } from './parseAnswer';
 import { RequestError } from './RequestError';
@@ -36,7 +37,7 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   async function receive() {
-    const response = await fetch(address, { ...request, signal: abort.signal });
+    const response = await safeFetch(address, { ...request, signal: abort.signal });
     return { ok: response.ok, status: response.status, text: await response.text() };
   }
   // On iOS, reading the body of a broken connection never settles, not even after an abort.

@@ -32,7 +32,6 @@ private class NetworkClientListener : ApplicationLifecycleListener {
       OkHttpClientProvider.createClientBuilder()
         .pingInterval(PING_INTERVAL, TimeUnit.SECONDS)
         .addInterceptor(SendOnceInterceptor())
-        .addNetworkInterceptor(KeepTokenInterceptor())
         .build()
     }
     OkHttpClientProvider.setOkHttpClientFactory(factory)
@@ -59,13 +58,4 @@ private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
 
   override fun isOneShot(): Boolean = true
-}
-
-/** Sends the login to the host that was asked, and not to another one to which that redirects. */
-private class KeepTokenInterceptor : Interceptor {
-  override fun intercept(chain: Interceptor.Chain): Response {
-    val request = chain.request()
-    if (request.url.host == chain.call().request().url.host) return chain.proceed(request)
-    return chain.proceed(request.newBuilder().removeHeader("token").build())
-  }
 }
