@@ -26,16 +26,23 @@ interface AlertPanelProps {
   message?: ReactNode;
   actions?: AlertAction[];
   options?: AlertOptions;
+  onChoose: (action: AlertAction) => void;
+  onHide: () => void;
 }
 
-function AlertPanel({ title = '系統提示', message = '', actions = [], options = {} }: AlertPanelProps) {
+function AlertPanel({
+  title = '系統提示',
+  message = '',
+  actions = [],
+  options = {},
+  onChoose,
+  onHide,
+}: AlertPanelProps) {
   const { cancelable = true, logo, isCircle } = options;
   const [isVisible, setIsVisible] = useState(true);
-  const [chosen, setChosen] = useState<AlertAction>();
   const close = () => setIsVisible(false);
   const choose = (action: AlertAction) => {
-    // Only the first press counts: later ones come while the dialog is closing.
-    setChosen((first) => first ?? action);
+    onChoose(action);
     close();
   };
   const cancel = cancelable ? close : undefined;
@@ -45,10 +52,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
       isVisible={isVisible}
       accessibilityLabel={typeof title === 'string' ? title : undefined}
       onClose={cancel}
-      onModalHide={() => {
-        chosen?.onPress?.();
-        options.onClosed?.();
-      }}
+      onModalHide={onHide}
     >
       <View style={styles.box}>
         {logo && (
@@ -83,10 +87,40 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
 
 const slot = overlaySlot();
 
-/** The dialog for questions and notices. The pressed button's action runs after the dialog has disappeared. */
+/** Runs the action that was chosen in the last dialog, unless it has run. */
+let runChosen = () => {};
+
+/**
+ * The dialog for questions and notices. The pressed button's action runs after the dialog has disappeared, or when
+ * another one takes its place.
+ */
 export const Alert = {
-  alert: (title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) =>
-    slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />, options?.onClosed),
+  alert(title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) {
+    runChosen();
+    let chosen: AlertAction | undefined;
+    const run = () => {
+      const action = chosen;
+      chosen = undefined;
+      action?.onPress?.();
+    };
+    const end = () => {
+      chosen = undefined;
+      options?.onClosed?.();
+    };
+    runChosen = run;
+    return slot.show(
+      <AlertPanel
+        {...{ title, message, actions, options }}
+        // Only the first press counts: later ones come while the dialog is closing.
+        onChoose={(action) => (chosen ??= action)}
+        onHide={() => {
+          run();
+          end();
+        }}
+      />,
+      end,
+    );
+  },
   hide: slot.hide,
 };
 

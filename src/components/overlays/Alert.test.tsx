@@ -1,0 +1,45 @@
+import { act } from 'react';
+import { createRoot } from 'test-renderer';
+import type { ButtonProps } from '../pressables/Button';
+import { Alert } from './Alert';
+import type { ModalProps } from './Modal';
+import { OverlayHost } from './overlayLayer';
+
+const mockDialog: { confirm?: ButtonProps['onPress']; disappear?: () => void } = {};
+
+jest.mock('#/platform/views/gestures', () => ({ GestureRoot: ({ children }: ModalProps) => children }));
+jest.mock('../pressables/PressView', () => ({ PressView: () => null }));
+jest.mock('../pressables/Button', () => ({
+  Button: ({ onPress }: ButtonProps) => {
+    mockDialog.confirm = onPress;
+    return null;
+  },
+}));
+jest.mock('./Modal', () => ({
+  Modal: ({ children, onModalHide }: ModalProps) => {
+    mockDialog.disappear = onModalHide;
+    return children;
+  },
+}));
+
+test.each([
+  ['once when it disappears', () => mockDialog.disappear?.(), 1],
+  ['once when another one replaces it', () => void Alert.alert('網絡異常'), 1],
+  ['never when it is hidden, as at the end of a login', Alert.hide, 0],
+])('a dialog runs its chosen action %s', (_, end, runs) => {
+  const events: string[] = [];
+  const note = (event: string) => () => void events.push(event);
+  const ask = () => Alert.alert('', '', [{ text: '確認', onPress: note('confirmed') }], { onClosed: note('closed') });
+  act(() => createRoot().render(<OverlayHost>{null}</OverlayHost>));
+
+  act(() => void ask());
+  act(() => mockDialog.confirm?.({} as never));
+  expect(events).toEqual([]);
+  act(end);
+  expect(events).toEqual(runs ? ['confirmed', 'closed'] : ['closed']);
+
+  act(() => void ask());
+  act(end);
+  act(() => void Alert.alert('網絡異常'));
+  expect(events.filter((event) => event === 'confirmed')).toHaveLength(runs);
+});
