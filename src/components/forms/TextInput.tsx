@@ -65,8 +65,9 @@ export function TextInput({
       selectionColor={themeMap.$Primary}
       placeholderTextColor={themeMap.$BlackXL}
       underlineColorAndroid="transparent"
-      // iPhones have no return key on their number keyboards, and write its English name on a bar above them.
-      inputAccessoryViewButtonLabel={rest.returnKeyType && '完成'}
+      // iPhones have no return key on their number keyboards, so a bar above them holds this button. Without a label it
+      // would be empty or English.
+      inputAccessoryViewButtonLabel="完成"
       {...rest}
       value={shown}
       maxLength={isComposable ? maxLength + ROOM_TO_COMPOSE : maxLength}

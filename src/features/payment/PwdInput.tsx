@@ -37,6 +37,7 @@ export function PwdInput({
         autoComplete="off"
         keyboardType="numeric"
         inputMode="numeric"
+        inputAccessoryViewButtonLabel="完成"
         maxLength={maxLength}
         value={text}
         style={styles.field}
