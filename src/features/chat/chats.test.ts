@@ -1,4 +1,4 @@
-import { service } from '#/platform/chat/tencentService.testing';
+import { ROUND_TRIP, service } from '#/platform/chat/tencentService.testing';
 import { endLogin } from '#/store/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { timeElemType } from '#/store/slices/messageLists';
@@ -136,6 +136,17 @@ test('two phones that take the login from each other do so a few times an hour, 
   const inSecondHour = signIns.filter((second) => second >= 3600).length;
   expect(inSecondHour).toBeGreaterThan(10);
   expect(inSecondHour).toBeLessThanOrEqual(15);
+});
+
+test('whoever is signed out before the SDK is ready enters again', async () => {
+  void catchUp();
+  while (!countOf('wslogin')) await jest.advanceTimersByTimeAsync(1);
+  await jest.advanceTimersByTimeAsync(ROUND_TRIP);
+  service.kickOut('me-1', 3);
+  await seconds(10);
+  const answer = getConversationList({ count: 100 });
+  await seconds(1);
+  expect(await answer).toMatchObject({ success: true });
 });
 
 test('what was withdrawn while the phone slept is gone, and what was said has come', async () => {

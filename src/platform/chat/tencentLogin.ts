@@ -96,10 +96,11 @@ export function signOut() {
   inTurn(async () => sdk?.getLoginUser() && sdk.logout()).catch(reportError);
 }
 
-/** Signs in and waits until the SDK is ready, which is a moment after its answer. */
+/** Signs in. The SDK is ready a moment after its answer, unless the service has ended the login meanwhile. */
 async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
   await chats.login(login);
-  while (chats.getLoginUser() && !chats.isReady()) await pause(10);
+  await pause(10);
+  if (!chats.isReady()) throw new Error('The login has ended');
 }
 
 /** Signs the user in. While offline, this waits until the connection is back. */

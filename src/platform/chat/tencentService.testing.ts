@@ -43,7 +43,7 @@ interface Held {
 }
 
 /** Time in ms between request and answer. */
-const ROUND_TRIP = 40;
+export const ROUND_TRIP = 40;
 
 const UPLOADS = 'https://uploads.test/';
 /** File type of uploads for which the service makes a snapshot. */
@@ -284,9 +284,9 @@ export const service = {
     delays.clear();
     refusals.clear();
   },
-  /** Simulates that the user signs in on another phone. */
-  kickOut(userID: string) {
-    const notice = { KickoutMsgNotify: { KickType: 1, NewInstInfo: {} } };
+  /** Signs the user out: by default because of a sign-in on another phone, with 3 by the service itself. */
+  kickOut(userID: string, KickType: 1 | 3 = 1) {
+    const notice = { KickoutMsgNotify: { KickType, NewInstInfo: {} } };
     tell([userID], 'im_open_status.stat_forceoffline', { Event: 10, C2cNotifyMsgArray: [notice] });
   },
   connect(online: boolean) {
