@@ -1,4 +1,5 @@
 import { safeFetch } from '#/platform/connections/safeFetch';
+import { noteAnswer } from '#/platform/reportError';
 import type { ApiEnvelope } from './contract/call';
 import { parseAnswer } from './parseAnswer';
 import { RequestError } from './RequestError';
@@ -38,6 +39,7 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
   const timer = setTimeout(() => abort.abort(), timeout);
   async function receive() {
     const response = await safeFetch(address, { ...request, signal: abort.signal });
+    noteAnswer(address, true);
     return { ok: response.ok, status: response.status, text: await response.text() };
   }
   // On iOS, reading the body of a broken connection never settles, not even after an abort.
@@ -45,6 +47,8 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
   try {
     return await Promise.race([receive(), silence]);
   } catch (error) {
+    // A request with a short timeout proves nothing on a slow network.
+    if (timeout >= TIMEOUT) noteAnswer(address, false);
     const reason = abort.signal.aborted ? 'timeout' : error;
     const failure = new RequestError(`${request.method} ${address} got no answer: ${reason}`);
     throw Object.assign(failure, { name: 'ConnectionError' });

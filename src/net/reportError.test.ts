@@ -25,6 +25,7 @@ test.each<[logged: string, error: unknown]>([
   ['Error … is incomplete', withStack(new Error('我的身份證.jpg is incomplete'))],
   ['Error The file … does not exist', withStack(new Error('The file “My last will.pdf” does not exist'))],
   ['Error Write to … or …', withStack(new Error('Write to ann@mail.com or 85361234'))],
+  [`Error ${'so '.repeat(165)}…`, withStack(new Error(`${'so '.repeat(165)}"my last will" is missing`))],
   ['ERR_FILE', { code: 'ERR_FILE' }],
   ['no connection to the camera', 'no connection to the camera'],
   [
@@ -42,12 +43,18 @@ test.each<[logged: string, error: unknown]>([
   expect(log.mock.calls).toEqual([[`Reported: ${text}`]]);
 });
 
-test('what belongs to normal use is not logged', async () => {
-  jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
-  await requestJson({ method: 'GET', address: 'https://host/path', headers: {} }).catch(reportError);
-
+test('what belongs to normal use is not logged', () => {
   const cancelledDialog = undefined;
   const cancelledUpload = {};
   [cancelledDialog, cancelledUpload, new Error('cancelled'), new LoginEndedError()].forEach(reportError);
   expect(log).not.toHaveBeenCalled();
+});
+
+test('a lost connection is not logged, but once a service that has never answered', async () => {
+  const ask = (address: string) => requestJson({ method: 'GET', address, headers: {} }).catch(reportError);
+  const fetch = jest.spyOn(global, 'fetch').mockResolvedValue(new Response('{}'));
+  await ask('https://right.example/user');
+  fetch.mockRejectedValue(new TypeError('Network request failed'));
+  for (const host of ['right', 'wrong', 'wrong']) await ask(`https://${host}.example/user?token=a`);
+  expect(log.mock.calls).toEqual([['Reported: https://wrong.example has not answered since the start']]);
 });

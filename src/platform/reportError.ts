@@ -12,13 +12,28 @@ const EXPECTED = new Set<unknown>([
 ]);
 
 /** Quoted texts, and words that may be an address, a token, a person's number, a file name or Chinese text. */
-const PRIVATE = /"[^"]*"|“[^”]*”|[^\s/]*([^\s/\w'(),:;.<>-]|\w\.\w|\d{5}|[\w-]{25})[^\s/]*/g;
+const PRIVATE = /"[^"]*("|$)|“[^”]*(”|$)|[^\s/]*([^\s/\w'(),:;.<>-]|\w\.\w|\d{5}|[\w-]{25})[^\s/]*/g;
 
-const FRAME = /^ *at (\S+).*?(\d+:\d+)\)?$/gm;
+/** Most characters of a message that are logged. Searching tens of thousands would stop the app for seconds. */
+const LONGEST = 500;
+
+const FRAME = /^(?=.{0,300}$) *at (\S+).*?(\d+:\d+)\)?$/gm;
+
+/** Hides what may be private; the mark at a cut hides the word or quotation that it goes through. */
+function withoutPrivate(message: string) {
+  const start = message.length > LONGEST ? `${message.slice(0, LONGEST)}…` : message;
+  return start.replace(PRIVATE, '…');
+}
 
 function describe({ name, code, message = '', stack = '' }: Partial<Record<string, unknown>>) {
   const frames = Array.from(String(stack).matchAll(FRAME), ([, caller, place]) => `\n  ${caller} ${place}`);
-  return [name, code, String(message).replace(PRIVATE, '…')].filter(Boolean).join(' ') + frames.slice(0, 6).join('');
+  return [name, code, withoutPrivate(String(message))].filter(Boolean).join(' ') + frames.slice(0, 6).join('');
+}
+
+function log(text: string, details: unknown = text) {
+  // iPhones keep only errors in their log, no warnings.
+  if (!__DEV__) console.error(`Reported: ${text}`);
+  else if (process.env.NODE_ENV !== 'test') console.info('Reported:', details);
 }
 
 /**
@@ -30,9 +45,20 @@ export function reportError(error: unknown): undefined {
   const text = describe(details);
   // Dialogs and uploads that the user cancels reject without a reason.
   if (!text || [details.name, details.code, details.message].some((trait) => EXPECTED.has(trait))) return;
-  // iPhones keep only errors in their log, no warnings.
-  if (!__DEV__) console.error(`Reported: ${text}`);
-  else if (process.env.NODE_ENV !== 'test') console.info('Reported:', error);
+  log(text, error);
+}
+
+/** Services that have answered since the start, or stand in the log. */
+const known = new Set<string>();
+
+/**
+ * Names a service in the log, once, if it has never answered since the start, as its address may be mistyped. Later on a
+ * failed connection belongs to normal use.
+ */
+export function noteAnswer(address: string, hasAnswered: boolean) {
+  const service = address.split('/', 3).join('/');
+  if (!known.has(service) && !hasAnswered) log(`${service} has not answered since the start`);
+  known.add(service);
 }
 
 /** Resolves when all tasks have settled, whether or not they failed. */

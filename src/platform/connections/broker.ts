@@ -1,5 +1,5 @@
 import type { MqttClient } from 'mqtt';
-import { reportError } from '../reportError';
+import { noteAnswer, reportError } from '../reportError';
 import { withoutMarks } from './directionMarks';
 import { toHttps } from './toHttps';
 
@@ -28,6 +28,8 @@ export async function connectBroker(address: string, clientId: string, events: B
     writeCache: false,
   });
   client.on('connect', events.onConnect);
+  client.on('connect', () => noteAnswer(address, true));
+  client.on('offline', () => noteAnswer(address, false));
   client.on('message', (topic, payload) => events.onMessage(topic, withoutMarks(payload.toString())));
   client.on('disconnect', events.onDisconnect);
   // Without a listener an error would crash the app; the client reconnects by itself.

@@ -1,4 +1,5 @@
 import io from 'socket.io-client';
+import { noteAnswer } from '../reportError';
 import { withoutMarks } from './directionMarks';
 
 export interface EventSocket {
@@ -41,6 +42,8 @@ export function openEventSocket(
   });
   UP.forEach((event) => socket.on(event, () => onConnection(true)));
   DOWN.forEach((event) => socket.on(event, () => onConnection(false)));
+  socket.on('connect', () => noteAnswer(address, true));
+  socket.on('connect_error', () => noteAnswer(address, false));
   // The library itself reconnects only after a lost connection (an `Error`), not when the server hung up or refused.
   let timer: ReturnType<typeof setTimeout>;
   function openLater() {

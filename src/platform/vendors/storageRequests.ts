@@ -5,6 +5,7 @@ import axios, { isAxiosError, type Method } from 'axios';
 import { Platform } from 'react-native';
 import { toBase64 } from '../files/base64';
 import { getFileType } from '../files/fileTypes';
+import { noteAnswer } from '../reportError';
 import { retry } from '../retry';
 
 export interface SessionCredential {
@@ -68,8 +69,11 @@ export const sendToStorage = (request: StorageRequest) =>
 async function sendSigned(request: StorageRequest) {
   const credentials = await getCredentials(request.provideCredentials);
   try {
-    return await signAndSend(request, credentials);
+    const answer = await signAndSend(request, credentials);
+    noteAnswer(request.bucket, true);
+    return answer;
   } catch (error) {
+    if (!request.signal?.aborted) noteAnswer(request.bucket, isAxiosError(error) && !!error.response);
     if (!isAxiosError(error) || error.response?.status !== 403) throw error;
     // Another transfer may have renewed the credentials already.
     if (held === credentials) held = undefined;
