@@ -56,8 +56,8 @@ export function useMallHome() {
   }
 
   /**
-   * For the list's retry button. Below rows it asks for the next page again. In an empty list it reloads the blocks above,
-   * too, since they have no such button.
+   * For the list's retry button. Below rows it asks for the next page again. In an empty list it also reloads the
+   * blocks above, since they have no such button.
    */
   function retry() {
     if (best.rows.length) best.retry();
