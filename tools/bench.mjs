@@ -61,7 +61,12 @@ for (const name of names) {
   }
 
   console.log(`\n${name} (processor slowed ${SLOWDOWN} times)`);
-  for await (const line of await measure({ sandbox, openPhone, openApp, openSignedIn })) console.log(`  ${line}`);
+  try {
+    for await (const line of await measure({ sandbox, openPhone, openApp, openSignedIn })) console.log(`  ${line}`);
+  } catch (error) {
+    console.error('  FAILED', error);
+    process.exitCode = 1;
+  }
   await Promise.all(browser.contexts().map((context) => context.close()));
   await sandbox.close();
 }

@@ -113,8 +113,8 @@ export function findBrowser() {
 
 function filesIn(path) {
   if (!statSync(path).isDirectory()) return [path];
-  // `.expo` is skipped, as Expo writes a log there during each build of the empty page.
-  const names = readdirSync(path).filter((name) => name !== '.expo');
+  // Benchmarks are no part of a build. In `.expo`, Expo writes a log during each build of the empty page.
+  const names = readdirSync(path).filter((name) => name !== '.expo' && name !== 'bench');
   return names.sort().flatMap((name) => filesIn(join(path, name)));
 }
 

@@ -5,7 +5,7 @@ import { fling, scrollSteadily } from './shared/scrolling.mjs';
 import { gapsOf } from './shared/statistics.mjs';
 
 const LINES = 200;
-const LINE = '[role=link]';
+const LINE = '[role=article]';
 
 /** Scrolls through a cart of 200 lines, then selects one and adds a piece to it. */
 export default async function measureCart({ openSignedIn, sandbox }) {
@@ -16,7 +16,7 @@ export default async function measureCart({ openSignedIn, sandbox }) {
   const { page } = phone;
   await watchRedraws(page);
   await page.evaluate(() => globalThis.workbench.push('cart'));
-  const lines = page.getByRole('link').filter({ has: page.getByRole('checkbox') });
+  const lines = page.getByRole('article');
   await lines.first().waitFor();
   await phone.slowDown();
   const ways = [await scrollSteadily(phone, 5), await fling(phone, 5)];

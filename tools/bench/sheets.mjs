@@ -24,9 +24,12 @@ function markMovements() {
   };
 }
 
-const untilStill = (page) =>
-  page.waitForFunction(() =>
-    document.getAnimations().every((one) => one.playState !== 'running' || one instanceof CSSAnimation),
+/** Waits until the movement, which may begin later than the dialog appears, has ended. */
+const untilMoved = (page) =>
+  page.waitForFunction(
+    () =>
+      globalThis.movements.length > 0 &&
+      document.getAnimations().every((one) => one.playState !== 'running' || one instanceof CSSAnimation),
   );
 
 /** An opening or closing lasts from the start of its first animation to the end of its last. */
@@ -49,7 +52,7 @@ async function measure(phone, name, { dialog, opener, closer }) {
   async function press(button, state) {
     await button.click();
     await dialog.waitFor({ state });
-    await untilStill(page);
+    await untilMoved(page);
     return page.evaluate(() => globalThis.movements.splice(0));
   }
 
@@ -97,7 +100,7 @@ export default async function measureSheets({ sandbox, openApp }) {
 
   return [
     `Not slowed here; ${ROUNDS} rounds each (goal: 60 pictures a second)`,
-    ...(await sheetOverFeed('The comment sheet', '微視頻', '評論', '評論')),
+    ...(await sheetOverFeed('The comment sheet', '微視頻', '評論', /^評論 /)),
     ...(await sheetOverFeed('The episode picker', '短劇', '選集', /第\d+集$/)),
     ...(await overlay()),
   ];
