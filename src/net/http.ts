@@ -1,4 +1,4 @@
-import { safeFetch } from '#/platform/connections/safeFetch';
+import { Platform } from 'react-native';
 import { noteAnswer } from '#/platform/reportError';
 import type { ApiEnvelope } from './contract/call';
 import { parseAnswer } from './parseAnswer';
@@ -33,12 +33,36 @@ function read(text: string): { isJson: boolean; body?: unknown } {
   }
 }
 
+/** Statuses of redirects that repeat the request as it was; after the others it becomes a plain GET. */
+const REPEATING = [307, 308];
+
+/**
+ * Like `fetch`, but a redirect to another host takes neither the user's login nor the request's body along, which may
+ * hold a password. The phones' own clients would send them there.
+ */
+async function fetchOnPhone(address: string, request: RequestInit, redirectsLeft = 5): Promise<Response> {
+  const response = await fetch(address, { ...request, redirect: 'manual' });
+  const place = response.status >= 300 && response.status < 400 && response.headers.get('Location');
+  if (!place || !redirectsLeft) return response;
+  const next = new URL(place, address);
+  const isForeign = next.hostname !== new URL(address).hostname;
+  const isRepeating = REPEATING.includes(response.status);
+  if (isForeign && isRepeating && request.body) return response;
+  const headers = new Headers(request.headers);
+  if (isForeign) ['token', 'Authorization'].forEach((name) => headers.delete(name));
+  const repeated = isRepeating ? request : { signal: request.signal };
+  return fetchOnPhone(next.href, { ...repeated, headers }, redirectsLeft - 1);
+}
+
+/** Browsers let no script follow redirects by itself. */
+const send = Platform.OS === 'web' ? fetch : fetchOnPhone;
+
 /** Fetches a text. The timeout also applies while the body is being received. */
 async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   async function receive() {
-    const response = await safeFetch(address, { ...request, signal: abort.signal });
+    const response = await send(address, { ...request, signal: abort.signal });
     noteAnswer(address, true);
     return { ok: response.ok, status: response.status, text: await response.text() };
   }
