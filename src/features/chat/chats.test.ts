@@ -8,10 +8,9 @@ import {
   addChatListener,
   catchUp,
   chatOf,
-  createMessage,
+  createTextMessage,
   getConversation,
   getConversationList,
-  sendMessage,
   storeMessage,
 } from '.';
 
@@ -85,8 +84,7 @@ test.each([
     expect(attempts).toBeLessThan(25);
     mockSignature.mockResolvedValue(GOOD);
     service.recover();
-    const message = createMessage({ elemType: 1, textElem: { text: '在嗎' } }, { receiver: 'peer-1' });
-    const sent = sendMessage(message);
+    const sent = createTextMessage({ text: '在嗎', receiver: 'peer-1' });
     await seconds(1);
     expect(await sent).toBe(true);
   },
@@ -96,7 +94,7 @@ test('a message whose answer does not come is sent again at once, and stands in 
   void catchUp();
   await seconds(5);
   service.slowDown('sendmsg', 30_000);
-  const sent = sendMessage(createMessage({ elemType: 1, textElem: { text: '早' } }, { receiver: 'peer-6' }));
+  const sent = createTextMessage({ text: '早', receiver: 'peer-6' });
   await seconds(14);
   service.recover();
   await seconds(2);

@@ -22,14 +22,18 @@ export {
   quitGroup,
   setGroupInfo,
 } from './groups';
+export { clearC2CHistoryMessage, downloadMessage, sendMessage, storeMessage } from './messages';
 export {
   type ChatTarget,
-  clearC2CHistoryMessage,
-  createMessage,
-  downloadMessage,
-  sendMessage,
-  storeMessage,
-} from './messages';
+  createCustomMessage,
+  createImageMessage,
+  createSoundMessage,
+  createTextMessage,
+  createVideoMessage,
+  type PictureToSend,
+  type Recording,
+  type VideoToSend,
+} from './newMessages';
 export { chatOf, chatWith, type HeldChat } from './heldChats';
 export { privateChatWith } from './privateChatWith';
 export { downloadSoundTips, toPlaySendVoiceTips } from './soundTips';

@@ -7,31 +7,6 @@ import { store } from '#/store/store';
 import { insist } from './attemptInChats';
 import { ask } from './enterChats';
 
-/** Chat id of the recipient, or id of the group. */
-export type ChatTarget = { receiver: string } | { groupID: string };
-
-type Content = Pick<ImMessage, 'elemType'> &
-  Pick<ImMessage, 'textElem' | 'customElem' | 'imageElem' | 'soundElem' | 'videoElem'>;
-
-/** Creates a message of the user, as it is shown and stored until it has been sent. */
-export function createMessage(content: Content, target: ChatTarget): ImMessage {
-  const { Portrait, NickName, ChatUserID = '' } = store.getState().omuReducer.userInfo;
-  const now = Date.now();
-  return {
-    ...content,
-    ...('groupID' in target ? target : { userID: target.receiver }),
-    // Time of creation in seconds, and a random number of 32 bits.
-    msgID: `${Math.floor(now / 1000)}-${Math.floor(Math.random() * 2 ** 32)}`,
-    // The service sorts messages of the same second by this number of 31 bits.
-    seq: now % 2 ** 31,
-    timestamp: Math.ceil(now / 1000),
-    sender: ChatUserID,
-    nickName: NickName,
-    faceUrl: Portrait,
-    isSelf: true,
-  };
-}
-
 /** Adds a message to its chat, or merges it into the message with its id. */
 export function storeMessage(message: ImMessage) {
   const { groupID, userID: chatUserId } = message;

@@ -1,15 +1,8 @@
 import { Alert, Toast } from '#/components';
-import {
-  attemptInChats,
-  createGroup,
-  createMessage,
-  inviteUserToGroup,
-  kickGroupMember,
-  sendMessage,
-} from '#/features/chat';
+import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
 import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
-import { GroupAddOptEnum, GroupMemberRoleTypeEnum, MessageElemType } from '#/platform/chat/chatProtocol';
+import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/chat/chatProtocol';
 import { dissolveGroup } from '../leaveGroup';
 import { cutGroupName, NOT_IN_CHATS } from '../texts';
 import type { Picker } from './usePicker';
@@ -80,9 +73,8 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     if (!newID) return;
     Toast.showSuccess('創建群聊成功');
     const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
-    const customElem = { data: JSON.stringify(invited), desc: '創建群聊成功', extension: 'createGroup' };
-    const content = { elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM, customElem };
-    void sendMessage(createMessage(content, { groupID: newID }));
+    const about = { data: JSON.stringify(invited), desc: '創建群聊成功', extension: 'createGroup' };
+    void createCustomMessage({ ...about, groupID: newID });
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
+import type { Recording } from '#/features/chat';
 import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
 import { setWrittenTexts } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -11,7 +12,7 @@ import { roomIcons } from '../icons';
 import { HoldToTalk } from './HoldToTalk';
 import { withoutLastCharacter } from './lastCharacter';
 import type { DriverName, PanelName } from './useDrivers';
-import { type Recording, useVoiceRecording } from './useVoiceRecording';
+import { useVoiceRecording } from './useVoiceRecording';
 
 /** The maximum length of a text message in characters; the service accepts 12,000 bytes. */
 const LONGEST_TEXT = 4000;

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BounceTouchable, Icon } from '#/components';
+import type { PictureToSend, VideoToSend } from '#/features/chat';
 import { moderateScale } from '#/theme';
 import { roomIcons } from '../icons';
-import { type PictureToSend, handleToolBoxItemPress, type VideoToSend } from './attachments';
+import { handleToolBoxItemPress } from './attachments';
 import { panelStyles } from './panelStyles';
 
 export const TOOLBOX_HEIGHT = 240;

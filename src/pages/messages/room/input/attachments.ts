@@ -1,4 +1,5 @@
 import { Alert } from '#/components';
+import type { PictureToSend, VideoToSend } from '#/features/chat';
 import { makeVideoThumbnail, type PickedMedia } from '#/platform/media/mediaPicker';
 import { reportError } from '#/platform/reportError';
 import { checkCamera, requestCamera } from '#/utils/app/deviceServices';
@@ -6,21 +7,6 @@ import { bytesToMB } from '#/utils/figures/counts';
 import { pickSingle } from '#/utils/files/chooseMedia';
 
 const LARGEST_PICTURE = 28;
-
-export interface PictureToSend {
-  path: string;
-  width: number;
-  height: number;
-}
-
-export interface VideoToSend {
-  videoPath: string;
-  /** The video's length in seconds. */
-  duration: number;
-  snapshotPath: string;
-  snapshotWidth: number;
-  snapshotHeight: number;
-}
 
 interface Handlers {
   onSendPicture: (picture: PictureToSend) => void;
@@ -34,7 +20,7 @@ export const toPath = (address: string) => address.replace('file://', '');
 async function prepareVideo({ uri, duration = 0 }: PickedMedia): Promise<VideoToSend> {
   const { path, width, height } = await makeVideoThumbnail(uri);
   return {
-    videoPath: toPath(uri),
+    videoFilePath: toPath(uri),
     duration: duration / 1000,
     snapshotPath: toPath(path),
     snapshotWidth: width,

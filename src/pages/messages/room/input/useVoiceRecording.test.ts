@@ -1,7 +1,8 @@
 import { act } from 'react';
+import type { Recording } from '#/features/chat';
 import { runHook } from '#/utils/hooks/runHook.testing';
 import { disk } from '../../../../../phones/fileSystem';
-import { type Recording, useVoiceRecording } from './useVoiceRecording';
+import { useVoiceRecording } from './useVoiceRecording';
 
 const mockRecorder = { start: jest.fn(), stop: jest.fn() };
 const mockShowInfo = jest.fn();
@@ -46,7 +47,7 @@ test('what is recorded between press and release is sent, and kept as long as th
   await settle();
   release();
   await settle();
-  expect(sent).toEqual([{ path, duration: 3.5 }]);
+  expect(sent).toEqual([{ soundPath: path, duration: 3.5 }]);
   expect(disk.files.has(path)).toBe(true);
 });
 
@@ -63,7 +64,7 @@ test('a release before the recorder has started turns the microphone off, and th
   await settle();
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ path, duration: 0 }], []]);
+  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ soundPath: path, duration: 0 }], []]);
   expect(disk.files.has(path)).toBe(false);
 });
 

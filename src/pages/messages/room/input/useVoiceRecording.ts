@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
+import type { Recording } from '#/features/chat';
 import { deleteFile } from '#/platform/files/files';
 import { useRecorder } from '#/platform/media/useRecorder';
 import { reportError } from '#/platform/reportError';
@@ -9,12 +10,6 @@ import { toPath } from './attachments';
 const LONGEST_RECORDING = 60_000;
 /** Length in seconds of the countdown before a recording reaches its maximum length. */
 const LAST_SECONDS = 10;
-
-export interface Recording {
-  path: string;
-  /** The recording's length in seconds. */
-  duration: number;
-}
 
 /**
  * Records a voice message while the button is held down. A recording that reaches the maximum length is discarded, like
@@ -74,7 +69,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
       if (!isRunning.current) return;
       isRunning.current = false;
       const { address, duration } = await recorder.stop();
-      const isSent = isWanted && onSendSound({ path: toPath(address), duration });
+      const isSent = isWanted && onSendSound({ soundPath: toPath(address), duration });
       if (!isSent) await deleteFile(address);
     });
   }
