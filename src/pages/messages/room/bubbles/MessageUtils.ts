@@ -1,6 +1,7 @@
 import type { ImageElem, ImMessage, SoundElem, VideoElem } from '#/platform/chat/chatProtocol';
 import { getLocalPath } from '#/platform/files/localPath';
 
+/** The `type` of a picture in a message's `imageList`. */
 const IMAGE_TYPES = { Original: 0, Big: 1, Small: 2 };
 
 const getImageFromImageList = (list: ImageElem['imageList'], kind: keyof typeof IMAGE_TYPES) =>
@@ -38,10 +39,13 @@ export const getSnapshotRenderUrl = ({ snapshotPath, localSnapshotUrl, snapshotU
 export const getVideoRenderUrl = ({ videoPath, localVideoUrl, videoUrl }: VideoElem): string | undefined =>
   present([videoPath, localVideoUrl, videoUrl])[0];
 
-/** The chat SDK's numbers for picture sizes: original, thumbnail, large. */
+/** The picture sizes for `downloadMessage`: original, thumbnail, large. They are numbered unlike `IMAGE_TYPES`. */
 const EVERY_SIZE = [0, 1, 2];
 
-/** The files to download for a message that has just arrived. Older messages (progress 100) load from the network. */
+/**
+ * The files of a received message that have to be downloaded. Only messages that have just arrived have no `progress`;
+ * those from the history show their files from the service's addresses.
+ */
 export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
   if (progress) return [];
   if (imageElem) {
