@@ -88,6 +88,7 @@ test('a notice whose answer was lost is created once', async ({ page, sandbox })
     { times: 1 },
   );
   await press(page, '創建預告');
+  await expect(page.getByText('請稍後...')).toBeVisible();
   await expect(page.getByText('創建成功')).toBeVisible();
   expect(sandbox.world.lives.filter(({ theme }) => theme === DRAFT.theme)).toHaveLength(1);
 });

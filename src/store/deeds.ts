@@ -58,7 +58,7 @@ export const BOOKING_TIME = 3000;
 /** Milliseconds for which a slow service may still carry out a request whose answer was lost. */
 const REQUEST_TIME = 25_000;
 
-const SECRET = /password|pwd|token|secret|(?<!bank)code$/i;
+const SECRET = /password|pwd|token|secret|code$/i;
 
 /** An `about` as text, without secrets; equal ones have the same text, whatever the order of their fields. */
 const textOf = (about: unknown) =>

@@ -101,6 +101,15 @@ test('what was not paid is paid by the next press, after a question if the payme
   expect(pay).toHaveBeenCalledTimes(5);
 });
 
+test('what was paid is no answer to another purchase, which the next press pays', async () => {
+  pay.mockImplementationOnce(() => takeMoney(0, 'cancelled'));
+  await press({ ...coins, about: { HoneyPrice: 2 } });
+  const other = { ...coins, about: { HoneyPrice: 50 } };
+  expect(await press(other)).toEqual({ status: 'cancelled' });
+  expect(questions()).toEqual([expect.stringContaining('這次的尚未提交')]);
+  expect(await press(other)).toEqual({ status: 'paid' });
+});
+
 test('what arrives while the user is asked whether to pay again is not paid again', async () => {
   await pressCancelled(coins);
   jest.mocked(notices.alert).mockImplementationOnce((_title, _message, answers = []) => {
