@@ -1,13 +1,10 @@
 import { currentLogin } from '#/net/session';
 
-/** Delay in ms before collected events are handled. */
-const PAUSE = 50;
-
 /**
- * Collects chat events and handles them together: after a reconnection hundreds of messages arrive at once, and each
- * would render the screens.
+ * Collects chat events for `pause` milliseconds and handles them together: after a reconnection hundreds of messages
+ * arrive at once, and each would render the screens.
  */
-export function batched<Report>(handle: (reports: Report[]) => void) {
+export function batched<Report>(handle: (reports: Report[]) => void, pause = 50) {
   let reports: Report[] = [];
   return (report: Report) => {
     reports.push(report);
@@ -17,6 +14,6 @@ export function batched<Report>(handle: (reports: Report[]) => void) {
       const batch = reports;
       reports = [];
       if (login.isCurrent()) handle(batch);
-    }, PAUSE);
+    }, pause);
   };
 }

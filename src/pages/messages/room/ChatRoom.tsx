@@ -16,6 +16,7 @@ import { VoicePanel } from './input/VoicePanel';
 import { TUIMessageList } from './list/TUIMessageList';
 import type { MessagePages } from './list/useMessagePages';
 import type { Sending } from './useSending';
+import { useSpokenMessages } from './useSpokenMessages';
 
 interface ChatRoomProps {
   /** The other person's chat ID, or the group's ID. */
@@ -67,6 +68,7 @@ export function ChatRoom({
       if (getAppState() === 'active') mark();
     };
   }, [isFocused, isActive, chatID, newestID, markAsRead]);
+  useSpokenMessages(chatID, isFocused && isActive);
   useBackKey(() => {
     drivers.hide();
     return !!drivers.panel;
