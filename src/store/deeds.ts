@@ -164,9 +164,8 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: (failure: unkno
   return noteState;
 }
 
-/** Tells the user that something else was done, and ends this attempt. The next one finds nothing earlier. */
-async function endAsOther(others: Pick<Earlier<unknown, unknown, unknown>, 'forget'>[], name = '操作'): Promise<never> {
-  await Promise.all(others.map(({ forget }) => forget()));
+/** Tells the user that something else was done, and ends this attempt. */
+function endAsOther(name = '操作'): never {
   const message = `上次的${name}已成功，這次的尚未提交。如仍要提交，請再按一次`;
   notices.alert('系統提示', message, [{ text: '知道了' }], { cancelable: false });
   throw Object.assign(new RequestError('cancelled', 409), { isTold: true });
@@ -185,7 +184,8 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
     const isDone = done.length > 0;
     if (isDone && !done.some(({ isSame }) => isSame)) {
       login.expectCurrent();
-      await endAsOther(done, deeds[0]?.name);
+      await Promise.all(done.map(({ forget }) => forget()));
+      endAsOther(deeds[0]?.name);
     }
     return { earlier, isDone, isPending: !isDone && earlier.some((attempt) => attempt.isPending) };
   }
