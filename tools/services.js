@@ -47,7 +47,7 @@ exports.requireServices = () => {
   ];
   if (missing.length) {
     throw new Error(
-      `A release needs the company's own values, and addresses with https:// or wss://. In ${relative(root, exports.companyFile)} these are missing: ${missing.join(', ')}. docs/vendors.md tells what each is for.`,
+      `A release needs the company's own values, and addresses with https:// or wss://. In ${relative(root, exports.companyFile)} these are missing: ${missing.join(', ')}. docs/vendors.md tells what each is for. Then write the native projects again: npx expo prebuild --clean`,
     );
   }
 };

@@ -9,7 +9,7 @@ const withAndroidHttp = (config) =>
     requireServices();
     if (!hasSandboxAddress && !googleServicesFile) {
       throw new Error(
-        "An Android release gets no notifications without Firebase's google-services.json: put it into this folder, or its path into GOOGLE_SERVICES_JSON.",
+        "An Android release gets no notifications without Firebase's google-services.json: put it into this folder, or its path into GOOGLE_SERVICES_JSON. Then write the project again: npx expo prebuild --clean",
       );
     }
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
