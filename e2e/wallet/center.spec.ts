@@ -48,7 +48,11 @@ test('the newest balance decides about a withdrawal', async ({ app, page, sandbo
   await expect(page.getByText('提現成功')).toBeVisible();
 });
 
-test('a wallet address has to fit its chain, and the withdrawal shows which one was chosen', async ({ app, page }) => {
+test('a wallet address has to fit its chain, and the withdrawal shows which one was chosen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('walletMaxAddress');
   await press(page, '新增地址');
   await press(page, '請選擇錢包類型');
@@ -59,6 +63,8 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
     await press(page, '確定創建');
     await expectMessage(page, '無效的錢包地址');
   }
+  // The service stores the address, but its answer is lost.
+  sandbox.answer('/UserHandler/CreateAddress', ({ usual }) => usual(), { status: 504 });
   await field.fill('TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSE');
   await press(page, '確定創建');
   await expect(field).toBeHidden();

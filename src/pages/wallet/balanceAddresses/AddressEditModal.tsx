@@ -4,10 +4,13 @@ import { FieldBox, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { showsChange } from '#/net/withLookup';
+import { type Deed, sendOnce } from '#/store/deeds';
 import { scaleStyle } from '#/theme';
 import { ETHEREUM_ADDRESS, isMistyped, TRON_ADDRESS } from '#/utils/figures/walletAddress';
 import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
+import { loadAddresses } from '../targets';
 import { DropDownMenu } from './DropDownMenu';
 
 /** The blockchains, each with the pattern of a valid address. */
@@ -20,10 +23,21 @@ const chains: Record<string, RegExp> = {
 interface AddressEditModalProps {
   visible: boolean;
   onClose: () => void;
-  onSuccess: () => void;
+  /** Loads the list again. */
+  reload: () => void;
 }
 
-export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditModalProps) {
+/** Adds an address unless the last attempt has done so and only the answer was lost. */
+function addOnce(body: { Address: string; Chain: string }) {
+  const deed: Deed = {
+    key: `address:${body.Chain}:${body.Address}`,
+    before: null,
+    read: async () => (await loadAddresses()).some((address) => showsChange(address, body)),
+  };
+  return sendOnce(deed, () => handleCreateWalletAddress({ body, showError: false }).then(expectSuccess));
+}
+
+export function AddressEditModal({ visible, onClose, reload }: AddressEditModalProps) {
   const [Chain, setChain] = useState('');
   const [Address, setAddress] = useState('');
 
@@ -36,10 +50,9 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
     if (!chains[Chain]?.test(Address) || isMistyped(Address)) return toastCenterShow({ message: '無效的錢包地址' });
-    const request = () => handleCreateWalletAddress({ body: { Address, Chain } }).then(expectSuccess);
-    if (!(await Toast.showLoadingWhile(() => attempt(request, '新增失敗：請稍後再試')))) return;
-    close();
-    onSuccess();
+    const done = await Toast.showLoadingWhile(() => attempt(() => addOnce({ Address, Chain }), '新增失敗：請稍後再試'));
+    reload();
+    if (done) close();
   }
   return (
     <FormSheet isVisible={visible} title="創建地址" onClose={close}>

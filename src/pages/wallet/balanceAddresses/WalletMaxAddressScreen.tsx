@@ -7,9 +7,10 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { WalletAddress } from '#/net/contract/wallet';
 import { handleDeleteWalletAddress } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
+import { withLookup } from '#/net/withLookup';
 import { useAppDispatch } from '#/store/store';
 import { scaleStyle } from '#/theme';
+import { loadAddresses } from '../targets';
 import { AddressEditModal } from './AddressEditModal';
 
 /** The user's wallet addresses for withdrawals. The withdrawal form opens this screen to select one. */
@@ -36,11 +37,13 @@ export default function WalletMaxAddressScreen() {
       {
         text: '確定',
         async onPress() {
-          const request = async () => expectSuccess(await handleDeleteWalletAddress({ body: { ID: address.ID } }));
-          const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
-          if (!done) return;
+          const request = () => handleDeleteWalletAddress({ body: { ID: address.ID }, showError: false });
+          const look = async () => ((await loadAddresses()).some(({ ID }) => ID === address.ID) ? undefined : {});
+          const done = await Toast.showLoadingWhile(() =>
+            attempt(() => withLookup<object>(request, look), '刪除失敗，請稍後再試'),
+          );
           addresses.reload();
-          onDelete?.(address.ID);
+          if (done) onDelete?.(address.ID);
         },
       },
     ]);
@@ -61,7 +64,7 @@ export default function WalletMaxAddressScreen() {
           </PressView>
         )}
       />
-      <AddressEditModal visible={isAdding} onClose={() => setAdding(false)} onSuccess={addresses.reload} />
+      <AddressEditModal visible={isAdding} onClose={() => setAdding(false)} reload={addresses.reload} />
     </PageView>
   );
 }

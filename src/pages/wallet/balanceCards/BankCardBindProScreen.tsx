@@ -7,10 +7,11 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { WalletBankCard } from '#/net/contract/wallet';
 import { handleDeleteBank } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
+import { withLookup } from '#/net/withLookup';
 import { useAppDispatch } from '#/store/store';
 import { scalePx } from '#/theme';
 import { bankLogos } from '../banks/bankLogos';
+import { loadCards } from '../targets';
 import { CardTile } from './CardTile';
 import { CreateBankCard } from './CreateBankCard';
 
@@ -38,12 +39,15 @@ export default function BankCardBindProScreen() {
       {
         text: '確定',
         async onPress() {
-          const request = async () => expectSuccess(await handleDeleteBank({ body: { ID } }));
-          const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
+          const request = () => handleDeleteBank({ body: { ID }, showError: false });
+          const look = async () => ((await loadCards()).some((card) => card.ID === ID) ? undefined : {});
+          const done = await Toast.showLoadingWhile(() =>
+            attempt(() => withLookup<object>(request, look), '刪除失敗，請稍後再試'),
+          );
+          cards.reload();
           if (!done) return;
           Toast.showSuccess('刪除成功');
           onDelete?.(ID);
-          cards.reload();
         },
       },
     ]);
@@ -57,7 +61,7 @@ export default function BankCardBindProScreen() {
           <CardTile card={item} onSelect={isSelect ? () => choose(item) : undefined} onDelete={() => remove(item)} />
         )}
       />
-      <CreateBankCard visible={isAdding} onClose={() => setAdding(false)} onSuccess={cards.reload} />
+      <CreateBankCard visible={isAdding} onClose={() => setAdding(false)} reload={cards.reload} />
     </PageView>
   );
 }

@@ -5,21 +5,38 @@ import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { handleCreateBank } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { type Deed, sendOnce } from '#/store/deeds';
 import { scalePx, scaleStyle } from '#/theme';
+import { tailOf } from '#/utils/figures/bankCard';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { bankLogos } from '../banks/bankLogos';
 import { FormSheet } from '../components/FormSheet';
+import { loadCards } from '../targets';
 import { EMPTY_CARD, type NewCard, readNewCard } from './newCard';
 
 interface CreateBankCardProps {
   visible: boolean;
   onClose: () => void;
-  onSuccess: () => void;
+  /** Loads the list again. */
+  reload: () => void;
 }
 
 const FAILURE = '添加失敗，請稍後再試';
 
-export function CreateBankCard({ visible, onClose, onSuccess }: CreateBankCardProps) {
+type CardBody = NonNullable<ReturnType<typeof readNewCard>['body']>;
+
+/** Adds a card unless the last attempt has done so and only the answer was lost. */
+function addOnce(body: CardBody) {
+  const deed: Deed = {
+    key: `bank card:${body.BankCode}:${tailOf(body.Card)}`,
+    before: null,
+    read: async () =>
+      (await loadCards()).some(({ BankCode, Card }) => BankCode === body.BankCode && String(Card) === body.Card),
+  };
+  return sendOnce(deed, () => handleCreateBank({ body, showError: false }).then(expectSuccess));
+}
+
+export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps) {
   const navigation = useStackNavigation();
   const [form, setForm] = useState(EMPTY_CARD);
   const { bank } = form;
@@ -33,12 +50,10 @@ export function CreateBankCard({ visible, onClose, onSuccess }: CreateBankCardPr
   async function handleSubmit() {
     const { fault, body } = readNewCard(form);
     if (!body) return toastCenterShow({ message: fault });
-    const done = await Toast.showLoadingWhile(() =>
-      attempt(() => handleCreateBank({ body }).then(expectSuccess), FAILURE),
-    );
+    const done = await Toast.showLoadingWhile(() => attempt(() => addOnce(body), FAILURE));
+    reload();
     if (!done) return;
     onCommonClose();
-    onSuccess();
     toastShow({ message: '添加成功' });
   }
 
