@@ -1,3 +1,4 @@
+import { SUCCESS } from './codeTexts';
 import type { ApiEnvelope } from './contract/call';
 import { isRefusal, RequestError } from './RequestError';
 import { expectSuccess } from './returnCodes';
@@ -7,6 +8,7 @@ import { withRetry } from './withRetry';
 const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後查看';
 
 export const uncertain = () => new RequestError(UNCERTAIN, undefined, { Msg: UNCERTAIN });
+export const isUncertain = (failure: unknown) => failure instanceof RequestError && failure.text === UNCERTAIN;
 
 const isCertain = (failure: unknown) => failure instanceof LoginEndedError || isRefusal(failure);
 
@@ -32,6 +34,9 @@ export async function withLookup<Answer extends ApiEnvelope>(
     return found;
   }
 }
+
+/** For `withLookup`: the end of a request to the shop service, whose answers have no `Code`. */
+export const asSuccess = () => ({ Code: SUCCESS });
 
 /** For `withLookup`, after a record was deleted: resolves with an answer if the service no longer returns it. */
 export const findGone = (load: () => Promise<object | undefined>) =>

@@ -1,18 +1,23 @@
-import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/account';
+import { postAttentionUser, postCancelAttentionUser, postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
-import { expectSuccess } from '#/net/returnCodes';
+import { LoginEndedError } from '#/net/session';
+import { isUncertain, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { mark } from '#/store/slices/marksReducer';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { oneAtATime } from './oneAtATime';
 
+/** Values of `AttentionStatus`; those above 2 also mean "followed". */
+export const NOT_FOLLOWED = 1;
+export const FOLLOWED = 2;
+
 export interface FollowOptions {
   /** Kind of the account: 1 a person, 2 a self-media account; optional. */
   Kind?: number | string;
   /** Called when the service has accepted the change; `follow` is true for a follow, false for an unfollow. */
   onDone?: (follow: boolean) => void;
-  /** Handles an error; by default it is shown to the user. */
+  /** Handles a failure; by default it is shown to the user. Not called when nobody can tell whether it is one. */
   onFailed?: (follow: boolean, failure: unknown) => void;
 }
 
@@ -26,9 +31,16 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
   oneAtATime(`user-${userId}`, async () => {
     if (store.getState().marksReducer.userFollows[userId] === follow) return;
     const send = follow ? postAttentionUser : postCancelAttentionUser;
+    const request = () => send({ body: { AttentionUserID: userId, Kind }, showError: false });
+    async function look() {
+      const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId }, showError: false });
+      return UserInfo && UserInfo.AttentionStatus >= FOLLOWED === follow ? {} : undefined;
+    }
     try {
-      expectSuccess(await send({ body: { AttentionUserID: userId, Kind }, showError: false }));
+      await withLookup<object>(request, look);
     } catch (failure) {
+      // The next user is told nothing.
+      if (isUncertain(failure) || failure instanceof LoginEndedError) return tellFailure(failure);
       return onFailed(follow, failure);
     }
     store.dispatch(mark({ userFollows: { [userId]: follow } }));

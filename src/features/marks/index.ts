@@ -1,5 +1,5 @@
 export { countNewComment, useCommentTotal } from './commentTotals';
 export { useFavorite, useRemovedMarks } from './useFavorite';
-export type { FollowOptions } from './follows';
-export { FOLLOWED, NOT_FOLLOWED, useFollow } from './useFollow';
+export { FOLLOWED, type FollowOptions, NOT_FOLLOWED } from './follows';
+export { useFollow } from './useFollow';
 export { LIKE, type Likeable, likeOfItem, UNLIKE, useLike } from './useLike';

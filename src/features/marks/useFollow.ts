@@ -2,11 +2,7 @@ import { useToggle } from '#/components';
 import { toNavigate } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { changeFollow, type FollowOptions } from './follows';
-
-/** Values of `AttentionStatus`; those above 2 also mean "followed". */
-export const NOT_FOLLOWED = 1;
-export const FOLLOWED = 2;
+import { changeFollow, FOLLOWED, type FollowOptions } from './follows';
 
 interface Options extends FollowOptions {
   /**

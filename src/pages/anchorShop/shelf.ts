@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Toast } from '#/components';
 import { shelfPage } from '#/features/liveRoom';
+import { offerOf } from '#/features/products';
 import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import type { ShopPage } from '#/net/contract/call';
 import type { ShopShelfChange } from '#/net/contract/liveRooms';
 import { getShopProduct, postShopProduct } from '#/net/endpoints/live';
+import { asSuccess, withLookup } from '#/net/withLookup';
 
 /** One page of the anchor's products: those on sale, or those taken off sale. */
 export const getShelfPage = async (query: ShopPage & { isSale: 0 | 1 }) => shelfPage(await getShopProduct({ query }));
@@ -29,10 +31,21 @@ export function useShelfSummary() {
   };
 }
 
-export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
-  const request = () => postShopProduct({ body, showError: false });
-  const done = await Toast.showLoadingWhile(() => attempt(request, '操作失敗，請稍後再試'));
-  if (!done) return;
-  Toast.showSuccess(successText);
-  onChanged();
+/** Whether the anchor's shop shows a change of one product. */
+async function showsShelfChange({ addSitems, updateSitems, removeSitemIds }: ShopShelfChange) {
+  const [placed] = addSitems ?? updateSitems ?? [];
+  const query = { pageNo: 1, pageSize: 1000, isSale: placed?.isSale };
+  const { rows } = shelfPage(await getShopProduct({ query, showError: false }));
+  return rows.some((product) => offerOf(product).id === (placed?.sitemId ?? removeSitemIds?.[0])) === !!placed;
+}
+
+/** Changes one product of the anchor's shop. `onEnd` is also called after a failure, with false. */
+export async function changeShelf(body: ShopShelfChange, successText: string, onEnd: (isChanged: boolean) => void) {
+  const request = () => postShopProduct({ body, showError: false }).then(asSuccess);
+  const look = async () => ((await showsShelfChange(body)) ? {} : undefined);
+  const done = await Toast.showLoadingWhile(() =>
+    attempt(() => withLookup<object>(request, look), '操作失敗，請稍後再試'),
+  );
+  if (done) Toast.showSuccess(successText);
+  onEnd(!!done);
 }

@@ -15,6 +15,7 @@ import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem, getItemByID } from '#/net/endpoints/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
+import { withLookup } from '#/net/withLookup';
 import { itemKey } from '#/store/itemKeys';
 import { useIsLogin, useViewer } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -47,8 +48,9 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
   const toggleFavorite = useToggle(isFavorite, async (isNowFavorite) => {
     if (!item) return;
     const CollectType = isNowFavorite ? 1 : 0;
-    const request = () => collectItem({ body: { ItemID: item.ID, CollectType } }).then(expectSuccess);
-    if (!(await attempt(request, '操作失敗，請稍後再試'))) return;
+    const request = () => collectItem({ body: { ItemID: item.ID, CollectType }, showError: false });
+    const look = async () => (!!(await loadItem(item.ID))?.CollectType === isNowFavorite ? {} : undefined);
+    if (!(await attempt(() => withLookup<object>(request, look), '操作失敗，請稍後再試'))) return;
     setFavorite(isNowFavorite);
     Toast.showSuccess(i18n(isNowFavorite ? 'favoriteSuccess' : 'cancelFavorite'));
     BHVStat(ID, 'collect', ItemType);

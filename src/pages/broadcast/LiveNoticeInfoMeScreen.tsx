@@ -24,7 +24,8 @@ export default function LiveNoticeInfoMeScreen() {
   } as const;
   const start = () => navigation.push(liveScreens(kind).broadcast, { liveId: id });
   const remove = () =>
-    askToDeleteNotice(id, () => {
+    askToDeleteNotice(id, (isDeleted) => {
+      if (!isDeleted) return void detail.reload();
       callBackRefresh?.();
       navigation.goBack();
     });

@@ -1,7 +1,8 @@
 import { Alert, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
-import { deleteLive } from '#/net/endpoints/live';
+import { deleteLive, getLiveDetail } from '#/net/endpoints/live';
+import { asSuccess, findGone, withLookup } from '#/net/withLookup';
 import { formatDate } from '#/utils/time/dates';
 import type { RecordTime } from '#/utils/time/time';
 
@@ -12,11 +13,15 @@ export const KINDS = [
 
 export const formatLiveTime = (time: RecordTime | undefined) => formatDate(time, 'YYYY/MM/DD HH:mm');
 
-export function askToDeleteNotice(id: number, onDeleted: () => void) {
+/** Asks for confirmation, then deletes the notice of a live. `onEnd` is also called after a failure, with false. */
+export function askToDeleteNotice(id: number, onEnd: (isDeleted: boolean) => void) {
+  const options = { params: { id }, showError: false };
+  const request = () => deleteLive(options).then(asSuccess);
+  const look = () => findGone(() => getLiveDetail(options));
   async function remove() {
-    if (!(await attempt(() => deleteLive({ params: { id } }), '刪除失敗，請稍後再試'))) return;
-    Toast.showSuccess('刪除成功');
-    onDeleted();
+    const done = await attempt(() => withLookup<object>(request, look), '刪除失敗，請稍後再試');
+    if (done) Toast.showSuccess('刪除成功');
+    onEnd(!!done);
   }
   Alert.alert('提示', '是否刪除本次預告？', [
     { text: '取消', style: 'cancel' },

@@ -8,7 +8,8 @@ import { toPush, useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { ListedProduct } from '#/net/contract/mall';
-import { getLiveProduct, putLiveFollow } from '#/net/endpoints/live';
+import { getLivePlayerInfo, getLiveProduct, putLiveFollow } from '#/net/endpoints/live';
+import { asSuccess, withLookup } from '#/net/withLookup';
 import { mark } from '#/store/slices/marksReducer';
 import { store } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
@@ -16,13 +17,15 @@ import { FollowPill } from './room/RoomHeader';
 import { useLiveRecord } from './useLiveRecord';
 
 function NoticeCover({ room }: { room: LivePlayerRoom }) {
-  const { userId, userName, avatarUrl, imageUrl } = room;
+  const { id, userId, userName, avatarUrl, imageUrl } = room;
   const navigation = useStackNavigation();
   const { isFollowed, isSelf } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
 
   async function handleFollow() {
-    const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false });
-    if (!(await attempt(request, '關註失敗，請稍後再試'))) return;
+    const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false }).then(asSuccess);
+    const look = async () =>
+      (await getLivePlayerInfo({ params: { id }, showError: false })).isFollow ? {} : undefined;
+    if (!(await attempt(() => withLookup<object>(request, look), '關註失敗，請稍後再試'))) return;
     Toast.showSuccess('關註成功');
     store.dispatch(mark({ userFollows: { [userId]: true } }));
   }

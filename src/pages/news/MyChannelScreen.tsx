@@ -7,6 +7,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsCategory, updateItemsCategory } from '#/net/endpoints/items';
+import { withLookup } from '#/net/withLookup';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
 import { getLan, i18n, type TextKey } from '#/utils/i18n';
@@ -16,8 +17,8 @@ import { isFixed } from './components/ChannelTile';
 // Loaded lazily and never prefetched, because the drag-and-drop grid needs the large animation library.
 const SortableChannelGrid = lazyPart(() => import('./components/SortableChannelGrid'), ChannelGrid);
 
-async function getInfo() {
-  const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
+async function getInfo(options?: { showError: boolean }) {
+  const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {}, ...options });
   return { selectedItems: SelectedList, unselectedItems: UnSelectedList };
 }
 
@@ -28,7 +29,7 @@ export default function MyChannelScreen() {
   const navigation = useStackNavigation();
   const params = useParams('MyChannel');
   const isLogin = useIsLogin();
-  const lists = useRequest(getInfo);
+  const lists = useRequest(() => getInfo());
   const { selectedItems = [], unselectedItems = [] } = lists.value ?? {};
   const [mode, setMode] = useState<'viewing' | 'editing' | 'dragging' | 'saving'>('viewing');
   const isEditing = mode !== 'viewing';
@@ -57,7 +58,13 @@ export default function MyChannelScreen() {
     }
     setMode('saving');
     const body = { CategoryIDs: selectedItems.map(({ ID }) => ID), Lan: getLan() };
-    if (!(await attempt(() => updateItemsCategory({ body }), '保存失敗，請稍後再試'))) return setMode('editing');
+    const request = () => updateItemsCategory({ body, showError: false });
+    async function look() {
+      const saved = await getInfo({ showError: false });
+      return saved.selectedItems.map(({ ID }) => ID).join() === body.CategoryIDs.join() ? {} : undefined;
+    }
+    const done = await attempt(() => withLookup<object>(request, look), '保存失敗，請稍後再試');
+    if (!done) return setMode('editing');
     params?.callbackUpdateCategory?.();
     Toast.showSuccess('設置成功');
     if (navigation.isFocused()) navigation.goBack();

@@ -28,7 +28,10 @@ export function useReport(ItemID: number) {
     const Extra = JSON.stringify(description || resources ? { description, resources } : {});
     setStage('sending');
     const body = { ItemID, ReportTypeID: reason.ID, Extra };
-    const done = await attempt(async () => expectSuccess(await postReport({ body })), '舉報失敗，請稍後再試');
+    const done = await attempt(
+      async () => expectSuccess(await postReport({ body, showError: false })),
+      '未能確認舉報是否已提交',
+    );
     if (!done) return setStage('open');
     setStage('sent');
     Toast.showSuccess('舉報成功！');

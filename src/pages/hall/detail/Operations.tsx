@@ -5,9 +5,9 @@ import { LIKE, type Likeable, UNLIKE, useFavorite, useLike } from '#/features/ma
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { Resource } from '#/net/contract/hall';
-import { setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
+import { postHallDetailResource, setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
 import { tellFailure } from '#/net/RequestError';
-import { expectSuccess } from '#/net/returnCodes';
+import { withLookup } from '#/net/withLookup';
 import { programmeKey } from '#/store/itemKeys';
 import { moderateScale, themeMap } from '#/theme';
 import { toastCenterShow } from '#/utils/toasts';
@@ -42,7 +42,12 @@ function Favorite({ resource: { ID, CollectType } }: { resource: Resource }) {
 
   const toggle = useToggle(isFavorite, async (isNowFavorite) => {
     const body = { ResourceID: ID, CollectType: isNowFavorite ? IS_FAVORITE : NO_FAVORITE } as const;
-    const done = await attempt(() => setHallPlayCollect({ body }).then(expectSuccess), '收藏失敗，請稍後再試');
+    const request = () => setHallPlayCollect({ body, showError: false });
+    async function look() {
+      const { Resource } = await postHallDetailResource({ body: { Aes: 1, ID }, showError: false });
+      return (Resource?.CollectType === IS_FAVORITE) === isNowFavorite ? {} : undefined;
+    }
+    const done = await attempt(() => withLookup<object>(request, look), '收藏失敗，請稍後再試');
     if (!done) return;
     toastCenterShow({ message: isNowFavorite ? '收藏成功' : '收藏取消' });
     setFavorite(isNowFavorite);

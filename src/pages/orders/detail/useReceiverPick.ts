@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { Receiver } from '#/net/contract/orders';
-import { putOrderReceiver } from '#/net/endpoints/orders';
+import { getOrderDetail, putOrderReceiver } from '#/net/endpoints/orders';
+import { asSuccess, withLookup } from '#/net/withLookup';
 
 /** The delivery address selected for an order that has none yet. It is saved before the payment, or at once after it. */
 export function useReceiverPick(orderId: number, isUnpaid: boolean) {
@@ -12,8 +13,15 @@ export function useReceiverPick(orderId: number, isUnpaid: boolean) {
   /** Saves the selected address. Resolves to false if the payment must not start. */
   async function save(chosen = receiver) {
     if (!chosen || chosen === saved) return true;
-    const request = () => putOrderReceiver({ body: { receiverId: chosen.id, orderId }, showError: false });
-    const done = await Toast.showLoadingWhile(() => attempt(request, '保存收貨地址失敗，請稍後再試'));
+    const body = { receiverId: chosen.id, orderId };
+    const request = () => putOrderReceiver({ body, showError: false }).then(asSuccess);
+    async function look() {
+      const { data } = await getOrderDetail({ params: { id: orderId }, showError: false });
+      return data?.receiverId === body.receiverId ? {} : undefined;
+    }
+    const done = await Toast.showLoadingWhile(() =>
+      attempt(() => withLookup<object>(request, look), '保存收貨地址失敗，請稍後再試'),
+    );
     if (done) setSaved(chosen);
     return !!done;
   }
