@@ -9,15 +9,16 @@ import type { CartLine } from './cartLine';
 interface CartItemProps {
   item: CartLine;
   onToggle: (id: number) => void;
-  onStep: (line: CartLine, step: 1 | -1) => void;
-  goGoodsDetail: (line: CartLine) => void;
+  onStep: (line: Pick<CartLine, 'id' | 'number' | 'stock'>, step: 1 | -1) => void;
+  goGoodsDetail: (sitemId: number) => void;
 }
 
 export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProps) {
-  const { id, name, image, attrText, price, number, checked } = item;
+  // Any change in the cart renews `item`. The parts below get only its values, or all lines would render completely.
+  const { id, sitemId, stock, name, image, attrText, price, number, checked } = item;
   const [dollars, cents] = calcPrice(price, 2, true).split('.');
   return (
-    <PressCard bounce={false} style={styles.card} onPress={() => goGoodsDetail(item)}>
+    <PressCard bounce={false} style={styles.card} onPress={() => goGoodsDetail(sitemId)}>
       <TickBox accessibilityLabel={`選擇 ${name}`} checked={checked} style={styles.tick} onPress={() => onToggle(id)} />
       <Image src={image || undefined} keepsBackground style={styles.picture} />
       <View style={styles.words}>
@@ -35,7 +36,7 @@ export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProp
           <Text style={styles.price}>
             HK$<Text style={styles.dollars}>{dollars}</Text>.{cents}
           </Text>
-          <Stepper quantity={number} onStep={(step) => onStep(item, step)} />
+          <Stepper quantity={number} onStep={(step) => onStep({ id, number, stock }, step)} />
         </View>
       </View>
     </PressCard>

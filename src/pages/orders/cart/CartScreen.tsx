@@ -5,7 +5,7 @@ import { useShopSettings } from '#/store/selectors';
 import { scaleStyle, themeMap } from '#/theme';
 import { CartFooter } from './CartFooter';
 import { CartItem } from './CartItem';
-import { type CartLine, totalsOf } from './cartLine';
+import { totalsOf } from './cartLine';
 import { useCart } from './useCart';
 
 export default function CartScreen() {
@@ -15,7 +15,7 @@ export default function CartScreen() {
   const [isOption, setOption] = useState(false);
   const { chosen, amount, isChecked } = totalsOf(lines);
 
-  const goGoodsDetail = ({ sitemId }: CartLine) =>
+  const goGoodsDetail = (sitemId: number) =>
     navigation.navigate('productDetailSelf', {
       itemId: String(sitemId),
       ...(homeGather && { gatherId: String(homeGather) }),

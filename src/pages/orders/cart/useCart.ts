@@ -43,7 +43,7 @@ export function useCart() {
     void reload();
   }
 
-  function step({ id, number, stock }: CartLine, num: 1 | -1) {
+  function step({ id, number, stock }: Pick<CartLine, 'id' | 'number' | 'stock'>, num: 1 | -1) {
     if (num > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
     void change([{ skuId: id, num }], { [id]: number + num }, '未能確認數量是否已保存');
   }
