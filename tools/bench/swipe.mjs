@@ -32,8 +32,9 @@ const barePage = (address) => `<body style="margin: 0; touch-action: none; backg
 
 /** Runs in the page: measures the ms from lifting the finger to the first new frame of the preloaded video. */
 function watchNextVideo(frameTime) {
-  const next = [...document.querySelectorAll('video')].findLast(({ paused }) => paused);
-  globalThis.untilMoving = new Promise((resolve) => {
+  const next = [...document.querySelectorAll('video')].at(-1);
+  globalThis.untilMoving = new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error('The next video does not play')), 30_000);
     // The callback reports only the newest frame, so the time of the first one is computed from the media time.
     const awaitPicture = (lifted) =>
       next.requestVideoFrameCallback((_, { mediaTime, presentationTime }) => {
@@ -52,13 +53,14 @@ async function swipe({ page }) {
   await page.mouse.up();
 }
 
-/** Waits until one video plays and the last of the others is preloaded at its beginning. */
+/** Waits until one video plays and the one after it is preloaded. */
 const untilPrepared = ({ page }) =>
   page.waitForFunction(() => {
     const videos = [...document.querySelectorAll('video')];
-    const next = videos.findLast(({ paused }) => paused);
+    // Not any paused one: the video before may have stopped at its beginning, when it was about to repeat.
+    const next = videos.at(-1);
     const isWatched = videos.some(({ paused, currentTime }) => !paused && currentTime > 0.5);
-    return isWatched && next?.readyState === next?.HAVE_ENOUGH_DATA && next?.currentTime === 0;
+    return isWatched && next.paused && next.readyState === next.HAVE_ENOUGH_DATA && next.currentTime === 0;
   });
 
 async function timeSwipe(phone) {
