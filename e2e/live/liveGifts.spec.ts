@@ -133,15 +133,20 @@ test('nothing is ordered for a broken count or without the coins', async ({ app,
   await expect.poll(() => app.routeName()).toBe('livePlayerGift');
 
   await choose(page, '玫瑰');
-  for (const count of ['1.5', '-2']) {
+  async function send(count: string) {
     await page.getByRole('button', { name: /^數量/ }).click();
     await page.getByPlaceholder('請輸入數量~').fill(count);
     await page.getByPlaceholder('請輸入數量~').press('Enter');
     await expect(page.getByPlaceholder('請輸入數量~')).toBeHidden();
     await press(page, '贈送');
+  }
+  for (const count of ['1.5', '-2']) {
+    await send(count);
     await expect(page.getByText('請輸入數字')).toBeVisible();
     await expect(page.getByText('請輸入數字')).toBeHidden();
   }
+  await send('900');
+  await expect(page.getByText('您賬戶金幣余額不足')).toBeVisible();
   expect(sandbox.requests(ORDER)).toEqual([]);
 });
 

@@ -16,12 +16,11 @@ function offerCoins() {
 
 /**
  * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment got a response, even
- * a refusal. Only the price of a single gift is checked here; the service checks the total. The room's chat shows the
- * gift, so a success toast appears only while the chat is disconnected.
+ * a refusal. The room's chat shows the gift, so a success toast appears only while the chat is disconnected.
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, isConnected: boolean) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');
-  const isEnough = () => storedBalance('TotalHoney') >= (gift.price ?? 0);
+  const isEnough = () => storedBalance('TotalHoney') >= (gift.price ?? 0) * num;
   if (!(await canAfford(isEnough, offerCoins))) return;
 
   const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };
