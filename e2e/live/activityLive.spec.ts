@@ -86,6 +86,9 @@ test.describe('a room', () => {
     }).toPass();
     await expect(lines(page)).toHaveText(spoken(...numbered(1, 24)));
     await expect(page.getByText('第1句')).toBeInViewport();
+    say(sandbox, 'live_1', '第25句');
+    await expect(lines(page)).toHaveCount(25);
+    await expect(page.getByText('第1句')).toBeInViewport();
     expect(sandbox.requests(HISTORY).map(({ body }) => body)).toEqual(
       [1, 2, 3].map((Offset) => ({ Offset, Limit: 10, Condition: { LiveRoom: 'live_1' } })),
     );

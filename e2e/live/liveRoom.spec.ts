@@ -84,6 +84,30 @@ test('a flood keeps the newest fifty lines in view, and the counts follow', asyn
   await expect(page.getByText('1.23萬人')).toBeVisible();
 });
 
+test('whoever reads earlier lines stays there; back at the end, the chat follows again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const hear = (line: number) =>
+    sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+  await enterRoom(app, page, 'gift');
+  for (let line = 100; line < 130; line++) hear(line);
+  await expect(page.getByText('第129句')).toBeInViewport();
+  await danmu(page).hover();
+  await page.mouse.wheel(0, -400);
+  await expect(page.getByText('第129句')).not.toBeInViewport();
+  hear(130);
+  await expect(page.getByText('第130句')).toBeAttached();
+  await page.waitForFunction(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  await expect(page.getByText('第130句')).not.toBeInViewport();
+
+  await page.mouse.wheel(0, 2000);
+  await expect(page.getByText('第130句')).toBeInViewport();
+  for (let line = 131; line < 140; line++) hear(line);
+  await expect(page.getByText('第139句')).toBeInViewport();
+});
+
 test.describe('in a small window', () => {
   test.use({ viewport: { width: 320, height: 568 } });
 

@@ -23,5 +23,6 @@ export { shelfPage } from './shelf/shelfPage';
 export { ShelfButton } from './shelf/ShelfButton';
 export { type Shelf, useShelf } from './shelf/useShelf';
 export { LiveSquare, type LiveSquareHandle } from './square/LiveSquare';
+export { useEndInView } from './useEndInView';
 export { useThrottledState } from './useThrottledState';
 export { useWatchLiveTask } from './useWatchLiveTask';

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { RefreshControl } from '#/components';
+import { useEndInView } from '#/features/liveRoom';
 import { dialogColors, scaleStyle } from '#/theme';
 
 const NOTICE =
@@ -20,26 +21,18 @@ interface TalkListProps {
   pullToRefresh?: () => void;
 }
 
-/** The chat of rooms that use the message broker; scrolls to the end with each new message. */
+/** The chat of rooms that use the message broker. Its end stays in view, unless the user reads earlier messages. */
 export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: TalkListProps) {
-  const list = useRef<ScrollView>(null);
+  const { list, showNewest, letGo, listener } = useEndInView();
   const [drawn, setDrawn] = useState(DRAWN_LINES);
   const first = Math.max(0, talkList.length - drawn);
   const newest = talkList.at(-1);
-  /** Whether the user has pulled down to read older messages; the list then stays in place until the next new one. */
-  const isLookingBack = useRef(false);
 
-  useEffect(() => {
-    isLookingBack.current = false;
-    list.current?.scrollToEnd({ animated: false });
-  }, [newest]);
-
-  function keepEndInView() {
-    if (!isLookingBack.current) list.current?.scrollToEnd({ animated: false });
-  }
+  const follow = useEffectEvent(() => showNewest());
+  useLayoutEffect(() => follow(), [newest]);
 
   function showOlder() {
-    isLookingBack.current = true;
+    letGo();
     setDrawn(Math.min(drawn, talkList.length) + DRAWN_LINES);
     if (first === 0) pullToRefresh?.();
   }
@@ -48,12 +41,11 @@ export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: T
     <View style={styles.column}>
       <Text style={[styles.line, styles.notice]}>{NOTICE}</Text>
       <ScrollView
+        {...listener}
         ref={list}
         role="log"
         accessibilityLabel="聊天"
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={showOlder} />}
-        onLayout={keepEndInView}
-        onContentSizeChange={keepEndInView}
       >
         {talkList.slice(first).map((talk, at) => (
           <TalkLine key={first + at} talk={talk} />

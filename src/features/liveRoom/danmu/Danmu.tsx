@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { moderateScale, scalePx, windowHeight } from '#/theme';
+import { useEndInView } from '../useEndInView';
 import { useThrottledState } from '../useThrottledState';
 import { Banners, useBanner } from './Banners';
 import { DanmuRow } from './DanmuRow';
@@ -55,7 +56,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const [guest, pushEnter] = useBanner<{ name?: string }>();
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
-  const list = useRef<ScrollView>(null);
+  const { list, showNewest, listener } = useEndInView();
   const [heights, setHeights] = useState<ReadonlyMap<number, number>>(new Map());
   const fullHeight = heightOfWhole(rows.map(({ id }) => heights.get(id) ?? 0));
   const isMeasured = rows.every(({ id }) => heights.has(id));
@@ -72,24 +73,22 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
     };
   });
 
-  /** Scrolls to the newest message once its height is known. Earlier, the top line would be cut for a moment. */
-  function showNewest() {
-    if (isMeasured) list.current?.scrollToEnd({ animated: false });
-  }
-  // `onContentSizeChange` is not called when a new message replaces the oldest one in a full list.
-  useEffect(showNewest, [rows, fullHeight, isMeasured]);
+  // The list scrolls once the height of a new message is known. Earlier, the top line would be cut for a moment.
+  // `onContentSizeChange` is not called when the message replaces the oldest one in a full list.
+  const follow = useEffectEvent(() => showNewest(isMeasured));
+  useLayoutEffect(() => follow(), [rows, fullHeight, isMeasured]);
 
   return (
     <View pointerEvents="box-none" style={[styles.danmu, fullHeight !== undefined && styles.full]}>
       <Banners guestName={guest?.name} gift={gift} />
       <ScrollView
+        {...listener}
         ref={list}
         role="log"
         accessibilityLabel="彈幕"
         showsVerticalScrollIndicator={false}
         style={{ maxHeight: fullHeight ?? MAX_HEIGHT }}
         contentContainerStyle={styles.rows}
-        onContentSizeChange={showNewest}
       >
         {rows.map(({ id, line }) => (
           <DanmuRow

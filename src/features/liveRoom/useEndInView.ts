@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+/** Distance from the end, in points, at which a list still counts as scrolled to its end. */
+const NEAR = 20;
+
+/** Keeps the newest lines of a chat in view, unless the user has scrolled up to read earlier ones. */
+export function useEndInView() {
+  const list = useRef<ScrollView>(null);
+  const isKept = useRef(true);
+  const isSettled = useRef(true);
+  const seen = useRef({ y: 0, content: 0, height: 0 });
+  const isAtEnd = () => seen.current.content - seen.current.height - seen.current.y < NEAR;
+
+  function keepEndInView() {
+    if (isKept.current && isSettled.current) list.current?.scrollToEnd({ animated: false });
+  }
+
+  return {
+    list,
+    /**
+     * Has to be called in a layout effect after each change of the lines. With `false`, the list waits for the next call.
+     */
+    showNewest(isMeasured = true) {
+      isSettled.current = isMeasured;
+      isKept.current ||= isAtEnd();
+      keepEndInView();
+    },
+    /** Stays at the current line until the user scrolls to the end. */
+    letGo: () => void (isKept.current = false),
+    /** Props of the list. */
+    listener: {
+      scrollEventThrottle: 50,
+      onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+        seen.current.height = layout.height;
+        keepEndInView();
+      },
+      onContentSizeChange(_: number, content: number) {
+        seen.current.content = content;
+        keepEndInView();
+      },
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        // Browsers themselves move a list whose first line was removed.
+        if (!isSettled.current) return;
+        const { y } = nativeEvent.contentOffset;
+        const isUpwards = y < seen.current.y;
+        seen.current = { y, content: nativeEvent.contentSize.height, height: nativeEvent.layoutMeasurement.height };
+        // New lines also move the end away, so only a movement upwards is the user's.
+        if (isAtEnd()) isKept.current = true;
+        else if (isUpwards) isKept.current = false;
+      },
+    },
+  };
+}
