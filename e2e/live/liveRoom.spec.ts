@@ -190,6 +190,49 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await expect(field).toBeHidden();
 });
 
+test('a line lost on a dead connection is told and returns to the field, until it arrives after all', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const field = page.getByPlaceholder(CHAT_PROMPT);
+  const warning = page.getByText('消息可能未發出，請重試');
+  const dead = { sends: false, hears: false };
+  const late: (() => void)[] = [];
+  await page.routeWebSocket(/\/im\//, (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((packet) => (dead.sends ? late.push(() => server.send(packet)) : server.send(packet)));
+    server.onMessage((packet) => dead.hears || socket.send(packet));
+  });
+  await page.clock.install();
+  await enterRoom(app, page, 'shop');
+  await say(page, '六六六');
+  await expect(danmu(page).getByText('六六六')).toHaveCount(1);
+  dead.sends = true;
+  await say(page, '六六六');
+  await expect(field).toBeHidden();
+  await page.clock.runFor(10_000);
+  await expect(warning).toBeVisible();
+  await press(page, CHAT_PROMPT);
+  await expect(field).toHaveValue('六六六');
+  dead.sends = false;
+  late.forEach((send) => send());
+  await expect(danmu(page).getByText('六六六')).toHaveCount(2);
+  await expect(field).toHaveValue('');
+
+  // What only the history of the next connection confirms has arrived, too.
+  dead.hears = true;
+  await field.fill('聽得到嗎');
+  await field.press('Enter');
+  await expect.poll(() => liveOf(sandbox, LIVES.shop).history[0]?.message).toBe('聽得到嗎');
+  dead.hears = false;
+  sandbox.hangUp();
+  await expect(danmu(page)).toContainText('聽得到嗎');
+  await app.letTimePass(10_000);
+  await press(page, CHAT_PROMPT);
+  await expect(field).toHaveValue('');
+});
+
 test('a room connects again with the shop login of now', async ({ app, page, sandbox }) => {
   const tokens = () => [...sandbox.world.guests].map(({ socket }) => socket.handshake.query.token);
   await enterRoom(app, page, 'shop');

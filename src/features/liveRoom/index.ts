@@ -1,4 +1,5 @@
 export { GiftLiveCard } from './cards/GiftLiveCard';
+export { ECHO_TIME, tellLost } from './channel/useDraft';
 export { useLiveChannel } from './channel/useLiveChannel';
 export { LiveCover } from './cover/LiveCover';
 export { LivingBars } from './cover/LivingBars';

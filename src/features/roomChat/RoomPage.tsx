@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, TabContainer, Toast } from '#/components';
 import { CommentContainer, WriteBar } from '#/features/comments';
-import { useThrottledState } from '#/features/liveRoom';
+import { ECHO_TIME, tellLost, useThrottledState } from '#/features/liveRoom';
 import { useFullScreen } from '#/features/player';
 import type { RoomChatMessage } from '#/net/contract/comments';
+import { inTime } from '#/platform/pause';
 import { store } from '#/store/store';
 import type { TextKey } from '#/utils/i18n';
 import { joinConversation } from './conversation';
@@ -13,17 +14,9 @@ import { MqttEntity, type Topic } from './MqttEntity';
 import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
 import { TalkList } from './TalkList';
 
-/** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */
-function sendMessage(topic: Topic, Text: string) {
-  const broker = new MqttEntity();
-  if (!broker.getClient()?.connected) {
-    Toast.showWarn('連接異常，請退出重試');
-    return false;
-  }
+function createMessage(Text: string): RoomChatMessage {
   const { ID = 0, NickName = '' } = store.getState().omuReducer.userInfo;
-  const message: RoomChatMessage = { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(Date.now() / 1000) };
-  broker.publishMessage(topic, JSON.stringify(message));
-  return true;
+  return { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(Date.now() / 1000) };
 }
 
 interface ChatSettings {
@@ -43,11 +36,26 @@ interface ChatSettings {
 function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isCovered: boolean }) {
   const [talkList, update] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
+  const lost = useRef<RoomChatMessage>(undefined);
 
   useEffect(() => {
     conversation.current = joinConversation(topic, update);
     return conversation.current.leave;
   }, [topic, update]);
+
+  /** Sends a message, which appears when the broker sends it back. Until then it stays in the field. */
+  async function publish(text: string) {
+    if (!conversation.current || !new MqttEntity().getClient()?.connected) {
+      Toast.showWarn('連接異常，請退出重試');
+      return false;
+    }
+    // A repeated message keeps its time, so that it appears only once if the first one arrives late.
+    const message = lost.current?.Text === text ? lost.current : createMessage(text);
+    const hasArrived = await inTime(conversation.current.say(message), ECHO_TIME);
+    lost.current = hasArrived ? undefined : message;
+    if (!hasArrived) tellLost();
+    return !!hasArrived;
+  }
 
   return (
     <>
@@ -55,7 +63,7 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
         <TalkList talkList={talkList} pullToRefresh={() => conversation.current?.loadOlder()} />
       </View>
       {!isCovered && (
-        <CommentContainer placeholder={invitation} onPublish={async (text) => sendMessage(topic, text)}>
+        <CommentContainer placeholder={invitation} onPublish={publish}>
           {(showContentInput) => (
             <WriteBar icon="chat" invitation={invitation} onPress={showContentInput}>
               {button}

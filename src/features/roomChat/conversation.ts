@@ -1,6 +1,7 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { getLiveComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
+import { withoutMarks } from '#/platform/connections/directionMarks';
 import { reportError } from '#/platform/reportError';
 import { onEvent } from '#/utils/appEvents';
 import { parseObj } from '#/utils/text/json';
@@ -37,8 +38,13 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
   let totalPage = 1;
   let isLoading = false;
   let hasLeft = false;
+  /** Callbacks for the user's own messages, called when these have come back. */
+  const awaited = new Map<string, () => void>();
 
-  const takeNew = (messages: Talks) => messages.filter((one) => !shown.has(keyOf(one)) && shown.add(keyOf(one)));
+  function takeNew(messages: Talks) {
+    messages.forEach((one) => awaited.get(keyOf(one))?.());
+    return messages.filter((one) => !shown.has(keyOf(one)) && shown.add(keyOf(one)));
+  }
 
   function show(next: Talks) {
     lines = next;
@@ -118,8 +124,15 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
 
   return {
     loadOlder,
+    /** Sends a message. Resolves when it has come back, the only confirmation there is, or when the room was left. */
+    say: (message: RoomChatMessage) =>
+      new Promise<true>((resolve) => {
+        awaited.set(withoutMarks(keyOf(message)), () => resolve(true));
+        broker.publishMessage(topic, JSON.stringify(message));
+      }),
     leave() {
       hasLeft = true;
+      awaited.forEach((resolve) => resolve());
       stopListening();
       stopCatchingUp();
       broker.clientUnsubscribe(topic);

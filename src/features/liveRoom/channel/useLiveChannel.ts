@@ -1,9 +1,12 @@
 import { type RefObject, useRef } from 'react';
 import { Toast } from '#/components';
-import type { ChatAnswer, RoomCounts } from '#/net/contract/liveChannel';
+import type { ChatAnswer, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
+import { useShopUser } from '#/store/selectors';
 import type { DanmuHandle } from '../danmu/Danmu';
 import { useThrottledState } from '../useThrottledState';
 import {
+  HISTORY_LENGTH,
+  missedLines,
   readCounts,
   readGift,
   readGuest,
@@ -13,6 +16,7 @@ import {
   ROOM_CLOSED,
   toVerifyMessage,
 } from './notices';
+import { useDraft } from './useDraft';
 import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
@@ -36,6 +40,15 @@ export function useLiveChannel(
 ) {
   const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
+  const ownId = useShopUser()?.id;
+  const { draft, setDraft, sent } = useDraft();
+  /** The latest lines of the chat, as many as a history has. */
+  const heard = useRef<LiveChatRecord[]>([]);
+
+  function hear(lines: LiveChatRecord[]) {
+    lines.forEach(({ userId, message }) => userId === ownId && sent.hear(message));
+    heard.current = [...heard.current, ...lines].slice(-HISTORY_LENGTH);
+  }
 
   function takeCounts(told: Partial<RoomCounts>) {
     const { likeNum, popularValue } = readCounts(told);
@@ -55,12 +68,16 @@ export function useLiveChannel(
       // After a lost connection, the latest messages replace the old ones, as some were missed.
       danmu.current?.clear();
       const lines = readHistory(msgArr);
+      hear(missedLines(heard.current, lines));
       if (lines.length) danmu.current?.pushDanmuHistory(lines);
       danmu.current?.pushDanmuSysMsg();
     },
     massSend(said) {
       const line = readLine(said);
-      if (line) danmu.current?.pushDanmu(line);
+      if (line) {
+        danmu.current?.pushDanmu(line);
+        hear([line]);
+      }
       takeCounts(said);
     },
     enterNoticeMessage(guest) {
@@ -78,7 +95,9 @@ export function useLiveChannel(
       if (pinnedIds) onPins?.(pinnedIds);
     },
     failureMessage({ state }) {
-      if (state === ROOM_CLOSED) onClosed();
+      if (state !== ROOM_CLOSED) return;
+      sent.stop();
+      onClosed();
     },
   });
 
@@ -92,9 +111,17 @@ export function useLiveChannel(
   return {
     isConnected,
     ...counts,
+    draft,
+    setDraft,
     /** Sends a chat message, which appears only when the service sends it back. */
-    sendChat: (message: string) =>
-      socket?.emit('sendChatMessage', { message, verifyMessage: toVerifyMessage(message), ...speaker }, tellRefusal),
+    sendChat(message: string) {
+      const arrive = sent.expect(message);
+      const line = { message, verifyMessage: toVerifyMessage(message), ...speaker };
+      socket?.emit('sendChatMessage', line, (answer: Partial<ChatAnswer> | null | undefined) => {
+        arrive();
+        tellRefusal(answer);
+      });
+    },
     sendLikes: (num: number) => socket?.emit('giveLikeNum', { num }),
     closeRoom: () => socket?.emit('closeLiveRoom', {}, () => {}),
   };

@@ -8,7 +8,7 @@ import type { LiveChannel } from '../channel/useLiveChannel';
 import { KeyboardField } from './KeyboardField';
 
 interface ChatInputProps {
-  channel: Pick<LiveChannel, 'isConnected' | 'sendChat'>;
+  channel: Pick<LiveChannel, 'isConnected' | 'draft' | 'setDraft' | 'sendChat'>;
   placeholder: string;
   onClose: () => void;
 }
@@ -16,14 +16,16 @@ interface ChatInputProps {
 /** The chat's text field above the keyboard. While offline, a message stays in the field. */
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   const [opacity] = useState(() => new Animated.Value(0));
-  const [text, setText] = useState('');
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
+  const { draft, setDraft } = channel;
+  // Closing the field drops its text.
+  useEffect(() => () => setDraft(''), [setDraft]);
 
   function submit() {
-    if (text && !channel.isConnected) return void Toast.showWarn('暫時無法聊天');
-    if (text) channel.sendChat(text);
+    if (draft && !channel.isConnected) return void Toast.showWarn('暫時無法聊天');
+    if (draft) channel.sendChat(draft);
     onClose();
   }
 
@@ -36,7 +38,8 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
           submitBehavior="submit"
           // Browsers support only this older prop, not `submitBehavior`.
           blurOnSubmit={false}
-          onChangeText={setText}
+          value={draft}
+          onChangeText={setDraft}
           onSubmitEditing={submit}
           onClose={onClose}
         >

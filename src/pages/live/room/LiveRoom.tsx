@@ -62,13 +62,14 @@ export function LiveRoom({
   const takesGifts = isContains && isOnAir;
 
   const danmu = useRef<DanmuHandle>(null);
-  const { isConnected, likeNum, sendChat, sendLikes, ...channel } = useLiveChannel(danmu, {
+  const channel = useLiveChannel(danmu, {
     liveId: id,
     autoConnect: source !== undefined,
     onPins,
     onReconnected,
     onClosed: () => setClosed(true),
   });
+  const { isConnected, likeNum, sendLikes } = channel;
   const popularValue = channel.popularValue ?? room?.popularValue;
 
   return (
@@ -107,7 +108,7 @@ export function LiveRoom({
           <AnimateStar starNum={likeNum} isGiftLive={isGiftLive} onStarPlusThrottle={sendLikes} />
         </BottomBar>
       )}
-      {isTyping && <ChatInput channel={{ isConnected, sendChat }} placeholder={CHAT_PROMPT} onClose={close('chat')} />}
+      {isTyping && <ChatInput channel={channel} placeholder={CHAT_PROMPT} onClose={close('chat')} />}
       {room && (
         <>
           <AnchorCard
