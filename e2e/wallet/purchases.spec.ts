@@ -194,3 +194,20 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await press(page, '返回');
   await expect(page.getByText('+5000', { exact: true })).toBeVisible();
 });
+
+test('a recharge that was given up is not taken for paid, even if the shop lists it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  sandbox.answer('GET /c/recharge/list', () => ({ data: sandbox.world.users[0]!.recharges }));
+  await app.signIn();
+  await app.open('selfRecharge');
+  await page.getByRole('checkbox').click();
+  await choose(page, '5000元');
+  await press(page, '立即充值');
+  await giveUpPayment(app, page);
+  await press(page, '立即充值');
+  await expect(page.getByText('若你已付款，請稍候再查看')).toBeVisible();
+});
