@@ -40,6 +40,29 @@ test('what every screen takes for granted is asked for again when it did not loa
   await expect.poll(missing).toBe(0);
 });
 
+test('what waits for the login at the shop says when that fails, and a press repeats it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const screens = [
+    ['notification', page.getByRole('button', { name: /阿梅的廚房/ })],
+    ['Cloud', page.getByText(/\/100G/)],
+  ] as const;
+  for (const [route, content] of screens) {
+    sandbox.answer('POST /c/tt/token2token', { Code: 5000, Msg: '服務繁忙' }, { status: 503 });
+    await app.start();
+    await app.signIn();
+    await app.open(route);
+    const retry = page.getByRole('button', { name: '重試' });
+    await expect(retry).toBeVisible();
+    await expect(content).toBeHidden();
+    sandbox.answer('POST /c/tt/token2token', ({ usual }) => usual());
+    await retry.click();
+    await expect(content).toBeVisible();
+  }
+});
+
 test('a form leaves the reason of a forced logout readable', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('FeedbackPage');

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { loadAccount, loadUserInfo, requestSaveAuth } from '#/features/account';
+import { enterShop, loadAccount, loadUserInfo } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
@@ -24,10 +24,6 @@ export function useAccount() {
   const isShopLogin = useIsShopLogin();
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
-  useAskAgain(!!login && !isShopLogin, async () => {
-    await dispatch(requestSaveAuth(QUIETLY));
-    // The settings of the shop depend on the user.
-    await dispatch(getSysconfigs(QUIETLY));
-  });
+  useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop(QUIETLY)));
   useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }

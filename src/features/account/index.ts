@@ -1,4 +1,4 @@
-export { loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
+export { enterShop, loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { askToSignIn } from './askToSignIn';
 export { describeMembership, isMember } from './describeMembership';
 export { isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';

@@ -23,7 +23,16 @@ export const loadUserInfo = (options?: Options) => (dispatch: AppDispatch) =>
 export const requestSaveAuth = (options?: Options) => async (dispatch: AppDispatch) => {
   const token = session.getToken();
   if (!token) return;
-  await shareExchange(token, async () => dispatch(saveAuth(await postToken2Token({ body: { token }, ...options }))));
+  await shareExchange(token, async () => {
+    const answer = await postToken2Token({ body: { token }, ...options });
+    if (!dispatch(saveAuth(answer))) throw new Error('The shop has refused the login');
+  });
+};
+
+/** Signs in at the shop and loads its settings, which depend on the user. */
+export const enterShop = (options?: Options) => async (dispatch: AppDispatch) => {
+  await dispatch(requestSaveAuth(options));
+  await dispatch(getSysconfigs(options));
 };
 
 /** Loads the user's data from both services; errors are shown by the API clients. */

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, LOAD_FAILED, PageView, TabButton } from '#/components';
+import { enterShop } from '#/features/account';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import { useIsShopLogin } from '#/store/logins';
@@ -36,7 +37,8 @@ export default function CloudDriveScreen() {
   const routeName = useParams('Cloud')?.routeName;
   const first = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
   const isLogin = useIsShopLogin();
-  const tree = useRequest(() => dispatch(reduxCloudFiles()), { enabled: isLogin });
+  const load = () => (isLogin ? dispatch(reduxCloudFiles()) : dispatch(enterShop()));
+  const tree = useRequest<unknown>(load, { key: isLogin });
   const isKnown = useCloudInfo() !== undefined;
   // Leaving the drive resets the open folder to the root.
   useEffect(() => () => void dispatch(openCloudFolder(0)), [dispatch]);

@@ -95,7 +95,7 @@ export default function MessageCenterScreen() {
   const navigation = useStackNavigation();
   const list = useRef<ListHandle>(null);
   const conversations = useConversations();
-  const { listProps, isLogin, isFocused } = conversations;
+  const { listProps, isFocused } = conversations;
   const actions = useConversationActions(conversations, list, isFocused);
 
   return (
@@ -105,7 +105,6 @@ export default function MessageCenterScreen() {
         keepsPlace
         {...listProps}
         ListHeaderComponent={<CategoryRows />}
-        ListEmptyComponent={isLogin ? undefined : null}
         renderItem={({ item }) => <ConversationRow conversation={item} isFocused={isFocused} {...actions} />}
       />
     </Content>

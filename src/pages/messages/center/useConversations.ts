@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { enterShop } from '#/features/account';
 import { addChatListener, batched, dataOf, getConversationList } from '#/features/chat';
 import { useInfinityList } from '#/loading';
 import { useIsShopLogin } from '#/store/logins';
@@ -19,6 +20,11 @@ export function useConversations() {
 
   const list = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
+      if (!isLogin) {
+        // Afterwards the key differs, which loads the conversations.
+        await dispatch(enterShop());
+        return [];
+      }
       const answer = await getConversationList({ count: pageSize, nextSeq: cursors.current[pageNo] });
       const { conversationList: rows, nextSeq, isFinished } = dataOf(answer);
       cursors.current[pageNo + 1] = nextSeq;
@@ -26,7 +32,7 @@ export function useConversations() {
       dispatch(setGroupNames(Object.fromEntries(names)));
       return { rows, isEnd: isFinished || !rows.length };
     },
-    { key: ownID, enabled: isOn, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
+    { key: [ownID, isLogin], enabled: isFocused, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
   );
   const { rows, reload, refresh } = list;
 
@@ -45,5 +51,5 @@ export function useConversations() {
     getUserMessageCache(dispatch);
     refresh();
   }
-  return { ...list, isFocused, isLogin, listProps: { ...list.listProps, onRefresh: isLogin ? onRefresh : undefined } };
+  return { ...list, isFocused, listProps: { ...list.listProps, onRefresh } };
 }
