@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
 import { scaleStyle, themeMap } from '#/theme';
@@ -7,7 +6,7 @@ import { LinearGradient } from '../pressables/LinearGradient';
 import { PressView, type PressViewProps } from '../pressables/PressView';
 
 interface GradientButtonProps extends Pick<GradientProps, 'start' | 'end'>, Pick<PressViewProps, 'noEarlyPress'> {
-  title?: ReactNode;
+  title?: string;
   type?: 'Solid' | 'Outline';
   disable?: boolean;
   /** Shows a spinner and disables the button. */
@@ -34,7 +33,8 @@ export function GradientButton({
   onPress,
 }: GradientButtonProps) {
   const isInactive = disable || loading;
-  const press = { disable: isInactive, 'aria-busy': loading, noEarlyPress, onPress };
+  // See `Button`.
+  const press = { accessibilityLabel: title, disable: isInactive, 'aria-busy': loading, noEarlyPress, onPress };
   const color = type === 'Solid' ? themeMap.$White : OUTLINE_COLOR;
   const content = (
     <>

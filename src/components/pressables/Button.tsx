@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
 import { scaleStyle, themeMap } from '#/theme';
 import { Loading } from '../overlays/Loading';
@@ -11,7 +10,7 @@ export const Outline = 'Outline';
 
 export interface ButtonProps extends Omit<PressViewProps, 'children'> {
   type?: typeof Solid | typeof Outline;
-  title?: ReactNode;
+  title?: string;
   isGradient?: boolean;
   gradientColor?: GradientProps['colors'];
   /** Shows a spinner and disables the button. */
@@ -36,10 +35,11 @@ export function Button({
   const content = (
     <>
       {loading && <Loading color={look.color} style={styles.spinner} />}
-      {typeof title === 'string' ? <Text style={titleStyle}>{title}</Text> : <View style={titleStyle}>{title}</View>}
+      <Text style={titleStyle}>{title}</Text>
     </>
   );
-  const press = { ...rest, disable: isDisabled, 'aria-busy': loading };
+  // Without a name of its own, Android would go on calling a button "busy" that was so once.
+  const press = { accessibilityLabel: title, ...rest, disable: isDisabled, 'aria-busy': loading };
 
   if (!isGradient) {
     return (

@@ -12,7 +12,7 @@ export function VipCard({ onPress }: { onPress: () => void }) {
   const [title, detail] = isMember(userInfo) ? ['續費會員', renewal] : ['開通VIP', '觀看更多高清視頻'];
 
   return (
-    <PressView bounce={false} accessibilityLabel={userInfo.ID ? undefined : 'VIP'} onPress={onPress}>
+    <PressView bounce={false} accessibilityLabel={userInfo.ID ? `${title} ${detail}` : 'VIP'} onPress={onPress}>
       <ImageBackground src={background} style={styles.card}>
         {userInfo.ID && (
           <>
