@@ -1,6 +1,6 @@
 // What VoiceOver and TalkBack meet.
 import { act, type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, Text, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Platform, Text, type ViewProps } from 'react-native';
 import { createRoot } from 'test-renderer';
 import { Modal, OverlayHost, PressView, Toast, VerifyModal } from '#/components';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
@@ -87,11 +87,14 @@ test('a message is spoken', () => {
   expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith('庫存不足', expect.anything());
 });
 
-test('the slider before a verification code needs no finger that drags it', async () => {
+// On Android, a keyboard's Enter is a click.
+const WAYS = Platform.OS === 'android' ? ['onAccessibilityAction', 'onClick'] : ['onAccessibilityAction'];
+
+test.each(WAYS)('the slider before a verification code needs no finger that drags it: %s', async (way) => {
   const onVerify = jest.fn();
-  await show(<VerifyModal ref={(modal) => modal?.handleVisible(true)} onVerify={onVerify} />);
+  await show(<VerifyModal key={way} ref={(modal) => modal?.handleVisible(true)} onVerify={onVerify} />);
   const slider = find(({ accessible, accessibilityRole }) => accessible && accessibilityRole === 'adjustable');
-  act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
+  act(() => slider.props[way]({ nativeEvent: { actionName: 'increment' } }));
   await pass(600);
   expect(onVerify).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import background from '#/assets/pictures/bg-verify.svg';
 import logo from '#/assets/pictures/logo.svg';
 import { type Drag, DragArea } from '#/platform/views/DragArea';
@@ -50,6 +50,8 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
             aria-valuenow={Number(isVerified)}
             accessibilityActions={[{ name: 'increment' }]}
             onAccessibilityAction={() => setIsVerified(true)}
+            // On Android only a keyboard's Enter and TalkBack click, not a finger.
+            {...(Platform.OS === 'android' && { focusable: true, onClick: () => setIsVerified(true) })}
             onMove={move}
             onEnd={release}
             style={[styles.knob, isVerified && styles.verified]}
