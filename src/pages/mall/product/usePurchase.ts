@@ -4,6 +4,7 @@ import { changeCart, checkStock, useProductLinks } from '#/features/products';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
+import { announce } from '#/platform/views/announce';
 import { useIsLogin } from '#/store/logins';
 import { useDebounce } from '#/utils/hooks/hooks';
 
@@ -38,7 +39,9 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     setAdding(true);
     const done = await attempt(() => changeCart([{ skuId, num }]), LOST_ANSWER);
     setAdding(false);
-    if (done) onAdded(skus.find(({ id }) => id === skuId)?.image ?? '');
+    if (!done) return;
+    announce('已加入購物車');
+    onAdded(skus.find(({ id }) => id === skuId)?.image ?? '');
   });
 
   return {
