@@ -19,6 +19,16 @@ test('starts on the first of five tabs and leads to the sign-in for a private sc
   await expect.poll(() => app.routeName()).toBe('Login');
 });
 
+test('a keyboard reaches the tabs ahead of the endless news, and opens them with Enter', async ({ app: _, page }) => {
+  const tab = page.getByRole('tab', { name: '短視頻' });
+  await expect(tab).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(tab).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the browser’s back button goes back within the app', async ({ app, page }) => {
   await app.signIn();
   await page.getByRole('tab', { name: '我的' }).click();

@@ -98,16 +98,15 @@ export const Alert = {
   alert(title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) {
     runChosen();
     let chosen: AlertAction | undefined;
-    const run = () => {
-      const action = chosen;
-      chosen = undefined;
-      action?.onPress?.();
-    };
     const end = () => {
       chosen = undefined;
       options?.onClosed?.();
     };
-    runChosen = run;
+    const run = (runChosen = () => {
+      const action = chosen;
+      chosen = undefined;
+      action?.onPress?.();
+    });
     return slot.show(
       <AlertPanel
         {...{ title, message, actions, options }}

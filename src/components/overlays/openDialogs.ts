@@ -1,9 +1,9 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 
-/** The overlay around a component: a number that is larger the higher it lies, or 0 inside the screens. */
+/** The stacking order of the overlay in which a component is drawn: higher overlays have larger numbers, screens 0. */
 export const OverlayContext = createContext(0);
 
-/** The open dialogs, each with its overlay. */
+/** The open dialogs, each with the stacking order of its overlay. */
 let dialogs: readonly { overlay: number }[] = [];
 const listeners = new Set<() => void>();
 
@@ -20,7 +20,10 @@ export function watchDialogs(listener: () => void) {
 
 export const isDialogOpen = () => dialogs.length > 0;
 
-/** Props that hide a view from screen readers while a dialog covers it; browsers need only the dialog's `aria-modal`. */
+/**
+ * Props for a view whose content a dialog may cover: phones' screen readers would still find it there. Browsers hide it
+ * by themselves, because of the dialog's `aria-modal`.
+ */
 export function useHiding() {
   const own = use(OverlayContext);
   const isCovered = useSyncExternalStore(watchDialogs, () => dialogs.some(({ overlay }) => overlay > own));
@@ -30,7 +33,7 @@ export function useHiding() {
   } as const;
 }
 
-/** Counts a dialog as open until the returned function is called. */
+/** Registers an open dialog. The returned function removes it again. */
 export function addDialog(overlay: number) {
   const added = { overlay };
   show([...dialogs, added]);

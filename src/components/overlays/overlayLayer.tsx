@@ -3,6 +3,7 @@ import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalSto
 import { StyleSheet, View } from 'react-native';
 import { GestureRoot } from '#/platform/views/gestures';
 import { ErrorBoundary } from '../page/ErrorBoundary';
+import { noteTouch } from '../pressables/pressRules';
 import { OverlayContext, useHiding } from './openDialogs';
 
 /** A handle to one element of the overlay layer above all screens. */
@@ -80,7 +81,7 @@ function OverlayLayer() {
 export function OverlayHost({ children }: { children: ReactNode }) {
   const hiding = useHiding();
   return (
-    <GestureRoot style={styles.host}>
+    <GestureRoot style={styles.host} onStartShouldSetResponderCapture={noteTouch}>
       {/* If React Native collapsed this view, opening a dialog would attach all native views anew. */}
       <View collapsable={false} {...hiding} style={styles.host}>
         {children}

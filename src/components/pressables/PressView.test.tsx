@@ -2,15 +2,16 @@ import { act, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { createRoot } from 'test-renderer';
 import type { TouchableProps } from '#/platform/views/Touchable';
-import { useToggle } from './pressRules';
+import { noteTouch, useToggle } from './pressRules';
 import { PressView } from './PressView';
 
 const mockTouchable = jest.fn((_: TouchableProps) => null);
 jest.mock('#/platform/views/Touchable', () => ({ Touchable: (props: TouchableProps) => mockTouchable(props) }));
 
-function tapAt(pageX?: number) {
-  const nativeEvent = { pageX, pageY: 10, timestamp: performance.now() };
-  mockTouchable.mock.lastCall![0].onPress?.({ nativeEvent } as GestureResponderEvent);
+function tapAt(pageX?: number, hitsButton = true) {
+  const event = { nativeEvent: { pageX, pageY: 10, timestamp: performance.now() } } as GestureResponderEvent;
+  noteTouch(event);
+  if (hitsButton) mockTouchable.mock.lastCall![0].onPress?.(event);
 }
 const tap = () => tapAt();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
@@ -61,13 +62,14 @@ test('taps while the work of the last one is under way begin nothing, not even a
 test.each([
   ['ignored', 'the second tap of a double tap', 10, [300], 1, []],
   ['ignored', 'the third of three quick ones', 10, [300, 300], 1, []],
+  ['ignored', 'the third of three quick ones, whose second one hit no button', 10, [300, 300], 1, [], 0],
   ['taken', 'one elsewhere', 60, [300], 2, []],
   ['taken', 'one that comes later', 10, [900], 2, []],
   ['ignored', 'the second tap of a double tap on a back button', 10, [300], 1, [true, false]],
   ['taken', 'one that goes back once more', 10, [300], 2, [true, true]],
 ])(
   'on a button that has just taken the place of the last one, a tap is %s: %s',
-  (_, __, x, pauses, presses, isBack) => {
+  (_, __, x, pauses, presses, isBack, missed = -1) => {
     const press = jest.fn();
     function Buttons() {
       const [isSaved, setSaved] = useState(false);
@@ -80,10 +82,10 @@ test.each([
     pass(5000);
     act(() => createRoot().render(<Buttons />));
     tapAt(10);
-    for (const pause of pauses) {
+    pauses.forEach((pause, at) => {
       pass(pause);
-      tapAt(x);
-    }
+      tapAt(x, at !== missed);
+    });
     pass(200);
     expect(press).toHaveBeenCalledTimes(presses);
   },

@@ -12,20 +12,23 @@ interface Press {
   /** Identifies the pressed button. */
   button?: unknown;
   isBack?: boolean;
-  /** Whether an ignored tap has followed this press. */
+  /** Whether a second touch at the same place has already followed. */
   isProlonged?: boolean;
   x?: number;
   y?: number;
   time: number;
 }
 
-/** The last press that counted, with the time of the last tap that belonged to it. */
+/** The last press that had an effect. A second touch at its place moves its time. */
 let last: Press = { time: NaN };
 
-/** Reads a press. Only touches get a position, since mice, keys and screen readers do not double-tap by accident. */
+/**
+ * Reads a press. Only touches get a position, since mice, keys and screen readers do not double-tap by accident. In
+ * browsers, a key's event comes without a `nativeEvent`.
+ */
 function readPress({ nativeEvent, timeStamp }: GestureResponderEvent): Press {
-  const { pageX, pageY, timestamp, pointerType = 'touch' } = nativeEvent as typeof nativeEvent & PointerEvent;
-  // A slow phone delivers touches late, so their own time counts.
+  const { pageX, pageY, timestamp, pointerType = 'touch' } = (nativeEvent ?? {}) as typeof nativeEvent & PointerEvent;
+  // The time of the touch itself: a busy phone delivers it late.
   const time = timestamp ?? timeStamp;
   return pointerType === 'touch' ? { x: pageX, y: pageY, time } : { time };
 }
@@ -34,19 +37,27 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
   time - first.time <= DOUBLE_TAP_TIME && Math.hypot(x - first.x!, y - first.y!) < DOUBLE_TAP_DISTANCE;
 
 /**
- * Whether a press counts. The second tap of a double tap counts only on the same button, or when both are back buttons:
- * any other button in that place has only appeared because of the first tap.
+ * Notes a press, and returns whether it has an effect. The second tap of a double tap has one only on the same button,
+ * or when both are back buttons: any other button in that place has only appeared because of the first tap.
  */
 function counts(press: Press) {
   const isCounted = press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);
-  // Hasty people tap three times, so the first ignored tap prolongs the double tap. Later ones do not, or whoever
-  // deletes a list by tapping on the same place would only delete one entry.
   if (isCounted) last = press;
-  else if (!last.isProlonged) last = { ...last, time: press.time, isProlonged: true };
   return isCounted;
 }
 
-/** Whether a press of a backdrop counts. The second tap of a double tap never does: it may hit the next dialog. */
+/**
+ * Notes every touch of the app, whether or not it hits a button, and leaves it to the views below. Hasty people tap
+ * three times, so the second touch prolongs the double tap. Later ones do not, or whoever deletes a list by tapping on
+ * the same place would only delete one entry.
+ */
+export function noteTouch(event: GestureResponderEvent) {
+  const touch = readPress(event);
+  if (!last.isProlonged && isDoubleTap(last, touch)) last = { ...last, time: touch.time, isProlonged: true };
+  return false;
+}
+
+/** Whether a press of a backdrop has an effect. The second tap of a double tap has none: it may hit the next dialog. */
 export const countsOnBackdrop = (event: GestureResponderEvent) => counts({ ...readPress(event), button: event });
 
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
@@ -79,7 +90,7 @@ interface PressOptions {
   isDisabled: boolean;
 }
 
-/** Returns the handler of a pressable's touches, which calls `onPress` for those that count. */
+/** Returns the press handler of a button: it calls `onPress`, except for double taps and while earlier work is pending. */
 export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDisabled }: PressOptions) {
   const navigation = useContext(NavigationContext);
   const isDialogOpen = useContext(OpenDialogContext);
