@@ -16,7 +16,7 @@ import { LateBackground } from './LateBackground';
 import { screens } from './screens';
 import { useBackExit } from './useBackExit';
 
-/** Opens a screen once the user's record has loaded, so that no member is taken for an ordinary user. */
+/** Delays a screen until the user's record has loaded; without it, members would look like ordinary users. */
 function UserGate({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const isKnown = useUserInfo().ID !== undefined;
@@ -30,12 +30,12 @@ function UserGate({ children }: { children: ReactNode }) {
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
-// An opacity just below 1 is invisible, but browsers would composite the whole screen again for every scrolled frame.
+// The phones' screens are drawn with this opacity. Browsers would then draw the whole screen anew whenever it scrolls.
 const CARD_OPACITY = Platform.OS === 'web' ? 1 : 0.998;
 
 /**
- * The theme's background. Given as a number, it spares phones the tables of a colour library at the start; browsers
- * take no numbers.
+ * The background of all screens. For a colour given as text, the navigator loads a colour library, which would slow down
+ * the phones' start; browsers accept only text, and use the navigator's own colour.
  */
 const CARD_COLOR = Platform.OS === 'web' ? undefined : { backgroundColor: 0xf2f2f2ff as unknown as string };
 
@@ -43,7 +43,7 @@ const screenOptions = {
   ...slideFromRight,
   headerShown: false,
   gestureEnabled: true,
-  // Limits a page to the window's height, so that its list scrolls instead of the browser's document.
+  // As high as the window, so that lists scroll in the page, and not the browser's whole document.
   cardStyle: { flex: 1, ...CARD_COLOR },
   cardStyleInterpolator(props: StackCardInterpolationProps) {
     const style = slideFromRight.cardStyleInterpolator(props);

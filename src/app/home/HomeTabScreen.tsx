@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState, Route } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, TabButton } from '#/components';
 import { device } from '#/platform/device/device';
@@ -33,10 +33,11 @@ export default function HomeTabScreen() {
       <Tab.Navigator
         initialRouteName="HomeNews"
         detachInactiveScreens={device.os === 'ios'}
-        safeAreaInsets={{ bottom: 0 }}
+        safeAreaInsets={{ top: 0, bottom: 0 }}
         screenOptions={({ navigation, route }) => ({
           sceneStyle: !isSelected(route, navigation.getState()) && coveredScreen,
           headerShown: false,
+          tabBarPosition: Platform.OS === 'web' ? 'top' : 'bottom',
           tabBarButton: TabButton,
           tabBarHideOnKeyboard: true,
           tabBarAllowFontScaling: false,
@@ -54,6 +55,7 @@ export default function HomeTabScreen() {
             component={tabScreens[name]}
             options={({ navigation, route }) => ({
               title: i18n(label),
+              tabBarAccessibilityLabel: i18n(label) + (name === 'HomeMy' && badge ? `，${badge} 則未讀` : ''),
               // The library asks for both icons of a tab, of which it shows one.
               tabBarIcon: ({ focused, color }) =>
                 focused === isSelected(route, navigation.getState()) && (
@@ -72,7 +74,13 @@ export default function HomeTabScreen() {
 
 const styles = StyleSheet.create({
   portrait: { flex: 1 },
-  bar: { backgroundColor: themeMap.$White, ...(device.isPad && { height: moderateScale(50) }) },
+  bar: {
+    backgroundColor: themeMap.$White,
+    ...(device.isPad && { height: moderateScale(50) }),
+    // In browsers the bar comes first in the page, or the Tab key would reach it only after an endless list.
+    ...(Platform.OS === 'web' &&
+      ({ order: 1, borderTopWidth: StyleSheet.hairlineWidth, borderBottomWidth: 0 } as ViewStyle)),
+  },
   darkBar: { backgroundColor: '#000', borderTopWidth: 0 },
   hidden: { display: 'none' },
   icon: { height: moderateScale(23) },

@@ -11,6 +11,9 @@ import { useSlots } from './useSlots';
 
 const WORDING = { open: '立即搶', upcoming: '即將開搶' };
 const ORANGE = '#ff860d';
+const FLAME = {
+  fill: 'M12.5 2.5c.5 4 6.5 6.5 6.5 12a7 7 0 0 1-14 0c0-2.3 1-4 2.5-5.5.3 1.3.8 2 1.7 2.5-.4-3.7.8-7 3.3-9z',
+};
 
 interface ListItemSeckillProps {
   item: ListedProduct;
@@ -71,7 +74,7 @@ export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
           </Text>
           <View style={styles.hot}>
             <Text style={styles.hotText}>已開搶</Text>
-            <Icon name="flame" size={scalePx(26)} color={themeMap.$Orange} />
+            <Icon name={FLAME} size={scalePx(26)} color={themeMap.$Orange} />
           </View>
         </View>
         <ScrollView
