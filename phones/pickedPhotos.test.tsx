@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import ImageCropPicker from 'react-native-image-crop-picker';
 import { storage } from '#/platform/files/storage';
 import { pickCroppedPhoto, pickPhotos } from '#/platform/media/cropPicker';
-import { forgetWork } from '#/store/forget';
+import { forgetWork } from '#/store/forgetWork';
 import { KEY_UNSENT } from '#/utils/constants';
 import { disk } from './fileSystem';
 

@@ -7,7 +7,7 @@ export const OWN = { giftNotice: 3008, shopNotice: 3009, shopReplay: 3010, giftR
 
 export const camera = (page: Page) => page.getByLabel('攝像頭畫面');
 
-export const pushed = (page: Page) => page.evaluate(() => globalThis.workbench.pushRecord);
+export const pushed = (page: Page) => page.evaluate(async () => (await globalThis.workbench.services()).pushRecord);
 
 export async function waitForCamera(page: Page) {
   await expect.poll(() => camera(page).evaluate(({ videoWidth }: HTMLVideoElement) => videoWidth)).toBeGreaterThan(0);

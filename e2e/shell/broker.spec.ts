@@ -10,8 +10,9 @@ async function join(page: Page, topic: string) {
   const heard: string[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(text));
   await page.evaluate(async (name) => {
-    workbench.onEvent('tv', ({ text }) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
-    (await workbench.services()).broker.clientSubscribe(name);
+    const { broker, onEvent } = await workbench.services();
+    onEvent('tv', ({ text }) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
+    broker.clientSubscribe(name);
   }, topic);
   return heard;
 }

@@ -1,9 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { navigationRef } from '#/navigation';
-import { pushRecord } from '#/platform/media/pusher';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reducer, type RootState, store } from '#/store/store';
-import { onEvent } from '#/utils/appEvents';
 import { background } from './LateBackground';
 
 /** Functions for browser tests and for developers in the console; phones do not have them. */
@@ -22,8 +20,6 @@ const workbench = {
     store.replaceReducer(reducer);
   },
   services: () => import('./workbenchServices'),
-  onEvent,
-  pushRecord,
   signIn: (Token: string) => store.dispatch(reduxLogin({ Token })),
 };
 

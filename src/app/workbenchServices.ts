@@ -4,3 +4,5 @@ import { TencentCosToken } from '#/features/upload';
 export const storage = TencentCosToken;
 export const broker = new MqttEntity();
 export { mintNft } from '#/features/publishing';
+export { pushRecord } from '#/platform/media/pusher';
+export { onEvent } from '#/utils/appEvents';

@@ -1,7 +1,8 @@
 import { storage } from '#/platform/files/storage';
 import { KEY_DEEDS, KEY_DRAFT, NEWS_SEARCH_WORDS } from '#/utils/constants';
 import { disk } from '../../phones/fileSystem';
-import { forgetLogin, forgetWork } from './forget';
+import { forgetLogin } from './forget';
+import { forgetWork } from './forgetWork';
 
 const WORK = ['file:///documents/uploads/1', 'file:///cache/ImagePicker/2.jpg'];
 

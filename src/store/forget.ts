@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
-import { storage } from '#/platform/files/storage';
-import { reportError, settleAll } from '#/platform/reportError';
+import { settleAll } from '#/platform/reportError';
 import { NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { appStorage } from './appStorage';
 
@@ -8,13 +7,11 @@ import { appStorage } from './appStorage';
 
 const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS];
 
-// The file system is not needed for the start, so it is loaded when something is deleted.
-const loadFiles = () => import('#/platform/files/files');
-
 /** Deletes deciphered files of the cloud drive, pictures and web pages' data. */
 async function forgetFiles() {
+  // The file system is not needed for the start, so it is loaded when something is deleted.
   const [{ deleteFolder, folders }, { clearCaches }] = await Promise.all([
-    loadFiles(),
+    import('#/platform/files/files'),
     import('#/platform/files/caches'),
   ]);
   // Android's downloads lie in a folder of all apps, where the user manages them.
@@ -27,17 +24,3 @@ async function forgetFiles() {
  * read them again when the login changes.
  */
 export const forgetLogin = () => settleAll([...LOGIN_ENTRIES.map(appStorage.removeItem), forgetFiles()]);
-
-async function readStorage() {
-  const keys = await storage.getAllKeys();
-  return (await Promise.all(keys.map((key) => storage.getItem(key)))).join();
-}
-
-/** Deletes unfinished work when the user logs out. It is kept for the next login when the service ends a login. */
-export async function forgetWork(userID: number) {
-  const { deleteFolder, folders, mediaFolders } = await loadFiles();
-  await appStorage.clear(userID).catch(reportError);
-  // The remaining entries belong to other users, whose unsent messages need their files.
-  const needed = (await readStorage().catch(reportError)) ?? '';
-  await settleAll([folders.uploads, ...mediaFolders].map((folder) => deleteFolder(folder, needed)));
-}

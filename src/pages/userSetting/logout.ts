@@ -2,7 +2,7 @@ import { Alert, Toast } from '#/components';
 import { getCreateDraft, removeDrafts } from '#/features/publishing';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
-import { forgetWork } from '#/store/forget';
+import { forgetWork } from '#/store/forgetWork';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
 import { CLOUD_UPLOADING_KEY, KEY_UNSENT } from '#/utils/constants';
