@@ -5,7 +5,7 @@ import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
-import { expectSuccess } from '#/net/returnCodes';
+import { uncertain, withLookup } from '#/net/withLookup';
 import { useDelayed } from '#/utils/hooks/hooks';
 
 /** Milliseconds for which the success message stays before the screen closes. */
@@ -28,10 +28,10 @@ export function useReport(ItemID: number) {
     const Extra = JSON.stringify(description || resources ? { description, resources } : {});
     setStage('sending');
     const body = { ItemID, ReportTypeID: reason.ID, Extra };
-    const done = await attempt(
-      async () => expectSuccess(await postReport({ body, showError: false })),
-      '未能確認舉報是否已提交',
-    );
+    const request = () => postReport({ body, showError: false });
+    // The service does not list a user's reports.
+    const look = () => Promise.reject(uncertain());
+    const done = await attempt(() => withLookup<object>(request, look), '舉報失敗，請稍後再試');
     if (!done) return setStage('open');
     setStage('sent');
     Toast.showSuccess('舉報成功！');
