@@ -21,20 +21,6 @@ export const CLOUD_DOWNLOADS = 'CLOUD_DOWNLOADS';
 export const NEWS_SEARCH_WORDS = 'historyKeyWord';
 export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
 
-// Payment methods.
-export const WECHAT = 'wechat';
-export const ALIPAY = 'alipay';
-export const BALANCE = 'balance';
-export const PAYPAL = 'paypal';
-export type PaymentWay = typeof WECHAT | typeof ALIPAY | typeof BALANCE | typeof PAYPAL;
-
-/** Payment methods in the order in which pickers offer them. */
-export const PAYMENT_WAY_LIST = [
-  { id: WECHAT, value: 1, label: '微信支付', icon: { type: 'antdesign', name: 'wechat', color: '#61BB46' } },
-  { id: ALIPAY, value: 2, label: '支付寶', icon: { type: 'antdesign', name: 'alipay-square', color: '#60CCF5' } },
-  { id: PAYPAL, value: 3, label: 'PayPal支付', icon: { type: 'font-awesome', name: 'paypal', color: '#60CCF5' } },
-] as const;
-
 /** The smallest unit of the second token; amounts are sent as whole numbers of it. */
 export const ORLVANE_UNIT = 1e-12;
 export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';

@@ -1,6 +1,6 @@
 import { ActionSheet } from '#/components';
 import { reportError } from '#/platform/reportError';
-import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/constants';
+import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import { isServed } from './ways';
 
 /**

@@ -7,8 +7,8 @@ import { reportError } from '#/platform/reportError';
 import { AliPay } from '#/platform/vendors/alipay';
 import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';
-import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/constants';
 import { notices } from '#/utils/notices';
+import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import type { PaymentOutcome } from './outcome';
 
 const WECHAT_GIVEN_UP = -2;

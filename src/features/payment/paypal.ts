@@ -5,7 +5,7 @@ import type { PaymentRequest } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { BOOKING_TIME } from '#/store/deeds';
-import { PAYPAL } from '#/utils/constants';
+import { PAYPAL } from '#/utils/paymentWays';
 import { endAsRefused, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { credentialsOf, orderAtMain } from './payment';
 import { payOnce } from './payOnce';

@@ -1,6 +1,6 @@
 import { reportError } from '#/platform/reportError';
-import { PAYPAL } from '#/utils/constants';
 import { notices } from '#/utils/notices';
+import { PAYPAL } from '#/utils/paymentWays';
 import { ActionSheetPay } from './ActionSheetPay';
 import type { PaymentOptions, PaymentOutcome } from './outcome';
 import { handlePay } from './payment';

@@ -1,5 +1,5 @@
 import { ActionSheet } from '#/components';
-import { PAYMENT_WAY_LIST } from '#/utils/constants';
+import { PAYMENT_WAY_LIST } from '#/utils/paymentWays';
 import { ActionSheetPay, askShopWay, canPayShop, defaultWay } from '.';
 
 // Tests normally simulate all vendors' SDKs; here the list is that of a release.

@@ -1,6 +1,6 @@
 import { StateEmpty } from '#/components';
 import { bundled } from '#/platform/vendors/bundled';
-import { ALIPAY, type PaymentWay, PAYPAL, WECHAT } from '#/utils/constants';
+import { ALIPAY, type PaymentWay, PAYPAL, WECHAT } from '#/utils/paymentWays';
 
 /** Whether this build includes the SDK for a payment method; others are not offered. */
 export const isServed = (way: PaymentWay) => (way === WECHAT || way === ALIPAY ? bundled[way] : true);

@@ -11,8 +11,8 @@ import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat
 import type { PageState } from '#/platform/views/WebView';
 import { BOOKING_TIME } from '#/store/deeds';
 import { store } from '#/store/store';
-import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useBackKey } from '#/utils/hooks/useBackKey';
+import { type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import { Capsule } from './components/Capsule';
 import { showPageMenu } from './showPageMenu';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker, ModalSelect } from '#/components';
 import { ModalShare } from '#/features/sharing';
-import { PAYMENT_WAY_LIST } from '#/utils/constants';
+import { PAYMENT_WAY_LIST } from '#/utils/paymentWays';
 import { Asking } from '../components/Asking';
 import { Example, Tries } from '../components/Example';
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { askShopWay } from '#/features/payment';
 import { scalePx, themeMap } from '#/theme';
-import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
+import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/paymentWays';
 import { panelStyles } from './panelStyles';
 
 interface PaymentWaySelectorProps {

@@ -10,8 +10,8 @@ import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { settleAll } from '#/platform/reportError';
 import { type Deed, sendOnce, stateOfDeed } from '#/store/deeds';
-import type { PaymentWay } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
+import type { PaymentWay } from '#/utils/paymentWays';
 import { cancelOrder, payOrders } from '../order/actions';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];

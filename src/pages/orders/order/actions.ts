@@ -4,7 +4,7 @@ import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
 import { BOOKING_TIME, type Deed } from '#/store/deeds';
 import { emitEvent } from '#/utils/appEvents';
-import type { PaymentWay } from '#/utils/constants';
+import type { PaymentWay } from '#/utils/paymentWays';
 
 export const cancelOrder = (id: number) => cancelSelfOrder({ body: { id, reason: '用戶取消訂單' }, showError: false });
 

@@ -4,7 +4,7 @@ import type { IconName } from '#/assets/icons';
 import { Icon, PressView } from '#/components';
 import { isServed } from '#/features/payment';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
+import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/paymentWays';
 
 export interface Way {
   id: PaymentWay;

@@ -10,8 +10,8 @@ import {
 import { toNavigate, useParams, useStackNavigation } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import { store } from '#/store/store';
-import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
 import { handleMoneyConversion } from '#/utils/figures/money';
+import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
 const BOOKING_TIME = 1000;

@@ -10,7 +10,7 @@ import { BOOKING_TIME } from '#/store/deeds';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
+import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/paymentWays';
 import { Consent } from '../components/Consent';
 import { PaymentWays } from '../components/PaymentWays';
 import { purse } from '../icons';

@@ -9,7 +9,7 @@ import { useRequest } from '#/loading';
 import { postVipConfig } from '#/net/endpoints/wallet';
 import { useUserInfo } from '#/store/selectors';
 import { cellWidth, scalePx, scaleStyle } from '#/theme';
-import type { PaymentWay } from '#/utils/constants';
+import type { PaymentWay } from '#/utils/paymentWays';
 import { Consent } from '../components/Consent';
 import { PaymentWays } from '../components/PaymentWays';
 import { Membership } from './Membership';

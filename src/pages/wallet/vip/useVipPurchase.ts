@@ -3,7 +3,7 @@ import { handlePay, payByPaypal, reloadLater, whileBooked } from '#/features/pay
 import { useParams, useStackNavigation } from '#/navigation';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { type PaymentWay, PAYPAL } from '#/utils/constants';
+import { type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 
 const BOOKING_TIME = 2000;
 
