@@ -15,6 +15,7 @@ jest.setTimeout(600_000);
 jest.mock('#/platform/reportError', () => {
   const reportError = (error: unknown) => console.error('A failure was dropped:', error);
   return {
+    ...jest.requireActual('#/platform/reportError'),
     reportError,
     settleAll: (tasks: Promise<unknown>[]) => Promise.all(tasks.map((task) => task.catch(reportError))),
   };
