@@ -1,8 +1,8 @@
 // What VoiceOver and TalkBack meet.
 import { act, type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, Platform, Text, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Platform, Text, TextInput, type ViewProps } from 'react-native';
 import { createRoot } from 'test-renderer';
-import { Modal, OverlayHost, PressView, Toast, VerifyModal } from '#/components';
+import { Header, Modal, OverlayHost, PressView, Toast, VerifyModal } from '#/components';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
 
 type Props = ViewProps & { onClick?: (event: object) => void };
@@ -65,6 +65,18 @@ test('a dialog takes the focus, hides the page below it, and gives the focus bac
   await pass(400);
   expect(inFocus().props.accessibilityLabel).toBe('立即購買');
   expect(isInReach(isButton)).toBe(true);
+});
+
+test.each([false, true])('a new screen moves the focus to its title, unless a field has it: %s', async (isWriting) => {
+  const focused = jest
+    .spyOn(TextInput.State, 'currentlyFocusedInput')
+    .mockReturnValue((isWriting ? {} : null) as never);
+  const send = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
+  await show(<Header key={String(isWriting)} headerObj={{ centerComponent: { text: '我的訂單' } }} />);
+  await pass(700);
+  const titles = send.mock.calls.filter(([view]) => (view as unknown as { props: Props }).props.accessibilityRole);
+  expect(titles).toHaveLength(isWriting ? 0 : 1);
+  focused.mockRestore();
 });
 
 test('a button that becomes disabled stays where the focus is, and says so', async () => {

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '#/assets/icons';
+import { TitleText } from '#/platform/views/TitleText';
 import { moderateScale, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
 import { Icon } from '../images/Icon';
@@ -99,12 +100,18 @@ function renderHeaderPart(slot: Slot, title?: string) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
   const { text = title, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
+  const Words = title ? TitleText : Text;
   const content = icon ? (
     <Icon name={icon} size={size} color={color} />
   ) : text ? (
-    <Text {...barText} accessibilityRole={title ? 'header' : undefined} numberOfLines={1} style={[styles.title, style]}>
+    <Words
+      {...barText}
+      accessibilityRole={title ? 'header' : undefined}
+      numberOfLines={1}
+      style={[styles.title, style]}
+    >
       {text}
-    </Text>
+    </Words>
   ) : null;
   if (!onPress) return content;
   // A change of text or icon mounts a new button, which ignores the second tap of a double tap.

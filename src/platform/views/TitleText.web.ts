@@ -1,0 +1,1 @@
+export { Text as TitleText } from 'react-native';
