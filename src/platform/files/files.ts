@@ -4,6 +4,8 @@ import { Platform } from 'react-native';
 import { toHttps } from '../connections/toHttps';
 import { waitForIdle } from '../lifecycle/idle';
 
+const androidFolder = `file:///storage/emulated/0/Android/data/${applicationId}/`;
+
 /** Addresses of the app's folders, ending with "/". */
 export const folders = {
   /** Android's shared downloads folder; on iOS a folder of the app itself. */
@@ -17,25 +19,22 @@ export const folders = {
   cache: Paths.cache.uri,
   /** Copies of files that the user has opened; deleted at logout. */
   opened: `${Paths.cache.uri}opened/`,
+  /** Where the crop picker leaves the photos that it has taken, copied or cropped. */
+  cropped:
+    Platform.OS === 'ios'
+      ? [new Directory(Paths.document.parentDirectory, 'tmp', 'react-native-image-crop-picker').uri]
+      : [
+          `${Paths.cache.uri}react-native-image-crop-picker/`,
+          `${androidFolder}files/Pictures/`,
+          `${androidFolder}cache/temp/`,
+        ],
 };
-
-const androidFolder = `file:///storage/emulated/0/Android/data/${applicationId}/`;
-
-/** Folders in which the crop picker leaves the photos that it has taken, copied or cropped. */
-export const cropFolders =
-  Platform.OS === 'ios'
-    ? [new Directory(Paths.document.parentDirectory, 'tmp', 'react-native-image-crop-picker').uri]
-    : [
-        `${folders.cache}react-native-image-crop-picker/`,
-        `${androidFolder}files/Pictures/`,
-        `${androidFolder}cache/temp/`,
-      ];
 
 /** Folders with the files that pickers and the recorder have created. */
 export const mediaFolders = [
   ...['picked', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'].map((name) => `${folders.cache}${name}/`),
   `${Paths.document.uri}${Platform.OS === 'ios' ? 'ExpoAudio' : 'Audio'}/`,
-  ...cropFolders,
+  ...folders.cropped,
 ];
 
 /** A readable file whose size is known. */

@@ -1,8 +1,8 @@
+import { randomUUID } from 'expo-crypto';
 import ImageCropPicker, { type Image, type Options } from 'react-native-image-crop-picker';
-import { cropFolders, deleteFolder } from '../files/files';
+import { copyFile, deleteFolder, folders } from '../files/files';
 import { getLocalPath } from '../files/localPath';
 import { settleAll } from '../reportError';
-import { copyToCache } from './mediaPicker';
 import { CANCELLED, unreadable } from './unreadable';
 
 export interface CropOptions {
@@ -26,16 +26,21 @@ function explain({ code = '' }: { code?: string }): never {
   throw code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
 }
 
+/** Copies a photo, as Android may return the address of the original in the user's gallery. */
+async function keep({ path }: Image) {
+  const copy = `${folders.cache}picked/${randomUUID()}.jpg`;
+  await copyFile(getLocalPath(path), copy);
+  return copy;
+}
+
 async function open(fromCamera: boolean, options: Options) {
   try {
     const picked = await (fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options));
-    // Photos are copied, not moved, because Android may return the address of the original in the user's gallery.
-    const photos = [picked as Image | Image[]].flat();
-    return await Promise.all(photos.map(({ path }) => copyToCache({ uri: getLocalPath(path), name: path })));
+    return await Promise.all([picked as Image | Image[]].flat().map(keep));
   } catch (error) {
     return explain(error as { code?: string });
   } finally {
-    await settleAll(cropFolders.map((folder) => deleteFolder(folder)));
+    await settleAll(folders.cropped.map((folder) => deleteFolder(folder)));
   }
 }
 

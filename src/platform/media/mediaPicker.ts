@@ -220,8 +220,7 @@ export async function pickMedia({ whileCopying = (work) => work(), ...options }:
   return picked ?? [];
 }
 
-/** Copies a picked file to the app's cache; resolves with the copy's address. */
-export async function copyToCache({ uri, name, size }: Pick<DocumentPickerAsset, 'uri' | 'name' | 'size'>) {
+async function copyToCache({ uri, name, size }: DocumentPickerAsset) {
   const copy = `${folders.cache}picked/${randomUUID()}${/\.\w+$/.exec(name)?.[0] ?? ''}`;
   await copyFile(uri, copy).catch(async () => Promise.reject(await explain('document', size)));
   return copy;
