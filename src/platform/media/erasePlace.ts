@@ -23,16 +23,19 @@ function eraseBetween(file: FileHandle, start: number, end: number) {
     const short = view.getUint32(0);
     // The length 1 means that a 64-bit length follows, and 0 that the box is the last one and fills the rest.
     const length = short === 1 ? Number(view.getBigUint64(8)) : short || end - start;
-    if (length < 8) return;
+    const content = start + (short === 1 ? 16 : 8);
+    // A file that was cut off ends before its last box.
+    const next = Math.min(start + length, end);
+    if (next < content) return;
     const type = String.fromCharCode(...head.subarray(4, 8));
-    if (['moov', 'trak', 'udta'].includes(type)) eraseBetween(file, start + 8, start + length);
-    if (type === 'udta' || type === 'meta') overwrite(file, start, length);
-    if (type === 'loci' && start + length <= end) {
+    if (['moov', 'trak', 'udta'].includes(type)) eraseBetween(file, content, next);
+    if (type === 'udta' || type === 'meta') overwrite(file, start, next - start);
+    if (type === 'loci') {
       // Holds the coordinates as numbers, and the place's name. Filled with zeros it stays valid.
-      file.offset = start + 8;
-      file.writeBytes(new Uint8Array(length - 8));
+      file.offset = content;
+      file.writeBytes(new Uint8Array(next - content));
     }
-    start += length;
+    start = next;
   }
 }
 

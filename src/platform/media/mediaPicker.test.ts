@@ -99,12 +99,16 @@ test('a video does not tell where it was filmed, unless it goes to its own user'
     const body = content.join('');
     return String.fromCharCode(0, 0, 0, body.length + 8) + type + body;
   };
+  /** A box whose length is written with 64 bits. */
+  const largeBox = (type: string, ...content: string[]) => {
+    const body = content.join('');
+    return `\0\0\0\x01${type}\0\0\0\0\0\0\0${String.fromCharCode(body.length + 16)}${body}`;
+  };
   const film = (place: string, location: string) =>
     Buffer.from(
       box('ftyp', 'qt  ') +
-        // A box whose length is written with 64 bits.
-        `\0\0\0\x01mdat\0\0\0\0\0\0\0\x22+25.0330+121.5654/` +
-        box(
+        largeBox('mdat', '+25.0330+121.5654/') +
+        largeBox(
           'moov',
           box('mvhd', 'x'.repeat(20)),
           box('meta', place, '/'),
@@ -118,8 +122,13 @@ test('a video does not tell where it was filmed, unless it goes to its own user'
   disk.files.set(video.uri, Buffer.from(original));
   await pickMedia({ mediaType: 'video', keepsPlace: true });
   expect(disk.files.get(video.uri)).toEqual(original);
-  await pickMedia({ mediaType: 'video' });
-  expect(disk.files.get(video.uri)).toEqual(film('+00.0000+000.0000+000.000', '\0'.repeat(location.length)));
+  const erased = film('+00.0000+000.0000+000.000', '\0'.repeat(location.length));
+  // The whole file, and one that was cut off in or before its last box.
+  for (const missing of [0, 3, location.length + 8]) {
+    disk.files.set(video.uri, Buffer.from(original.subarray(0, original.length - missing)));
+    await pickMedia({ mediaType: 'video' });
+    expect(disk.files.get(video.uri)).toEqual(erased.subarray(0, erased.length - missing));
+  }
 });
 
 test('a refused camera says so in the language of the app', async () => {
