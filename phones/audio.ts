@@ -1,4 +1,5 @@
 // A silent fake of `expo-audio` that fails where Android and iOS do. Jest replaces the package with this file.
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 interface Mode {
@@ -99,13 +100,24 @@ export const requestRecordingPermissionsAsync = permission;
 export class AudioRecorder {
   private isPrepared = false;
   private count = 0;
+  private isReleased = false;
   private check() {
+    this.use();
     if (!phone.mayUseMicrophone) refuse('Permission to record audio has not been granted');
   }
+  private use() {
+    if (this.isReleased) refuse('Cannot use shared object that was already released');
+  }
   get uri() {
+    this.use();
     return `file:///documents/recording-${this.count}.m4a`;
   }
+  release() {
+    this.isReleased = true;
+    phone.isRecording = false;
+  }
   getStatus() {
+    this.use();
     return { durationMillis: phone.isRecording ? 3500 : 0 };
   }
   async prepareToRecordAsync() {
@@ -131,8 +143,12 @@ export class AudioRecorder {
   }
 }
 
-const recorder = new AudioRecorder();
-export const useAudioRecorder = () => recorder;
+/** The recorder is released when its component unmounts, before effects that the component declares later. */
+export function useAudioRecorder() {
+  const [recorder] = useState(() => new AudioRecorder());
+  useEffect(() => () => recorder.release(), [recorder]);
+  return recorder;
+}
 
 export const AudioQuality = { HIGH: 96 };
 export const IOSOutputFormat = { MPEG4AAC: 'aac ' };

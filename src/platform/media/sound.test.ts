@@ -2,6 +2,7 @@ import { act, createElement } from 'react';
 import { Platform } from 'react-native';
 import { createRoot } from 'test-renderer';
 import { phone } from '../../../phones/audio';
+import { disk } from '../../../phones/fileSystem';
 import { AudioPlayer } from './AudioPlayer';
 import { useRecorder } from './useRecorder';
 
@@ -13,8 +14,9 @@ function recorder() {
     drawn.push(useRecorder());
     return null;
   };
-  act(() => createRoot().render(createElement(Room)));
-  return drawn[0]!;
+  const root = createRoot();
+  act(() => root.render(createElement(Room)));
+  return { ...drawn[0]!, close: () => act(() => root.unmount()) };
 }
 
 afterEach(() => {
@@ -77,4 +79,17 @@ test.each(['ios', 'android'] as const)('%s: after a start that failed the next o
   expect(phone.isRecording).toBe(true);
   await stop();
   os.restore();
+});
+
+test('a recording whose screen closes before its end leaves no file, and the earlier ones stay', async () => {
+  const { start, stop, close } = recorder();
+  await start();
+  const { address } = await stop();
+  await start();
+  const unfinished = address.replace('1', '2');
+  [address, unfinished].forEach((file) => disk.files.set(file, Buffer.from('voice')));
+  close();
+  await expect(stop()).rejects.toThrow('released');
+  expect([...disk.files.keys()]).toEqual([address]);
+  expect(phone.mode.allowsRecording).toBe(false);
 });

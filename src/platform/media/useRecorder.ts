@@ -7,7 +7,9 @@ import {
   setIsAudioActiveAsync,
   useAudioRecorder,
 } from 'expo-audio';
+import { useRef } from 'react';
 import { Platform } from 'react-native';
+import { deleteFile } from '../files/files';
 import { reportError } from '../reportError';
 import { AudioPlayer } from './AudioPlayer';
 
@@ -51,6 +53,8 @@ async function setMicrophoneOn(isOn: boolean) {
 /** Records with the microphone, each time into a new file. */
 export function useRecorder() {
   const recorder = useAudioRecorder(options);
+  /** Address of the file that is being recorded. */
+  const unfinished = useRef('');
 
   /** Stops recording; resolves with the file's address and its length in seconds. */
   async function stop() {
@@ -58,7 +62,12 @@ export function useRecorder() {
       const { durationMillis } = recorder.getStatus();
       await recorder.stop();
       return { address: recorder.uri ?? '', duration: durationMillis / 1000 };
+    } catch (error) {
+      // The recorder of a closed screen no longer responds, but its file is still there.
+      if (unfinished.current) await deleteFile(unfinished.current);
+      throw error;
     } finally {
+      unfinished.current = '';
       await setMicrophoneOn(false);
     }
   }
@@ -68,6 +77,8 @@ export function useRecorder() {
       await setMicrophoneOn(true);
       // Options are passed each time, since without them iPhones would overwrite the last recording.
       await recorder.prepareToRecordAsync(options);
+      // In browsers this is still the last recording's address.
+      if (Platform.OS !== 'web') unfinished.current = recorder.uri ?? '';
       recorder.record();
     } catch (error) {
       // A recorder that stays prepared makes the next start fail on Android, and on iPhones starts by itself when the
