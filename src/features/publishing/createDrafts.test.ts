@@ -53,6 +53,8 @@ test('a work that was published in the background does not become a draft', asyn
   await keepOpenEditor(3, draft(1, 'new'));
   await removeDrafts(3, [1]);
   expect(await getCreateDraft(3)).toEqual([]);
+  await appStorage.setItem('OPEN_EDITOR_3', '{broken');
+  expect(await removeDrafts(3)).toBe(true);
 });
 
 test('a draft that could not be stored is not reported as saved, and spoils nothing', async () => {

@@ -118,8 +118,10 @@ const readOpenEditor = (userID: number) => appStorage.getItem(KEY_OPEN_EDITOR + 
 export async function removeDrafts(userID: number, createTimes?: number[]) {
   const isGone = createTimes ? isOf(createTimes) : () => true;
   const isDone = await changeDrafts(userID, (drafts) => drafts.filter((draft) => !isGone(draft)));
-  const open = await readOpenEditor(userID).catch(reportError);
-  if (open && isGone(JSON.parse(open))) await forgetOpenEditor(userID);
+  const open = await readOpenEditor(userID)
+    .then((text) => JSON.parse(text ?? 'null'))
+    .catch(reportError);
+  if (open && isGone(open)) await forgetOpenEditor(userID);
   return isDone;
 }
 
