@@ -171,7 +171,7 @@ test('an order of something else whose answer was lost empties no cart', async (
   const [mug, lamp] = fillCart(sandbox);
   await app.open('selfProductOrder', { spuId: `${sandbox.world.products[0]!.id}`, skuId: `${mug.id}`, qty: '1' });
   sandbox.answer(ORDER, async ({ usual }) => void (await usual()));
-  sandbox.answer(ORDERS, undefined, { drop: true });
+  sandbox.answer(ORDERS, [], { status: 503 });
   const doubt = page.getByText('暫時無法確認是否成功');
   await press(page, '去支付');
   await expect(doubt).toBeVisible();
@@ -180,7 +180,7 @@ test('an order of something else whose answer was lost empties no cart', async (
 
   await line(page, '枱燈').getByRole('checkbox').click();
   await press(page, '结算(1)');
-  sandbox.answer(ORDER, undefined, { drop: true });
+  sandbox.answer(ORDER, {}, { status: 504 });
   await press(page, '去支付');
   await expect(doubt).toBeVisible();
   expect(user(sandbox).cart).toHaveProperty(`${lamp.id}`);

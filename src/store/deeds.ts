@@ -1,5 +1,5 @@
-import { isRefusal, RequestError } from '#/net/RequestError';
-import { currentLogin } from '#/net/session';
+import { isRefusal, isUnanswered, RequestError } from '#/net/RequestError';
+import { currentLogin, LoginEndedError } from '#/net/session';
 import { uncertain } from '#/net/withLookup';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
@@ -128,8 +128,8 @@ export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About,
     isSame,
     before,
     proof,
-    /** Milliseconds since an attempt whose end is not known; otherwise Infinity. */
-    doubtfulSince: !isDone && isOpen(entry) ? Date.now() - entry.at : Infinity,
+    /** Milliseconds since an attempt whose end is not known; 0 if it never will be, otherwise Infinity. */
+    doubtfulSince: isDone || !isOpen(entry) ? Infinity : isKnown ? Date.now() - entry.at : 0,
     isPending: !isDone && wasPending,
     forget: () => note(place, { [deed.key]: undefined }),
   };
@@ -138,10 +138,19 @@ export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About,
 type Earlier<Proof, About, Before> = NonNullable<Awaited<ReturnType<typeof findEarlier<Proof, About, Before>>>>;
 
 /**
+ * For `catch`: does without a list that the service cannot send. Without a connection or login the failure stays one, as
+ * the deed would fail as well.
+ */
+export function doWithout(failure: unknown): undefined {
+  if (isUnanswered(failure) || failure instanceof LoginEndedError) throw failure;
+  reportError(failure);
+}
+
+/**
  * Stores that an attempt begins. Returns the function that stores how it has ended. With `handleUnread`, the attempt
  * begins even if `read` fails, so that nobody can tell later whether it has succeeded.
  */
-export async function beginAttempt(deeds: Deed[], handleUnread?: (failure: unknown) => undefined) {
+export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithout) {
   const place = await findPlace();
   const former = await readEntries(place);
   async function describe(deed: Deed) {

@@ -1,3 +1,4 @@
+import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { appStorage } from '#/store/appStorage';
 import type { Deed } from '#/store/deeds';
@@ -121,12 +122,20 @@ test('what arrives while the user is asked whether to pay again is not paid agai
 });
 
 test('a first payment needs no list of earlier ones; before the next the user is asked', async () => {
-  read.mockRejectedValueOnce(new Error('no answer'));
+  read.mockRejectedValueOnce(new RequestError('overloaded', 503));
   await pressCancelled(coins);
-  read.mockRejectedValueOnce(new Error('no answer'));
+  await jest.advanceTimersByTimeAsync(3_600_000);
   agrees = true;
   expect(await press(coins)).toEqual({ status: 'paid' });
   expect(questions()).toHaveLength(1);
+});
+
+test('without a connection no payment begins, so that the next press pays at once', async () => {
+  read.mockRejectedValueOnce(new RequestError('no connection'));
+  expect(await press(coins)).toEqual({ status: 'cancelled' });
+  expect(pay).not.toHaveBeenCalled();
+  expect(await press(coins, 0.1)).toEqual({ status: 'paid' });
+  expect(questions()).toEqual([]);
 });
 
 test('after a lost answer a slow service is waited for, before the user may pay again', async () => {

@@ -1,7 +1,6 @@
 import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
-import { reportError } from '#/platform/reportError';
-import { awaitEarlier, beginAttempt, type Deed } from '#/store/deeds';
+import { awaitEarlier, beginAttempt, type Deed, doWithout } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 
@@ -42,7 +41,7 @@ export async function payOnce<Answer>(
   const isPaid = await wasPaid(deeds);
   if (isPaid !== false && login.isCurrent()) loadEvidence(reload);
   if (isPaid) return { status: 'paid', earlier: '上次的支付已到賬' };
-  const begun = isPaid === false && (await askServices(() => beginAttempt(deeds, reportError)));
+  const begun = isPaid === false && (await askServices(() => beginAttempt(deeds, doWithout)));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };
   const outcome = await pay();
   await begun.answer(outcome.status === 'paid' ? 'done' : outcome.status);

@@ -9,7 +9,7 @@ import { isRefusal, tellFailure } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { settleAll } from '#/platform/reportError';
-import { type Deed, sendOnce, stateOfDeed } from '#/store/deeds';
+import { type Deed, doWithout, sendOnce, stateOfDeed } from '#/store/deeds';
 import { calcPrice } from '#/utils/figures/money';
 import type { PaymentWay } from '#/utils/paymentWays';
 import { cancelOrder, payOrders } from '../order/actions';
@@ -100,7 +100,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       return ids;
     }
     // Without the list nobody can tell later whether the order exists, but then it is just placed again.
-    const findNewest = () => loadNewestId().catch(() => Number.MAX_SAFE_INTEGER);
+    const findNewest = async () => (await loadNewestId().catch(doWithout)) ?? Number.MAX_SAFE_INTEGER;
     try {
       const placed = await Toast.showLoadingWhile(async () => sendOnce(placing(order, await findNewest()), request));
       onOrdered?.();
