@@ -3,8 +3,8 @@ const { privacyManifests } = require('./tools/collectedData');
 const { googleClientId, googleServicesFile } = require('./tools/services');
 
 // Google comes back to the app by its client id, read from the end.
-const iosUrlScheme = googleClientId.split('.').reverse().join('.');
-const googleSignIn = googleClientId ? [['@react-native-google-signin/google-signin', { iosUrlScheme }]] : [];
+const iosUrlScheme = googleClientId?.split('.').reverse().join('.');
+const googleSignIn = iosUrlScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme }]] : [];
 
 module.exports = ({ config }) => ({
   ...config,

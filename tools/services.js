@@ -19,17 +19,17 @@ exports.companyFile = resolve(root, process.env.COMPANY_JSON || 'src/config/comp
 
 const values = exports.isSandboxBuild ? sandbox : require(exports.companyFile);
 
-/** Google's client id for iPhones; '' until the company has set it. */
+/** Google's client id for iPhones; empty until the company has set it. */
 exports.googleClientId = values.settings.GOOGLE_IOS_CLIENT_ID;
 
 /** Firebase's settings for Android's notifications, which are not part of the repository. */
 const googleServices = resolve(root, process.env.GOOGLE_SERVICES_JSON || 'google-services.json');
 exports.googleServicesFile = !exports.isSandboxBuild && existsSync(googleServices) ? googleServices : undefined;
 
-const isSecure = (address) => /^(https|wss):\/\/./.test(address);
-const isSet = (value) => value === false || !!value;
+const isAddress = (value) => /^(https|wss):\/\/\S*[^\s/]$/.test(value);
+const isSet = (value) => value === false || (!!value && !/^\s|\s$/.test(value));
 
-/** The keys of the sandbox that the company has not set. */
+/** The keys of the sandbox that the company has not set, or not rightly. */
 const findMissing = (group, isRight) => Object.keys(sandbox[group]).filter((name) => !isRight(values[group][name]));
 
 /** Refuses a phone build whose services are unknown, and a release without all of the company's values. */
@@ -41,13 +41,13 @@ exports.requireServices = () => {
     );
   }
   const missing = [
-    ...findMissing('addresses', isSecure),
-    ...findMissing('sockets', isSecure),
+    ...findMissing('addresses', isAddress),
+    ...findMissing('sockets', isAddress),
     ...findMissing('settings', isSet),
   ];
   if (missing.length) {
     throw new Error(
-      `A release needs the company's own values, and addresses with https:// or wss://. In ${relative(root, exports.companyFile)} these are missing: ${missing.join(', ')}. docs/vendors.md tells what each is for. Then write the native projects again: npx expo prebuild --clean`,
+      `A release needs the company's own values. In ${relative(root, exports.companyFile)} these are missing or mistyped: ${missing.join(', ')}. Addresses begin with https:// or wss:// and end without a /, and no value begins or ends with a blank. docs/vendors.md tells what each is for. Then write the native projects again: npx expo prebuild --clean`,
     );
   }
 };

@@ -8,7 +8,7 @@ import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { QUIETLY, useAskAgain } from './useAskAgain';
 
-/** Loads the account: at the start, after a sign-in and after each change of the connection. Nothing else loads it. */
+/** Loads the account at the start, after a sign-in and after each change of the connection, until it has answered. */
 export function useAccount() {
   const dispatch = useAppDispatch();
   const login = useAppSelector(({ authReducer }) => authReducer.tokenObj);

@@ -22,7 +22,7 @@ interface LandscapeTopBarProps extends LandscapeHeading {
   onLeave: () => void;
 }
 
-/** Milliseconds until the screen has rotated back from landscape. */
+/** Milliseconds that the screen gets to turn back before the login opens. */
 const TURN_TIME = 200;
 const returnHeight = moderateScale(28, 1);
 const landScapeTopHeight = moderateScale(64) + returnHeight;

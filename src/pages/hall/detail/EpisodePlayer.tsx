@@ -14,7 +14,7 @@ import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
 import { type PlayPosition, usePlayHistory } from './usePlayHistory';
 
-/** Milliseconds until the screen has rotated back from landscape. */
+/** Milliseconds that the screen gets to turn back before a question or the casting page opens. */
 const TURNING_TIME = 1000;
 
 interface EpisodePlayerProps {

@@ -14,7 +14,7 @@ interface ItemPlayerProps {
   progress?: number;
 }
 
-/** Milliseconds until the screen has rotated back from landscape. */
+/** Milliseconds that the screen gets to turn back before the casting page opens. */
 const TURNING_TIME = 1000;
 
 const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) =>
