@@ -10,14 +10,16 @@ const loginEnd = new LoginEndedError();
 const uncertain = { text: expect.stringContaining('暫時無法確認') };
 
 const done = { Code: 1000 };
-const says = (answer?: object) => async () => {
-  if (answer instanceof Error) throw answer;
-  return answer!;
-};
+const says =
+  <Answer>(answer: Answer | Error) =>
+  async () => {
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
 
 test.each([
   ['is done', done, done, 1],
-  ['is not done', undefined, lost, 1],
+  ['is not done', false, lost, 1],
   ['is refused', refusal, lost, 1],
   ['stays unknown', lost, uncertain, 2],
   ['belongs to the next user', loginEnd, loginEnd, 1],
@@ -30,7 +32,7 @@ test.each([
 });
 
 test('a change whose answer lacks the success code may not have been made', async () => {
-  await expect(withLookup(says({}), says(undefined))).rejects.toBeInstanceOf(RequestError);
+  await expect(withLookup(says({}), says(false))).rejects.toBeInstanceOf(RequestError);
 });
 
 test.each([refusal, loginEnd])('a certain failure needs no look: %p', async (failure) => {

@@ -14,13 +14,12 @@ const isCertain = (failure: unknown) => failure instanceof LoginEndedError || is
 
 /**
  * Sends a request that changes something. If its answer is lost or has no `Code`, `look` finds out whether the change
- * was made, and resolves to the missing answer, or to undefined if it was not. When that stays unknown, the error says
- * so.
+ * was made: with true, or a record in place of the answer. When that stays unknown, the error says so.
  */
-export async function withLookup<Answer extends ApiEnvelope>(
+export async function withLookup<Answer extends ApiEnvelope, Found>(
   request: () => Promise<Answer>,
-  look: () => Promise<Answer | undefined>,
-): Promise<Answer> {
+  look: () => Promise<Found>,
+): Promise<Answer | Found> {
   try {
     return expectSuccess(await request());
   } catch (failure) {
@@ -30,7 +29,7 @@ export async function withLookup<Answer extends ApiEnvelope>(
       if (!isRefusal(unclear)) throw uncertain();
       return undefined;
     });
-    if (found === undefined) throw failure;
+    if (!found) throw failure;
     return found;
   }
 }
@@ -38,11 +37,11 @@ export async function withLookup<Answer extends ApiEnvelope>(
 /** For `withLookup`: the end of a request to the shop service, whose answers have no `Code`. */
 export const asSuccess = () => ({ Code: SUCCESS });
 
-/** For `withLookup`, after a record was deleted: resolves with an answer if the service no longer returns it. */
-export const findGone = (load: () => Promise<object | undefined>) =>
+/** For `withLookup`, after a record was deleted: whether the service no longer returns it. */
+export const isGone = (load: () => Promise<object | undefined>) =>
   load().then(
-    (found) => (found ? undefined : {}),
-    (failure) => (isRefusal(failure) ? {} : Promise.reject(failure)),
+    (found) => !found,
+    (failure) => isRefusal(failure) || Promise.reject(failure),
   );
 
 /** For `withLookup`, after a record was changed: whether the service returns it with its new values. */

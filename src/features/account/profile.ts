@@ -15,11 +15,11 @@ type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
 export const saveProfile =
   (body: Body, evidence: Partial<UserInfo> = body.NewUserInfo) =>
   (dispatch: AppDispatch) =>
-    withLookup<object>(
+    withLookup(
       () => postUpdateUserInfo({ body, showError: false }),
       async () => {
         const { UserInfo } = (await dispatch(reduxUserInfoKestro({ showError: false }))).value;
-        return showsChange(UserInfo, evidence) ? {} : undefined;
+        return showsChange(UserInfo, evidence);
       },
     );
 

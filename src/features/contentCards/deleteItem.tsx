@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 import { deleteItems, getItemByID } from '#/net/endpoints/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
-import { findGone, withLookup } from '#/net/withLookup';
+import { isGone, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { themeMap } from '#/theme';
 
@@ -10,9 +10,9 @@ async function deleteItem(ID: number, onDeleted: () => void) {
   Toast.showLoading('');
   try {
     const load = () => getItemByID({ body: { ID }, showError: false }).then(({ Item }) => Item);
-    await withLookup<object>(
+    await withLookup(
       () => deleteItems({ body: { IDs: [Number(ID)] } }),
-      () => findGone(load),
+      () => isGone(load),
     );
   } catch (failure) {
     return tellFailure(isRefusal(failure) ? undefined : failure, '刪除失敗');

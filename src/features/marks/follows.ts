@@ -34,10 +34,10 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
     const request = () => send({ body: { AttentionUserID: userId, Kind }, showError: false });
     async function look() {
       const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId }, showError: false });
-      return UserInfo && UserInfo.AttentionStatus >= FOLLOWED === follow ? {} : undefined;
+      return UserInfo && UserInfo.AttentionStatus >= FOLLOWED === follow;
     }
     try {
-      await withLookup<object>(request, look);
+      await withLookup(request, look);
     } catch (failure) {
       // The next user is told nothing.
       if (isUncertain(failure) || failure instanceof LoginEndedError) return tellFailure(failure);

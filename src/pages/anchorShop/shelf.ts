@@ -42,9 +42,8 @@ async function showsShelfChange({ addSitems, updateSitems, removeSitemIds }: Sho
 /** Changes one product of the anchor's shop. `onEnd` is also called after a failure, with false. */
 export async function changeShelf(body: ShopShelfChange, successText: string, onEnd: (isChanged: boolean) => void) {
   const request = () => postShopProduct({ body, showError: false }).then(asSuccess);
-  const look = async () => ((await showsShelfChange(body)) ? {} : undefined);
   const done = await Toast.showLoadingWhile(() =>
-    attempt(() => withLookup<object>(request, look), '操作失敗，請稍後再試'),
+    attempt(() => withLookup(request, () => showsShelfChange(body)), '操作失敗，請稍後再試'),
   );
   if (done) Toast.showSuccess(successText);
   onEnd(!!done);

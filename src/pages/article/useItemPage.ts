@@ -49,8 +49,8 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
     if (!item) return;
     const CollectType = isNowFavorite ? 1 : 0;
     const request = () => collectItem({ body: { ItemID: item.ID, CollectType }, showError: false });
-    const look = async () => (!!(await loadItem(item.ID))?.CollectType === isNowFavorite ? {} : undefined);
-    if (!(await attempt(() => withLookup<object>(request, look), '操作失敗，請稍後再試'))) return;
+    const look = async () => !!(await loadItem(item.ID))?.CollectType === isNowFavorite;
+    if (!(await attempt(() => withLookup(request, look), '操作失敗，請稍後再試'))) return;
     setFavorite(isNowFavorite);
     Toast.showSuccess(i18n(isNowFavorite ? 'favoriteSuccess' : 'cancelFavorite'));
     BHVStat(ID, 'collect', ItemType);

@@ -2,7 +2,7 @@ import { Alert, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import { deleteLive, getLiveDetail } from '#/net/endpoints/live';
-import { asSuccess, findGone, withLookup } from '#/net/withLookup';
+import { asSuccess, isGone, withLookup } from '#/net/withLookup';
 import { formatDate } from '#/utils/time/dates';
 import type { RecordTime } from '#/utils/time/time';
 
@@ -17,9 +17,9 @@ export const formatLiveTime = (time: RecordTime | undefined) => formatDate(time,
 export function askToDeleteNotice(id: number, onEnd: (isDeleted: boolean) => void) {
   const options = { params: { id }, showError: false };
   const request = () => deleteLive(options).then(asSuccess);
-  const look = () => findGone(() => getLiveDetail(options));
+  const look = () => isGone(() => getLiveDetail(options));
   async function remove() {
-    const done = await attempt(() => withLookup<object>(request, look), '刪除失敗，請稍後再試');
+    const done = await attempt(() => withLookup(request, look), '刪除失敗，請稍後再試');
     if (done) Toast.showSuccess('刪除成功');
     onEnd(!!done);
   }

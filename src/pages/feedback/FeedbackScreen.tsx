@@ -22,9 +22,9 @@ export default function FeedbackScreen() {
     const Feedback = { Content: content, Phone: contact };
     async function look() {
       const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: 1, Limit: 1 }, showError: false });
-      return Feedbacks[0]?.Content === content ? {} : undefined;
+      return Feedbacks[0]?.Content === content;
     }
-    const request = () => withLookup<object>(() => older.createFeedback({ Feedback }), look);
+    const request = () => withLookup(() => older.createFeedback({ Feedback }), look);
     const done = await Toast.showLoadingWhile(() => attempt(request, '提交失敗，請稍後再試'));
     if (!done) return;
     navigation.goBack();

@@ -23,9 +23,8 @@ function NoticeCover({ room }: { room: LivePlayerRoom }) {
 
   async function handleFollow() {
     const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false }).then(asSuccess);
-    const look = async () =>
-      (await getLivePlayerInfo({ params: { id }, showError: false })).isFollow ? {} : undefined;
-    if (!(await attempt(() => withLookup<object>(request, look), '關註失敗，請稍後再試'))) return;
+    const look = async () => (await getLivePlayerInfo({ params: { id }, showError: false })).isFollow;
+    if (!(await attempt(() => withLookup(request, look), '關註失敗，請稍後再試'))) return;
     Toast.showSuccess('關註成功');
     store.dispatch(mark({ userFollows: { [userId]: true } }));
   }

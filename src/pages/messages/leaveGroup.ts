@@ -10,7 +10,7 @@ import {
 import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
 import { currentLogin } from '#/net/session';
-import { findGone, withLookup } from '#/net/withLookup';
+import { isGone, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { deleteGroupName, delGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
@@ -51,7 +51,7 @@ const end = (groupID: string, request: () => Promise<unknown>) =>
 export async function dissolveGroup(groupID: string) {
   const destroy = () => setChatDestroyGroup({ body: { GroupId: groupID } });
   const findGroup = async () => dataOf(await getGroupsInfo([groupID]))[0];
-  const dissolve = () => withLookup<object>(destroy, () => findGone(findGroup));
+  const dissolve = () => withLookup(destroy, () => isGone(findGroup));
   if (await end(groupID, () => attempt(dissolve, '解散失敗'))) Toast.showSuccess('解散成功');
 }
 

@@ -61,9 +61,9 @@ export default function MyChannelScreen() {
     const request = () => updateItemsCategory({ body, showError: false });
     async function look() {
       const saved = await getInfo({ showError: false });
-      return saved.selectedItems.map(({ ID }) => ID).join() === body.CategoryIDs.join() ? {} : undefined;
+      return saved.selectedItems.map(({ ID }) => ID).join() === body.CategoryIDs.join();
     }
-    const done = await attempt(() => withLookup<object>(request, look), '保存失敗，請稍後再試');
+    const done = await attempt(() => withLookup(request, look), '保存失敗，請稍後再試');
     if (!done) return setMode('editing');
     params?.callbackUpdateCategory?.();
     Toast.showSuccess('設置成功');

@@ -31,7 +31,7 @@ export function useReport(ItemID: number) {
     const request = () => postReport({ body, showError: false });
     // The service does not list a user's reports.
     const look = () => Promise.reject(uncertain());
-    const done = await attempt(() => withLookup<object>(request, look), '舉報失敗，請稍後再試');
+    const done = await attempt(() => withLookup(request, look), '舉報失敗，請稍後再試');
     if (!done) return setStage('open');
     setStage('sent');
     Toast.showSuccess('舉報成功！');

@@ -5,7 +5,7 @@ import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { postGetUserInfo, postUpdateUserInfo } from '#/net/endpoints/account';
-import { findGone, withLookup } from '#/net/withLookup';
+import { isGone, withLookup } from '#/net/withLookup';
 import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
@@ -78,7 +78,7 @@ export default function UserSettingScreen() {
     const close = () => postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
     // Fails once the account is closed, which confirms the closure if the answer to `close` was lost.
     const load = () => postGetUserInfo({ body: { UserID: 0 }, showError: false }).then(({ UserInfo }) => UserInfo);
-    const request = () => withLookup<object>(close, () => findGone(load));
+    const request = () => withLookup(close, () => isGone(load));
     const done = await Toast.showLoadingWhile(() => attempt(request, '註銷失敗，請稍後再試'));
     if (done) await logout();
   }

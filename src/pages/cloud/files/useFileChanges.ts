@@ -33,7 +33,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
     Toast.showLoadingWhile(async () => {
       async function look() {
         const { value } = await dispatch(reduxCloudFiles());
-        return isMade(getDelayering(readFiles(value.NetworkDiskFiles))) ? {} : undefined;
+        return isMade(getDelayering(readFiles(value.NetworkDiskFiles)));
       }
       const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
       if (done && (isMove || !onRenewed)) return loadAnew(`${name}成功`);

@@ -17,10 +17,10 @@ export function useReceiverPick(orderId: number, isUnpaid: boolean) {
     const request = () => putOrderReceiver({ body, showError: false }).then(asSuccess);
     async function look() {
       const { data } = await getOrderDetail({ params: { id: orderId }, showError: false });
-      return data?.receiverId === body.receiverId ? {} : undefined;
+      return data?.receiverId === body.receiverId;
     }
     const done = await Toast.showLoadingWhile(() =>
-      attempt(() => withLookup<object>(request, look), '保存收貨地址失敗，請稍後再試'),
+      attempt(() => withLookup(request, look), '保存收貨地址失敗，請稍後再試'),
     );
     if (done) setSaved(chosen);
     return !!done;

@@ -38,9 +38,9 @@ export default function WalletMaxAddressScreen() {
         text: '確定',
         async onPress() {
           const request = () => handleDeleteWalletAddress({ body: { ID: address.ID }, showError: false });
-          const look = async () => ((await loadAddresses()).some(({ ID }) => ID === address.ID) ? undefined : {});
+          const look = async () => (await loadAddresses()).every(({ ID }) => ID !== address.ID);
           const done = await Toast.showLoadingWhile(() =>
-            attempt(() => withLookup<object>(request, look), '刪除失敗，請稍後再試'),
+            attempt(() => withLookup(request, look), '刪除失敗，請稍後再試'),
           );
           addresses.reload();
           if (done) onDelete?.(address.ID);

@@ -40,9 +40,9 @@ export default function BankCardBindProScreen() {
         text: '確定',
         async onPress() {
           const request = () => handleDeleteBank({ body: { ID }, showError: false });
-          const look = async () => ((await loadCards()).some((card) => card.ID === ID) ? undefined : {});
+          const look = async () => (await loadCards()).every((card) => card.ID !== ID);
           const done = await Toast.showLoadingWhile(() =>
-            attempt(() => withLookup<object>(request, look), '刪除失敗，請稍後再試'),
+            attempt(() => withLookup(request, look), '刪除失敗，請稍後再試'),
           );
           cards.reload();
           if (!done) return;
