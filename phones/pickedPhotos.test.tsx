@@ -9,7 +9,7 @@ import { disk } from './fileSystem';
 jest.mock('react-native-image-crop-picker', () => ({ openCamera: jest.fn(), openPicker: jest.fn() }));
 
 const external = 'file:///storage/emulated/0/Android/data/com.kestrovia.kestro/';
-const gallery = 'file:///storage/emulated/0/DCIM/small.jpg';
+const gallery = 'file:///storage/emulated/0/DCIM/small.png';
 const phone = {
   android: {
     cropped: `${external}files/Pictures/cropped.jpg`,
@@ -47,11 +47,12 @@ test('a cropped photo moves to a folder of the app’s own; nothing else remains
   expect(left()).toEqual([photo]);
 });
 
-test('a photo that the picker returns where it lies in the gallery stays there', async () => {
+test('a photo that the picker returns where it lies in the gallery stays there, and keeps its format', async () => {
   add(gallery);
   jest.mocked(ImageCropPicker.openPicker).mockResolvedValueOnce([{ path: gallery }] as never);
   const [photo] = await pickPhotos(false, 3);
   expect(left()).toEqual([gallery, photo]);
+  expect(photo).toMatch(/\.png$/);
 });
 
 test('signing out deletes photos and recordings, except those of another user’s unsent messages', async () => {

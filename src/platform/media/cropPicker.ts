@@ -28,7 +28,9 @@ function explain({ code = '' }: { code?: string }): never {
 
 /** Copies a photo, as Android may return the address of the original in the user's gallery. */
 async function keep({ path }: Image) {
-  const copy = `${folders.cache}picked/${randomUUID()}.jpg`;
+  // Android leaves small pictures in their own format.
+  const [extension = '.jpg'] = /\.\w+$/.exec(path) ?? [];
+  const copy = `${folders.cache}picked/${randomUUID()}${extension}`;
   await copyFile(getLocalPath(path), copy);
   return copy;
 }
