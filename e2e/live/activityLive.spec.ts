@@ -125,7 +125,7 @@ test.describe('a room', () => {
     ]);
   });
 
-  test('keeps a line that does not come back, and shows it once when it was sent twice', async ({
+  test('gives a line back that did not arrive, and lets the next one be written meanwhile', async ({
     app,
     page,
     sandbox,
@@ -137,24 +137,24 @@ test.describe('a room', () => {
     const lost = await page.evaluateHandle(async () => {
       const client = (await workbench.services()).broker.getClient()!;
       const { publish } = client;
-      const packets: unknown[][] = [];
-      client.publish = ((...packet) => (packets.push(packet), client)) as typeof publish;
-      const deliver = () => packets.forEach((packet) => Reflect.apply(publish, client, packet));
-      return { deliver, mend: () => void (client.publish = publish) };
+      Object.assign(client, { publish: () => client });
+      return { mend: () => void (client.publish = publish) };
     });
     await page.clock.install();
     await press(page, '發佈');
-    await page.clock.runFor(10_000);
-    await expect(page.getByText('消息可能未發出，請重試')).toBeVisible();
-    await expect(field(page)).toHaveValue('大家好');
-
+    await press(page, '跟大家聊聊唄');
+    await expect(field(page)).toHaveValue('');
+    await field(page).fill('還在嗎');
     await lost.evaluate(({ mend }) => mend());
     await press(page, '發佈');
-    await expect(field(page)).toHaveCount(0);
-    await lost.evaluate(({ deliver }) => deliver());
-    await expect.poll(() => sandbox.world.roomMessages.get('live_1')).toHaveLength(2);
-    say(sandbox, 'live_1', '妳好');
-    await expect(lines(page)).toHaveText([/大家好$/, /妳好$/]);
+    await expect(lines(page)).toHaveText([/還在嗎$/]);
+
+    await page.clock.runFor(10_000);
+    await expect(page.getByText('消息可能未發出，請重試')).toBeVisible();
+    await press(page, '跟大家聊聊唄');
+    await expect(field(page)).toHaveValue('大家好');
+    await press(page, '發佈');
+    await expect(lines(page)).toHaveText([/還在嗎$/, /大家好$/]);
   });
 
   test('hears only its own chat, also what was said while the line was down and others on top closed', async ({

@@ -84,7 +84,7 @@ test('a flood keeps the newest fifty lines in view, and the counts follow', asyn
   await expect(page.getByText('1.23萬人')).toBeVisible();
 });
 
-test('whoever reads earlier lines stays there; back at the end, the chat follows again', async ({
+test('whoever reads earlier lines stays there; back at the end, or with an own line, the chat follows again', async ({
   app,
   page,
   sandbox,
@@ -106,6 +106,11 @@ test('whoever reads earlier lines stays there; back at the end, the chat follows
   await expect(page.getByText('第130句')).toBeInViewport();
   for (let line = 131; line < 140; line++) hear(line);
   await expect(page.getByText('第139句')).toBeInViewport();
+
+  await page.mouse.wheel(0, -400);
+  await expect(page.getByText('第139句')).not.toBeInViewport();
+  await say(page, '我也在');
+  await expect(page.getByText('我也在')).toBeInViewport();
 });
 
 test.describe('in a small window', () => {
@@ -215,13 +220,16 @@ test('a line lost on a dead connection is told and returns to the field, until i
   await expect(warning).toBeVisible();
   await press(page, CHAT_PROMPT);
   await expect(field).toHaveValue('六六六');
+  await field.press('Enter');
+  await page.clock.runFor(10_000);
   dead.sends = false;
   late.forEach((send) => send());
-  await expect(danmu(page).getByText('六六六')).toHaveCount(2);
-  await expect(field).toHaveValue('');
+  await expect(danmu(page).getByText('六六六')).toHaveCount(3);
 
   // What only the history of the next connection confirms has arrived, too.
   dead.hears = true;
+  await press(page, CHAT_PROMPT);
+  await expect(field).toHaveValue('');
   await field.fill('聽得到嗎');
   await field.press('Enter');
   await expect.poll(() => liveOf(sandbox, LIVES.shop).history[0]?.message).toBe('聽得到嗎');

@@ -19,6 +19,8 @@ export interface CommentContainerProps {
   /** Content of the bar that is shown while the text field is closed. */
   children: (showContentInput: () => void) => ReactNode;
   placeholder?: string;
+  /** Text with which the field opens. */
+  initialText?: string;
   publishLabel?: string;
   /** Message for an attempt to publish an empty text. */
   emptyNotice?: string;
@@ -40,6 +42,7 @@ export function CommentContainer({
   onPublish,
   children,
   placeholder = i18n('goodFirst'),
+  initialText = '',
   publishLabel = i18n('publish'),
   emptyNotice = i18n('publishTip'),
   multiline = false,
@@ -71,7 +74,7 @@ export function CommentContainer({
   const close = () => setDraft(undefined);
   const write = (text: string) => setDraft({ text, writer: user ?? draft?.writer });
 
-  const open = () => write(draft?.text ?? '');
+  const open = () => write(draft?.text ?? initialText);
   useImperativeHandle(ref, () => ({
     showContentInput() {
       open();

@@ -1,5 +1,4 @@
 export { GiftLiveCard } from './cards/GiftLiveCard';
-export { ECHO_TIME, tellLost } from './channel/useDraft';
 export { useLiveChannel } from './channel/useLiveChannel';
 export { LiveCover } from './cover/LiveCover';
 export { LivingBars } from './cover/LivingBars';
@@ -25,5 +24,6 @@ export { ShelfButton } from './shelf/ShelfButton';
 export { type Shelf, useShelf } from './shelf/useShelf';
 export { LiveSquare, type LiveSquareHandle } from './square/LiveSquare';
 export { useEndInView } from './useEndInView';
+export { useLostText } from './useLostText';
 export { useThrottledState } from './useThrottledState';
 export { useWatchLiveTask } from './useWatchLiveTask';

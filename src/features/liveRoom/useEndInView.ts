@@ -28,6 +28,11 @@ export function useEndInView() {
     },
     /** Stays at the current line until the user scrolls to the end. */
     letGo: () => void (isKept.current = false),
+    /** Returns to the end, for instance because the user has sent a message. */
+    returnToEnd() {
+      isKept.current = true;
+      keepEndInView();
+    },
     /** Props of the list. */
     listener: {
       scrollEventThrottle: 50,

@@ -1,12 +1,13 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, TabContainer, Toast } from '#/components';
 import { CommentContainer, WriteBar } from '#/features/comments';
-import { ECHO_TIME, tellLost, useThrottledState } from '#/features/liveRoom';
+import { useEndInView, useLostText, useThrottledState } from '#/features/liveRoom';
 import { useFullScreen } from '#/features/player';
 import type { RoomChatMessage } from '#/net/contract/comments';
-import { inTime } from '#/platform/pause';
+import { withoutMarks } from '#/platform/connections/directionMarks';
+import { useUserInfo } from '#/store/selectors';
 import { store } from '#/store/store';
 import type { TextKey } from '#/utils/i18n';
 import { joinConversation } from './conversation';
@@ -14,9 +15,17 @@ import { MqttEntity, type Topic } from './MqttEntity';
 import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
 import { TalkList } from './TalkList';
 
-function createMessage(Text: string): RoomChatMessage {
+/** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */
+function sendMessage(topic: Topic, Text: string) {
+  const broker = new MqttEntity();
+  if (!broker.getClient()?.connected) {
+    Toast.showWarn('連接異常，請退出重試');
+    return false;
+  }
   const { ID = 0, NickName = '' } = store.getState().omuReducer.userInfo;
-  return { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(Date.now() / 1000) };
+  const message: RoomChatMessage = { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(Date.now() / 1000) };
+  broker.publishMessage(topic, JSON.stringify(message));
+  return true;
 }
 
 interface ChatSettings {
@@ -36,34 +45,36 @@ interface ChatSettings {
 function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isCovered: boolean }) {
   const [talkList, update] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
-  const lost = useRef<RoomChatMessage>(undefined);
+  const end = useEndInView();
+  const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
+  const { ID } = useUserInfo();
+  const hear = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && confirm(Text));
 
   useEffect(() => {
-    conversation.current = joinConversation(topic, update);
+    conversation.current = joinConversation(topic, update, (message) => hear(message));
     return conversation.current.leave;
   }, [topic, update]);
 
-  /** Sends a message, which appears when the broker sends it back. Until then it stays in the field. */
   async function publish(text: string) {
-    if (!conversation.current || !new MqttEntity().getClient()?.connected) {
-      Toast.showWarn('連接異常，請退出重試');
-      return false;
-    }
-    // A repeated message keeps its time, so that it appears only once if the first one arrives late.
-    const message = lost.current?.Text === text ? lost.current : createMessage(text);
-    const hasArrived = await inTime(conversation.current.say(message), ECHO_TIME);
-    lost.current = hasArrived ? undefined : message;
-    if (!hasArrived) tellLost();
-    return !!hasArrived;
+    if (!sendMessage(topic, text)) return false;
+    // The message comes back without them.
+    awaitConfirmation(withoutMarks(text));
+    end.returnToEnd();
+    return true;
   }
 
   return (
     <>
       <View aria-hidden={isCovered} style={styles.talks}>
-        <TalkList talkList={talkList} pullToRefresh={() => conversation.current?.loadOlder()} />
+        <TalkList talkList={talkList} end={end} pullToRefresh={() => conversation.current?.loadOlder()} />
       </View>
       {!isCovered && (
-        <CommentContainer placeholder={invitation} onPublish={publish}>
+        <CommentContainer
+          placeholder={invitation}
+          initialText={lostText}
+          onWriting={(isWriting) => isWriting && setLostText('')}
+          onPublish={publish}
+        >
           {(showContentInput) => (
             <WriteBar icon="chat" invitation={invitation} onPress={showContentInput}>
               {button}

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { RefreshControl } from '#/components';
-import { useEndInView } from '#/features/liveRoom';
+import type { useEndInView } from '#/features/liveRoom';
 import { dialogColors, scaleStyle } from '#/theme';
 
 const NOTICE =
@@ -17,13 +17,15 @@ interface Talk {
 
 interface TalkListProps {
   talkList?: readonly Talk[];
+  /** Whether the list follows its newest message. */
+  end: ReturnType<typeof useEndInView>;
   refreshing?: boolean;
   pullToRefresh?: () => void;
 }
 
 /** The chat of rooms that use the message broker. Its end stays in view, unless the user reads earlier messages. */
-export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: TalkListProps) {
-  const { list, showNewest, letGo, listener } = useEndInView();
+export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh }: TalkListProps) {
+  const { list, showNewest, letGo, listener } = end;
   const [drawn, setDrawn] = useState(DRAWN_LINES);
   const first = Math.max(0, talkList.length - drawn);
   const newest = talkList.at(-1);

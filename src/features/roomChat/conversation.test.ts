@@ -22,7 +22,11 @@ async function joinRoom() {
     TotalPage: Math.ceil(history.length / Limit),
   }));
   const room = { lines: [] as readonly RoomChatMessage[] };
-  const { loadOlder } = joinConversation('live_1', (change) => (room.lines = change(room.lines)));
+  const { loadOlder } = joinConversation(
+    'live_1',
+    (change) => (room.lines = change(room.lines)),
+    () => {},
+  );
   await new Promise((resolve) => setTimeout(resolve));
   const listenerOf = (event: string) => (onEvent as jest.Mock).mock.calls.findLast(([name]) => name === event)[1];
 

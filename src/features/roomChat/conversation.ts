@@ -1,7 +1,6 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { getLiveComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
-import { withoutMarks } from '#/platform/connections/directionMarks';
 import { reportError } from '#/platform/reportError';
 import { onEvent } from '#/utils/appEvents';
 import { parseObj } from '#/utils/text/json';
@@ -27,9 +26,14 @@ function readMessages(payload: string): Talks {
 }
 
 /**
- * Opens a room's chat: `update` is called with its history and all new messages, oldest first and without duplicates.
+ * Opens a room's chat: `update` is called with its history and all new messages, oldest first and without duplicates,
+ * `hear` with each message that arrives.
  */
-export function joinConversation(topic: Topic, update: (change: (talkList: Talks) => Talks) => void) {
+export function joinConversation(
+  topic: Topic,
+  update: (change: (talkList: Talks) => Talks) => void,
+  hear: (message: RoomChatMessage) => void,
+) {
   const broker = new MqttEntity();
   let lines: Talks = [];
   let shown = new Set<string>();
@@ -38,11 +42,9 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
   let totalPage = 1;
   let isLoading = false;
   let hasLeft = false;
-  /** Callbacks for the user's own messages, called when these have come back. */
-  const awaited = new Map<string, () => void>();
 
   function takeNew(messages: Talks) {
-    messages.forEach((one) => awaited.get(keyOf(one))?.());
+    messages.forEach(hear);
     return messages.filter((one) => !shown.has(keyOf(one)) && shown.add(keyOf(one)));
   }
 
@@ -52,8 +54,8 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
   }
 
   /**
-   * Removes all but the newest messages. Only called with new ones, which scroll the list to its end, so that the user
-   * does not notice.
+   * Removes all but the newest messages. Only called with new ones, when the list usually stands at its end, so that the
+   * user does not notice.
    */
   function trimTo(newest: Talks) {
     show(newest);
@@ -124,15 +126,8 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
 
   return {
     loadOlder,
-    /** Sends a message. Resolves when it has come back, the only confirmation there is, or when the room was left. */
-    say: (message: RoomChatMessage) =>
-      new Promise<true>((resolve) => {
-        awaited.set(withoutMarks(keyOf(message)), () => resolve(true));
-        broker.publishMessage(topic, JSON.stringify(message));
-      }),
     leave() {
       hasLeft = true;
-      awaited.forEach((resolve) => resolve());
       stopListening();
       stopCatchingUp();
       broker.clientUnsubscribe(topic);

@@ -1,4 +1,4 @@
-import { missedLines, readCounts, readGift, readHistory, readLine, readPins } from './notices';
+import { readCounts, readGift, readHistory, readLine, readPins } from './notices';
 
 test('the history shows its ten latest lines, the oldest first, and skips what is no record', () => {
   const msgArr: unknown[] = Array.from({ length: 25 }, (_, at) => JSON.stringify({ message: at + 1 }));
@@ -18,17 +18,6 @@ test.each([
   ],
   [{ name: '甲', userId: 7, message: { text: '你好' } }, undefined],
 ])('a line of %j shows only as text', (said, line) => expect(readLine(said)).toEqual(line));
-
-test.each([
-  ['甲乙六', '甲乙六', ''],
-  ['甲乙六', '甲乙六六', '六'],
-  ['甲乙六', '乙六丙', '丙'],
-  ['甲乙', '丙丁', '丙丁'],
-  ['', '甲', '甲'],
-])('of those who have heard %p, a history of %p tells %p', (heard, history, missed) => {
-  const spoken = (text: string) => [...text].map((message) => ({ name: '', userId: 1, message }));
-  expect(missedLines(spoken(heard), spoken(history))).toEqual(spoken(missed));
-});
 
 test('counts are numbers or none', () => {
   expect(readCounts({ likeNum: { $gt: 0 }, popularValue: '12' })).toEqual({ likeNum: undefined, popularValue: 12 });

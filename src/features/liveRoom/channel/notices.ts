@@ -6,7 +6,7 @@ import type { GiftLine } from '../danmu/lines';
 /** The `state` of a failure message which means that the room is closed. */
 export const ROOM_CLOSED = -9;
 
-export const HISTORY_LENGTH = 10;
+const HISTORY_LENGTH = 10;
 
 /** Validates a chat message, since other viewers' apps may send anything; undefined without a text. */
 export function readLine({ name, userId, message }: Record<string, unknown>): LiveChatRecord | undefined {
@@ -28,15 +28,6 @@ export const readHistory = (msgArr: unknown) =>
     .slice(0, HISTORY_LENGTH)
     .flatMap((text) => readLine(parseObj(textOf(text))) ?? [])
     .reverse();
-
-/** The lines of a history that were missed, given those heard before. */
-export function missedLines(heard: readonly LiveChatRecord[], history: readonly LiveChatRecord[]) {
-  const isKnown = (count: number) =>
-    JSON.stringify(heard.slice(heard.length - count)) === JSON.stringify(history.slice(0, count));
-  let known = Math.min(heard.length, history.length);
-  while (!isKnown(known)) known -= 1;
-  return history.slice(known);
-}
 
 /** Ids of the pinned products, the current one first. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];

@@ -3,10 +3,9 @@ import { Toast } from '#/components';
 import type { ChatAnswer, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
 import { useShopUser } from '#/store/selectors';
 import type { DanmuHandle } from '../danmu/Danmu';
+import { useLostText } from '../useLostText';
 import { useThrottledState } from '../useThrottledState';
 import {
-  HISTORY_LENGTH,
-  missedLines,
   readCounts,
   readGift,
   readGuest,
@@ -16,7 +15,6 @@ import {
   ROOM_CLOSED,
   toVerifyMessage,
 } from './notices';
-import { useDraft } from './useDraft';
 import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
@@ -41,14 +39,8 @@ export function useLiveChannel(
   const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
   const ownId = useShopUser()?.id;
-  const { draft, setDraft, sent } = useDraft();
-  /** The latest lines of the chat, as many as a history has. */
-  const heard = useRef<LiveChatRecord[]>([]);
-
-  function hear(lines: LiveChatRecord[]) {
-    lines.forEach(({ userId, message }) => userId === ownId && sent.hear(message));
-    heard.current = [...heard.current, ...lines].slice(-HISTORY_LENGTH);
-  }
+  const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
+  const confirmOwn = ({ userId, message }: LiveChatRecord) => userId === ownId && confirm(message);
 
   function takeCounts(told: Partial<RoomCounts>) {
     const { likeNum, popularValue } = readCounts(told);
@@ -68,7 +60,7 @@ export function useLiveChannel(
       // After a lost connection, the latest messages replace the old ones, as some were missed.
       danmu.current?.clear();
       const lines = readHistory(msgArr);
-      hear(missedLines(heard.current, lines));
+      lines.forEach(confirmOwn);
       if (lines.length) danmu.current?.pushDanmuHistory(lines);
       danmu.current?.pushDanmuSysMsg();
     },
@@ -76,7 +68,7 @@ export function useLiveChannel(
       const line = readLine(said);
       if (line) {
         danmu.current?.pushDanmu(line);
-        hear([line]);
+        confirmOwn(line);
       }
       takeCounts(said);
     },
@@ -95,9 +87,7 @@ export function useLiveChannel(
       if (pinnedIds) onPins?.(pinnedIds);
     },
     failureMessage({ state }) {
-      if (state !== ROOM_CLOSED) return;
-      sent.stop();
-      onClosed();
+      if (state === ROOM_CLOSED) onClosed();
     },
   });
 
@@ -111,14 +101,15 @@ export function useLiveChannel(
   return {
     isConnected,
     ...counts,
-    draft,
-    setDraft,
+    lostText,
+    setLostText,
     /** Sends a chat message, which appears only when the service sends it back. */
     sendChat(message: string) {
-      const arrive = sent.expect(message);
+      awaitConfirmation(message);
+      danmu.current?.returnToEnd();
       const line = { message, verifyMessage: toVerifyMessage(message), ...speaker };
       socket?.emit('sendChatMessage', line, (answer: Partial<ChatAnswer> | null | undefined) => {
-        arrive();
+        confirm(message);
         tellRefusal(answer);
       });
     },

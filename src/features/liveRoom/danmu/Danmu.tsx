@@ -24,6 +24,7 @@ export interface DanmuHandle {
   pushDanmuSysMsg(): void;
   pushEnter(guest: { name?: string }): void;
   pushGift(gift: GiftLine): void;
+  returnToEnd(): void;
 }
 
 export interface DanmuProps {
@@ -56,7 +57,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const [guest, pushEnter] = useBanner<{ name?: string }>();
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
-  const { list, showNewest, listener } = useEndInView();
+  const { list, showNewest, returnToEnd, listener } = useEndInView();
   const [heights, setHeights] = useState<ReadonlyMap<number, number>>(new Map());
   const fullHeight = heightOfWhole(rows.map(({ id }) => heights.get(id) ?? 0));
   const isMeasured = rows.every(({ id }) => heights.has(id));
@@ -70,6 +71,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
       pushDanmuSysMsg: () => append(toRow(welcomeLine(userName))),
       pushEnter,
       pushGift,
+      returnToEnd,
     };
   });
 

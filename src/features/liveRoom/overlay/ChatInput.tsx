@@ -8,7 +8,7 @@ import type { LiveChannel } from '../channel/useLiveChannel';
 import { KeyboardField } from './KeyboardField';
 
 interface ChatInputProps {
-  channel: Pick<LiveChannel, 'isConnected' | 'draft' | 'setDraft' | 'sendChat'>;
+  channel: Pick<LiveChannel, 'isConnected' | 'lostText' | 'setLostText' | 'sendChat'>;
   placeholder: string;
   onClose: () => void;
 }
@@ -16,16 +16,17 @@ interface ChatInputProps {
 /** The chat's text field above the keyboard. While offline, a message stays in the field. */
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   const [opacity] = useState(() => new Animated.Value(0));
+  const { lostText, setLostText } = channel;
+  const [text, setText] = useState(lostText);
+  // From now on the text belongs to this field, and goes when that closes.
+  useEffect(() => setLostText(''), [setLostText]);
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
-  const { draft, setDraft } = channel;
-  // Closing the field drops its text.
-  useEffect(() => () => setDraft(''), [setDraft]);
 
   function submit() {
-    if (draft && !channel.isConnected) return void Toast.showWarn('暫時無法聊天');
-    if (draft) channel.sendChat(draft);
+    if (text && !channel.isConnected) return void Toast.showWarn('暫時無法聊天');
+    if (text) channel.sendChat(text);
     onClose();
   }
 
@@ -38,8 +39,8 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
           submitBehavior="submit"
           // Browsers support only this older prop, not `submitBehavior`.
           blurOnSubmit={false}
-          value={draft}
-          onChangeText={setDraft}
+          value={text}
+          onChangeText={setText}
           onSubmitEditing={submit}
           onClose={onClose}
         >

@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import { Toast } from '#/components';
+
+/** Milliseconds within which a room should have confirmed a chat message. */
+const PATIENCE = 10_000;
+
+/**
+ * Tells the user when a room does not confirm a chat message. The chat's field opens with its text, `lostText`, the next
+ * time, unless the message arrives late.
+ */
+export function useLostText() {
+  const [lostText, setLostText] = useState('');
+  const timers = useRef(new Map<string, ReturnType<typeof setTimeout>>());
+  useEffect(() => {
+    const { current } = timers;
+    return () => current.forEach((timer) => clearTimeout(timer));
+  }, []);
+
+  function confirm(text: string) {
+    clearTimeout(timers.current.get(text));
+    setLostText((lost) => (lost === text ? '' : lost));
+  }
+
+  function lose(text: string) {
+    Toast.showWarn('消息可能未發出，請重試');
+    setLostText(text);
+  }
+
+  function awaitConfirmation(text: string) {
+    clearTimeout(timers.current.get(text));
+    timers.current.set(
+      text,
+      setTimeout(() => lose(text), PATIENCE),
+    );
+  }
+
+  return { lostText, setLostText, awaitConfirmation, confirm };
+}
