@@ -96,10 +96,10 @@ export function signOut() {
   inTurn(async () => sdk?.getLoginUser() && sdk.logout()).catch(reportError);
 }
 
-/** Signs in. The SDK is ready a moment after its answer, unless the service has ended the login meanwhile. */
+/** Signs in and waits until the SDK is ready, which is a moment after its answer. The login may end meanwhile. */
 async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
   await chats.login(login);
-  await pause(10);
+  while (chats.getLoginUser() && !chats.isReady()) await pause(10);
   if (!chats.isReady()) throw new Error('The login has ended');
 }
 
