@@ -63,9 +63,13 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
     await press(page, '確定創建');
     await expectMessage(page, '無效的錢包地址');
   }
+  await field.fill('TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSE');
+  await page.context().setOffline(true);
+  await press(page, '確定創建');
+  await expect(page.getByText('新增失敗：請稍後再試')).toBeVisible();
+  await page.context().setOffline(false);
   // The service stores the address, but its answer is lost.
   sandbox.answer('/UserHandler/CreateAddress', ({ usual }) => usual(), { status: 504 });
-  await field.fill('TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSE');
   await press(page, '確定創建');
   await expect(field).toBeHidden();
 

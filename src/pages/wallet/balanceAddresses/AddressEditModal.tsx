@@ -31,7 +31,6 @@ interface AddressEditModalProps {
 function addOnce(body: { Address: string; Chain: string }) {
   const deed: Deed = {
     key: `address:${body.Chain}:${body.Address}`,
-    before: null,
     read: async () => (await loadAddresses()).some((address) => showsChange(address, body)),
   };
   return sendOnce(deed, () => handleCreateWalletAddress({ body, showError: false }).then(expectSuccess));

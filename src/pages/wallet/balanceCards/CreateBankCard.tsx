@@ -29,7 +29,6 @@ type CardBody = NonNullable<ReturnType<typeof readNewCard>['body']>;
 function addOnce(body: CardBody) {
   const deed: Deed = {
     key: `bank card:${body.BankCode}:${tailOf(body.Card)}`,
-    before: null,
     read: async () =>
       (await loadCards()).some(({ BankCode, Card }) => BankCode === body.BankCode && String(Card) === body.Card),
   };
