@@ -175,7 +175,7 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithou
 
 /** Tells the user that something else was done, and ends this attempt. */
 function endAsOther(name = '操作'): never {
-  const message = `上次的${name}已成功，這次的尚未提交。如仍要提交，請再按一次`;
+  const message = `上次的${name}已成功，這次的尚未提交。如要另外提交，請再按一次`;
   notices.alert('系統提示', message, [{ text: '知道了' }], { cancelable: false });
   throw Object.assign(new RequestError('cancelled', 409), { isTold: true });
 }
