@@ -51,6 +51,7 @@ const changes: Record<string, Change> = {
       sandbox.answer('/UserHandler/GetItemsCategory', ({ usual }) => usual());
       await app.open('MyChannel');
       await press(page, '編輯');
+      await expect(page.getByRole('button', { name: '完成' })).toBeVisible();
       await page.getByRole('button', { name: /^國際/ }).click();
     },
     send: (page) => press(page, '完成'),

@@ -1,9 +1,10 @@
 import { getUserBanks, getWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 
-// What a withdrawal can go to, to find out what has become of a change whose answer was lost.
+// The user's bank cards and wallet addresses, which tell whether one was added or deleted when the answer was lost.
 
-const ALL = { body: { Offset: 1, Limit: 100 }, showError: false };
+/** One page, longer than anybody's list. */
+const WHOLE_LIST = { body: { Offset: 1, Limit: 100 }, showError: false };
 
-export const loadCards = async () => expectSuccess(await getUserBanks(ALL)).Data ?? [];
-export const loadAddresses = async () => expectSuccess(await getWalletAddress(ALL)).Data ?? [];
+export const loadCards = async () => expectSuccess(await getUserBanks(WHOLE_LIST)).Data ?? [];
+export const loadAddresses = async () => expectSuccess(await getWalletAddress(WHOLE_LIST)).Data ?? [];

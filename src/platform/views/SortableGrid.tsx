@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import Sortable from 'react-native-sortables';
 
 /** Milliseconds by which a press is delayed. Browsers send a click after the touch, which would hit the new screen. */
@@ -17,9 +17,6 @@ interface SortableGridProps<Item> {
 
 /** A grid of equal cells, which the user can reorder by a long press and a drag. */
 export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem, ...on }: SortableGridProps<Item>) {
-  // The grid takes a new handler late, so a tap soon after a change would still call the former one.
-  const press = useRef(on.onPress);
-  useLayoutEffect(() => void (press.current = on.onPress), [on.onPress]);
   return (
     <Sortable.Grid
       customHandle
@@ -35,7 +32,7 @@ export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem,
           <Sortable.Touchable
             accessible
             accessibilityRole="button"
-            onTap={() => setTimeout(() => press.current(item), CLICK_DELAY)}
+            onTap={() => setTimeout(on.onPress, CLICK_DELAY, item)}
           >
             {renderItem(item)}
           </Sortable.Touchable>
