@@ -17,7 +17,7 @@ export function useSpokenMessages(chatID: string, isOpen: boolean) {
     const speak = batched((answers: ImMessage[]) => {
       const lastMessage = answers.at(-1)!;
       const text = lastMessage.videoElem ? '視頻' : lastMessageText({ ...lastMessage, lastMessage }, ownID);
-      if (isListening) announce(answers.length > 1 ? `${answers.length} 則新消息，${text}` : text);
+      if (isListening) announce(answers.length > 1 ? `${answers.length} 則新消息，${text}` : text, 'low');
     }, PAUSE);
     const stopListening = addChatListener({
       onRecvNewMessage(message) {
