@@ -33,7 +33,8 @@ test('a user’s record that has not loaded is asked for by a press that needs i
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001, Msg: '服務繁忙' });
   await app.signIn();
   await openTab(page);
-  await expect.poll(asked).toBeGreaterThan(0);
+  const retry = page.getByRole('button', { name: '重試' });
+  await expect(retry).toBeVisible();
   await expect.poll(() => app.awaited()).toBeUndefined();
   const askedBefore = asked();
   await page.getByRole('button', { name: '頭條' }).click();
@@ -41,9 +42,9 @@ test('a user’s record that has not loaded is asked for by a press that needs i
   expect(await app.routeName()).toBe('HomeMy');
 
   sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
-  await page.getByRole('button', { name: '重試' }).click();
+  await retry.click();
   await expect(page.getByRole('button', { name: sandbox.world.users[0]!.info.NickName })).toBeVisible();
-  await expect(page.getByRole('button', { name: '重試' })).toBeHidden();
+  await expect(retry).toBeHidden();
 });
 
 test.describe('signed in', () => {
