@@ -23,17 +23,7 @@ export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =
     return <BodyText key={at} {...block} />;
   });
 
-/**
- * What paragraphs begin with. None is empty: VoiceOver would press a paragraph that is all link where it stood before
- * the page was scrolled, while it follows links inside a text.
- */
-const LEAD_INS = {
-  plain: '\u2003\u2003',
-  listItem: '•\u2002',
-  itemText: '\u200B',
-  heading: '\u200B',
-  caption: '\u200B',
-};
+const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', heading: '', caption: '' };
 
 const BodyText = ({ text, look, number, runs = [{ text }] }: Paragraph) => (
   <Text
