@@ -5,8 +5,11 @@ import { Alert } from './Alert';
 import type { ModalProps } from './Modal';
 import { OverlayHost } from './overlayLayer';
 
-const mockDialog: { confirm?: ButtonProps['onPress']; disappear?: () => void } = {};
+const mockDialog: { confirm?: ButtonProps['onPress']; disappear?: () => void; takesBackKey?: () => boolean } = {};
 
+jest.mock('#/platform/device/backKey', () => ({
+  onBackKey: (listener: () => boolean) => void (mockDialog.takesBackKey = listener),
+}));
 jest.mock('#/platform/views/gestures', () => ({ GestureRoot: ({ children }: ModalProps) => children }));
 jest.mock('../pressables/PressView', () => ({ PressView: () => null }));
 jest.mock('../pressables/Button', () => ({
@@ -33,9 +36,13 @@ test.each([
   act(() => createRoot().render(<OverlayHost>{null}</OverlayHost>));
 
   act(() => void ask());
+  expect(mockDialog.takesBackKey?.()).toBe(false);
   act(() => mockDialog.confirm?.({} as never));
   expect(events).toEqual([]);
+  // Its screen would ask again.
+  expect(mockDialog.takesBackKey?.()).toBe(true);
   act(end);
+  expect(mockDialog.takesBackKey?.()).toBe(false);
   expect(events).toEqual(runs ? ['confirmed', 'closed'] : ['closed']);
 
   act(() => void ask());

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { onBackKey } from '#/platform/device/backKey';
 import { scalePx, scaleStyle } from '#/theme';
 import type { AlertAction } from '#/utils/notices';
 import { Icon } from '../images/Icon';
@@ -26,25 +27,28 @@ interface AlertPanelProps {
   message?: ReactNode;
   actions?: AlertAction[];
   options?: AlertOptions;
-  onChoose: (action: AlertAction) => void;
-  onHide: () => void;
 }
 
-function AlertPanel({
-  title = '系統提示',
-  message = '',
-  actions = [],
-  options = {},
-  onChoose,
-  onHide,
-}: AlertPanelProps) {
+/** The button that was pressed in the dialog, until its action runs. */
+let chosen: AlertAction | undefined;
+
+function runChosen() {
+  const action = chosen;
+  chosen = undefined;
+  action?.onPress?.();
+}
+
+function AlertPanel({ title = '系統提示', message = '', actions = [], options = {} }: AlertPanelProps) {
   const { cancelable = true, logo, isCircle } = options;
   const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);
   const choose = (action: AlertAction) => {
-    onChoose(action);
+    // Only the first press counts: later ones come while the dialog is closing.
+    chosen ??= action;
     close();
   };
+  // While an answered dialog is closing, the back key would make its screen ask again.
+  useEffect(() => onBackKey(() => !!chosen?.onPress), []);
   const cancel = cancelable ? close : undefined;
 
   return (
@@ -52,7 +56,10 @@ function AlertPanel({
       isVisible={isVisible}
       accessibilityLabel={typeof title === 'string' ? title : undefined}
       onClose={cancel}
-      onModalHide={onHide}
+      onModalHide={() => {
+        runChosen();
+        options.onClosed?.();
+      }}
     >
       <View style={styles.box}>
         {logo && (
@@ -87,9 +94,6 @@ function AlertPanel({
 
 const slot = overlaySlot();
 
-/** Runs the action that was chosen in the last dialog, unless it has run. */
-let runChosen = () => {};
-
 /**
  * The dialog for questions and notices. The pressed button's action runs after the dialog has disappeared, or when
  * another one takes its place.
@@ -97,28 +101,10 @@ let runChosen = () => {};
 export const Alert = {
   alert(title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) {
     runChosen();
-    let chosen: AlertAction | undefined;
-    const end = () => {
+    return slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />, () => {
       chosen = undefined;
       options?.onClosed?.();
-    };
-    const run = (runChosen = () => {
-      const action = chosen;
-      chosen = undefined;
-      action?.onPress?.();
     });
-    return slot.show(
-      <AlertPanel
-        {...{ title, message, actions, options }}
-        // Only the first press counts: later ones come while the dialog is closing.
-        onChoose={(action) => (chosen ??= action)}
-        onHide={() => {
-          run();
-          end();
-        }}
-      />,
-      end,
-    );
   },
   hide: slot.hide,
 };

@@ -104,11 +104,8 @@ export function useBroadcast(
   useUpdateEffect(() => {
     isOver.current = true;
     if (isStarted || (mayBeOnAir.current && endedBy === 'anchor')) stop();
-    if (endedBy === 'anchor') {
-      // The back key may have asked the question again.
-      Alert.hide();
-      leave();
-    } else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
+    if (endedBy === 'anchor') leave();
+    else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
   }, [endedBy]);
 
   function askToEnd() {
