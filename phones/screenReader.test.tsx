@@ -67,15 +67,22 @@ test('a dialog takes the focus, hides the page below it, and gives the focus bac
   expect(isInReach(isButton)).toBe(true);
 });
 
-test.each([false, true])('a new screen moves the focus to its title, unless a field has it: %s', async (isWriting) => {
+const TITLE = { centerComponent: { text: '我的訂單' } };
+
+test.each([
+  ['moves the focus to its title', true, false, 1],
+  ['leaves the focus in a field', true, true, 0],
+  ['leaves the focus alone when its title appears later', false, false, 0],
+])('a new screen %s', async (name, hasTitle, isWriting, moves) => {
   const focused = jest
     .spyOn(TextInput.State, 'currentlyFocusedInput')
     .mockReturnValue((isWriting ? {} : null) as never);
-  const send = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
-  await show(<Header key={String(isWriting)} headerObj={{ centerComponent: { text: '我的訂單' } }} />);
+  const send = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  await show(<Header key={name} headerObj={hasTitle ? TITLE : { centerComponent: null }} />);
   await pass(700);
-  const titles = send.mock.calls.filter(([view]) => (view as unknown as { props: Props }).props.accessibilityRole);
-  expect(titles).toHaveLength(isWriting ? 0 : 1);
+  await show(<Header key={name} headerObj={TITLE} />);
+  await pass(700);
+  expect(send).toHaveBeenCalledTimes(moves);
   focused.mockRestore();
 });
 

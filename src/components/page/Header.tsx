@@ -1,5 +1,5 @@
 import { NavigationContext, useIsFocused, useNavigation } from '@react-navigation/native';
-import { isValidElement, type ReactElement, type ReactNode, useContext } from 'react';
+import { isValidElement, type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import {
   StatusBar,
   type StatusBarProps,
@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '#/assets/icons';
-import { TitleText } from '#/platform/views/TitleText';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { moderateScale, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
 import { Icon } from '../images/Icon';
@@ -63,6 +63,7 @@ interface BackButtonProps {
 export function Header({ headerObj = {}, headerHide = false, isBack = false, ...back }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const title = useContext(ScreenTitle) ?? i18n('mainTitle');
+  const holdTitle = useTitleFocus();
   const {
     leftComponent = isBack ? <BackButton {...back} /> : null,
     centerComponent = {},
@@ -81,7 +82,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     <View style={[styles.bar, { height, paddingTop: top, backgroundColor }, containerStyle]}>
       {statusBar}
       <View style={styles.side}>{renderHeaderPart(leftComponent)}</View>
-      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title)}</View>
+      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title, holdTitle)}</View>
       <View style={[styles.side, styles.right]}>{renderHeaderPart(rightComponent)}</View>
     </View>
   );
@@ -96,22 +97,22 @@ function ScreenStatusBar(props: StatusBarProps) {
 const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
 /** `title` is the default content of the middle slot. */
-function renderHeaderPart(slot: Slot, title?: string) {
+function renderHeaderPart(slot: Slot, title?: string, holdTitle?: Ref<Text>) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
   const { text = title, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
-  const Words = title ? TitleText : Text;
   const content = icon ? (
     <Icon name={icon} size={size} color={color} />
   ) : text ? (
-    <Words
+    <Text
       {...barText}
+      ref={holdTitle}
       accessibilityRole={title ? 'header' : undefined}
       numberOfLines={1}
       style={[styles.title, style]}
     >
       {text}
-    </Words>
+    </Text>
   ) : null;
   if (!onPress) return content;
   // A change of text or icon mounts a new button, which ignores the second tap of a double tap.

@@ -1,13 +1,16 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, Text, TextInput, type TextProps } from 'react-native';
+import { AccessibilityInfo, type Text, TextInput } from 'react-native';
 import { isScreenRead } from '../device/lessMotion';
 
 /** Milliseconds until a new screen has slid into place: screen readers lose what moves. */
 const ARRIVAL = 600;
 
-/** The title of a screen. A new screen moves the phone's screen reader to it, unless a field has the focus. */
-export function TitleText(props: TextProps) {
+/**
+ * Returns the `ref` for a screen's title. A new screen moves the phone's screen reader to it, unless a field has the
+ * focus; a title that appears later, as the page is scrolled, does not.
+ */
+export function useTitleFocus() {
   const title = useRef<Text>(null);
   const navigation = use(NavigationContext);
   const takeFocus = useEffectEvent(() => {
@@ -19,5 +22,5 @@ export function TitleText(props: TextProps) {
     const timer = setTimeout(() => takeFocus(), ARRIVAL);
     return () => clearTimeout(timer);
   }, []);
-  return <Text ref={title} {...props} />;
+  return (view: Text | null) => void (title.current = view);
 }

@@ -1,1 +1,0 @@
-export { Text as TitleText } from 'react-native';
