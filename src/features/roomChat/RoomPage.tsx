@@ -47,7 +47,7 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
   const end = useEndInView();
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
-  const { ID } = useUserInfo();
+  const { ID = 0 } = useUserInfo();
   const hear = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && confirm(Text));
 
   useEffect(() => {
