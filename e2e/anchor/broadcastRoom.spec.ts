@@ -158,6 +158,22 @@ test('a closed room can be left when another alert has replaced its notice', asy
   await expect.poll(() => depth(page)).toBe(1);
 });
 
+test('a room that closes just as the anchor confirms its end is left by the notice', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  await press(page, '結束直播');
+  await expect(page.getByRole('button', { name: '確認' })).toBeEnabled();
+  // A press takes effect a moment later.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await press(page, '確認');
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
+  await expect(page.getByText('直播間已關閉')).toBeVisible();
+  await page.clock.resume();
+  await reply(page, '直播間已關閉', '我知道了');
+  await expect.poll(() => depth(page)).toBe(1);
+});
+
 test('the camera does not outlive the login', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);

@@ -88,7 +88,10 @@ export function Modal({
   }, [isVisible]);
 
   const isOpen = useRef(isVisible);
-  useLayoutEffect(() => void (isOpen.current = isVisible), [isVisible]);
+  useLayoutEffect(() => {
+    isOpen.current = isVisible;
+    return () => void (isOpen.current = false);
+  }, [isVisible]);
 
   function vanish() {
     setIsDrawn(false);
