@@ -79,6 +79,28 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();
 });
 
+test('a wallet address that was refused as a second one is added once the first is deleted', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { wallet } = sandbox.world.users[0]!;
+  await app.open('walletMaxAddress');
+  await press(page, '新增地址');
+  await press(page, '請選擇錢包類型');
+  await page.getByRole('radio', { name: wallet.addresses[0]!.Chain }).click();
+  await page.getByPlaceholder('請輸入錢包地址').fill(wallet.addresses[0]!.Address);
+  sandbox.answer('/UserHandler/CreateAddress', { Code: 1001, Msg: '地址已存在' });
+  await press(page, '確定創建');
+  await expect(page.getByText('地址已存在')).toBeVisible();
+
+  wallet.addresses = [];
+  sandbox.answer('/UserHandler/CreateAddress', ({ usual }) => usual());
+  await press(page, '確定創建');
+  await expect(page.getByPlaceholder('請輸入錢包地址')).toBeHidden();
+  expect(wallet.addresses).toHaveLength(1);
+});
+
 test('a chosen card stays chosen until it is deleted itself', async ({ app, page }) => {
   await app.open('BankCardWithdrawal', { kind: 2 });
   await page.getByText('請選擇銀行卡').click();

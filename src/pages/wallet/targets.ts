@@ -1,5 +1,6 @@
 import { getUserBanks, getWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { doWithout, sendOnce } from '#/store/deeds';
 
 // The user's bank cards and wallet addresses, which tell whether one was added or deleted when the answer was lost.
 
@@ -8,3 +9,10 @@ const WHOLE_LIST = { body: { Offset: 1, Limit: 100 }, showError: false };
 
 export const loadCards = async () => expectSuccess(await getUserBanks(WHOLE_LIST)).Data ?? [];
 export const loadAddresses = async () => expectSuccess(await getWalletAddress(WHOLE_LIST)).Data ?? [];
+
+/** Adds a card or an address, unless the last attempt has done so and only the answer was lost. */
+export async function addOnce(key: string, isListed: () => Promise<boolean>, request: () => Promise<object>) {
+  // Without a connection this fails at once, and leaves no attempt for which the next press would wait.
+  await isListed().catch(doWithout);
+  return sendOnce({ key, before: null, read: isListed }, request);
+}

@@ -5,12 +5,11 @@ import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { showsChange } from '#/net/withLookup';
-import { type Deed, sendOnce } from '#/store/deeds';
 import { scaleStyle } from '#/theme';
 import { ETHEREUM_ADDRESS, isMistyped, TRON_ADDRESS } from '#/utils/figures/walletAddress';
 import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
-import { loadAddresses } from '../targets';
+import { addOnce, loadAddresses } from '../targets';
 import { DropDownMenu } from './DropDownMenu';
 
 /** The blockchains, each with the pattern of a valid address. */
@@ -27,14 +26,12 @@ interface AddressEditModalProps {
   reload: () => void;
 }
 
-/** Adds an address unless the last attempt has done so and only the answer was lost. */
-function addOnce(body: { Address: string; Chain: string }) {
-  const deed: Deed = {
-    key: `address:${body.Chain}:${body.Address}`,
-    read: async () => (await loadAddresses()).some((address) => showsChange(address, body)),
-  };
-  return sendOnce(deed, () => handleCreateWalletAddress({ body, showError: false }).then(expectSuccess));
-}
+const addAddress = (body: { Address: string; Chain: string }) =>
+  addOnce(
+    `address:${body.Chain}:${body.Address}`,
+    async () => (await loadAddresses()).some((address) => showsChange(address, body)),
+    () => handleCreateWalletAddress({ body, showError: false }).then(expectSuccess),
+  );
 
 export function AddressEditModal({ visible, onClose, reload }: AddressEditModalProps) {
   const [Chain, setChain] = useState('');
@@ -49,7 +46,9 @@ export function AddressEditModal({ visible, onClose, reload }: AddressEditModalP
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
     if (!chains[Chain]?.test(Address) || isMistyped(Address)) return toastCenterShow({ message: '無效的錢包地址' });
-    const done = await Toast.showLoadingWhile(() => attempt(() => addOnce({ Address, Chain }), '新增失敗：請稍後再試'));
+    const done = await Toast.showLoadingWhile(() =>
+      attempt(() => addAddress({ Address, Chain }), '新增失敗：請稍後再試'),
+    );
     reload();
     if (done) close();
   }

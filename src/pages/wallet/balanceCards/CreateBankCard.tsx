@@ -5,13 +5,12 @@ import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { handleCreateBank } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { type Deed, sendOnce } from '#/store/deeds';
 import { scalePx, scaleStyle } from '#/theme';
 import { tailOf } from '#/utils/figures/bankCard';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { bankLogos } from '../banks/bankLogos';
 import { FormSheet } from '../components/FormSheet';
-import { loadCards } from '../targets';
+import { addOnce, loadCards } from '../targets';
 import { EMPTY_CARD, type NewCard, readNewCard } from './newCard';
 
 interface CreateBankCardProps {
@@ -25,15 +24,13 @@ const FAILURE = '添加失敗，請稍後再試';
 
 type CardBody = NonNullable<ReturnType<typeof readNewCard>['body']>;
 
-/** Adds a card unless the last attempt has done so and only the answer was lost. */
-function addOnce(body: CardBody) {
-  const deed: Deed = {
-    key: `bank card:${body.BankCode}:${tailOf(body.Card)}`,
-    read: async () =>
+const addCard = (body: CardBody) =>
+  addOnce(
+    `bank card:${body.BankCode}:${tailOf(body.Card)}`,
+    async () =>
       (await loadCards()).some(({ BankCode, Card }) => BankCode === body.BankCode && String(Card) === body.Card),
-  };
-  return sendOnce(deed, () => handleCreateBank({ body, showError: false }).then(expectSuccess));
-}
+    () => handleCreateBank({ body, showError: false }).then(expectSuccess),
+  );
 
 export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps) {
   const navigation = useStackNavigation();
@@ -49,7 +46,7 @@ export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps
   async function handleSubmit() {
     const { fault, body } = readNewCard(form);
     if (!body) return toastCenterShow({ message: fault });
-    const done = await Toast.showLoadingWhile(() => attempt(() => addOnce(body), FAILURE));
+    const done = await Toast.showLoadingWhile(() => attempt(() => addCard(body), FAILURE));
     reload();
     if (!done) return;
     onCommonClose();
