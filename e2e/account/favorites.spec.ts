@@ -16,6 +16,8 @@ test('collected news come page by page and open their own screens', async ({ app
     const { ID, Title } = collected.find((item) => item.ItemType === ItemType)!;
     await page.getByText(Title).click();
     await expect.poll(() => app.route()).toEqual({ name, params: { ID } });
+    // The page's own back button replaces that of its loading page.
+    await expect.poll(app.awaited).toBeUndefined();
     await goBack();
   }
   await page.getByText(collected[0]!.Title).hover();

@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
@@ -7,12 +7,14 @@ import { drag, press } from '../helpers/touch';
 
 test.use({ hasNews: true });
 
+const channels = (page: Page) => page.getByRole('tablist').filter({ hasText: '推薦' }).getByRole('tab');
+
 test('guests get all channels and begin on the mixed one; users get their own, and stay where they are', async ({
   app,
   page,
   sandbox,
 }) => {
-  const names = () => page.getByRole('tablist').first().getByRole('tab').allTextContents();
+  const names = () => channels(page).allTextContents();
   await expect.poll(names).toEqual(sandbox.world.newsCategories.map(({ Name }) => Name));
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading')).toHaveText(['活動直播', 'Corissa']);
@@ -387,7 +389,7 @@ test('channels are opened, removed, added and dragged; a refused save keeps the 
   await press(page, '完成');
   await expect(page.getByText('設置成功')).toBeVisible();
   expect(sandbox.requests(SAVE).at(-1)?.body).toEqual({ CategoryIDs: [1, 2, 16, 12, 13], Lan: 1 });
-  await expect(page.getByRole('tablist').first().getByRole('tab')).toHaveText(['要聞', '推薦', '體育', '國際', '財經']);
+  await expect(channels(page)).toHaveText(['要聞', '推薦', '體育', '國際', '財經']);
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: '活動直播' })).toBeInViewport();
 });

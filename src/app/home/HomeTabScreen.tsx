@@ -55,7 +55,11 @@ export default function HomeTabScreen() {
             component={tabScreens[name]}
             options={({ navigation, route }) => ({
               title: i18n(label),
-              tabBarAccessibilityLabel: i18n(label) + (name === 'HomeMy' && badge ? `，${badge} 則未讀` : ''),
+              // Browsers read the badge and the title themselves.
+              tabBarAccessibilityLabel:
+                Platform.OS === 'web'
+                  ? undefined
+                  : i18n(label) + (name === 'HomeMy' && badge ? `，${badge} 則未讀` : ''),
               // The library asks for both icons of a tab, of which it shows one.
               tabBarIcon: ({ focused, color }) =>
                 focused === isSelected(route, navigation.getState()) && (
