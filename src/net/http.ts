@@ -73,9 +73,8 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
   } catch (error) {
     // A request with a short timeout proves nothing on a slow network.
     if (timeout >= TIMEOUT) noteAnswer(address, false);
-    const reason = abort.signal.aborted ? 'timeout' : error;
-    const failure = new RequestError(`${request.method} ${address} got no answer: ${reason}`);
-    throw Object.assign(failure, { name: 'ConnectionError' });
+    const failure = new RequestError(`${request.method} ${address} got no answer: ${error}`);
+    throw Object.assign(failure, { name: abort.signal.aborted ? 'TimeoutError' : 'ConnectionError' });
   } finally {
     clearTimeout(timer);
   }

@@ -5,6 +5,7 @@ const EXPECTED = new Set<unknown>([
   'CanceledError',
   'ERR_REQUEST_CANCELED',
   'ConnectionError',
+  'TimeoutError',
   'Network request failed',
   'Network Error',
   'ECONNABORTED',

@@ -1,5 +1,5 @@
-import { isRefusal, isUnanswered, RequestError } from '#/net/RequestError';
-import { currentLogin, LoginEndedError } from '#/net/session';
+import { isRefusal, RequestError } from '#/net/RequestError';
+import { currentLogin } from '#/net/session';
 import { uncertain } from '#/net/withLookup';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
@@ -138,11 +138,11 @@ export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About,
 type Earlier<Proof, About, Before> = NonNullable<Awaited<ReturnType<typeof findEarlier<Proof, About, Before>>>>;
 
 /**
- * For `catch`: does without a list that the service cannot send. Without a connection or login the failure stays one, as
- * the deed would fail as well.
+ * For `catch`: does without a list that the service does not send. Without a connection or login the failure stays one,
+ * as the deed would fail as well.
  */
 export function doWithout(failure: unknown): undefined {
-  if (isUnanswered(failure) || failure instanceof LoginEndedError) throw failure;
+  if (['ConnectionError', 'LoginEndedError'].includes((failure as Error).name)) throw failure;
   reportError(failure);
 }
 

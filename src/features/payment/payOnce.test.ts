@@ -121,8 +121,11 @@ test('what arrives while the user is asked whether to pay again is not paid agai
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-test('a first payment needs no list of earlier ones; before the next the user is asked', async () => {
-  read.mockRejectedValueOnce(new RequestError('overloaded', 503));
+test.each([
+  ['that fails', new RequestError('overloaded', 503)],
+  ['that does not come', Object.assign(new RequestError('too slow'), { name: 'TimeoutError' })],
+])('a first payment needs no list of earlier ones %s; before the next the user is asked', async (_, failure) => {
+  read.mockRejectedValueOnce(failure);
   await pressCancelled(coins);
   await jest.advanceTimersByTimeAsync(3_600_000);
   agrees = true;
@@ -131,7 +134,7 @@ test('a first payment needs no list of earlier ones; before the next the user is
 });
 
 test('without a connection no payment begins, so that the next press pays at once', async () => {
-  read.mockRejectedValueOnce(new RequestError('no connection'));
+  read.mockRejectedValueOnce(Object.assign(new RequestError('offline'), { name: 'ConnectionError' }));
   expect(await press(coins)).toEqual({ status: 'cancelled' });
   expect(pay).not.toHaveBeenCalled();
   expect(await press(coins, 0.1)).toEqual({ status: 'paid' });
