@@ -9,9 +9,9 @@ test('the gallery opens at the chosen picture, turns by a swipe and closes', asy
   await expect(gallery.getByRole('img', { name: '圖片 2' })).toBeVisible();
   await drag(page, [300, 450], [60, 450]);
   await expect(gallery.getByText('3 / 3')).toBeVisible();
-  // A tap on a pager that still moves only stops it.
   await expect(gallery.getByRole('img', { name: '圖片 3' })).toBeInViewport({ ratio: 1 });
-  await gallery.getByRole('button', { name: '關閉' }).tap();
+  // Not a tap: while the pager still comes to rest, that would only stop it.
+  await gallery.getByRole('button', { name: '關閉' }).click();
   await expect(gallery).toBeHidden();
 });
 
