@@ -1,6 +1,6 @@
 const preset = require('jest-expo/jest-preset');
 
-// A terminal that is set up for a release runs the same tests as any other.
+// Tests always run against the sandbox, also in a terminal that is set up for a release.
 delete process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
 
 const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };

@@ -164,7 +164,7 @@ test('a room that closes just as the anchor confirms its end is left by the noti
   await goOnAir(page);
   await press(page, '結束直播');
   await expect(page.getByRole('button', { name: '確認' })).toBeEnabled();
-  // A press takes effect a moment later.
+  // Stops the clock, so that the dialog is still closing when the room ends.
   await page.clock.pauseAt(Date.now() + 60_000);
   await press(page, '確認');
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });

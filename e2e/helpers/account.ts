@@ -9,7 +9,7 @@ export async function signInElsewhere(app: App, sandbox: Sandbox) {
   await app.setActive(true);
 }
 
-/** Waits for the scanner and returns a text as its result. */
+/** Waits until the QR scanner is open, and simulates that it has read a code with this text. */
 export async function showCode(app: App, page: Page, text: string) {
   await expect.poll(() => app.routeName()).toBe('scanQR');
   await page.evaluate((code) => {

@@ -30,7 +30,7 @@ function UserGate({ children }: { children: ReactNode }) {
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
-// The phones' screens are drawn with this opacity. Browsers would then draw the whole screen anew whenever it scrolls.
+// The opacity of a screen. With less than 1, browsers would draw the whole screen anew for each scrolled frame.
 const CARD_OPACITY = Platform.OS === 'web' ? 1 : 0.998;
 
 /**
@@ -43,7 +43,7 @@ const screenOptions = {
   ...slideFromRight,
   headerShown: false,
   gestureEnabled: true,
-  // As high as the window, so that lists scroll in the page, and not the browser's whole document.
+  // Limits a screen to the window's height, so that its lists scroll, and not the browser's whole document.
   cardStyle: { flex: 1, ...CARD_COLOR },
   cardStyleInterpolator(props: StackCardInterpolationProps) {
     const style = slideFromRight.cardStyleInterpolator(props);

@@ -128,7 +128,7 @@ export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About,
     isSame,
     before,
     proof,
-    /** Milliseconds since an attempt whose end is not known; 0 if it never will be, otherwise Infinity. */
+    /** Milliseconds since an attempt with an unknown result; 0 if nobody can find it out, Infinity if it is known. */
     doubtfulSince: isDone || !isOpen(entry) ? Infinity : isKnown ? Date.now() - entry.at : 0,
     isPending: !isDone && wasPending,
     forget: () => note(place, { [deed.key]: undefined }),
@@ -138,8 +138,8 @@ export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About,
 type Earlier<Proof, About, Before> = NonNullable<Awaited<ReturnType<typeof findEarlier<Proof, About, Before>>>>;
 
 /**
- * For `catch`: does without a list that the service does not send. Without a connection or login the failure stays one,
- * as the deed would fail as well.
+ * For the `catch` of a list that is useful before a deed, but not necessary: ignores its failure. Without a connection
+ * or login it throws the failure again, as the deed would fail as well.
  */
 export function doWithout(failure: unknown): undefined {
   if (['ConnectionError', 'LoginEndedError'].includes((failure as Error).name)) throw failure;

@@ -33,7 +33,7 @@ export function GradientButton({
   onPress,
 }: GradientButtonProps) {
   const isInactive = disable || loading;
-  // See `Button`.
+  // Android needs a label here for the same reason as in `Button`.
   const press = { accessibilityLabel: title, disable: isInactive, 'aria-busy': loading, noEarlyPress, onPress };
   const color = type === 'Solid' ? themeMap.$White : OUTLINE_COLOR;
   const content = (

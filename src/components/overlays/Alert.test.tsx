@@ -39,7 +39,7 @@ test.each([
   expect(mockDialog.takesBackKey?.()).toBe(false);
   act(() => mockDialog.confirm?.({} as never));
   expect(events).toEqual([]);
-  // Its screen would ask again.
+  // Otherwise the back key would reach the screen below, which would ask its question again.
   expect(mockDialog.takesBackKey?.()).toBe(true);
   act(end);
   expect(mockDialog.takesBackKey?.()).toBe(false);

@@ -38,7 +38,7 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
 
 /**
  * Notes a press, and returns whether it has an effect. The second tap of a double tap has one only on the same button,
- * or when both are back buttons: any other button in that place has only appeared because of the first tap.
+ * or when both are back buttons. A different button in that place has only appeared because of the first tap.
  */
 function counts(press: Press) {
   const isCounted = press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);

@@ -50,7 +50,7 @@ export function useEndInView() {
         const { y } = nativeEvent.contentOffset;
         const isUpwards = y < seen.current.y;
         seen.current = { y, content: nativeEvent.contentSize.height, height: nativeEvent.layoutMeasurement.height };
-        // New lines also move the end away, so only a movement upwards is the user's.
+        // A new line also leaves the list above its end. Only scrolling upwards means that the user reads earlier lines.
         if (isAtEnd()) isKept.current = true;
         else if (isUpwards) isKept.current = false;
       },

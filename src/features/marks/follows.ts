@@ -39,7 +39,7 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
     try {
       await withLookup(request, look);
     } catch (failure) {
-      // The next user is told nothing.
+      // `tellFailure` shows nothing after a logout, when another user may be signed in.
       if (isUncertain(failure) || failure instanceof LoginEndedError) return tellFailure(failure);
       return onFailed(follow, failure);
     }

@@ -56,8 +56,8 @@ export async function spend<Answer>(
 }
 
 /**
- * Like `spend`, for the main service, where only an answer with a successful `Code` confirms a payment. By default `once`
- * is about the body.
+ * Like `spend`, for the main service, where only an answer with a successful `Code` confirms a payment. The request's
+ * body serves as the `about` of `once`, unless that has its own.
  */
 export const spendAtMain = <Body, Answer extends ApiEnvelope>(
   call: (request: { body: Body; showError: false }) => Promise<Answer>,

@@ -66,7 +66,7 @@ const publication = (draft: Draft, work?: Work): Deed<ContentItem | { id: number
   read: (sent, { since }) => ('theme' in sent ? findNotice(sent) : findItem(sent, since, keyOf(draft))),
 });
 
-/** Sends a draft's work exactly once. */
+/** Publishes a draft's work, unless an earlier attempt has already done so. */
 async function publishOnce<Answer>(draft: Draft, work: Work, send: () => Promise<Answer>) {
   const sent = await sendOnce(publication(draft, work), send);
   return { created: 'answer' in sent ? sent.answer : (sent.earlier.proof as Answer) };
