@@ -26,6 +26,10 @@ export const named = (name: string) => new RegExp(`^${name.replace(/[.+*?$()]/g,
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name: named(name) }).click();
 
+/** A button behind a swiped row. The same buttons follow each closed row as a group, for the keyboard. */
+export const buttonBehind = (page: Page, name: string) =>
+  page.getByRole('button', { name }).and(page.locator(':not([role=group] *)'));
+
 /** Solves the slider captcha; the default distance is more than enough. */
 export async function slide(page: Page, distance = 350) {
   const knob = page.getByRole('slider');

@@ -3,7 +3,7 @@ import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
 import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
 import { openChatWith, write } from '../helpers/chats';
-import { centreOf, drag, press } from '../helpers/touch';
+import { buttonBehind, centreOf, drag } from '../helpers/touch';
 
 /** The rows of the visible conversations. */
 const rowsOf = (page: Page) => page.getByRole('button').filter({ hasText: /分钟前|剛剛|[上下]午/ });
@@ -48,21 +48,41 @@ test('a swiped row can be pinned, read and deleted; the end of the swipe opens n
 
   const group = rowsOf(page).filter({ hasText: '週末行山' });
   await swipe(page, group);
-  await press(page, '置頂消息');
+  await buttonBehind(page, '置頂消息').click();
   await expect.poll(() => namesOf(page, names)).toEqual(['週末行山', '黃子軒', '阿梅的廚房', '何詠詩']);
 
   await swipe(page, group);
-  await press(page, '標為已讀');
+  await buttonBehind(page, '標為已讀').click();
   await expect(group.getByLabel('3 則未讀')).toBeHidden();
 
   await swipe(page, group);
-  await press(page, '刪除');
+  await buttonBehind(page, '刪除').click();
   await expect.poll(() => namesOf(page, names)).toEqual(['黃子軒', '阿梅的廚房', '何詠詩']);
 
   await swipe(page, rowsOf(page).first());
-  await press(page, '取消置頂');
+  await buttonBehind(page, '取消置頂').click();
   await swipe(page, rowsOf(page).first());
-  await expect(page.getByRole('button', { name: '置頂消息' })).toBeVisible();
+  await expect(buttonBehind(page, '置頂消息')).toBeVisible();
+  expect(await app.routeName()).toBe('notification');
+});
+
+test('a keyboard reaches the same buttons after each conversation', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('notification');
+  const group = rowsOf(page).filter({ hasText: '週末行山' });
+  const buttons = page.getByRole('group').filter({ has: page.locator(':focus') });
+  const tabTo = async (position: number) => {
+    await group.focus();
+    for (let tabs = 0; tabs < position; tabs += 1) await page.keyboard.press('Tab');
+    await expect(buttons).toHaveCSS('opacity', '1');
+    await page.keyboard.press('Enter');
+  };
+  await tabTo(1);
+  await expect(group.getByLabel('3 則未讀')).toBeHidden();
+  await tabTo(2);
+  await expect(rowsOf(page).first()).toHaveText(/^週末行山/);
+  await tabTo(3);
+  await expect(group).toHaveCount(0);
   expect(await app.routeName()).toBe('notification');
 });
 
@@ -79,7 +99,7 @@ test('the messages of a deleted conversation are gone, also when its chat opens 
   await app.pressBack();
   await app.open('notification');
   await swipe(page, rowsOf(page).filter({ hasText: '蘿蔔糕好了' }));
-  await press(page, '刪除');
+  await buttonBehind(page, '刪除').click();
   await expect(rowsOf(page).filter({ hasText: mei.info.NickName })).toHaveCount(0);
 
   await openChatWith(app, mei);

@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { buttonBehind } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -39,7 +40,7 @@ test('a notice is deleted by a swipe; one that is not stays', async ({ app, page
     await page.mouse.down();
     await page.mouse.move(box.x + 60, box.y + 5, { steps: 8 });
     await page.mouse.up();
-    await page.getByRole('button', { name: '刪除' }).last().click();
+    await buttonBehind(page, '刪除').click();
   };
   await remove();
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();

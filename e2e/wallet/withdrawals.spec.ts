@@ -1,7 +1,7 @@
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
-import { drag, press } from '../helpers/touch';
+import { buttonBehind, drag, press } from '../helpers/touch';
 
 const card = { bank: '招商銀行', number: '6225880145678820' };
 
@@ -98,7 +98,7 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
 
   const face = page.getByText('8820');
   const { x, y } = (await face.boundingBox())!;
-  const unbind = page.getByRole('button', { name: '解綁' });
+  const unbind = buttonBehind(page, '解綁');
   await expect(unbind).not.toBeInViewport();
   await drag(page, [x + 100, y], [x - 80, y]);
   await expect(unbind).toBeInViewport({ ratio: 0.95 });
@@ -115,7 +115,7 @@ test('a card that was unbound leaves the list, also when the answer was lost', a
   const { x, y } = (await face.boundingBox())!;
   await drag(page, [x + 100, y], [x - 80, y]);
   sandbox.answer('DELETE /c/bankCard/:id', ({ usual }) => usual(), { status: 504 });
-  await press(page, '解綁');
+  await buttonBehind(page, '解綁').click();
   await press(page, '確認');
   await expect(page.getByText('未能確認是否已解綁')).toBeVisible();
   await expect(face).toBeHidden();

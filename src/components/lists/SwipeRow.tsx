@@ -17,9 +17,9 @@ export const SwipeRow = ({ actions, actionWidth, children }: SwipeRowProps) => (
   <SwipeableWrap
     actionsWidth={actions.length * actionWidth}
     renderActions={(close) =>
-      actions.map(({ text, color, onPress }) => (
+      actions.map(({ text, color, onPress }, at) => (
         <PressView
-          key={text}
+          key={at}
           bounce={false}
           style={[styles.action, { width: actionWidth, backgroundColor: color }]}
           onPress={() => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { holdClicks } from './heldClicks';
 
@@ -44,8 +44,28 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
         </View>
       )}
     >
-      <View ref={content}>{children}</View>
+      <View ref={content}>
+        {children}
+        {Platform.OS === 'web' && !isAside && (
+          <KeyboardActions width={actionsWidth}>{renderActions(() => {})}</KeyboardActions>
+        )}
+      </View>
     </Swipeable>
+  );
+}
+
+/** Browsers have no accessibility actions, so the buttons follow the row there, and show over it while focused. */
+function KeyboardActions({ width, children }: { width: number; children: ReactNode }) {
+  const [hasFocus, setHasFocus] = useState(false);
+  return (
+    <View
+      role="group"
+      style={[styles.actions, styles.overRow, { width }, !hasFocus && styles.unseen]}
+      onFocus={() => setHasFocus(true)}
+      onBlur={() => setHasFocus(false)}
+    >
+      {children}
+    </View>
   );
 }
 
@@ -53,4 +73,6 @@ const styles = StyleSheet.create({
   // With clipping, rows that end at a fraction of a pixel would lose their bottom border.
   row: { overflow: 'visible' },
   actions: { flexDirection: 'row' },
+  overRow: { position: 'absolute', top: 0, right: 0, bottom: 0 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, Reconnection } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { trans } from '#/features/sysConfig';
@@ -25,24 +25,31 @@ export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =
 
 const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', heading: '', caption: '' };
 
-const BodyText = ({ text, look, number, runs = [{ text }] }: Paragraph) => (
-  <Text
-    selectable
-    accessibilityRole={look === 'heading' ? 'header' : undefined}
-    style={[styles.text, look && styles[look]]}
-  >
-    {number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain']}
-    {runs.map(({ text: run, href }, at) =>
-      href ? (
-        <Text key={at} accessibilityRole="link" style={styles.link} onPress={() => openArticleLink(href)}>
-          {trans(run)}
-        </Text>
-      ) : (
-        trans(run)
-      ),
-    )}
-  </Text>
-);
+function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
+  const leadIn = number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain'];
+  // VoiceOver presses a text that is all link where it stood before the page was scrolled. The space makes the label
+  // longer than the link, which then counts as a link inside a text, and is pressed where it is.
+  const label = Platform.OS === 'ios' && !leadIn ? `${trans(text)}\u00A0` : undefined;
+  return (
+    <Text
+      selectable
+      accessibilityLabel={label}
+      accessibilityRole={look === 'heading' ? 'header' : undefined}
+      style={[styles.text, look && styles[look]]}
+    >
+      {leadIn}
+      {runs.map(({ text: run, href }, at) =>
+        href ? (
+          <Text key={at} accessibilityRole="link" style={styles.link} onPress={() => openArticleLink(href)}>
+            {trans(run)}
+          </Text>
+        ) : (
+          trans(run)
+        ),
+      )}
+    </Text>
+  );
+}
 
 /** The placeholder ratio of pictures that are loading. A slightly wider picture is centred in it, so the text below does not move. */
 const USUAL_RATIO = 16 / 9;
