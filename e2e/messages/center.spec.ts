@@ -3,7 +3,7 @@ import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
 import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
 import { openChatWith, write } from '../helpers/chats';
-import { buttonBehind, centreOf, drag } from '../helpers/touch';
+import { buttonBehind, centreOf, drag, tapAt } from '../helpers/touch';
 
 /** The rows of the visible conversations. */
 const rowsOf = (page: Page) => page.getByRole('button').filter({ hasText: /分钟前|剛剛|[上下]午/ });
@@ -66,6 +66,25 @@ test('a swiped row can be pinned, read and deleted; the end of the swipe opens n
   expect(await app.routeName()).toBe('notification');
 });
 
+test('a double tap on 取消置頂 does not pin the conversation again', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('notification');
+  await page.clock.install();
+  const row = rowsOf(page).first();
+  await swipe(page, row);
+  // The row stops where its three buttons end.
+  await expect.poll(async () => (await row.boundingBox())?.x).toBe(-270);
+  const unpin = buttonBehind(page, '取消置頂');
+  const place = await centreOf(unpin);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await tapAt(page, place, 'finger');
+  await page.clock.runFor(120);
+  await expect(unpin).toBeHidden();
+  await tapAt(page, place, 'finger');
+  await app.letTimePass();
+  await expect(page.getByRole('button', { name: '取消置頂' })).toHaveCount(0);
+});
+
 test('a keyboard reaches the same buttons after each conversation', async ({ app, page }) => {
   await app.signIn();
   await app.open('notification');
@@ -79,6 +98,8 @@ test('a keyboard reaches the same buttons after each conversation', async ({ app
   };
   await tabTo(1);
   await expect(group.getByLabel('3 則未讀')).toBeHidden();
+  // The button has a new text, and still the focus.
+  await expect(buttons).toHaveText(/^消息已讀/);
   await tabTo(2);
   await expect(rowsOf(page).first()).toHaveText(/^週末行山/);
   await tabTo(3);

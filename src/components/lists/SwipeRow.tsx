@@ -19,12 +19,14 @@ export const SwipeRow = ({ actions, actionWidth, children }: SwipeRowProps) => (
     renderActions={(close) =>
       actions.map(({ text, color, onPress }, at) => (
         <PressView
-          key={at}
+          // A new text is a new button, so the second tap of a double tap does not undo the first. The keyboard's buttons
+          // stay the same, and keep the focus.
+          key={close ? text : at}
           bounce={false}
           style={[styles.action, { width: actionWidth, backgroundColor: color }]}
           onPress={() => {
-            close();
-            onPress();
+            close?.();
+            return onPress();
           }}
         >
           <Text style={styles.text}>{text}</Text>

@@ -7,8 +7,8 @@ import { holdClicks } from './heldClicks';
 const last: { row?: SwipeableMethods | null } = {};
 
 interface SwipeableWrapProps {
-  /** Renders the buttons behind the row, `actionsWidth` points wide; `close` closes the row. */
-  renderActions: (close: () => void) => ReactNode;
+  /** Renders the buttons, `actionsWidth` points wide; `close` closes the row. The keyboard's buttons get no `close`. */
+  renderActions: (close?: () => void) => ReactNode;
   actionsWidth: number;
   children: ReactNode;
 }
@@ -46,9 +46,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
     >
       <View ref={content}>
         {children}
-        {Platform.OS === 'web' && !isAside && (
-          <KeyboardActions width={actionsWidth}>{renderActions(() => {})}</KeyboardActions>
-        )}
+        {Platform.OS === 'web' && !isAside && <KeyboardActions width={actionsWidth}>{renderActions()}</KeyboardActions>}
       </View>
     </Swipeable>
   );

@@ -27,9 +27,9 @@ const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', h
 
 function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   const leadIn = number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain'];
-  // VoiceOver presses a text that is all link where it stood before the page was scrolled. The space makes the label
-  // longer than the link, which then counts as a link inside a text, and is pressed where it is.
-  const label = Platform.OS === 'ios' && !leadIn ? `${trans(text)}\u00A0` : undefined;
+  // VoiceOver presses a text that is all link where it stood before the page was scrolled. A link inside a longer text is
+  // pressed where it is, so a space makes the label longer. It stands in front, as the link itself may end with a space.
+  const label = Platform.OS === 'ios' && !leadIn ? ` ${trans(text)}` : undefined;
   return (
     <Text
       selectable
