@@ -20,7 +20,8 @@ const examplesOf = (family: string) => {
 /** Realistic params by route. */
 export const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
 
-type Children = ReturnType<typeof createRoot>['container']['children'];
+type Parts = ReturnType<typeof createRoot>['container'];
+type Children = Parts['children'];
 
 const root = createRoot({ textComponentTypes: ['Text'] });
 
@@ -36,6 +37,11 @@ export const labels = () =>
     .queryAll(({ props }) => !!props.accessibilityLabel)
     .map(({ props }) => String(props.accessibilityLabel));
 
+function isInside({ parent }: Parts, prop: string) {
+  for (let view = parent; view; view = view.parent) if (view.props[prop]) return true;
+  return false;
+}
+
 /**
  * Buttons that VoiceOver cannot reach, as a view around them is `accessible`: for an iPhone that view is one element
  * without parts.
@@ -43,11 +49,15 @@ export const labels = () =>
 export const unreachableButtons = () =>
   root.container
     .queryAll(({ props }) => props.accessible && props.onClick)
-    .filter(({ parent }) => {
-      for (let view = parent; view; view = view.parent) if (view.props.accessible) return true;
-      return false;
-    })
+    .filter((view) => isInside(view, 'accessible'))
     .map(({ props, children }) => props.accessibilityLabel ?? textOf(children));
+
+/** Texts with a press that are no part of an `accessible` view: VoiceOver presses them where they first stood. */
+export const pressedTexts = () =>
+  root.container
+    .queryAll(({ type }) => type === 'Text')
+    .filter((text) => !isInside(text, 'accessible') && (text.props.onClick || isInside(text, 'onClick')))
+    .map(({ children }) => textOf(children));
 
 /** Waits until all requests are answered and their results rendered. */
 export async function comeToRest() {

@@ -2,7 +2,7 @@
 import { act, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput, type ViewProps } from 'react-native';
 import { createRoot } from 'test-renderer';
-import { Header, Modal, OverlayHost, PressView, Toast, VerifyModal } from '#/components';
+import { Header, Modal, OverlayHost, PressView, StatusView, Toast, VerifyModal } from '#/components';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
 
 type Props = ViewProps & { onClick?: (event: object) => void };
@@ -70,15 +70,16 @@ test('a dialog takes the focus, hides the page below it, and gives the focus bac
 const TITLE = { centerComponent: { text: '我的訂單' } };
 
 test.each([
-  ['moves the focus to its title', true, false, 1],
-  ['leaves the focus in a field', true, true, 0],
-  ['leaves the focus alone when its title appears later', false, false, 0],
-])('a new screen %s', async (name, hasTitle, isWriting, moves) => {
+  ['moves the focus to its title', TITLE, false, 1],
+  ['moves the focus to its title once that has loaded', { centerComponent: { text: '' } }, false, 1],
+  ['leaves the focus in a field', TITLE, true, 0],
+  ['leaves the focus alone when its title appears later', { centerComponent: null }, false, 0],
+])('a new screen %s', async (name, first, isWriting, moves) => {
   const focused = jest
     .spyOn(TextInput.State, 'currentlyFocusedInput')
     .mockReturnValue((isWriting ? {} : null) as never);
   const send = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
-  await show(<Header key={name} headerObj={hasTitle ? TITLE : { centerComponent: null }} />);
+  await show(<Header key={name} headerObj={first} />);
   await pass(700);
   await show(<Header key={name} headerObj={TITLE} />);
   await pass(700);
@@ -99,6 +100,13 @@ test('a button that becomes disabled stays where the focus is, and says so', asy
     expect([accessible, accessibilityState.disabled]).toEqual([true, disable]);
   }
   expect(onMount).toHaveBeenCalledTimes(1);
+});
+
+test('a failure gets a view of its own, as Android would go on calling the old one "loading"', async () => {
+  await show(<StatusView status="LOADING" />);
+  const spinner = find((props) => props['aria-label'] === '加載中');
+  await show(<StatusView status="ERROR" tips="加載失敗" />);
+  expect(spinner.props['aria-label']).toBe('加載中');
 });
 
 test('a message is spoken', () => {

@@ -1,10 +1,10 @@
 // Renders every screen of the app as on a phone, with the sandbox as its services.
 import { StackActions } from '@react-navigation/native';
-import { StatusBar } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
 import { tabs } from '#/app/home/tabs';
 import { routes } from '#/app/routes';
 import { navigationRef } from '#/navigation';
-import { unreachableButtons, comeToRest, endApp, examples, startApp, texts } from './app';
+import { comeToRest, endApp, examples, pressedTexts, startApp, texts, unreachableButtons } from './app';
 
 /** Warnings of libraries that are known and harmless. */
 const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture/;
@@ -32,10 +32,12 @@ beforeAll(async () => {
 });
 afterEach(async () => {
   const outOfReach = unreachableButtons();
+  const misplaced = Platform.OS === 'ios' ? pressedTexts() : [];
   navigationRef.dispatch(StackActions.popToTop());
   await comeToRest();
   expect(faults.splice(0)).toEqual([]);
   expect(outOfReach).toEqual([]);
+  expect(misplaced).toEqual([]);
 });
 afterAll(endApp);
 

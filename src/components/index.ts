@@ -73,7 +73,7 @@ export { BounceTouchable, type BounceTouchableHandle } from './pressables/Bounce
 export { Button, type ButtonProps } from './pressables/Button';
 export { LinearGradient } from './pressables/LinearGradient';
 export { LinearGradientButton } from './pressables/LinearGradientButton';
-export { CardLink, PressCard } from './pressables/PressCard';
+export { CardLink, CardWords, PressCard } from './pressables/PressCard';
 export { PressView, type PressViewProps } from './pressables/PressView';
 export { useLocked, useToggle } from './pressables/pressRules';
 export { type ActionRow, ActionSheet } from './sheets/ActionSheet';

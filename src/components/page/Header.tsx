@@ -63,7 +63,6 @@ interface BackButtonProps {
 export function Header({ headerObj = {}, headerHide = false, isBack = false, ...back }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const title = useContext(ScreenTitle) ?? i18n('mainTitle');
-  const holdTitle = useTitleFocus();
   const {
     leftComponent = isBack ? <BackButton {...back} /> : null,
     centerComponent = {},
@@ -74,6 +73,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     containerStyle,
     centerContainerStyle,
   } = headerObj;
+  const holdTitle = useTitleFocus((centerComponent as SlotSettings | null)?.text === '');
 
   const statusBar = <ScreenStatusBar barStyle={barStyle} {...statusBarProps} />;
   if (headerHide) return statusBar;

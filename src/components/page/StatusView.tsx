@@ -51,7 +51,8 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
     case StateLoad:
       if (isValidElement(LoadComponent)) return LoadComponent;
       return (
-        <View accessible role="progressbar" aria-label="加載中" style={styles.center}>
+        // Android keeps a view's name, so the key gives a failure a view of its own.
+        <View key="loading" accessible role="progressbar" aria-label="加載中" style={styles.center}>
           <LoadingName />
         </View>
       );

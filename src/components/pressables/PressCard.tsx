@@ -8,9 +8,10 @@ import { PressView, type PressViewProps } from './PressView';
 export const PressCard = (props: PressViewProps) => <PressView accessible={false} role="article" {...props} />;
 
 /**
- * The title of a `PressCard`, by which VoiceOver presses the card. It is a view, since VoiceOver presses a `Text` where
- * that stood before the list was scrolled. TalkBack presses the card itself.
+ * Words of a `PressCard`, which VoiceOver reads together and by which it presses the card. It is a view, since VoiceOver
+ * presses a `Text` where that stood before the list was scrolled. TalkBack presses the card itself.
  */
-export const CardLink = (props: ViewProps) => (
-  <View accessible={Platform.OS === 'ios'} accessibilityRole="link" {...props} />
-);
+export const CardWords = (props: ViewProps) => <View accessible={Platform.OS === 'ios'} {...props} />;
+
+/** The title of a `PressCard`. */
+export const CardLink = (props: ViewProps) => <CardWords accessibilityRole="link" {...props} />;

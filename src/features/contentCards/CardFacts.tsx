@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Icon } from '#/components';
+import { CardWords, Icon } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
@@ -22,14 +22,18 @@ export function CardFacts({ item, reads = item.ReadCount, isLight, children, sty
   const fact = isLight ? styles.lightFact : styles.fact;
   return (
     <View style={[styles.line, style]}>
-      <Text numberOfLines={1} style={[fact, styles.author]}>
-        {item.UserName}
-      </Text>
-      <View style={styles.reads}>
+      <CardWords style={styles.author}>
+        <Text numberOfLines={1} style={fact}>
+          {item.UserName}
+        </Text>
+      </CardWords>
+      <CardWords style={styles.reads}>
         <Icon name="eye" size={scalePx(26)} color="#999999" />
         <Text style={fact}>{reads ?? 0}</Text>
-      </View>
-      <Text style={[fact, styles.time]}>{time}</Text>
+      </CardWords>
+      <CardWords style={styles.time}>
+        <Text style={fact}>{time}</Text>
+      </CardWords>
       {children}
     </View>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Avatar, PressView } from '#/components';
+import { Avatar, CardWords, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
@@ -29,7 +29,7 @@ export function PostHeader({ item, facts, isUnderReview, onPortraitPress, childr
       ) : (
         portrait
       )}
-      <View style={styles.author}>
+      <CardWords style={styles.author}>
         <Text numberOfLines={1} style={styles.name}>
           {item.UserName}
         </Text>
@@ -37,7 +37,7 @@ export function PostHeader({ item, facts, isUnderReview, onPortraitPress, childr
           {facts ?? time}
           {isUnderReview && <Text style={styles.review}>{'  審核中'}</Text>}
         </Text>
-      </View>
+      </CardWords>
       {children}
     </View>
   );

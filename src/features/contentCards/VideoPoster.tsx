@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Icon, Image } from '#/components';
+import { CardWords, Icon, Image } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 import { formatSeconds } from '#/utils/time/time';
 
@@ -20,7 +20,11 @@ export const VideoPoster = ({ picture, duration, markSize = scalePx(70), style }
     <View style={[styles.mark, { width: markSize, height: markSize, borderRadius: markSize / 2 }]}>
       <Icon name="play" size={markSize / 2} color="#ffffff" />
     </View>
-    {!!duration && <Text style={styles.duration}>{formatSeconds(duration)}</Text>}
+    {!!duration && (
+      <CardWords style={styles.duration}>
+        <Text style={styles.time}>{formatSeconds(duration)}</Text>
+      </CardWords>
+    )}
   </View>
 );
 
@@ -35,10 +39,7 @@ const styles = scaleStyle({
     bottom: 10,
     paddingHorizontal: 12,
     borderRadius: 15,
-    overflow: 'hidden',
-    fontSize: 20,
-    lineHeight: 30,
-    color: '$White',
     backgroundColor: SHADE,
   },
+  time: { fontSize: 20, lineHeight: 30, color: '$White' },
 });

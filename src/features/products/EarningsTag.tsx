@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { CardWords } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { ProductAward } from '#/net/contract/mall';
 import { scaleStyle } from '#/theme';
@@ -18,9 +19,11 @@ export function EarningsTag({ award, takesTaps, style }: EarningsTagProps) {
   const Frame = takesTaps ? Pressable : View;
   return (
     <Frame accessible={false} tabIndex={-1} style={[styles.tag, style]}>
-      <Text numberOfLines={1} style={styles.text}>
-        {text}
-      </Text>
+      <CardWords>
+        <Text numberOfLines={1} style={styles.text}>
+          {text}
+        </Text>
+      </CardWords>
     </Frame>
   );
 }

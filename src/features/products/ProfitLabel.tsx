@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { CardWords } from '#/components';
 import { scaleStyle } from '#/theme';
 import { isContains } from '#/utils/app/deviceServices';
 
@@ -28,10 +29,10 @@ export function ProfitLabel({ type = 'pollen', value = 0, style }: ProfitLabelPr
   if (!isContains || !Number(value)) return null;
   const { label, color, prefix } = LOOKS[type] ?? OTHER;
   return (
-    <View style={[styles.box, { borderColor: color }, style]}>
+    <CardWords style={[styles.box, { borderColor: color }, style]}>
       <Text style={[styles.text, styles.label, { backgroundColor: color }]}>{label}</Text>
       <Text style={[styles.text, { color }]}>{prefix + value}</Text>
-    </View>
+    </CardWords>
   );
 }
 

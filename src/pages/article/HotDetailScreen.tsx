@@ -5,6 +5,7 @@ import { Image, LinearGradient, PageView, PressView } from '#/components';
 import { trans } from '#/features/sysConfig';
 import { useParams } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
@@ -62,7 +63,7 @@ const HotPicture = ({ item, picture, num }: HotPictureProps) => (
       <Image src={logo} style={styles.logo} />
       <Text style={styles.label}>熱榜</Text>
     </View>
-    <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
+    <Text ref={useTitleFocus()} accessibilityRole="header" numberOfLines={3} style={styles.title}>
       {item.Title}
     </Text>
     <View style={styles.line}>

@@ -8,6 +8,7 @@ import { useRequest } from '#/loading';
 import { type RootParams, useParams } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle } from '#/theme';
 import { ItemBar } from './components/ItemBar';
 import { othersThan } from './components/RelatedArticleItem';
@@ -66,6 +67,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
   const isFull = useFullScreen();
   const page = useItemPage({ ID, ItemType: 'video' }, choice?.item);
   const recommended = useRecommended({ ID, CategoryID }, choice?.among);
+  const holdTitle = useTitleFocus(!page.item);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <ItemPlayer ID={ID} item={page.item} progress={choice ? undefined : progress} />
@@ -78,6 +80,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
             <VideoIntro
               page={page}
               item={page.item}
+              titleRef={holdTitle}
               recommended={recommended}
               onChoose={(item) => setChoice({ item, among: recommended })}
             />

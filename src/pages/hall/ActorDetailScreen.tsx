@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, PageView, PressView } from '#/components';
 import { useParams, useStackNavigation } from '#/navigation';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { copyWithToast } from '#/utils/text/copyWithToast';
@@ -21,7 +22,7 @@ export default function ActorDetailScreen() {
       <View style={styles.head}>
         <Image src={picture ?? spotlights} style={[styles.picture, picture && { height: scalePx(750) / ratio }]} />
         <View style={styles.names}>
-          <Text role="heading" style={styles.name}>
+          <Text ref={useTitleFocus()} role="heading" style={styles.name}>
             {item.Name}
           </Text>
           <Text style={styles.english}>{item.EnName}</Text>

@@ -3,6 +3,7 @@ import { ScrollView, StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PageView, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle, themeMap, windowWidth } from '#/theme';
 import { CreditRules } from './credit/CreditRules';
@@ -29,7 +30,7 @@ function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProps) {
           <PressView isBack accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
             <Icon name="back" size={24} color={themeMap.$White} />
           </PressView>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text ref={useTitleFocus()} accessibilityRole="header" style={styles.title}>
             信用分
           </Text>
           <PressView style={[styles.side, styles.end]} onPress={() => navigation.push('creditRecord')}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { CardWords } from '#/components';
 import type { ListedProduct } from '#/net/contract/mall';
 import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
@@ -30,7 +31,9 @@ export function OfferCard({ item, labels, children, ...card }: OfferCardProps) {
         </View>
       }
     >
-      <PriceLine {...offer} />
+      <CardWords>
+        <PriceLine {...offer} />
+      </CardWords>
       {children}
     </ProductCard>
   );

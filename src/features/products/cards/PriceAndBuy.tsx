@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { LinearGradient } from '#/components';
+import { CardWords, LinearGradient } from '#/components';
 import { canPayShop } from '#/features/payment';
 import { scalePx, scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
@@ -40,7 +40,7 @@ export function PriceAndBuy({
 }: PriceAndBuyProps) {
   const [dollars, cents] = calcPrice(price, 2, !dropsZeros).split('.');
   return (
-    <View style={styles.row}>
+    <CardWords style={styles.row}>
       <View style={styles.priceBlock}>
         <Text style={styles.price}>
           {currency}
@@ -54,7 +54,7 @@ export function PriceAndBuy({
           <Text style={[styles.label, state === 'upcoming' && styles.onYellow]}>{label}</Text>
         </LinearGradient>
       )}
-    </View>
+    </CardWords>
   );
 }
 

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { CardWords } from '#/components';
 import { canPayShop } from '#/features/payment';
 import type { ListedProduct } from '#/net/contract/mall';
 import { scaleStyle } from '#/theme';
@@ -33,7 +34,7 @@ export function ProductListHdk({ item }: { item: ListedProduct }) {
 const DASHES = [0, 1, 2, 3];
 
 const Coupon = ({ cents }: { cents: number }) => (
-  <View style={styles.coupon}>
+  <CardWords style={styles.coupon}>
     <Text style={styles.couponText}>返券</Text>
     <View style={styles.dashes}>
       {DASHES.map((dash) => (
@@ -41,7 +42,7 @@ const Coupon = ({ cents }: { cents: number }) => (
       ))}
     </View>
     <Text style={styles.couponText}>HK${calcPrice(cents)}</Text>
-  </View>
+  </CardWords>
 );
 
 const styles = scaleStyle({

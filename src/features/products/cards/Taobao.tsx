@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { CardWords } from '#/components';
 import type { TaobaoItem } from '#/net/contract/mall';
 import { openAddress } from '#/platform/connections/links';
 import { reportError } from '#/platform/reportError';
@@ -32,9 +33,11 @@ export function Taobao({ item }: { item: TaobaoItem }) {
       }
       onPress={open}
     >
-      <Text style={styles.price}>
-        到手價￥<Text style={styles.amount}>{promotion?.final_promotion_price || '0.00'}</Text>
-      </Text>
+      <CardWords>
+        <Text style={styles.price}>
+          到手價￥<Text style={styles.amount}>{promotion?.final_promotion_price || '0.00'}</Text>
+        </Text>
+      </CardWords>
     </ProductCard>
   );
 }
@@ -42,13 +45,13 @@ export function Taobao({ item }: { item: TaobaoItem }) {
 function Labels({ texts, look }: { texts: string[]; look: 'filled' | 'hollow' }) {
   if (!texts.length) return null;
   return (
-    <View style={styles.labels}>
+    <CardWords style={styles.labels}>
       {texts.map((text, at) => (
         <Text key={at} style={[styles.label, styles[look]]}>
           {text}
         </Text>
       ))}
-    </View>
+    </CardWords>
   );
 }
 

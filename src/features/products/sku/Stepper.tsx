@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
-import { Icon, PressView } from '#/components';
+import { CardWords, Icon, PressView } from '#/components';
 import { announce } from '#/platform/views/announce';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
@@ -33,9 +33,11 @@ export function Stepper({ quantity, onStep, debounceTime }: StepperProps) {
       >
         <Icon name="minus" size={scalePx(32)} color={themeMap.$Black} />
       </PressView>
-      <Text role="status" style={styles.quantity}>
-        {quantity}
-      </Text>
+      <CardWords>
+        <Text role="status" style={styles.quantity}>
+          {quantity}
+        </Text>
+      </CardWords>
       <PressView
         accessibilityLabel="增加數量"
         debounceTime={debounceTime}

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { ImageBackground, LinearGradient } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { PublicUser } from '#/net/contract/account';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle } from '#/theme';
 import stage from '../assets/stage.svg';
 import { ClearHeader } from '../components/ClearHeader';
@@ -23,7 +24,7 @@ export function ProfileCover({ name, user }: ProfileCoverProps) {
       <LinearGradient colors={SHADE} start={TOP} end={BOTTOM} style={styles.topShade} />
       <ClearHeader />
       <LinearGradient colors={SHADE} start={BOTTOM} end={TOP} style={styles.caption}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text ref={useTitleFocus(!name)} numberOfLines={1} style={styles.name}>
           {name}
         </Text>
         <View style={styles.counts}>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Button, Image, LinearGradient } from '#/components';
 import { useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scalePx, scaleStyle } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
 import type { CreatorAccount } from '../getAccount';
@@ -56,7 +57,7 @@ export function HeadlineProfile({ author, isMe, isLoading, reload }: HeadlinePro
           <FollowAuthor id={author.ID} attentionStatus={author.AttentionStatus} />
         )}
       </View>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+      <Text ref={useTitleFocus()} accessibilityRole="header" numberOfLines={1} style={styles.name}>
         {author.NickName}
       </Text>
       <View style={[styles.counts, isLoading && styles.unknown]}>

@@ -9,6 +9,7 @@ import { useFullScreen, type VodPlayerHandle } from '#/features/player';
 import type { Resource } from '#/net/contract/hall';
 import { postHallStat } from '#/net/endpoints/hall';
 import { reportError } from '#/platform/reportError';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
 import { useDelayed } from '#/utils/hooks/hooks';
@@ -81,6 +82,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
   const tabs = useRef<TabPagerHandle>(null);
+  const holdTitle = useTitleFocus();
   const { index, episode, choose } = useCurrentEpisode(resource);
   const isFull = useFullScreen();
   const [isPlayerRunning, setPlayerRunning] = useState(false);
@@ -125,7 +127,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
       <View aria-hidden={isFull} style={styles.below}>
         <DetailTabs ref={tabs} resource={resource}>
           <ScrollView showsVerticalScrollIndicator={false}>
-            <Headline resource={resource} onPress={() => setPanel('information')} />
+            <Headline titleRef={holdTitle} resource={resource} onPress={() => setPanel('information')} />
             <Operations resource={resource} onDiscuss={() => tabs.current?.goToPage(DISCUSSION)} />
             <EpisodesHeading resource={resource} onPress={() => setPanel('episodes')} />
             {Videos.length > 0 && <HallEpisodeList {...episodes} horizontal />}

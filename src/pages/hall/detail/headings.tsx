@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
@@ -9,17 +10,17 @@ interface HeadingProps {
   onPress: () => void;
 }
 
-export const SectionTitle = ({ children }: { children: string }) => (
-  <Text role="heading" numberOfLines={2} style={styles.title}>
+export const SectionTitle = ({ ref, children }: { ref?: Ref<Text>; children: string }) => (
+  <Text ref={ref} role="heading" numberOfLines={2} style={styles.title}>
     {children}
   </Text>
 );
 
 const Arrow = () => <Icon name="right" size={moderateScale(13)} color={themeMap.$BlackL} />;
 
-export const Headline = ({ resource, onPress }: HeadingProps) => (
+export const Headline = ({ titleRef, resource, onPress }: HeadingProps & { titleRef: Ref<Text> }) => (
   <View style={styles.headline}>
-    <SectionTitle>{resource.Name}</SectionTitle>
+    <SectionTitle ref={titleRef}>{resource.Name}</SectionTitle>
     <PressView bounce={false} style={styles.row} onPress={onPress}>
       <Text numberOfLines={1} style={[styles.grey, styles.description]}>
         {descriptionLine(resource)}

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { chatOf, markGroupMessageAsRead } from '#/features/chat';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { GroupInfo } from '#/platform/chat/chatProtocol';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import { useGroup } from '../useGroup';
@@ -12,7 +13,7 @@ import { useSending } from './useSending';
 
 /** The header's title in a group chat. A long name is truncated, but never the number of members. */
 const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupName' | 'memberCount'>) => (
-  <View accessible accessibilityRole="header" style={styles.title}>
+  <View ref={useTitleFocus()} accessible accessibilityRole="header" style={styles.title}>
     <Text numberOfLines={1} style={[styles.text, styles.name]}>
       {groupName}
     </Text>

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { CardLink, Image, PressCard } from '#/components';
+import { CardLink, CardWords, Image, PressCard } from '#/components';
 import { Stepper } from '#/features/products';
 import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
@@ -28,14 +28,18 @@ export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProp
           </Text>
         </CardLink>
         {!!attrText && (
-          <Text numberOfLines={1} style={styles.attributes}>
-            {attrText}
-          </Text>
+          <CardWords style={styles.attributes}>
+            <Text numberOfLines={1} style={styles.choice}>
+              {attrText}
+            </Text>
+          </CardWords>
         )}
         <View style={styles.foot}>
-          <Text style={styles.price}>
-            HK$<Text style={styles.dollars}>{dollars}</Text>.{cents}
-          </Text>
+          <CardWords>
+            <Text style={styles.price}>
+              HK$<Text style={styles.dollars}>{dollars}</Text>.{cents}
+            </Text>
+          </CardWords>
           <Stepper quantity={number} onStep={(step) => onStep({ id, number, stock }, step)} />
         </View>
       </View>
@@ -64,11 +68,9 @@ const styles = scaleStyle({
     marginTop: 10,
     paddingHorizontal: 12,
     borderRadius: 6,
-    fontSize: 22,
-    lineHeight: 36,
-    color: '$BlackM',
     backgroundColor: '$PageBg',
   },
+  choice: { fontSize: 22, lineHeight: 36, color: '$BlackM' },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SelfOrder } from '#/net/contract/orders';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle } from '#/theme';
 import { useInterval } from '#/utils/hooks/hooks';
 import { remarkOn } from '../order/deadlines';
@@ -10,7 +11,7 @@ export function OrderStatusHeader({ order }: { order: SelfOrder }) {
   const { status, createdAt, deliveryAt } = order;
   return (
     <View style={styles.header}>
-      <Text accessibilityRole="header" style={styles.status}>
+      <Text ref={useTitleFocus()} accessibilityRole="header" style={styles.status}>
         {headingOf(order)}
       </Text>
       <Remark key={[status, createdAt, deliveryAt].join()} order={order} />

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Button, type ButtonProps, CardLink, Icon, Image, PressCard, TextLabel } from '#/components';
+import { Button, type ButtonProps, CardLink, CardWords, Icon, Image, PressCard, TextLabel } from '#/components';
 import { canPayShop } from '#/features/payment';
 import { labelZmb, ProfitLabel } from '#/features/products';
 import { useStackNavigation } from '#/navigation';
@@ -25,10 +25,12 @@ function OrderControls({ order }: { order: SelfOrder }) {
       return (
         <View style={styles.row}>
           <Icon name={orderIcons.clock} size={scalePx(28)} color={themeMap.$BlackL} />
-          <Text style={styles.text}>
-            支付剩余
-            <TimeToPay order={order} />
-          </Text>
+          <CardWords style={styles.wide}>
+            <Text style={styles.text}>
+              支付剩余
+              <TimeToPay order={order} />
+            </Text>
+          </CardWords>
           {canPayShop && <ControlButton title="去支付" onPress={pay} />}
         </View>
       );
@@ -39,7 +41,11 @@ function OrderControls({ order }: { order: SelfOrder }) {
         </View>
       );
     case 'closed':
-      return descTextPloy(status) ? <Text style={[styles.text, styles.reason]}>{descTextPloy(status)}</Text> : null;
+      return descTextPloy(status) ? (
+        <CardWords style={styles.reason}>
+          <Text style={styles.text}>{descTextPloy(status)}</Text>
+        </CardWords>
+      ) : null;
     default:
       return null;
   }
@@ -66,12 +72,16 @@ export function OrderCard({ item, onRefresh }: OrderCardProps) {
   return (
     <PressCard bounce={false} style={styles.card} onPress={outsideShops[item.type]?.showOrder ?? open}>
       <View style={styles.head}>
-        <CardLink style={styles.link}>
+        <CardLink style={styles.wide}>
           <Text numberOfLines={1} style={styles.number}>
             訂單號:{extraOf(item).orderId || item.id}
           </Text>
         </CardLink>
-        {label && <Text style={[styles.state, { color: label.color }]}>{label.text}</Text>}
+        {label && (
+          <CardWords>
+            <Text style={[styles.state, { color: label.color }]}>{label.text}</Text>
+          </CardWords>
+        )}
       </View>
       <View style={styles.product}>
         <Image src={pictureOf(item)} keepsBackground style={styles.picture} />
@@ -87,7 +97,7 @@ function OrderWords({ order }: { order: SelfOrder }) {
   const [line] = linesOf(order);
   const deduction = Number(extraOf(order).totalDeduction) || 0;
   return (
-    <View style={styles.words}>
+    <CardWords style={styles.words}>
       <TextLabel
         label={outsideShops[order.type]?.label ?? labelZmb}
         content={line?.name}
@@ -102,7 +112,7 @@ function OrderWords({ order }: { order: SelfOrder }) {
       </View>
       <Text style={styles.note}>下單時間：{formatDate(order.createdAt, 'YYYY.MM.DD HH:mm:ss')}</Text>
       {deduction !== 0 && <Text style={styles.note}>已使用現金紅包：HK${calcPrice(deduction)}</Text>}
-    </View>
+    </CardWords>
   );
 }
 
@@ -120,7 +130,7 @@ function Rewards({ order }: { order: SelfOrder }) {
 const styles = scaleStyle({
   card: { marginTop: 20, marginHorizontal: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 20 },
-  link: { flex: 1 },
+  wide: { flex: 1 },
   number: { fontSize: 24, color: '$BlackL' },
   state: { fontSize: 26, fontWeight: '$Medium' },
   product: { flexDirection: 'row', gap: 20 },
@@ -134,7 +144,7 @@ const styles = scaleStyle({
   rewards: { flexDirection: 'row', gap: 10 },
   reward: { marginTop: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, justifyContent: 'flex-end', marginTop: 20 },
-  text: { flex: 1, fontSize: 24, color: '$BlackL' },
+  text: { fontSize: 24, color: '$BlackL' },
   reason: { marginTop: 20 },
   time: { color: '$Primary' },
   button: { minWidth: 160, height: 60, borderRadius: 30, paddingHorizontal: 20 },

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadMoreView, RefreshControl } from '#/components';
@@ -13,11 +14,12 @@ import { Section } from '../Section';
 interface VideoIntroProps {
   page: ItemPage;
   item: ContentItem;
+  titleRef: Ref<Text>;
   recommended: ContentItem[];
   onChoose: (item: ContentItem) => void;
 }
 
-export function VideoIntro({ page, item, recommended, onChoose }: VideoIntroProps) {
+export function VideoIntro({ page, item, titleRef, recommended, onChoose }: VideoIntroProps) {
   const { bottom } = useSafeAreaInsets();
   const { refreshing, refresh } = page.comments.list;
   return (
@@ -31,7 +33,7 @@ export function VideoIntro({ page, item, recommended, onChoose }: VideoIntroProp
           {item.Fanscount ?? 0}
           {i18n('fans')}
         </AuthorRow>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text ref={titleRef} accessibilityRole="header" style={styles.title}>
           {item.Title}
         </Text>
         <Text style={styles.plays}>

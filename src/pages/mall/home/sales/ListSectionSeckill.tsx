@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { Icon } from '#/components';
+import { CardWords, Icon } from '#/components';
 import { calcDeduction, offerOf, PriceAndBuy, ProductCard, ProfitLabel, SaleProgress } from '#/features/products';
 import type { ActivitySlot, ListedProduct } from '#/net/contract/mall';
 import { scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
@@ -28,16 +28,16 @@ function ListItemSeckill({ item, startAt, status }: ListItemSeckillProps) {
   return (
     <ProductCard title={title} picture={picture} onPress={press}>
       {isUpcoming ? (
-        <View style={styles.row}>
+        <CardWords style={styles.row}>
           <Text style={styles.coming}>限量{limit}件</Text>
           <View style={styles.divider} />
           <Text style={styles.coming}>{startTime(startAt)}开抢</Text>
-        </View>
+        </CardWords>
       ) : (
-        <View style={styles.row}>
+        <CardWords style={styles.row}>
           <SaleProgress width={200} height={28} rate={rate} content={`已售${percent}%`} />
           <Text style={styles.limit}>{isGone ? `${limit}件已抢完` : `限量${limit}件`}</Text>
-        </View>
+        </CardWords>
       )}
       <PriceAndBuy price={price} size={44} {...button}>
         <ProfitLabel type="deduction" value={calcDeduction(award)} />
