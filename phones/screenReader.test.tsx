@@ -87,6 +87,28 @@ test.each([
   focused.mockRestore();
 });
 
+test('a title that loads after a while leaves the focus alone', async () => {
+  const send = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  await show(<Header key="late" headerObj={{ centerComponent: { text: '' } }} />);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  await show(<Header key="late" headerObj={TITLE} />);
+  clock.mockRestore();
+  await pass(700);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a new screen leaves the focus in a dialog that it opens', async () => {
+  await show(
+    <>
+      <Header key="behind" headerObj={TITLE} />
+      <Modal isVisible accessibilityLabel="溫馨提示" />
+    </>,
+  );
+  await pass(700);
+  const [view] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall!;
+  expect(view).toMatchObject({ props: { accessibilityLabel: '溫馨提示' } });
+});
+
 test('a button that becomes disabled stays where the focus is, and says so', async () => {
   const onMount = jest.fn();
   const Word = () => (useEffect(onMount, []), (<Text>發送</Text>));

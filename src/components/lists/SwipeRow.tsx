@@ -5,8 +5,8 @@ import { moderateScale } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 interface SwipeRowProps {
-  /** The buttons that appear when the row is swiped aside. */
-  actions: { text: string; color: string; onPress: () => void }[];
+  /** The buttons that appear when the row is swiped aside. One that returns a promise takes no press until that ends. */
+  actions: { text: string; color: string; onPress: () => unknown }[];
   /** The width of each button in points. */
   actionWidth: number;
   /** Renders the row with props that offer the buttons to screen readers, whose users cannot swipe. */

@@ -1,7 +1,7 @@
 import { use, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { DialogFocus } from '#/platform/views/dialogFocus';
-import { addDialog, OverlayContext, useHiding } from './openDialogs';
+import { addDialog, OverlayContext, useHiding } from '#/platform/views/openDialogs';
 
 interface DialogFrameProps extends ViewProps {
   /** Whether the dialog is open, and its screen in front. */

@@ -2,11 +2,11 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from '#/platform/views/announce';
+import { isDialogOpen, watchDialogs } from '#/platform/views/openDialogs';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale } from '#/theme';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { motions } from './motion';
-import { isDialogOpen, watchDialogs } from './openDialogs';
 
 interface TransientMessageProps {
   message: string;

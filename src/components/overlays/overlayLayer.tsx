@@ -2,9 +2,9 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureRoot } from '#/platform/views/gestures';
+import { OverlayContext, useHiding } from '#/platform/views/openDialogs';
 import { ErrorBoundary } from '../page/ErrorBoundary';
 import { noteTouch } from '../pressables/pressRules';
-import { OverlayContext, useHiding } from './openDialogs';
 
 /** A handle to one element of the overlay layer above all screens. */
 export interface OverlayNode {

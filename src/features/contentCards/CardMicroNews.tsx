@@ -1,4 +1,4 @@
-import { CardWords, Icon, ImageGroup, MenuOption, PressCard, PressView } from '#/components';
+import { Icon, ImageGroup, MenuOption, PressCard, PressView } from '#/components';
 import { BHVStat } from '#/features/behaviour';
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
@@ -18,13 +18,7 @@ import { VideoPoster } from './VideoPoster';
 function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void }) {
   const navigation = useStackNavigation();
   const { Content = '', CoverURL, Resources } = item;
-  if (isSelfMedia(Content)) {
-    return (
-      <CardWords>
-        <SelfMediaContent mediaInfo={{ contentList: openingText(Content) }} />
-      </CardWords>
-    );
-  }
+  if (isSelfMedia(Content)) return <SelfMediaContent mediaInfo={{ contentList: openingText(Content) }} />;
   if (!isVideo(item)) return <ImageGroup images={Resources} onMore={onMore} />;
   const play = () => navigation.push('ShortVideoPreview', { videoUrl: Content });
   return CoverURL ? <MicroNewsVideoCover cover={CoverURL} onPress={play} /> : null;

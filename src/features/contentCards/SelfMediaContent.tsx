@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Image, ImageZoomView, PressView } from '#/components';
+import { CardWords, Image, ImageZoomView, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import type { ContentBlock } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
@@ -23,7 +23,13 @@ export const SelfMediaContent = ({ mediaInfo, isShowTitle, customStyle }: SelfMe
 );
 
 function Block(block: ContentBlock) {
-  if (block.type === 'TEXT') return <Text style={styles.paragraph}>{block.content}</Text>;
+  if (block.type === 'TEXT') {
+    return (
+      <CardWords>
+        <Text style={styles.paragraph}>{block.content}</Text>
+      </CardWords>
+    );
+  }
   if (block.type === 'IMAGE') return <PictureBlock {...block} />;
   return block.type === 'VIDEO' && <VideoBlock {...block} />;
 }

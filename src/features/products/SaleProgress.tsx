@@ -22,7 +22,7 @@ export function SaleProgress({ width = 160, height = 20, rate = 0, minRate = 0.5
   return (
     <View
       role="progressbar"
-      aria-label="已售"
+      aria-label={content || '已售'}
       aria-valuenow={Math.round(share * 100)}
       style={[styles.track, bar, { width: scalePx(width) }]}
     >

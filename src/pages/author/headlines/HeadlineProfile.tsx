@@ -57,7 +57,7 @@ export function HeadlineProfile({ author, isMe, isLoading, reload }: HeadlinePro
           <FollowAuthor id={author.ID} attentionStatus={author.AttentionStatus} />
         )}
       </View>
-      <Text ref={useTitleFocus()} accessibilityRole="header" numberOfLines={1} style={styles.name}>
+      <Text ref={useTitleFocus(!author.NickName)} accessibilityRole="header" numberOfLines={1} style={styles.name}>
         {author.NickName}
       </Text>
       <View style={[styles.counts, isLoading && styles.unknown]}>

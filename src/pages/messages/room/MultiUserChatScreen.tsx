@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { chatOf, markGroupMessageAsRead } from '#/features/chat';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -11,9 +12,13 @@ import { useMessagePages } from './list/useMessagePages';
 import { MenuButton } from './MenuButton';
 import { useSending } from './useSending';
 
+interface GroupTitleProps extends Pick<GroupInfo, 'groupName' | 'memberCount'> {
+  titleRef: Ref<View>;
+}
+
 /** The header's title in a group chat. A long name is truncated, but never the number of members. */
-const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupName' | 'memberCount'>) => (
-  <View ref={useTitleFocus()} accessible accessibilityRole="header" style={styles.title}>
+const GroupTitle = ({ groupName, memberCount, titleRef }: GroupTitleProps) => (
+  <View ref={titleRef} accessible accessibilityRole="header" style={styles.title}>
     <Text numberOfLines={1} style={[styles.text, styles.name]}>
       {groupName}
     </Text>
@@ -30,6 +35,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const { isGoBack, isMessageCenter } = useParams('messageMultiUserChat') ?? {};
   const navigation = useStackNavigation();
   const { value: info, isThere } = useGroup(groupID);
+  const holdTitle = useTitleFocus(!info);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
   const pageItem = useMessagePages(chatOf(groupID));
   const sending = useSending({ groupID }, isThere);
@@ -45,7 +51,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
       isGroup
       chatID={groupID}
       markAsRead={markGroupMessageAsRead}
-      title={info && <GroupTitle {...info} />}
+      title={info && <GroupTitle {...info} titleRef={holdTitle} />}
       rightComponent={
         <MenuButton
           label="群組設置"
