@@ -52,7 +52,7 @@ export const unreachableButtons = () =>
     .filter((view) => isInside(view, 'accessible'))
     .map(({ props, children }) => props.accessibilityLabel ?? textOf(children));
 
-/** Texts with a press that are no part of an `accessible` view: VoiceOver presses them where they first stood. */
+/** Pressable texts outside of `accessible` views: VoiceOver taps them at their position before scrolling. */
 export const pressedTexts = () =>
   root.container
     .queryAll(({ type }) => type === 'Text')

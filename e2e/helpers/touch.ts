@@ -26,7 +26,7 @@ export const named = (name: string) => new RegExp(`^${name.replace(/[.+*?$()]/g,
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name: named(name) }).click();
 
-/** A button behind a swiped row. The same buttons follow each closed row as a group, for the keyboard. */
+/** A button that a swiped row reveals. Closed rows offer the same buttons to the keyboard, in a `group`. */
 export const buttonBehind = (page: Page, name: string) =>
   page.getByRole('button', { name }).and(page.locator(':not([role=group] *)'));
 

@@ -72,7 +72,7 @@ test('a double tap on 取消置頂 does not pin the conversation again', async (
   await page.clock.install();
   const row = rowsOf(page).first();
   await swipe(page, row);
-  // The row stops where its three buttons end.
+  // The row has moved by the width of its three buttons.
   await expect.poll(async () => (await row.boundingBox())?.x).toBe(-270);
   const unpin = buttonBehind(page, '取消置頂');
   const place = await centreOf(unpin);
@@ -98,7 +98,7 @@ test('a keyboard reaches the same buttons after each conversation', async ({ app
   };
   await tabTo(1);
   await expect(group.getByLabel('3 則未讀')).toBeHidden();
-  // The button has a new text, and still the focus.
+  // The button's text has changed, but it keeps the focus.
   await expect(buttons).toHaveText(/^消息已讀/);
   await tabTo(2);
   await expect(rowsOf(page).first()).toHaveText(/^週末行山/);

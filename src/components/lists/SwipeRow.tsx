@@ -5,7 +5,7 @@ import { moderateScale } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 interface SwipeRowProps {
-  /** The buttons that appear when the row is swiped aside. One that returns a promise takes no press until that ends. */
+  /** The buttons that appear when the row is swiped aside. Presses are ignored while its promise is pending. */
   actions: { text: string; color: string; onPress: () => unknown }[];
   /** The width of each button in points. */
   actionWidth: number;
@@ -19,8 +19,8 @@ export const SwipeRow = ({ actions, actionWidth, children }: SwipeRowProps) => (
     renderActions={(close) =>
       actions.map(({ text, color, onPress }, at) => (
         <PressView
-          // A new text is a new button, so the second tap of a double tap does not undo the first. The keyboard's buttons
-          // stay the same, and keep the focus.
+          // Behind a swiped row, a button is replaced when its text changes, so that a double tap does not undo itself.
+          // The keyboard's buttons are kept, as a new one would lose the focus.
           key={close ? text : at}
           bounce={false}
           style={[styles.action, { width: actionWidth, backgroundColor: color }]}

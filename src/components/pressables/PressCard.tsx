@@ -8,8 +8,8 @@ import { PressView, type PressViewProps } from './PressView';
 export const PressCard = (props: PressViewProps) => <PressView accessible={false} role="article" {...props} />;
 
 /**
- * Words of a `PressCard`, which VoiceOver reads together and by which it presses the card. It is a view, since VoiceOver
- * presses a `Text` where that stood before the list was scrolled. TalkBack presses the card itself.
+ * Text inside a `PressCard`. VoiceOver reads it as one element, and a double tap there presses the card. It is a view,
+ * since VoiceOver taps a `Text` at its position before scrolling. TalkBack presses the card itself.
  */
 export const CardWords = (props: ViewProps) => <View accessible={Platform.OS === 'ios'} {...props} />;
 

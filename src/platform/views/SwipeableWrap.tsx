@@ -7,7 +7,7 @@ import { holdClicks } from './heldClicks';
 const last: { row?: SwipeableMethods | null } = {};
 
 interface SwipeableWrapProps {
-  /** Renders the buttons, `actionsWidth` points wide; `close` closes the row. The keyboard's buttons get no `close`. */
+  /** Renders the row's buttons, `actionsWidth` points wide. `close` closes a swiped row; the keyboard's buttons have none. */
   renderActions: (close?: () => void) => ReactNode;
   actionsWidth: number;
   children: ReactNode;
@@ -52,7 +52,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
   );
 }
 
-/** Browsers have no accessibility actions, so the buttons follow the row there, and show over it while focused. */
+/** The row's buttons for keyboards and screen readers in browsers. They are visible only while one has the focus. */
 function KeyboardActions({ width, children }: { width: number; children: ReactNode }) {
   const [hasFocus, setHasFocus] = useState(false);
   return (

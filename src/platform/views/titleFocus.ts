@@ -7,7 +7,7 @@ import { isDialogOpen } from './openDialogs';
 /** Milliseconds until a new screen has slid into place: screen readers lose what moves. */
 const ARRIVAL = 600;
 
-/** Milliseconds after which people may be reading the new screen, so that a title which loads later leaves them there. */
+/** Milliseconds after which a title that was loading no longer takes the focus: people may be reading the screen. */
 const PATIENCE = 3000;
 
 /**
