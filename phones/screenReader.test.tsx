@@ -1,8 +1,9 @@
 // What VoiceOver and TalkBack meet.
+import { NavigationContext } from '@react-navigation/native';
 import { act, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput, type ViewProps } from 'react-native';
 import { createRoot } from 'test-renderer';
-import { Header, Modal, OverlayHost, PressView, StatusView, Toast, VerifyModal } from '#/components';
+import { Header, HeaderTabs, Modal, OverlayHost, PressView, StatusView, Toast, VerifyModal } from '#/components';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
 
 type Props = ViewProps & { onClick?: (event: object) => void };
@@ -85,6 +86,18 @@ test.each([
   await pass(700);
   expect(send).toHaveBeenCalledTimes(moves);
   focused.mockRestore();
+});
+
+test('a new screen with tabs in place of a title moves the focus to the active one', async () => {
+  const navigation = { isFocused: () => true, canGoBack: () => false, addListener: () => () => {} } as never;
+  await show(
+    <NavigationContext value={navigation}>
+      <HeaderTabs tabs={['我的積分', '我的算力']} activeTab={1} goToPage={() => {}} />
+    </NavigationContext>,
+  );
+  await pass(700);
+  const [view] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall!;
+  expect(view).toMatchObject({ props: { accessibilityRole: 'tab', accessibilityState: { selected: true } } });
 });
 
 test('a title that loads after a while leaves the focus alone', async () => {

@@ -7,7 +7,7 @@ export interface BounceTouchableHandle {
   readonly width: number;
 }
 
-interface BounceTouchableProps extends Omit<PressViewProps, 'hideKeyboard' | 'disable' | 'vibrate'> {
+interface BounceTouchableProps extends Omit<PressViewProps, 'ref' | 'hideKeyboard' | 'disable' | 'vibrate'> {
   ref?: Ref<BounceTouchableHandle>;
 }
 

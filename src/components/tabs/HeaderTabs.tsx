@@ -1,4 +1,6 @@
+import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle, themeMap } from '#/theme';
 import { barText } from '../page/barText';
 import { Header } from '../page/Header';
@@ -9,16 +11,26 @@ interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goT
   inactiveColor?: string;
   /** Name of the tab row for screen readers, needed on pages with several rows. */
   label?: string;
+  /** The `ref` for the active tab. */
+  activeRef?: RefObject<View | null>;
 }
 
 /** Text tabs side by side; the active one is red. */
-export const TitleTabs = ({ tabs, activeTab, goToPage, inactiveColor = themeMap.$BlackS, label }: TitleTabsProps) => (
+export const TitleTabs = ({
+  tabs,
+  activeTab,
+  goToPage,
+  inactiveColor = themeMap.$BlackS,
+  label,
+  activeRef,
+}: TitleTabsProps) => (
   <View role="tablist" accessibilityLabel={label} style={styles.row}>
     {tabs.map((title, index) => {
       const isActive = index === activeTab;
       return (
         <PressView
           key={title}
+          ref={isActive ? activeRef : undefined}
           accessibilityRole="tab"
           aria-selected={isActive}
           style={styles.tab}
@@ -35,7 +47,7 @@ export const TitleTabs = ({ tabs, activeTab, goToPage, inactiveColor = themeMap.
 
 /** The bar of a `TabPager` that fills a page without a header: the page's own header bar, with the tabs as its title. */
 export const HeaderTabs = (props: TitleTabsProps) => (
-  <Header isBack headerObj={{ centerComponent: <TitleTabs {...props} /> }} />
+  <Header isBack headerObj={{ centerComponent: <TitleTabs {...props} activeRef={useTitleFocus()} /> }} />
 );
 
 const styles = scaleStyle({

@@ -2,6 +2,6 @@ import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { PressView } from '../pressables/PressView';
 
 /** The button of a bottom tab, with the double-tap rules of `PressView`. */
-export const TabButton = ({ href: _, ...tab }: BottomTabBarButtonProps) => (
+export const TabButton = ({ href: _, ref: __, ...tab }: BottomTabBarButtonProps) => (
   <PressView {...tab} feedback="none" debounceTime={0} hideKeyboard={false} />
 );

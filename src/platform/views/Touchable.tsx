@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { lastPress } from './lastPress';
 import { type Feedback, pressFeedback } from './pressFeedback';
@@ -11,12 +11,23 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   feedback: Feedback;
   /** Keeps the focus in the active text field; needed only in browsers. */
   keepsFocus?: boolean;
+  ref?: RefObject<View | null>;
 }
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-export function Touchable({ feedback, keepsFocus, style, onPress, onPressIn, onPressOut, ...rest }: TouchableProps) {
-  const button = useRef<View>(null);
+export function Touchable({
+  feedback,
+  keepsFocus,
+  style,
+  onPress,
+  onPressIn,
+  onPressOut,
+  ref,
+  ...rest
+}: TouchableProps) {
+  const ownRef = useRef<View>(null);
+  const button = ref ?? ownRef;
   const [pressure] = useState(() => new Animated.Value(0));
   const pressTo = (toValue: number) =>
     Animated.timing(pressure, { toValue, duration: 120, useNativeDriver: true }).start();

@@ -6,6 +6,7 @@ import { privateChatWith } from '#/features/chat';
 import { useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { useStackNavigation } from '#/navigation';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { moderateScale, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
 import type { CreatorAccount } from '../getAccount';
@@ -27,13 +28,14 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
   const [isSheetOpen, setSheetOpen] = useState(false);
   const handleOpenShowMore = () => setSheetOpen(true);
   const above = top + BAR_HEIGHT;
+  const title = useTitleFocus(!getSelfMediaTitle(account));
 
   return (
     <View style={styles.profile}>
       <Backdrop src={account.Background} from={above - OVERLAP} height={above + PROFILE_HEIGHT} />
       <View style={styles.person}>
         <Avatar src={account.Portrait} size={moderateScale(60)} />
-        <PressView bounce={false} style={styles.facts} onPress={handleOpenShowMore}>
+        <PressView ref={title} bounce={false} style={styles.facts} onPress={handleOpenShowMore}>
           <Text {...barText} numberOfLines={1} style={styles.name}>
             {getSelfMediaTitle(account)}
           </Text>

@@ -4,6 +4,7 @@ import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { getCloudFile } from '#/net/endpoints/cloud';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { useCloudInfo } from '#/store/selectors';
 import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
@@ -41,6 +42,7 @@ export default function CloudTypeScreen() {
   });
 
   const { isSelecting, isAll } = selection;
+  const title = useTitleFocus();
   return (
     <PageView isWhite reachesEdge headerHide>
       <CloudHeader
@@ -54,6 +56,7 @@ export default function CloudTypeScreen() {
             <PressView
               isBack
               key="back"
+              ref={title}
               accessibilityLabel={`返回 ${label}`}
               hitSlop={12}
               style={styles.back}

@@ -2,29 +2,32 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type PagerBarState, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
+import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle, themeMap } from '#/theme';
 
 /** The header with the back button and the tabs. */
 export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();
+  const title = useTitleFocus();
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <PressView isBack accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
         <Icon name="back" size={21} color={themeMap.$BlackS} />
       </PressView>
       <View role="tablist" style={styles.titles}>
-        {tabs.map((title, index) => {
+        {tabs.map((name, index) => {
           const isActive = index === activeTab;
           return (
             <PressView
-              key={title}
+              key={name}
+              ref={isActive ? title : undefined}
               accessibilityRole="tab"
               aria-selected={isActive}
               style={styles.tab}
               onPress={() => goToPage(index)}
             >
-              <Text style={[styles.title, isActive && styles.active]}>{title}</Text>
+              <Text style={[styles.title, isActive && styles.active]}>{name}</Text>
               <View style={[styles.underline, isActive && styles.shown]} />
             </PressView>
           );
