@@ -52,7 +52,7 @@ export const unreachableButtons = () =>
     .filter((view) => isInside(view, 'accessible'))
     .map(({ props, children }) => props.accessibilityLabel ?? textOf(children));
 
-/** Pressable texts outside of `accessible` views: VoiceOver taps them at their position before scrolling. */
+/** Pressable texts outside of `accessible` views: VoiceOver taps them where they were before scrolling. */
 export const pressedTexts = () =>
   root.container
     .queryAll(({ type }) => type === 'Text')

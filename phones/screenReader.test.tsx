@@ -88,14 +88,33 @@ test.each([
   focused.mockRestore();
 });
 
+const navigation = { isFocused: () => true, canGoBack: () => false, addListener: () => () => {} } as never;
+
 test('a new screen with tabs in place of a title moves the focus to the active one', async () => {
-  const navigation = { isFocused: () => true, canGoBack: () => false, addListener: () => () => {} } as never;
   await show(
     <NavigationContext value={navigation}>
       <HeaderTabs tabs={['我的積分', '我的算力']} activeTab={1} goToPage={() => {}} />
     </NavigationContext>,
   );
   await pass(700);
+  const [view] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall!;
+  expect(view).toMatchObject({ props: { accessibilityRole: 'tab', accessibilityState: { selected: true } } });
+});
+
+test('a tab that was pressed last gets the focus back from a dialog', async () => {
+  const page = (activeTab: number, isVisible = false) => (
+    <NavigationContext value={navigation}>
+      <HeaderTabs key="pressed" tabs={['我的積分', '我的算力']} activeTab={activeTab} goToPage={() => {}} />
+      <Modal isVisible={isVisible} accessibilityLabel="溫馨提示" />
+    </NavigationContext>
+  );
+  await show(page(0));
+  await pass(700);
+  act(() => find((props) => props.onClick && props.accessibilityState?.selected === false).props.onClick!({}));
+  await show(page(1, true));
+  await pass(400);
+  await show(page(1));
+  await pass(400);
   const [view] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall!;
   expect(view).toMatchObject({ props: { accessibilityRole: 'tab', accessibilityState: { selected: true } } });
 });

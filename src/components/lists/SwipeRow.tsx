@@ -5,7 +5,7 @@ import { moderateScale } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 interface SwipeRowProps {
-  /** The buttons that appear when the row is swiped aside. Presses are ignored while its promise is pending. */
+  /** The buttons that appear when the row is swiped aside. One whose `onPress` is pending ignores presses. */
   actions: { text: string; color: string; onPress: () => unknown }[];
   /** The width of each button in points. */
   actionWidth: number;

@@ -9,7 +9,7 @@ export const PressCard = (props: PressViewProps) => <PressView accessible={false
 
 /**
  * Text inside a `PressCard`. VoiceOver reads it as one element, and a double tap there presses the card. It is a view,
- * since VoiceOver taps a `Text` at its position before scrolling. TalkBack presses the card itself.
+ * since VoiceOver taps a `Text` where it was before scrolling. TalkBack presses the card itself.
  */
 export const CardWords = (props: ViewProps) => <View accessible={Platform.OS === 'ios'} {...props} />;
 

@@ -7,7 +7,7 @@ import { holdClicks } from './heldClicks';
 const last: { row?: SwipeableMethods | null } = {};
 
 interface SwipeableWrapProps {
-  /** Renders the row's buttons, `actionsWidth` points wide. `close` closes a swiped row; the keyboard's buttons have none. */
+  /** Renders the row's buttons, `actionsWidth` points wide. `close` closes a swiped row; the keyboard's get none. */
   renderActions: (close?: () => void) => ReactNode;
   actionsWidth: number;
   children: ReactNode;

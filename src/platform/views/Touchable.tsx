@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { lastPress } from './lastPress';
 import { type Feedback, pressFeedback } from './pressFeedback';
@@ -11,7 +11,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   feedback: Feedback;
   /** Keeps the focus in the active text field; needed only in browsers. */
   keepsFocus?: boolean;
-  ref?: RefObject<View | null>;
+  ref?: Ref<View>;
 }
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
@@ -26,8 +26,9 @@ export function Touchable({
   ref,
   ...rest
 }: TouchableProps) {
-  const ownRef = useRef<View>(null);
-  const button = ref ?? ownRef;
+  // `lastPress` needs a ref of the button's own: the one from outside may move to another button.
+  const button = useRef<View>(null);
+  useImperativeHandle(ref, () => button.current!, []);
   const [pressure] = useState(() => new Animated.Value(0));
   const pressTo = (toValue: number) =>
     Animated.timing(pressure, { toValue, duration: 120, useNativeDriver: true }).start();

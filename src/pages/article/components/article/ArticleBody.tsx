@@ -27,8 +27,8 @@ const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', h
 
 function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   const leadIn = number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain'];
-  // VoiceOver taps a text that is one whole link at its position before scrolling, but links inside a longer text where
-  // they are. So the label begins with a space, and is longer than the link.
+  // VoiceOver taps a text that is one whole link where it was before scrolling, but a link inside a longer text where
+  // it is now. So the label begins with a space, and is longer than the link.
   const label = Platform.OS === 'ios' && !leadIn ? ` ${trans(text)}` : undefined;
   return (
     <Text
