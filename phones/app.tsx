@@ -52,7 +52,7 @@ export const unreachableButtons = () =>
     .filter((view) => isInside(view, 'accessible'))
     .map(({ props, children }) => props.accessibilityLabel ?? textOf(children));
 
-/** Pressable texts outside of `accessible` views: VoiceOver taps them where they were before scrolling. */
+/** Pressable texts outside of `accessible` views, which VoiceOver taps at their old position after scrolling. */
 export const pressedTexts = () =>
   root.container
     .queryAll(({ type }) => type === 'Text')

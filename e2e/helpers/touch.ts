@@ -26,7 +26,7 @@ export const named = (name: string) => new RegExp(`^${name.replace(/[.+*?$()]/g,
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name: named(name) }).click();
 
-/** A button that a swiped row reveals. Closed rows offer the same buttons to the keyboard, in a `group`. */
+/** Finds a button that a swiped row reveals. Closed rows have the same buttons for the keyboard, in a `group`. */
 export const buttonBehind = (page: Page, name: string) =>
   page.getByRole('button', { name }).and(page.locator(':not([role=group] *)'));
 

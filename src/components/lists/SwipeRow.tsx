@@ -5,7 +5,7 @@ import { moderateScale } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 interface SwipeRowProps {
-  /** The buttons that appear when the row is swiped aside. One whose `onPress` is pending ignores presses. */
+  /** The buttons that appear when the row is swiped aside. Each ignores presses while its `onPress` is pending. */
   actions: { text: string; color: string; onPress: () => unknown }[];
   /** The width of each button in points. */
   actionWidth: number;
@@ -19,8 +19,8 @@ export const SwipeRow = ({ actions, actionWidth, children }: SwipeRowProps) => (
     renderActions={(close) =>
       actions.map(({ text, color, onPress }, at) => (
         <PressView
-          // Behind a swiped row, a button is replaced when its text changes, so that a double tap does not undo itself.
-          // The keyboard's buttons are kept, as a new one would lose the focus.
+          // A change of text mounts a new button, which ignores the second tap of a double tap. In a closed row the
+          // button stays mounted, since the keyboard's focus is on it.
           key={close ? text : at}
           bounce={false}
           style={[styles.action, { width: actionWidth, backgroundColor: color }]}

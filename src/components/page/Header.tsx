@@ -73,7 +73,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     containerStyle,
     centerContainerStyle,
   } = headerObj;
-  const holdTitle = useTitleFocus((centerComponent as SlotSettings | null)?.text === '');
+  const titleRef = useTitleFocus((centerComponent as SlotSettings | null)?.text === '');
 
   const statusBar = <ScreenStatusBar barStyle={barStyle} {...statusBarProps} />;
   if (headerHide) return statusBar;
@@ -82,7 +82,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     <View style={[styles.bar, { height, paddingTop: top, backgroundColor }, containerStyle]}>
       {statusBar}
       <View style={styles.side}>{renderHeaderPart(leftComponent)}</View>
-      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title, holdTitle)}</View>
+      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title, titleRef)}</View>
       <View style={[styles.side, styles.right]}>{renderHeaderPart(rightComponent)}</View>
     </View>
   );
@@ -97,7 +97,7 @@ function ScreenStatusBar(props: StatusBarProps) {
 const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
 /** `title` is the default content of the middle slot. */
-function renderHeaderPart(slot: Slot, title?: string, holdTitle?: Ref<Text>) {
+function renderHeaderPart(slot: Slot, title?: string, titleRef?: Ref<Text>) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
   const { text = title, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
@@ -106,7 +106,7 @@ function renderHeaderPart(slot: Slot, title?: string, holdTitle?: Ref<Text>) {
   ) : text ? (
     <Text
       {...barText}
-      ref={holdTitle}
+      ref={titleRef}
       accessibilityRole={title ? 'header' : undefined}
       numberOfLines={1}
       style={[styles.title, style]}

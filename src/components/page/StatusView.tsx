@@ -51,7 +51,7 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
     case StateLoad:
       if (isValidElement(LoadComponent)) return LoadComponent;
       return (
-        // Android never clears a view's name, so the key keeps this view from being reused for a failure.
+        // Android never clears a view's name. Without the key, a failure would reuse this view, and its name.
         <View key="loading" accessible role="progressbar" aria-label="加載中" style={styles.center}>
           <LoadingName />
         </View>

@@ -67,7 +67,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
   const isFull = useFullScreen();
   const page = useItemPage({ ID, ItemType: 'video' }, choice?.item);
   const recommended = useRecommended({ ID, CategoryID }, choice?.among);
-  const holdTitle = useTitleFocus(!page.item);
+  const titleRef = useTitleFocus(!page.item);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <ItemPlayer ID={ID} item={page.item} progress={choice ? undefined : progress} />
@@ -80,7 +80,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
             <VideoIntro
               page={page}
               item={page.item}
-              titleRef={holdTitle}
+              titleRef={titleRef}
               recommended={recommended}
               onChoose={(item) => setChoice({ item, among: recommended })}
             />

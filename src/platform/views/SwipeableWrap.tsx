@@ -7,7 +7,7 @@ import { holdClicks } from './heldClicks';
 const last: { row?: SwipeableMethods | null } = {};
 
 interface SwipeableWrapProps {
-  /** Renders the row's buttons, `actionsWidth` points wide. `close` closes a swiped row; the keyboard's get none. */
+  /** Renders the row's buttons, `actionsWidth` points wide. A closed row passes no `close`. */
   renderActions: (close?: () => void) => ReactNode;
   actionsWidth: number;
   children: ReactNode;
@@ -52,7 +52,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
   );
 }
 
-/** The row's buttons for keyboards and screen readers in browsers. They are visible only while one has the focus. */
+/** The buttons of a closed row, for keyboards and screen readers in browsers. They show only while one has the focus. */
 function KeyboardActions({ width, children }: { width: number; children: ReactNode }) {
   const [hasFocus, setHasFocus] = useState(false);
   return (

@@ -26,7 +26,7 @@ export function Touchable({
   ref,
   ...rest
 }: TouchableProps) {
-  // `lastPress` needs a ref of the button's own: the one from outside may move to another button.
+  // `lastPress` keeps this ref, not the one from outside, which a row of tabs always gives to the active tab.
   const button = useRef<View>(null);
   useImperativeHandle(ref, () => button.current!, []);
   const [pressure] = useState(() => new Animated.Value(0));

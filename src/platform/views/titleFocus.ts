@@ -7,15 +7,15 @@ import { isDialogOpen } from './openDialogs';
 /** Milliseconds until a new screen has slid into place: screen readers lose what moves. */
 const ARRIVAL = 600;
 
-/** Milliseconds after which a title that was loading no longer takes the focus: people may be reading the screen. */
+/** Milliseconds for a title to load. A later one takes no focus, as people may already be reading the screen. */
 const PATIENCE = 3000;
 
 /**
- * Returns the `ref` for a screen's title. A new screen moves the phone's screen reader to it, unless a field has the
- * focus or a dialog is open; a title that appears later, as the page is scrolled, does not. `isUnknown`: the title has
- * yet to be loaded.
+ * Returns the `ref` for a screen's title. On a new screen the phone's screen reader moves to the title, unless a text
+ * field has the focus or a dialog is open. A title that appears later, as the page is scrolled, takes no focus; one that
+ * is still to be loaded (`isLoading`) does.
  */
-export function useTitleFocus(isUnknown = false) {
+export function useTitleFocus(isLoading = false) {
   const title = useRef<View & Text>(null);
   const [latest] = useState(() => Date.now() + PATIENCE);
   const navigation = use(NavigationContext);
@@ -25,9 +25,9 @@ export function useTitleFocus(isUnknown = false) {
     AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
   });
   useEffect(() => {
-    if (isUnknown || Date.now() > latest || !isScreenRead()) return;
+    if (isLoading || Date.now() > latest || !isScreenRead()) return;
     const timer = setTimeout(() => takeFocus(), ARRIVAL);
     return () => clearTimeout(timer);
-  }, [isUnknown, latest]);
+  }, [isLoading, latest]);
   return title;
 }

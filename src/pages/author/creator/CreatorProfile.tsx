@@ -28,14 +28,14 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
   const [isSheetOpen, setSheetOpen] = useState(false);
   const handleOpenShowMore = () => setSheetOpen(true);
   const above = top + BAR_HEIGHT;
-  const title = useTitleFocus(!getSelfMediaTitle(account));
+  const titleRef = useTitleFocus(!getSelfMediaTitle(account));
 
   return (
     <View style={styles.profile}>
       <Backdrop src={account.Background} from={above - OVERLAP} height={above + PROFILE_HEIGHT} />
       <View style={styles.person}>
         <Avatar src={account.Portrait} size={moderateScale(60)} />
-        <PressView ref={title} bounce={false} style={styles.facts} onPress={handleOpenShowMore}>
+        <PressView ref={titleRef} bounce={false} style={styles.facts} onPress={handleOpenShowMore}>
           <Text {...barText} numberOfLines={1} style={styles.name}>
             {getSelfMediaTitle(account)}
           </Text>

@@ -42,7 +42,7 @@ export default function CloudTypeScreen() {
   });
 
   const { isSelecting, isAll } = selection;
-  const title = useTitleFocus();
+  const titleRef = useTitleFocus();
   return (
     <PageView isWhite reachesEdge headerHide>
       <CloudHeader
@@ -56,7 +56,7 @@ export default function CloudTypeScreen() {
             <PressView
               isBack
               key="back"
-              ref={title}
+              ref={titleRef}
               accessibilityLabel={`返回 ${label}`}
               hitSlop={12}
               style={styles.back}

@@ -82,7 +82,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
   const tabs = useRef<TabPagerHandle>(null);
-  const holdTitle = useTitleFocus();
+  const titleRef = useTitleFocus();
   const { index, episode, choose } = useCurrentEpisode(resource);
   const isFull = useFullScreen();
   const [isPlayerRunning, setPlayerRunning] = useState(false);
@@ -127,7 +127,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
       <View aria-hidden={isFull} style={styles.below}>
         <DetailTabs ref={tabs} resource={resource}>
           <ScrollView showsVerticalScrollIndicator={false}>
-            <Headline titleRef={holdTitle} resource={resource} onPress={() => setPanel('information')} />
+            <Headline titleRef={titleRef} resource={resource} onPress={() => setPanel('information')} />
             <Operations resource={resource} onDiscuss={() => tabs.current?.goToPage(DISCUSSION)} />
             <EpisodesHeading resource={resource} onPress={() => setPanel('episodes')} />
             {Videos.length > 0 && <HallEpisodeList {...episodes} horizontal />}

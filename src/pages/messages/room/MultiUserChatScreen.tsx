@@ -35,7 +35,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const { isGoBack, isMessageCenter } = useParams('messageMultiUserChat') ?? {};
   const navigation = useStackNavigation();
   const { value: info, isThere } = useGroup(groupID);
-  const holdTitle = useTitleFocus(!info);
+  const titleRef = useTitleFocus(!info);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
   const pageItem = useMessagePages(chatOf(groupID));
   const sending = useSending({ groupID }, isThere);
@@ -51,7 +51,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
       isGroup
       chatID={groupID}
       markAsRead={markGroupMessageAsRead}
-      title={info && <GroupTitle {...info} titleRef={holdTitle} />}
+      title={info && <GroupTitle {...info} titleRef={titleRef} />}
       rightComponent={
         <MenuButton
           label="群組設置"

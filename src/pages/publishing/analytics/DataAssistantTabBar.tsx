@@ -9,25 +9,25 @@ import { scaleStyle, themeMap } from '#/theme';
 export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();
-  const title = useTitleFocus();
+  const titleRef = useTitleFocus();
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <PressView isBack accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
         <Icon name="back" size={21} color={themeMap.$BlackS} />
       </PressView>
       <View role="tablist" style={styles.titles}>
-        {tabs.map((name, index) => {
+        {tabs.map((title, index) => {
           const isActive = index === activeTab;
           return (
             <PressView
-              key={name}
-              ref={isActive ? title : undefined}
+              key={title}
+              ref={isActive ? titleRef : undefined}
               accessibilityRole="tab"
               aria-selected={isActive}
               style={styles.tab}
               onPress={() => goToPage(index)}
             >
-              <Text style={[styles.title, isActive && styles.active]}>{name}</Text>
+              <Text style={[styles.title, isActive && styles.active]}>{title}</Text>
               <View style={[styles.underline, isActive && styles.shown]} />
             </PressView>
           );

@@ -27,8 +27,8 @@ const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', h
 
 function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   const leadIn = number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain'];
-  // VoiceOver taps a text that is one whole link where it was before scrolling, but a link inside a longer text where
-  // it is now. So the label begins with a space, and is longer than the link.
+  // After scrolling, VoiceOver taps a text at its old position, but a link inside a text at the right one. A link that
+  // equals the label counts as the text itself, so the label gets a space in front.
   const label = Platform.OS === 'ios' && !leadIn ? ` ${trans(text)}` : undefined;
   return (
     <Text
