@@ -69,13 +69,14 @@ test('a swiped row can be pinned, read and deleted; the end of the swipe opens n
 test('a double tap on 取消置頂 does not pin the conversation again', async ({ app, page }) => {
   await app.signIn();
   await app.open('notification');
-  await page.clock.install();
   const row = rowsOf(page).first();
   await swipe(page, row);
   // The row has moved by the width of its three buttons.
   await expect.poll(async () => (await row.boundingBox())?.x).toBe(-270);
   const unpin = buttonBehind(page, '取消置頂');
   const place = await centreOf(unpin);
+  // The fake clock delays layout events, without which a row is not swiped correctly.
+  await page.clock.install();
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await tapAt(page, place, 'finger');
   await page.clock.runFor(120);
