@@ -20,6 +20,14 @@ const root = createRoot({ textComponentTypes: ['Text'] });
 const find = (isWanted: (props: Props) => unknown) => root.container.queryAll(({ props }) => !!isWanted(props))[0]!;
 const pass = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
 
+/** Waits until a screen reader is moved to a view with these props. */
+async function expectFocus(props: Props) {
+  const inFocus = () => jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall?.[0];
+  const wanted = expect.objectContaining({ props: expect.objectContaining(props) });
+  for (let turns = 100; turns && !wanted.asymmetricMatch(inFocus()); turns--) await pass(50);
+  expect(inFocus()).toMatchObject({ props });
+}
+
 const show = (page: ReactNode) =>
   act(async () =>
     root.render(
@@ -53,18 +61,14 @@ function Shop() {
 
 test('a dialog takes the focus, hides the page below it, and gives the focus back', async () => {
   const isButton = ({ accessibilityLabel }: Props) => accessibilityLabel === '立即購買';
-  const inFocus = () =>
-    jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall?.[0] as unknown as { props: Props };
   await show(<Shop />);
   act(() => find(isButton).props.onClick({ nativeEvent: {} }));
-  await pass(400);
-  expect(inFocus().props).toMatchObject({ accessible: true, accessibilityLabel: '選擇規格' });
+  await expectFocus({ accessible: true, accessibilityLabel: '選擇規格' });
   expect(isInReach(isButton)).toBe(false);
   expect(isInReach(({ testID }) => testID === 'red')).toBe(true);
 
   act(() => find(({ onAccessibilityEscape }) => onAccessibilityEscape).props.onAccessibilityEscape());
-  await pass(400);
-  expect(inFocus().props.accessibilityLabel).toBe('立即購買');
+  await expectFocus({ accessibilityLabel: '立即購買' });
   expect(isInReach(isButton)).toBe(true);
 });
 
@@ -96,9 +100,7 @@ test('a new screen with tabs in place of a title moves the focus to the active o
       <HeaderTabs tabs={['我的積分', '我的算力']} activeTab={1} goToPage={() => {}} />
     </NavigationContext>,
   );
-  await pass(700);
-  const [view] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall!;
-  expect(view).toMatchObject({ props: { accessibilityRole: 'tab', accessibilityState: { selected: true } } });
+  await expectFocus({ accessibilityRole: 'tab', accessibilityState: { selected: true } });
 });
 
 test('a tab that was pressed last gets the focus back from a dialog', async () => {
@@ -112,11 +114,9 @@ test('a tab that was pressed last gets the focus back from a dialog', async () =
   await pass(700);
   act(() => find((props) => props.onClick && props.accessibilityState?.selected === false).props.onClick!({}));
   await show(page(1, true));
-  await pass(400);
+  await expectFocus({ accessibilityLabel: '溫馨提示' });
   await show(page(1));
-  await pass(400);
-  const [view] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall!;
-  expect(view).toMatchObject({ props: { accessibilityRole: 'tab', accessibilityState: { selected: true } } });
+  await expectFocus({ accessibilityRole: 'tab', accessibilityState: { selected: true } });
 });
 
 test('a title that loads after a while leaves the focus alone', async () => {
