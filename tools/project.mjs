@@ -90,7 +90,7 @@ const INSTALLED_CHROME = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** Returns the path of a Chromium browser; on Debian it is installed if missing. */
+/** Returns the path of a Chromium browser; it is installed if missing. */
 export function findBrowser() {
   const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const find = () =>
@@ -100,15 +100,19 @@ export function findBrowser() {
       .concat(INSTALLED_CHROME)
       .find((file) => existsSync(file));
   if (find()) return find();
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
-    run('npx', ['playwright', 'install', 'chromium']);
-    return createRequire(import.meta.url)('@playwright/test').chromium.executablePath();
+  const { chromium } = createRequire(import.meta.url)('@playwright/test');
+  const isRoot = process.getuid?.() === 0;
+  const usesApt = isRoot && existsSync('/usr/bin/apt-get') && !existsSync(chromium.executablePath());
+  if (usesApt) {
+    const options = { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
+    const packages = ['chromium-headless-shell', 'fonts-noto-cjk'];
+    spawnSync('apt-get', ['update', '-qq'], options);
+    spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], options);
+    // Ubuntu has no such package.
+    if (find()) return find();
   }
-  run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk'], {
-    DEBIAN_FRONTEND: 'noninteractive',
-  });
-  return find();
+  run('npx', ['playwright', 'install', ...(usesApt ? ['--with-deps'] : []), 'chromium']);
+  return chromium.executablePath();
 }
 
 function filesIn(path) {
