@@ -1,6 +1,6 @@
 const { version, build } = require('./src/config/release.json');
 const { privacyManifests } = require('./tools/collectedData');
-const { googleClientId, googleServicesFile, isSandboxBuild } = require('./tools/services');
+const { googleClientId, googleServicesFile, hasSandboxAddress } = require('./tools/services');
 
 // Google comes back to the app by its client id, read from the end.
 const iosUrlScheme = googleClientId?.split('.').reverse().join('.');
@@ -10,7 +10,7 @@ module.exports = ({ config }) => ({
   ...config,
   version,
   // An update is a release's code, which would take a build for the sandbox to the company's services.
-  updates: isSandboxBuild ? { ...config.updates, url: undefined } : config.updates,
+  updates: hasSandboxAddress ? { ...config.updates, url: undefined } : config.updates,
   plugins: [...config.plugins, ...googleSignIn],
   ios: { ...config.ios, buildNumber: String(build), privacyManifests },
   android: { ...config.android, versionCode: build, googleServicesFile },
