@@ -10,7 +10,7 @@ import { reduxAppVersion, reduxGetSysConfig } from '#/store/slices/omuReducer';
 import { listAllRegions } from '#/store/slices/orderReducer';
 import { getGathers } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { type AppDispatch, store, useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { QUIETLY, useAskAgain } from './useAskAgain';
 
@@ -21,17 +21,21 @@ async function requestSysConfigData(dispatch: AppDispatch, options?: { showError
   await mqttEntity.init();
 }
 
-function initRequest(dispatch: AppDispatch) {
-  const requests: Promise<unknown>[] = [
-    dispatch(getLiveGifts(ALL_GIFTS)),
-    dispatch(getGathers()),
-    dispatch(listAllRegions()),
-    requestSysConfigData(dispatch),
-    dispatch(reduxAppVersion()),
+/** Whether the store lacks some data, or knows of none. */
+const isMissing = (data: unknown) => !data || !Object.keys(data).length;
+
+function initRequest(dispatch: AppDispatch, isWanted: (data: unknown) => boolean = () => true) {
+  const { liveReducer, productReducer, orderReducer, omuReducer, userReducer } = store.getState();
+  const requests: [data: unknown, send: () => Promise<unknown>][] = [
+    [liveReducer.giftList, () => dispatch(getLiveGifts(ALL_GIFTS))],
+    [productReducer.gathers, () => dispatch(getGathers())],
+    [orderReducer.regions, () => dispatch(listAllRegions())],
+    [omuReducer.sysConfig, () => requestSysConfigData(dispatch)],
+    [omuReducer.appVersion, () => dispatch(reduxAppVersion())],
   ];
   // Signed-in users get these settings with the shop login instead.
-  if (!isSignedIn()) requests.push(dispatch(getSysconfigs()));
-  requests.forEach((request) => request.catch(reportError));
+  if (!isSignedIn()) requests.push([userReducer.sysconfigs, () => dispatch(getSysconfigs())]);
+  for (const [data, send] of requests) if (isWanted(data)) send().catch(reportError);
 }
 
 /** Loads data that all screens need: when the device has a connection, and after each change of it. */
@@ -43,10 +47,10 @@ export function useStartRequests() {
     if (networkType !== 'unknown') initRequest(dispatch);
   }, [networkType, dispatch]);
 
-  // A logout, which often happens right at the start, drops pending answers, so the requests are sent again.
+  // A logout, which often happens right at the start, drops pending answers, so what is missing is requested again.
   const isLogin = useIsLogin();
   useUpdateEffect(() => {
-    if (!isLogin && networkType !== 'unknown') initRequest(dispatch);
+    if (!isLogin && networkType !== 'unknown') initRequest(dispatch, isMissing);
   }, [isLogin]);
 
   // The chats of live rooms and TV channels need this configuration to connect.
