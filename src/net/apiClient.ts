@@ -17,8 +17,8 @@ export interface RequestOptions {
 interface Overrides {
   baseURL?: string;
   timeout?: number;
-  /** What users are told when the service has ended the login, in place of its own message. */
-  loginEndText?: string;
+  /** For the older calls: they go without the shop login, and only a sign-in elsewhere ends the login. */
+  isOlder?: boolean;
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -28,10 +28,10 @@ const SHOP_LOGIN_PATH = '/c/tt/token2token';
 const fillPath = (path: string, params: RequestOptions['params'] = {}) =>
   path.replace(/\/:(\w+)/g, (_, name: string) => `/${encodeURIComponent(params[name] ?? '')}`);
 
-async function beforeFetch(login: Login) {
+async function beforeFetch(login: Login, isOlder?: boolean) {
   return {
     ...(__DEV__ && { 'Cache-Control': 'no-cache' }),
-    ...(shopAuth.token && { Authorization: `Bearer ${shopAuth.token}` }),
+    ...(shopAuth.token && !isOlder && { Authorization: `Bearer ${shopAuth.token}` }),
     ...(await login.headers()),
   };
 }
@@ -39,14 +39,14 @@ async function beforeFetch(login: Login) {
 /**
  * Returns successful answers and throws the others. Answers of the shop service have no `Code` and count as successful.
  */
-function afterFetch<Answer>(path: string, body: Answer, showError: boolean, login: Login, loginEndText?: string) {
+function afterFetch<Answer>(path: string, body: Answer, showError: boolean, login: Login, isOlder?: boolean) {
   const envelope = (body ?? {}) as ApiEnvelope;
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
   const refusal = new RequestError(`${path} refused with the code ${envelope.Code}`, 200, envelope);
   if (envelope.Code === SIGNED_IN_ELSEWHERE) {
     // The reason for the sign-out is always shown, even when `showError` is false.
     refusal.isTold = true;
-    login.end(loginEndText ?? refusal.text);
+    login.end(isOlder ? dealWithReturnCode(SIGNED_IN_ELSEWHERE) : refusal.text);
   } else if (showError) {
     tellFailure(refusal, dealWithReturnCode());
   }
@@ -54,10 +54,10 @@ function afterFetch<Answer>(path: string, body: Answer, showError: boolean, logi
 }
 
 /** Handles a failed request by the `Code` in the answer's body, not by its HTTP status. */
-function errorFetch(failure: unknown, showError: boolean, login: Login, loginEndText?: string): never {
+function errorFetch(failure: unknown, showError: boolean, login: Login, isOlder?: boolean): never {
   if (failure instanceof RequestError) {
-    if (failure.Code === 401) login.end();
-    else if (loginEndText && failure.Code === SIGNED_IN_ELSEWHERE) login.end(loginEndText);
+    if (isOlder && failure.Code === SIGNED_IN_ELSEWHERE) login.end(dealWithReturnCode(failure.Code));
+    else if (!isOlder && failure.Code === 401) login.end();
     else if (showError && failure.isFault) tellFailure(failure);
   }
   throw failure;
@@ -95,21 +95,27 @@ async function onFetch<Answer>(
   method: Method,
   path: string,
   { params, query, body, showError = true }: RequestOptions = {},
-  { baseURL = buildConfig.API_URL, timeout, loginEndText }: Overrides = {},
+  { baseURL = buildConfig.API_URL, timeout, isOlder }: Overrides = {},
 ) {
   const address = baseURL + fillPath(path, params);
   const login = currentLogin();
   // The shop service answers some changes with an empty body; the main service always sends a `Code`.
   const mayBeEmpty = baseURL === buildConfig.API_URL && method !== 'GET';
   const send = async () =>
-    requestJson({ method, address, query, body, headers: await beforeFetch(login), timeout, mayBeEmpty }).finally(
-      login.expectCurrent,
-    );
+    requestJson({
+      method,
+      address,
+      query,
+      body,
+      headers: await beforeFetch(login, isOlder),
+      timeout,
+      mayBeEmpty,
+    }).finally(login.expectCurrent);
   const needsShopLogin = baseURL === buildConfig.API_URL && path !== SHOP_LOGIN_PATH;
   const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error: unknown) =>
-    errorFetch(error, showError, login, loginEndText),
+    errorFetch(error, showError, login, isOlder),
   );
-  return afterFetch(path, answer as Answer, showError, login, loginEndText);
+  return afterFetch(path, answer as Answer, showError, login, isOlder);
 }
 
 const as =

@@ -1,6 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
 import { apiClient } from './apiClient';
-import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './codeTexts';
 import type { ApiEnvelope } from './contract/call';
 import { RequestError } from './RequestError';
 
@@ -10,7 +9,7 @@ import { RequestError } from './RequestError';
  */
 export async function fetchRequest<Answer>(path: string, body?: unknown) {
   const options = { body, showError: false };
-  const overrides = { baseURL: buildConfig.API_URL_TT, loginEndText: dealWithReturnCode(SIGNED_IN_ELSEWHERE) };
+  const overrides = { baseURL: buildConfig.API_URL_TT, isOlder: true };
   const answer = await apiClient.post(path, options, overrides).catch((failure) => {
     if (!(failure instanceof RequestError && failure.body)) throw failure;
     return failure.body;
