@@ -41,11 +41,11 @@ export function mediaBefore(blocks: EditorBlock[], id: number) {
   return isText(before) ? undefined : before;
 }
 
-/** Removes a block. Backspace in an empty paragraph also removes the picture above it. One paragraph always remains. */
+/** Removes a block. Backspace in an empty paragraph also removes the picture above it. The last paragraph stays. */
 export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = false) {
   const taken = byBackspace ? mediaBefore(blocks, id) : undefined;
   const left = blocks.filter((block) => block.id !== id && block !== taken);
-  return left.some(isText) ? left : [...left, emptyText()];
+  return left.some(isText) ? left : [...left, blocks.find(isText) ?? emptyText()];
 }
 
 const slotOf = (imageInfo?: PickedPhoto): PreviewSlot => ({ type: 'PREVIEW', isEmpty: !imageInfo, imageInfo });

@@ -21,7 +21,8 @@ type ArticleDraft = Extract<CreateDraft, { category: 2 }>;
 
 const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
 
-const plain = ({ id: _, ...block }: EditorBlock): MediaBlock => block;
+/** A block without its ID; a text that was deleted again counts as none. */
+const plain = ({ id: _, ...block }: EditorBlock): MediaBlock => ({ ...block, content: block.content || undefined });
 
 const choicesOf = (draft?: ArticleDraft): ArticleChoices => ({
   imgMode: draft?.imgMode,
