@@ -66,7 +66,8 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   }
   async function create(name: string) {
     setNaming(false);
-    const id = await createFolder(name, { id: folder, level });
+    const created = await createFolder(name, { ParentID: folder, Level: level + 1 });
+    const id = created?.IDs?.[0];
     if (id) show(id);
   }
 

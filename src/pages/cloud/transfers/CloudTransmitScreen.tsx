@@ -28,7 +28,7 @@ export default function CloudTransmitScreen() {
   useEffect(() => onEvent('CLOUD_UPLOAD_EVENT', () => openSheet()), []);
 
   async function create(name: string) {
-    if ((await createFolder(name, { id: 0, level: 0 })) === undefined) return;
+    if (!(await createFolder(name))) return;
     close();
     navigation.navigate('CloudFiles', { id: 0 });
   }
