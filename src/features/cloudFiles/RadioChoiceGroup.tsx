@@ -52,6 +52,6 @@ const styles = scaleStyle({
   group: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 36, rowGap: 24 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   ring: { width: 30, height: 30, borderWidth: 2, borderColor: '#dadde3', borderRadius: 15 },
-  marked: { borderWidth: 9, borderColor: '#2695ff' },
+  marked: { borderColor: '#2695ff', backgroundColor: '#2695ff' },
   label: { fontSize: 26, color: '#666' },
 });

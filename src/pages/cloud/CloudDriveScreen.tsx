@@ -57,7 +57,7 @@ export default function CloudDriveScreen() {
           tabBarActiveTintColor: '#2695FF',
           tabBarInactiveTintColor: '#999',
           tabBarStyle: styles.bar,
-          tabBarIconStyle: { height: moderateScale(23) },
+          tabBarIconStyle: styles.icon,
           tabBarLabelStyle: { fontSize: moderateScale(9), lineHeight: moderateScale(13) },
         }}
       >
@@ -74,7 +74,7 @@ export default function CloudDriveScreen() {
               tabBarAccessibilityLabel: label,
               tabBarLabel: icon ? label : () => null,
               tabBarIcon: ({ focused, color }) =>
-                icon ? <Icon name={icon[focused ? 1 : 0]} size={moderateScale(22)} color={color} /> : <UploadMark />,
+                icon ? <Icon name={icon[focused ? 1 : 0]} size={scalePx(47)} color={color} /> : <UploadMark />,
             }}
           />
         ))}
@@ -84,19 +84,20 @@ export default function CloudDriveScreen() {
 }
 
 const UploadMark = () => (
-  <LinearGradient colors={['#3AA0FF', '#2678FF']} style={styles.upload}>
+  <LinearGradient colors={['#3AA0FF', '#2678FF']} style={[styles.upload, { top: 7 }]}>
     <Icon name={pageIcons.sendFile} size={scalePx(48)} color="#fff" />
   </LinearGradient>
 );
 
 const styles = scaleStyle({
   page: { flex: 1, backgroundColor: '$White' },
+  icon: { width: 64, height: 47 },
   upload: {
-    width: 84,
-    height: 84,
+    width: 109,
+    height: 71,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 42,
+    borderRadius: 36,
   },
   bar: { backgroundColor: '$White', borderTopWidth: 0 },
 });

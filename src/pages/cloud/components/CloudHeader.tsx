@@ -24,7 +24,7 @@ export const CloudHeader = ({
     <Header
       headerObj={{
         leftComponent: leftComponent ?? (() => <HomePill isPale={mask} />),
-        centerComponent: { text: title, style: mask && styles.masked },
+        centerComponent: { text: title, style: [styles.title, mask && styles.masked] },
         rightComponent,
         backgroundColor: bgColor,
         containerStyle: styles.bar,
@@ -49,6 +49,7 @@ const styles = scaleStyle({
   // The transparent cover that disables the header.
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
   bar: { borderBottomWidth: 0 },
+  title: { fontSize: 36, fontWeight: '700', color: '#333' },
   masked: { color: '#999' },
   pill: {
     flexDirection: 'row',

@@ -77,7 +77,7 @@ function EntryPicture({ item }: { item: NetworkDiskFile }) {
   const color = item.FileType === 'folder' ? '#FFC44D' : '#8DA4C0';
   return (
     <View style={styles.drawing}>
-      <Icon name={picture} size={scalePx(60)} color={color} />
+      <Icon name={picture} size={scalePx(80)} color={color} />
     </View>
   );
 }

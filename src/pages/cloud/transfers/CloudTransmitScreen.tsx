@@ -35,7 +35,7 @@ export default function CloudTransmitScreen() {
 
   return (
     <PageView isWhite headerHide>
-      <CloudHeader bgColor="#fff" title="上傳列表" />
+      <CloudHeader title="上傳列表" />
       <CloudTransmitList />
       <CloudUploadSheet
         isVisible={sheet === 'upload'}
