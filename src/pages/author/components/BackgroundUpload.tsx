@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { saveProfile } from '#/features/account';
 import { ImageUpload } from '#/features/upload';
@@ -6,8 +6,12 @@ import { attempt } from '#/net/attempt';
 import { useAppDispatch } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 
+interface BackgroundUploadProps extends Pick<ComponentProps<typeof ImageUpload>, 'pickList'> {
+  onChanged: () => void;
+}
+
 /** The button with which users upload their profile's background picture. */
-export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
+export function BackgroundUpload({ onChanged, pickList }: BackgroundUploadProps) {
   const dispatch = useAppDispatch();
   const [failures, setFailures] = useState(0);
 
@@ -21,7 +25,13 @@ export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
   }
   return (
     // `ImageUpload` accepts a single picture; the new key resets it after a failed upload.
-    <ImageUpload key={failures} complex={false} showImage={false} getUploadedSource={handleUpdateUser}>
+    <ImageUpload
+      key={failures}
+      complex={false}
+      showImage={false}
+      pickList={pickList}
+      getUploadedSource={handleUpdateUser}
+    >
       <Text style={styles.pill}>設置背景</Text>
     </ImageUpload>
   );

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
+import { CAMERA } from '#/features/upload';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale, themeMap } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
@@ -9,6 +10,11 @@ import type { CreatorAccount } from '../getAccount';
 import { Backdrop } from './Backdrop';
 import { getSelfMediaTitle } from './facts';
 import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
+
+const SOURCES = [
+  { value: 1, label: '相冊', icon: { name: 'image' } },
+  { value: CAMERA, label: '相機', icon: { name: 'camera' } },
+] as const;
 
 interface CreatorBarProps {
   account: CreatorAccount;
@@ -37,14 +43,14 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
       {isMe && (
         // The upload button is hidden, not unmounted, so that a running upload continues.
         <View style={showsName && styles.away}>
-          <BackgroundUpload onChanged={onChanged} />
+          <BackgroundUpload pickList={SOURCES} onChanged={onChanged} />
         </View>
       )}
     </View>
   );
 }
 
-const BACK = moderateScale(36);
+const BACK = moderateScale(40);
 
 const styles = StyleSheet.create({
   bar: {
