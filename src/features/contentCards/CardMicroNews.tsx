@@ -75,7 +75,12 @@ export function CardMicroNews({
           <MenuOption onPress={() => showOwnItemMenu(item.ID, onDeleted)} />
         )}
         {isMe && (
-          <PressView accessibilityLabel="刪除" hitSlop={10} onPress={() => askToDelete(item.ID, onDeleted)}>
+          <PressView
+            accessibilityLabel="刪除"
+            hitSlop={10}
+            style={styles.remove}
+            onPress={() => askToDelete(item.ID, onDeleted)}
+          >
             <Icon name="delete" size={scalePx(36)} color={themeMap.$Primary} />
           </PressView>
         )}
@@ -96,6 +101,7 @@ export function CardMicroNews({
 
 const styles = scaleStyle({
   card: { paddingTop: 28, paddingBottom: 0 },
+  remove: { alignSelf: 'flex-start' },
   title: { marginTop: 16 },
   titleText: { fontSize: 30, lineHeight: 44 },
   video: { marginVertical: 15 },

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StatusBar, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PageView, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
@@ -23,7 +23,6 @@ function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProps) {
   const navigation = useStackNavigation();
   return (
     <View>
-      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={{ height: top, backgroundColor: DARK }} />
       <LinearGradient colors={[DARK, '#5C5670']} end={{ x: 1, y: 1 }} style={styles.picture}>
         <View style={styles.bar}>
@@ -60,7 +59,7 @@ export default function CreditScoreScreen() {
   const page = useRef<ScrollView>(null);
   const rulesTop = useRef(200);
   return (
-    <PageView isWhite headerHide>
+    <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <ScrollView ref={page}>
         <CreditScoreHeader
           credit={credit}

@@ -10,7 +10,7 @@ import { RangeButton } from './RangeButton';
 import { TrendChart } from './TrendChart';
 import type { Statistics, StatisticsRange } from './useStatistics';
 
-const size = { width: windowWidth - 48, height: 220 };
+const size = { width: windowWidth - 32, height: 220 };
 
 /** The viewers by gender, if known, and by age. */
 function Audience({ days }: { days: DataCenterDay[] }) {

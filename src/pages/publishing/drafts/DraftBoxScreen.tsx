@@ -85,7 +85,7 @@ export default function DraftBoxScreen() {
             <Text style={styles.action}>{isAll ? '取消全選' : '全選'}</Text>
           </PressView>
           <PressView style={styles.button} onPress={delDraft}>
-            <Text style={[styles.action, styles.pale, checked.length > 0 && styles.red]}>刪除</Text>
+            <Text style={[styles.action, styles.pale, checked.length > 0 && styles.deletion]}>刪除</Text>
           </PressView>
         </View>
       )}
@@ -98,6 +98,7 @@ const styles = scaleStyle({
   grey: { color: '#CACACA' },
   red: { color: '$Primary' },
   pale: { color: '#F79FA0' },
+  deletion: { color: '#EF4142' },
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider', backgroundColor: '$White' },
   button: { flex: 1, height: 96, alignItems: 'center', justifyContent: 'center' },
 });
