@@ -101,6 +101,22 @@ test('a wallet address that was refused as a second one is added once the first 
   expect(wallet.addresses).toHaveLength(1);
 });
 
+test('a bank card that is bound already is refused at every press', async ({ app, page, sandbox }) => {
+  const [bound] = sandbox.world.users[0]!.wallet.banks;
+  await app.open('BankCardBindPro');
+  await press(page, '添加銀行卡');
+  await page.getByRole('button', { name: /^銀行名稱/ }).click();
+  await press(page, bound!.BankName);
+  await page.getByLabel('持卡人').fill('林曉彤');
+  await page.getByLabel('銀行預留手機號').fill('13812345678');
+  await page.getByLabel('銀行賬號').fill(String(bound!.Card));
+  for (const presses of [1, 2]) {
+    await press(page, '確定添加');
+    await expectMessage(page, '此銀行卡已綁定');
+    expect(sandbox.requests('/UserHandler/CreateBank')).toHaveLength(presses);
+  }
+});
+
 test('a chosen card stays chosen until it is deleted itself', async ({ app, page }) => {
   await app.open('BankCardWithdrawal', { kind: 2 });
   await page.getByText('請選擇銀行卡').click();

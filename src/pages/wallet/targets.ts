@@ -13,6 +13,7 @@ export const loadAddresses = async () => expectSuccess(await getWalletAddress(WH
 /** Adds a card or an address, unless the last attempt has done so and only the answer was lost. */
 export async function addOnce(key: string, isListed: () => Promise<boolean>, request: () => Promise<object>) {
   // Without a connection this fails at once, and leaves no attempt for which the next press would wait.
-  await isListed().catch(doWithout);
-  return sendOnce({ key, before: null, read: isListed }, request);
+  const before = !!(await isListed().catch(doWithout));
+  // What was listed before proves no attempt, and may have been deleted since.
+  return sendOnce({ key, before, read: async (_about, wasListed) => !wasListed && isListed() }, request);
 }
