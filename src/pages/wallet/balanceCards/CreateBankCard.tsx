@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Text, type TextInputProps, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { handleCreateBank } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { scalePx, scaleStyle } from '#/theme';
+import { moderateScale, scalePx, scaleStyle } from '#/theme';
 import { tailOf } from '#/utils/figures/bankCard';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { bankLogos } from '../banks/bankLogos';
@@ -21,6 +22,7 @@ interface CreateBankCardProps {
 }
 
 const FAILURE = '添加失敗，請稍後再試';
+const TIP_SIZE = moderateScale(14);
 
 type CardBody = NonNullable<ReturnType<typeof readNewCard>['body']>;
 
@@ -34,6 +36,7 @@ const addCard = (body: CardBody) =>
 
 export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps) {
   const navigation = useStackNavigation();
+  const { top } = useSafeAreaInsets();
   const [form, setForm] = useState(EMPTY_CARD);
   const { bank } = form;
   const change = (changed: Partial<NewCard>) => setForm((former) => ({ ...former, ...changed }));
@@ -45,12 +48,12 @@ export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps
   const handleSelectBank = () => navigation.push('bankCardSupport', { onChange: (chosen) => change({ bank: chosen }) });
   async function handleSubmit() {
     const { fault, body } = readNewCard(form);
-    if (!body) return toastCenterShow({ message: fault });
+    if (!body) return toastCenterShow({ message: fault, fontSize: TIP_SIZE });
     const done = await Toast.showLoadingWhile(() => attempt(() => addCard(body), FAILURE));
     reload();
     if (!done) return;
     onCommonClose();
-    toastShow({ message: '添加成功' });
+    toastShow({ message: '添加成功', fontSize: TIP_SIZE, top });
   }
 
   const field = (name: 'name' | 'phone' | 'card', label: string, settings: TextInputProps) => (
