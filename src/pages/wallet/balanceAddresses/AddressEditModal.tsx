@@ -53,7 +53,7 @@ export function AddressEditModal({ visible, onClose, reload }: AddressEditModalP
     if (done) close();
   }
   return (
-    <FormSheet isVisible={visible} title="創建地址" onClose={close}>
+    <FormSheet isVisible={visible} title="創建地址" closeStyle={styles.close} onClose={close}>
       <Label text="錢包類型" />
       <DropDownMenu options={Object.keys(chains)} value={Chain} initSelectedText="請選擇錢包類型" onSelect={setChain} />
       <Label text="錢包地址" />
@@ -80,6 +80,7 @@ const Label = ({ text }: { text: string }) => (
 );
 
 const styles = scaleStyle({
+  close: { top: 21, padding: 11, borderRadius: 28, backgroundColor: '$PageBg' },
   label: { marginTop: 20, marginBottom: 12, fontSize: 26, color: '$BlackS' },
   star: { color: '$Primary' },
   field: { marginBottom: 20 },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
+import { Transition } from '#/platform/views/Transition';
 import { scalePx, scaleStyle } from '#/theme';
 
 interface DropDownMenuProps {
@@ -10,7 +11,7 @@ interface DropDownMenuProps {
   onSelect: (option: string) => void;
 }
 
-/** A dropdown whose options open below the field. */
+/** A dropdown whose options open below the field, over what follows it. */
 export function DropDownMenu({ options, value, initSelectedText = '請選擇', onSelect }: DropDownMenuProps) {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -19,36 +20,57 @@ export function DropDownMenu({ options, value, initSelectedText = '請選擇', o
         <Text style={[styles.text, !value && styles.placeholder]}>{value || initSelectedText}</Text>
         <Icon name={isOpen ? 'up' : 'down'} size={scalePx(30)} color="#999" />
       </PressView>
-      {isOpen &&
-        options.map((option) => (
-          <PressView
-            key={option}
-            bounce={false}
-            accessibilityRole="radio"
-            aria-checked={option === value}
-            style={styles.option}
-            onPress={() => {
-              setOpen(false);
-              onSelect(option);
-            }}
-          >
-            <Text style={[styles.text, option === value && styles.chosen]}>{option}</Text>
-          </PressView>
-        ))}
+      {isOpen && (
+        <View style={styles.list}>
+          <Transition isThere away={{ translateY: -scalePx(OPTION_HEIGHT * options.length) }} duration={250}>
+            {options.map((option, index) => (
+              <PressView
+                key={option}
+                bounce={false}
+                accessibilityRole="radio"
+                aria-checked={option === value}
+                style={[styles.option, index > 0 && styles.line]}
+                onPress={() => {
+                  setOpen(false);
+                  onSelect(option);
+                }}
+              >
+                <Text style={[styles.text, option === value && styles.chosen]}>{option}</Text>
+              </PressView>
+            ))}
+          </Transition>
+        </View>
+      )}
     </View>
   );
 }
 
+const OPTION_HEIGHT = 80;
+
 const styles = scaleStyle({
-  menu: { borderRadius: 12, backgroundColor: '$PageBg', overflow: 'hidden' },
-  field: { flexDirection: 'row', alignItems: 'center', height: 88, paddingHorizontal: 24 },
-  option: {
-    height: 80,
-    justifyContent: 'center',
-    marginHorizontal: 24,
-    borderTopWidth: 1,
-    borderTopColor: '$Divider',
+  menu: { zIndex: 1 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 88,
+    paddingHorizontal: 24,
+    borderRadius: 12,
+    backgroundColor: '$PageBg',
   },
+  list: {
+    position: 'absolute',
+    top: 88,
+    left: 0,
+    right: 0,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: '$Divider',
+    borderRadius: 12,
+    backgroundColor: '$White',
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.12)',
+  },
+  option: { height: OPTION_HEIGHT, justifyContent: 'center', marginHorizontal: 24 },
+  line: { borderTopWidth: 1, borderTopColor: '$Divider' },
   text: { flex: 1, fontSize: 28, lineHeight: 80, color: '$BlackS' },
   placeholder: { color: '$BlackL' },
   chosen: { color: '$Primary' },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, Sheet } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
@@ -8,17 +8,17 @@ interface FormSheetProps {
   isVisible: boolean;
   title: string;
   onClose: () => void;
+  closeStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A sheet with a short form, which stays above the keyboard. */
-export function FormSheet({ isVisible, title, onClose, children }: FormSheetProps) {
+export function FormSheet({ isVisible, title, onClose, closeStyle, children }: FormSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Sheet
       coverScreen
       isVisible={isVisible}
-      backdropOpacity={0.35}
       accessibilityLabel={title}
       style={[styles.sheet, { paddingBottom: bottom + scalePx(20) }]}
       onClose={onClose}
@@ -26,7 +26,7 @@ export function FormSheet({ isVisible, title, onClose, children }: FormSheetProp
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <PressView accessibilityLabel="關閉" hitSlop={10} style={styles.close} onPress={onClose}>
+      <PressView accessibilityLabel="關閉" hitSlop={10} style={[styles.close, closeStyle]} onPress={onClose}>
         <Icon name="close" size={scalePx(34)} color="#999" />
       </PressView>
       {children}
