@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, type TextInputProps, View } from 'react-native';
-import { FormItem, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { FormItem, GradientButton, Icon, PageView, PressView, TextInput, Toast } from '#/components';
 import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { SupportedBank } from '#/net/contract/orders';
@@ -81,7 +81,7 @@ export default function BankCardBindScreen() {
             />
           </FormItem>
         ))}
-        <SubmitButton text="確認" onPress={bind} />
+        <GradientButton title="確認" containerStyle={styles.button} onPress={bind} />
       </KeyboardAwareScrollView>
     </PageView>
   );
@@ -92,4 +92,5 @@ const styles = scaleStyle({
   bank: { flex: 1, fontSize: 30, color: '$BlackS' },
   placeholder: { color: '$BlackXL' },
   field: { height: 100, fontSize: 30 },
+  button: { alignItems: 'center', marginVertical: 20 },
 });

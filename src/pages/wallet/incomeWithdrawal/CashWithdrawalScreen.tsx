@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { FormCard, Icon, Image, PageView, PressView, SubmitButton, Toast } from '#/components';
+import { FormCard, GradientButton, Icon, Image, PageView, PressView, Toast } from '#/components';
 import { spend } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import type { OrderCalls, ShopBankCard } from '#/net/contract/orders';
@@ -116,7 +116,7 @@ export default function CashWithdrawalScreen() {
         <FormCard title="提現至">
           <PayMethodItem card={card} onPress={chooseCard} />
         </FormCard>
-        <SubmitButton isPure noEarlyPress text="提現" onPress={handleConfirm} />
+        <GradientButton noEarlyPress title="提現" style={styles.button} onPress={handleConfirm} />
       </KeyboardAwareScrollView>
     </PageView>
   );
@@ -130,4 +130,5 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   picture: { width: 56, height: 56 },
   label: { flex: 1, fontSize: 30, color: '$BlackS' },
+  button: { width: '100%' },
 });

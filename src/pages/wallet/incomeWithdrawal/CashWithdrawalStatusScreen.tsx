@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Button, Image, PageView } from '#/components';
+import { GradientButton, Image, PageView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import success from './assets/success.svg';
@@ -15,7 +15,7 @@ export default function CashWithdrawalStatusScreen() {
         </Text>
         <Text style={styles.line}>等待人工審核</Text>
         <Text style={styles.line}>1-7個工作日內審核完成，到達銀行卡</Text>
-        <Button type="Outline" title="返回首頁" style={styles.button} onPress={() => navigation.popToTop()} />
+        <GradientButton type="Outline" title="返回首頁" style={styles.button} onPress={() => navigation.popToTop()} />
       </View>
     </PageView>
   );
@@ -26,5 +26,5 @@ const styles = scaleStyle({
   picture: { width: 220, height: 220, marginBottom: 24 },
   title: { marginBottom: 12, fontSize: 36, fontWeight: 'bold', color: '$BlackS' },
   line: { fontSize: 28, color: '$BlackL' },
-  button: { minWidth: 360, marginTop: 72, borderRadius: 44 },
+  button: { marginTop: 72 },
 });
