@@ -1,20 +1,27 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
+import { Alert, alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useStackNavigation } from '#/navigation';
 import { FittingText } from '#/platform/views/FittingText';
 import { useTreasure } from '#/store/selectors';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { dialogColors, scalePx, scaleStyle, themeMap } from '#/theme';
 import { multiply } from '#/utils/figures/money';
 import { inDollars } from '../moneyText';
 import { canTransfer, directions } from './directions';
 
 const tellYesterday = () =>
-  Alert.alert('昨日收益', '昨日收益=昨日已確定份額 / 10000\n若資金已轉出，或當日轉入金額部分不會產生昨日收益哦', [
-    { text: '知道了' },
-  ]);
+  alert.show({
+    title: '昨日收益',
+    message: (
+      <View style={styles.hint}>
+        <Text style={styles.hintText}>昨日收益=昨日已確定份額 / 10000</Text>
+        <Text style={styles.hintText}>若資金已轉出，或當日轉入金額部分不會產生昨日收益哦</Text>
+      </View>
+    ),
+    options: [{ text: '知道了', type: 'middle' }],
+  });
 
 /** The balance treasure, a savings account with daily interest. */
 export default function WalletBalanceScreen() {
@@ -99,4 +106,6 @@ const styles = scaleStyle({
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 24, marginTop: 'auto' },
   button: { flex: 1 },
   light: { backgroundColor: '#f2f3f5' },
+  hint: { gap: 20 },
+  hintText: { fontSize: 28, lineHeight: 40, textAlign: 'center', color: dialogColors.blockColor3 },
 });
