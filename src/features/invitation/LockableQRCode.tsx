@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, QRCode } from '#/components';
 import { themeMap } from '#/theme';
 
@@ -9,12 +9,14 @@ interface LockableQRCodeProps {
   size: number;
   /** Shows a lock over the code, which the user cannot use yet. */
   isLocked: boolean;
+  /** The box around the code, which the lock covers as well. */
+  style?: StyleProp<ViewStyle>;
   /** Refers to the code without the lock, to capture it as a picture. */
   ref?: Ref<View>;
 }
 
-export const LockableQRCode = ({ value, size, isLocked, ref }: LockableQRCodeProps) => (
-  <View>
+export const LockableQRCode = ({ value, size, isLocked, style, ref }: LockableQRCodeProps) => (
+  <View style={style}>
     <View ref={ref} collapsable={false}>
       <QRCode value={value} size={size} />
     </View>

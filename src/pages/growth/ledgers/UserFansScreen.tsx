@@ -34,11 +34,13 @@ const rise: IconDrawing = { line: 'M12 20V4.5M5.5 11 12 4.5l6.5 6.5' };
 /** The list of fans, which the service returns without paging. */
 const ComReport = ({ data }: { data: readonly FanRecord[] }) => (
   <BillPanel>
-    <Text accessibilityRole="header" style={ledgerStyles.title}>
-      我的粉絲
-    </Text>
     <ListAccountDetail
       data={data}
+      ListHeaderComponent={
+        <Text accessibilityRole="header" style={ledgerStyles.title}>
+          我的粉絲
+        </Text>
+      }
       ListFooterComponent={null}
       renderItem={({ item: { name, numInvited, avatarUrl, new: isNew } }) => (
         <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={isNew} />
