@@ -48,7 +48,7 @@ test('the form of a withdrawal reckons, and sends nothing', async ({ app, page, 
   const amount = page.getByLabel('提幣數量');
   const submit = page.getByRole('button', { name: '提幣' });
   const arriving = page.getByText('實際到賬').locator('..');
-  await expect(page.getByText('可用 12.5 Orlvane')).toBeVisible();
+  await expect(page.getByText('可用12.5 Orlvane')).toBeVisible();
   await expect(page.getByText('最小提币数量为：10 Orlvane')).toBeVisible();
   await expect(arriving).toContainText('0 Orlvane');
   await expect(submit).toHaveCSS('background-color', 'rgb(204, 208, 217)');

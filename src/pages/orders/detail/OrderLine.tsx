@@ -35,10 +35,17 @@ export const OrderLine = ({ picture, name, facts, price, num }: OrderLineProps) 
 
 const NO_BREAK_SPACE = '\u00a0';
 
-/** The subtotal of a product, in cents. */
-export const LineSum = ({ num, amount }: { num: number; amount: number }) => (
+interface LineSumProps {
+  num: number;
+  /** The subtotal in cents. */
+  amount: number;
+  /** What stands between the count and the subtotal. */
+  gap?: string;
+}
+
+export const LineSum = ({ num, amount, gap = NO_BREAK_SPACE }: LineSumProps) => (
   <Text style={styles.sum}>
-    共{num}件{NO_BREAK_SPACE}小計：<Text style={styles.amount}>HK${calcPrice(amount)}</Text>
+    共{num}件{gap}小計：<Text style={styles.amount}>HK${calcPrice(amount)}</Text>
   </Text>
 );
 

@@ -40,7 +40,7 @@ function TopUpProductCard({ order }: { order: SelfOrder }) {
   return (
     <OrderSectionCard>
       <OrderLine picture={recharge} name={name} facts={facts} price={price} num={num} />
-      <LineSum num={num} amount={order.moneyItems} />
+      <LineSum num={num} amount={order.moneyItems} gap="" />
     </OrderSectionCard>
   );
 }

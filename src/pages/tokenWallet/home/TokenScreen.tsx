@@ -72,6 +72,7 @@ function TokenPanel() {
       <View style={styles.underline} />
       {tokens.map(({ type, name, icon }, index) => {
         const isOwn = name === 'MIRELCOIN';
+        const balance = getBalance(totals, name);
         return (
           <PressView
             key={type}
@@ -83,7 +84,7 @@ function TokenPanel() {
             <View style={styles.texts}>
               <View style={styles.figures}>
                 <Text style={styles.name}>{name}</Text>
-                <Text style={styles.balance}>{getBalance(totals, name) || (isOwn ? '' : '0.00')}</Text>
+                <Text style={styles.balance}>{isOwn ? balance : balance || '0.00'}</Text>
               </View>
               {isOwn && <Text style={styles.reward}>{`邀請1名合夥人獲得當前貨幣${reward}%獎勵`}</Text>}
             </View>

@@ -53,7 +53,7 @@ export default function OrlvaneWithdrawScreen() {
           <Row label="手續費">{`${fee} Orlvane`}</Row>
         </FormCard>
         <FormCard>
-          <Row label="提幣數量">{`可用 ${available} Orlvane`}</Row>
+          <Row label="提幣數量">{`可用${available} Orlvane`}</Row>
           <TokenAmountBox
             label="提幣數量"
             placeholder="最小輸入數量為0"

@@ -83,6 +83,6 @@ const styles = scaleStyle({
   line: { fontSize: 28, color: '$BlackM' },
   total: { fontSize: 44, fontWeight: '600', color: '$Primary' },
   row: { flexDirection: 'row', gap: 20, marginTop: 8 },
-  button: { height: 64, paddingHorizontal: 28, borderRadius: 32 },
+  button: { minWidth: 140, height: 64, paddingHorizontal: 28, borderRadius: 32 },
   text: { fontSize: 26 },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PageView } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
-import { scaleStyle } from '#/theme';
+import { scaleStyle, themeMap } from '#/theme';
 
 const rules = [
   ['1.支付方式', '轉入時，僅支持[余額]支付。'],
@@ -20,7 +20,7 @@ const days = [
 
 export default function TradingRulesScreen() {
   return (
-    <PageView>
+    <PageView headerObj={{ backgroundColor: themeMap.$PageBg }}>
       <ScrollView contentContainerStyle={styles.card}>
         {rules.map(([title, description]) => (
           <View key={title} style={styles.rule}>
