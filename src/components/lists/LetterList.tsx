@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { type SectionList as PlatformSectionList, StyleSheet, Text, View } from 'react-native';
+import { type SectionList as PlatformSectionList, type SectionListProps, StyleSheet, Text, View } from 'react-native';
 import { moderateScale, themeMap } from '#/theme';
 import type { LetterSection } from '#/utils/text/pinyin';
 import { LetterBar } from './LetterBar';
@@ -8,7 +8,7 @@ import type { ListStateProps } from './useListSettings';
 
 const HEADER_HEIGHT = moderateScale(26);
 
-interface LetterListProps<Item> extends ListStateProps {
+interface LetterListProps<Item> extends ListStateProps, Pick<SectionListProps<Item>, 'initialNumToRender'> {
   sections: LetterSection<Item>[];
   /** Height of every row, in points. */
   rowHeight: number;
@@ -34,7 +34,7 @@ export function LetterList<Item extends object>({
   rowHeight,
   keyExtractor,
   renderItem,
-  ...states
+  ...settings
 }: LetterListProps<Item>) {
   const list = useRef<PlatformSectionList<Item, LetterSection<Item>>>(null);
   const layouts = layOut(sections, rowHeight);
@@ -46,7 +46,7 @@ export function LetterList<Item extends object>({
     <View style={styles.body}>
       <SectionList
         ref={list}
-        {...states}
+        {...settings}
         sections={sections}
         keyExtractor={keyExtractor}
         getItemLayout={(_, index) => layouts[index] ?? { length: 0, offset: 0, index }}

@@ -75,6 +75,8 @@ export default function CountryScreen() {
       <LetterList
         sections={sections}
         rowHeight={ROW_HEIGHT}
+        // Rendered as a whole, so that a jump to a letter shows no blank rows.
+        initialNumToRender={Infinity}
         keyExtractor={({ code }) => code}
         renderItem={({ code, title }) => (
           <PressView style={styles.row} onPress={() => handleSelect(code)}>
