@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { Animated } from 'react-native';
 import { TabView } from 'react-native-tab-view';
+import { clipped } from '#/platform/views/offscreenStyles';
 import { windowWidth } from '#/theme';
 import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
 
@@ -63,6 +64,7 @@ export function TabPager({
   return (
     <TabView
       lazy={!loadsAll}
+      style={clipped}
       swipeEnabled={canSwipe}
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes: tabs.map((tab) => ({ key: tab.title, tab })) }}

@@ -5,3 +5,6 @@ export const coveredScreen: ViewStyle = {};
 
 /** Style for a large view that is scrolled out of view. Its children must not overflow it. */
 export const skippedOffscreen: ViewStyle = {};
+
+/** Clips a view's content. Unlike "hidden" in browsers, neither the focus nor a script can scroll it. */
+export const clipped: ViewStyle = { overflow: 'hidden' };

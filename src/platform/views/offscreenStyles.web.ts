@@ -4,3 +4,5 @@ import type { ViewStyle } from 'react-native';
 export const coveredScreen = { contentVisibility: 'hidden' } as ViewStyle;
 
 export const skippedOffscreen = { contentVisibility: 'auto', containIntrinsicHeight: 'auto 0px' } as ViewStyle;
+
+export const clipped = { overflow: 'clip' } as unknown as ViewStyle;

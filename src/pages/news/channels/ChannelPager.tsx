@@ -8,6 +8,7 @@ import { Icon, lazyPart, PressView, TabBarSpace } from '#/components';
 import type { LiveSquareHandle } from '#/features/liveRoom';
 import { useStackNavigation } from '#/navigation';
 import type { NewsCategory } from '#/net/contract/items';
+import { clipped } from '#/platform/views/offscreenStyles';
 import { moderateScale, windowWidth } from '#/theme';
 import { notices } from '#/utils/notices';
 import { toastShow } from '#/utils/toasts';
@@ -115,6 +116,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       lazy
       // The neighbouring channels are preloaded once the user has switched channels.
       lazyPreloadDistance={chosenID === undefined ? 0 : 1}
+      style={clipped}
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes }}
       onIndexChange={goToPage}
