@@ -1,7 +1,7 @@
 import { HeaderBarButton, Toast, useLocked } from '#/components';
 import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
 import { postSignInPassword, postSignUp } from '#/net/endpoints/account';
-import { tellFailure } from '#/net/RequestError';
+import { RequestError, tellFailure } from '#/net/RequestError';
 import { withLookup } from '#/net/withLookup';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
@@ -35,7 +35,8 @@ export default function AuthSignScreen() {
       // Goes home only from the login screens, because the user may have left them before the response came.
       if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');
     } catch (failure) {
-      tellFailure(failure, undefined, openToastShow);
+      const hasMessage = failure instanceof RequestError && !!failure.body?.Msg;
+      tellFailure(failure, undefined, hasMessage ? Toast.showInfo : openToastShow);
     }
   });
 
