@@ -25,7 +25,8 @@ const trim = (typed: string) => typed.trim();
 
 export const editBoxes: Record<TextField, EditBox> = {
   NickName: { title: '請輸入昵稱', isValid: (typed) => trim(typed) !== '', toValue: trim },
-  Detail: { title: '請輸入介紹', isValid: (typed) => trim(typed) !== '', toValue: trim },
+  // Blanks empty the introduction.
+  Detail: { title: '請輸入介紹', isValid: () => true, toValue: trim },
   Mobile: {
     title: '請輸入手機號(不含區號)',
     missing: '請輸入手機號',
@@ -33,7 +34,7 @@ export const editBoxes: Record<TextField, EditBox> = {
     fault: '手機號格式不正確',
     toValue: normalizeContact,
     isContact: true,
-    inputMode: 'tel',
+    inputMode: 'numeric',
   },
   Email: {
     title: '請輸入郵箱',
