@@ -75,7 +75,7 @@ export default function MyChannelScreen() {
   );
   return (
     <PageView isWhite headerObj={{ rightComponent: lists.value && button }} statusObj={statusOf(lists)}>
-      <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingHorizontal: 5 }}>
+      <ScrollView scrollEnabled={mode !== 'dragging'}>
         <Heading title="myChannel" hint={isEditing ? 'dragToSort' : 'clickInChannel'} />
         <SortableChannelGrid
           channels={selectedItems}
@@ -102,7 +102,7 @@ const Heading = ({ title, hint }: { title: TextKey; hint: TextKey }) => (
 
 const styles = StyleSheet.create({
   heading: {
-    marginHorizontal: 5,
+    marginHorizontal: 10,
     marginBottom: 10,
     marginTop: 20,
     fontSize: moderateScale(15),

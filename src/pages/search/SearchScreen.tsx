@@ -27,11 +27,12 @@ function Suggestions({ onPick }: { onPick: (word: string) => void }) {
             words={history.value}
             controls={<TrashButton onPress={clear} />}
             onPick={onPick}
+            style={styles.section}
           />
           <View style={styles.line} />
         </>
       )}
-      {hotWords && <WordSection title="熱搜推薦" words={hotWords} onPick={onPick} />}
+      {hotWords && <WordSection title="熱搜推薦" words={hotWords} onPick={onPick} style={styles.section} />}
     </ScrollView>
   );
 }
@@ -74,4 +75,7 @@ export default function SearchScreen() {
   );
 }
 
-const styles = scaleStyle({ line: { height: 1, marginTop: 22, marginHorizontal: 30, backgroundColor: '$Divider' } });
+const styles = scaleStyle({
+  section: { gap: 18, marginTop: 50 },
+  line: { height: 1, marginTop: 22, marginHorizontal: 30, backgroundColor: '$Divider' },
+});

@@ -4,7 +4,7 @@ import type { NewsCategory } from '#/net/contract/items';
 import { moderateScale, themeMap } from '#/theme';
 
 export const TILES_IN_ROW = 4;
-const MARK = moderateScale(13);
+const MARK = moderateScale(12);
 
 export const isFixed = ({ AlwaysShow }: NewsCategory) => AlwaysShow === 1;
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { cellWidth, moderateScale, scalePx, themeMap } from '#/theme';
 
@@ -13,11 +13,12 @@ interface WordSectionProps {
   onPick: (word: string) => void;
   /** Adds a delete button to each word. */
   onDelete?: (word: string) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A titled list of search terms in two columns. */
-export const WordSection = ({ title, controls, words, empty, onPick, onDelete }: WordSectionProps) => (
-  <View role="region" aria-label={title} style={styles.section}>
+export const WordSection = ({ title, controls, words, empty, onPick, onDelete, style }: WordSectionProps) => (
+  <View role="region" aria-label={title} style={[styles.section, style]}>
     <View style={styles.header}>
       <Text style={styles.title}>{title}</Text>
       {controls}
