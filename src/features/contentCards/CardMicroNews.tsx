@@ -18,7 +18,10 @@ import { VideoPoster } from './VideoPoster';
 function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void }) {
   const navigation = useStackNavigation();
   const { Content = '', CoverURL, Resources } = item;
-  if (isSelfMedia(Content)) return <SelfMediaContent mediaInfo={{ contentList: openingText(Content) }} />;
+  if (isSelfMedia(Content)) {
+    const contentList = openingText(Content);
+    return contentList.length > 0 && <SelfMediaContent mediaInfo={{ contentList }} customStyle={{ padding: 15 }} />;
+  }
   if (!isVideo(item)) return <ImageGroup images={Resources} onMore={onMore} />;
   const play = () => navigation.push('ShortVideoPreview', { videoUrl: Content });
   return CoverURL ? <MicroNewsVideoCover cover={CoverURL} onPress={play} /> : null;

@@ -52,8 +52,8 @@ const Entry = ({ name, onPress, children }: { name?: string; onPress: () => void
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  entries: { paddingHorizontal: 6 },
-  entry: { width: 72, marginHorizontal: 3, alignItems: 'center', gap: 6 },
+  entries: { gap: 6, paddingLeft: 15, paddingRight: 35 },
+  entry: { width: 72, alignItems: 'center', gap: 6 },
   all: { ...centred, width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: '#FEEEEE' },
   badge: {
     ...centred,
