@@ -11,13 +11,14 @@ interface CardFactsProps {
   reads?: number;
   /** Uses the lighter, larger font of cards with a picture at the side. */
   isLight?: boolean;
+  hasTime?: boolean;
   /** Content after the author, reads and time. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The bottom line of a card: author, number of reads and time. */
-export function CardFacts({ item, reads = item.ReadCount, isLight, children, style }: CardFactsProps) {
+export function CardFacts({ item, reads = item.ReadCount, isLight, hasTime = true, children, style }: CardFactsProps) {
   const time = useClockText(dealTime, item.PublishTime);
   const fact = isLight ? styles.lightFact : styles.fact;
   return (
@@ -31,9 +32,11 @@ export function CardFacts({ item, reads = item.ReadCount, isLight, children, sty
         <Icon name="eye" size={scalePx(26)} color="#999999" />
         <Text style={fact}>{reads ?? 0}</Text>
       </CardWords>
-      <CardWords style={styles.time}>
-        <Text style={fact}>{time}</Text>
-      </CardWords>
+      {hasTime && (
+        <CardWords style={styles.time}>
+          <Text style={fact}>{time}</Text>
+        </CardWords>
+      )}
       {children}
     </View>
   );

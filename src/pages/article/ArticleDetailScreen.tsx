@@ -117,11 +117,11 @@ function Body({ content }: { content?: string }) {
 }
 
 const styles = scaleStyle({
-  head: { gap: 24, paddingTop: 24, paddingHorizontal: 30 },
-  title: { fontSize: 40, lineHeight: 58, fontWeight: '600', color: '$BlackS' },
-  body: { paddingTop: 20, paddingHorizontal: 30 },
+  head: { gap: 20, paddingTop: 20, paddingHorizontal: 20 },
+  title: { fontSize: 36, lineHeight: 52, fontWeight: '600', color: '$BlackS' },
+  body: { paddingTop: 20, paddingHorizontal: 20 },
   unreadable: { minHeight: 500 },
-  barAuthor: { flexGrow: 0, flexBasis: 'auto', width: 620, marginLeft: 70, alignItems: 'stretch' },
+  barAuthor: { flexGrow: 0, flexBasis: 'auto', width: 570, marginLeft: 30, alignItems: 'stretch' },
   sourceLines: { alignItems: 'flex-start', gap: 16, marginTop: 20 },
   source: { maxWidth: '100%', fontSize: 26, color: '$BlackL' },
   link: { fontSize: 26, color: dialogColors.themeBlueColor },

@@ -1,32 +1,33 @@
 import { Text, View } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Icon, PressView } from '#/components';
-import { handleCountFormat } from '#/features/sysConfig';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import type { ItemPage } from '../useItemPage';
 
 /** The row of like, dislike, favourite and share buttons. */
-export function ActionRow({ page: { actions } }: { page: ItemPage }) {
+export function ActionRow({ page: { subject, actions } }: { page: ItemPage }) {
   const { isLiked, likeNum, isFavorite } = actions;
-  const likes = handleCountFormat({ count: likeNum, thousand: false });
+  const iconSize = scalePx(subject.ItemType === 'video' ? 40 : 36);
   return (
     <View role="group" accessibilityLabel="評價" style={styles.row}>
       <Pill
-        name={`${isLiked ? '取消點贊' : '點贊'} ${likes}`}
-        text={likes}
+        name={`${isLiked ? '取消點贊' : '點贊'} ${likeNum}`}
+        text={likeNum}
         icon={isLiked ? 'thumb-up-filled' : 'thumb-up'}
+        iconSize={iconSize}
         isOn={isLiked}
         onPress={actions.appraise}
       />
-      <Pill text="不喜歡" icon="thumb-down" onPress={actions.appraiseNo} />
+      <Pill text="不喜歡" icon="thumb-down" iconSize={iconSize} onPress={actions.appraiseNo} />
       <Pill
         name={isFavorite ? '取消收藏' : '收藏'}
         text="收藏"
         icon={isFavorite ? 'star-filled' : 'star'}
+        iconSize={iconSize}
         isOn={isFavorite}
         onPress={actions.handleFavorite}
       />
-      <Pill text="分享" icon="share" onPress={actions.handleShare} />
+      <Pill text="分享" icon="share" iconSize={iconSize} onPress={actions.handleShare} />
     </View>
   );
 }
@@ -36,15 +37,16 @@ interface PillProps {
   /** The accessibility label, when the visible text does not describe the action. */
   name?: string;
   icon: IconName;
+  iconSize: number;
   isOn?: boolean;
   onPress: () => void;
 }
 
-function Pill({ text, name, icon, isOn, onPress }: PillProps) {
+function Pill({ text, name, icon, iconSize, isOn, onPress }: PillProps) {
   const color = isOn ? themeMap.$Primary : themeMap.$BlackM;
   return (
     <PressView accessibilityLabel={name} style={[styles.pill, isOn && styles.on]} onPress={onPress}>
-      <Icon name={icon} size={scalePx(36)} color={color} />
+      <Icon name={icon} size={iconSize} color={color} />
       <Text style={[styles.text, { color }]}>{text}</Text>
     </PressView>
   );

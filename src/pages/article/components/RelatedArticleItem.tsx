@@ -12,6 +12,7 @@ export const othersThan = (ID: number | string, items: readonly ContentItem[] = 
 
 interface RelatedArticleItemProps {
   item: ContentItem;
+  /** The layout below a video: picture first, a smaller title and no time. */
   isPictureFirst?: boolean;
   onPress: () => void;
 }
@@ -22,10 +23,10 @@ export function RelatedArticleItem({ item, isPictureFirst, onPress }: RelatedArt
   return (
     <PressView bounce={false} style={[styles.row, isPictureFirst && styles.reversed]} onPress={onPress}>
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={2} style={[styles.title, isPictureFirst && styles.smallTitle]}>
           {trans(item.Title)}
         </Text>
-        <CardFacts item={item} style={styles.facts} />
+        <CardFacts item={item} hasTime={!isPictureFirst} style={styles.facts} />
       </View>
       {!!picture && <Image src={picture} priority="low" style={styles.picture} />}
     </PressView>
@@ -44,6 +45,7 @@ const styles = scaleStyle({
   reversed: { flexDirection: 'row-reverse' },
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { fontSize: 30, lineHeight: 40, color: '$BlackS' },
+  smallTitle: { fontSize: 28 },
   facts: { gap: 14, marginTop: 12 },
   picture: { width: 236, height: 134, borderRadius: 10 },
 });

@@ -112,7 +112,7 @@ const RULE = StyleSheet.hairlineWidth;
 const RULE_COLOR = '#DCDCDC';
 
 const styles = scaleStyle({
-  text: { marginVertical: 12, fontSize: 30, lineHeight: 50, color: '#333333' },
+  text: { marginVertical: 12, fontSize: 30, lineHeight: 44, color: '#333333' },
   heading: { marginTop: 28, fontSize: 32, fontWeight: '600', color: '$BlackS' },
   listItem: { marginVertical: 4, marginLeft: 30 },
   itemText: { marginVertical: 4, marginLeft: 30 },

@@ -77,7 +77,7 @@ function ArticleCard({ item, index }: { item: ContentItem; index: number }) {
 }
 
 const styles = scaleStyle({
-  section: { borderBottomWidth: 20, borderBottomColor: '$PageBg' },
+  section: { marginBottom: 20, borderBottomWidth: 20, borderBottomColor: '$PageBg' },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 90 },
   moreText: { fontSize: 26, color: '$BlackM' },
 });
