@@ -79,6 +79,7 @@ export default function ProductDetailSelfScreen() {
 
   return (
     <PageView
+      reachesEdge
       title={hasFailed ? '商品加載失敗' : (product?.name ?? '')}
       headerObj={HEADER}
       statusObj={statusOf(record)}
