@@ -108,7 +108,8 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
     attrs: itemInfo,
     /** Text with the selected values, or with the attributes that still need one. */
     text: newData.size ? text : OUT_OF_STOCK,
-    sku: newData.get(attrPair),
+    // SKUs of products without attributes have an empty key, too.
+    sku: attrPair ? newData.get(attrPair) : undefined,
     select: (attrIndex: number, valueIndex: number) =>
       setMade(({ selected }) => {
         const tapped = withTap(resultOf(selected), attrIndex, valueIndex);
