@@ -138,6 +138,23 @@ test('a refused change leaves the shelf as it is', async ({ app, page, sandbox }
   await expect(tab(page, '已上架(1)')).toBeVisible();
 });
 
+test("a product that the service refuses reloads nothing and leaves the picker's selection", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  fillShelf(sandbox, 2);
+  sandbox.answer(CHANGE, { Code: 1001, message: '商品已下架' });
+  await openPicker(page);
+  await page.getByRole('checkbox').first().tap();
+  await press(page, '新增商品');
+  await page.getByRole('button', { name: '立即上架' }).first().click();
+  await expect(page.getByText('商品已下架')).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByText('已选择1件商品')).toBeVisible();
+  expect(sandbox.requests(GATHER)).toHaveLength(1);
+});
+
 test('the picker hands back what is picked in its order; a pull begins anew', async ({ app, page, sandbox }) => {
   fillShelf(sandbox, 4);
   const answers = await openPicker(page);

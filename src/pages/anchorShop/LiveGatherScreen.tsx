@@ -12,13 +12,8 @@ import { changeShelf } from './shelf';
 
 const DIMMED = { opacity: 0.3 };
 
-interface CatalogueProductCardProps {
-  item: ListedProduct;
-  onAddEnd: (isAdded: boolean) => void;
-}
-
-function CatalogueProductCard({ item, onAddEnd }: CatalogueProductCardProps) {
-  const add = () => changeShelf({ addSitems: [{ sitemId: offerOf(item).id, isSale: 1 }] }, '上架成功', onAddEnd);
+function CatalogueProductCard({ item, onAdded }: { item: ListedProduct; onAdded: () => void }) {
+  const add = () => changeShelf({ addSitems: [{ sitemId: offerOf(item).id, isSale: 1 }] }, '上架成功', onAdded);
   return (
     <AnchorProductCard item={item}>
       {item.shopSitem ? (
@@ -48,12 +43,11 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
     { key: [gatherId, choice], keyOf: keyOfProduct },
   );
 
-  function handleAddEnd(added: ListedProduct, isAdded: boolean) {
-    if (isAdded)
-      products.updateRows(
-        (product) => keyOfProduct(product) === keyOfProduct(added),
-        (product) => ({ ...product, shopSitem: {} }),
-      );
+  function showAdded(added: ListedProduct) {
+    products.updateRows(
+      (product) => keyOfProduct(product) === keyOfProduct(added),
+      (product) => ({ ...product, shopSitem: {} }),
+    );
     callBackRefresh?.();
     products.reload();
   }
@@ -64,11 +58,7 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
       <ProductList
         {...products.listProps}
         renderItem={({ item }) =>
-          isAdd ? (
-            <CatalogueProductCard item={item} onAddEnd={(isAdded) => handleAddEnd(item, isAdded)} />
-          ) : (
-            <ProductListHdk item={item} />
-          )
+          isAdd ? <CatalogueProductCard item={item} onAdded={() => showAdded(item)} /> : <ProductListHdk item={item} />
         }
       />
     </>

@@ -11,18 +11,18 @@ import { changeShelf, getShelfPage, useShelfSummary } from './shelf';
 interface ShelfProductCardProps {
   item: ListedProduct;
   isOnSale: boolean;
-  onChangeEnd: (isChanged: boolean) => void;
+  onChanged: () => void;
 }
 
-function ShelfProductCard({ item, isOnSale, onChangeEnd }: ShelfProductCardProps) {
+function ShelfProductCard({ item, isOnSale, onChanged }: ShelfProductCardProps) {
   const sitemId = offerOf(item).id;
   const move = isOnSale ? '下架' : '上架';
   const switchSale = () =>
-    changeShelf({ updateSitems: [{ sitemId, isSale: isOnSale ? 0 : 1 }] }, `${move}成功`, onChangeEnd);
+    changeShelf({ updateSitems: [{ sitemId, isSale: isOnSale ? 0 : 1 }] }, `${move}成功`, onChanged);
   const askToDelete = () =>
     Alert.alert('提示', '是否刪除這個寶貝？', [
       { text: '取消', style: 'cancel' },
-      { text: '確認', onPress: () => changeShelf({ removeSitemIds: [sitemId] }, '刪除成功', onChangeEnd) },
+      { text: '確認', onPress: () => changeShelf({ removeSitemIds: [sitemId] }, '刪除成功', onChanged) },
     ]);
 
   return (
@@ -57,8 +57,8 @@ export default function LiveMyShopScreen() {
     summary.reload();
     products.reload();
   }
-  function handleChangeEnd(changed: ListedProduct, isChanged: boolean) {
-    if (isChanged) products.removeRows((product) => keyOfProduct(product) === keyOfProduct(changed));
+  function showChanged(changed: ListedProduct) {
+    products.removeRows((product) => keyOfProduct(product) === keyOfProduct(changed));
     reload();
   }
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: reload });
@@ -92,11 +92,7 @@ export default function LiveMyShopScreen() {
       <ProductList
         {...products.listProps}
         renderItem={({ item }) => (
-          <ShelfProductCard
-            item={item}
-            isOnSale={isOnSale}
-            onChangeEnd={(isChanged) => handleChangeEnd(item, isChanged)}
-          />
+          <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={() => showChanged(item)} />
         )}
       />
     </PageView>

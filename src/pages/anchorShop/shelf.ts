@@ -39,12 +39,13 @@ async function showsShelfChange({ addSitems, updateSitems, removeSitemIds }: Sho
   return rows.some((product) => offerOf(product).id === (placed?.sitemId ?? removeSitemIds?.[0])) === !!placed;
 }
 
-/** Changes one product of the anchor's shop. `onEnd` is also called after a failure, with false. */
-export async function changeShelf(body: ShopShelfChange, successText: string, onEnd: (isChanged: boolean) => void) {
+/** Changes one product of the anchor's shop. */
+export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
   const request = () => postShopProduct({ body, showError: false }).then(asSuccess);
   const done = await Toast.showLoadingWhile(() =>
     attempt(() => withLookup(request, () => showsShelfChange(body)), '操作失敗，請稍後再試'),
   );
-  if (done) Toast.showSuccess(successText);
-  onEnd(!!done);
+  if (!done) return;
+  Toast.showSuccess(successText);
+  onChanged();
 }

@@ -24,8 +24,7 @@ export default function LiveNoticeInfoMeScreen() {
   } as const;
   const start = () => navigation.push(liveScreens(kind).broadcast, { liveId: id });
   const remove = () =>
-    askToDeleteNotice(id, (isDeleted) => {
-      if (!isDeleted) return void detail.reload();
+    askToDeleteNotice(id, () => {
       callBackRefresh?.();
       navigation.goBack();
     });

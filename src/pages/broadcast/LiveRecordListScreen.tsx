@@ -24,13 +24,13 @@ const LOOKS: Partial<Record<number, { badge: Look; button: Look }>> = {
 interface LiveRecordCardProps {
   item: LivePlayerRoom;
   kind: LiveKind;
-  onDeleteEnd: (isDeleted: boolean) => void;
+  onDeleted: () => void;
 }
 
-function LiveRecordCard({ item, kind, onDeleteEnd }: LiveRecordCardProps) {
+function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
   const { id, status, theme, imageUrl, predictTime, beginTime } = item;
   const { badge, button } = LOOKS[status] ?? {};
-  const { onInfo, onButton } = tapsOf(item, kind, () => onDeleteEnd(true));
+  const { onInfo, onButton } = tapsOf(item, kind, onDeleted);
   const isNotice = status === LIVE_STATUS.notice;
   const time = isNotice ? `预告时间 ${formatLiveTime(predictTime)}` : `直播时间 ${formatLiveTime(beginTime)}`;
 
@@ -51,7 +51,7 @@ function LiveRecordCard({ item, kind, onDeleteEnd }: LiveRecordCardProps) {
           <PressView
             accessibilityLabel="刪除預告"
             style={styles.delete}
-            onPress={() => askToDeleteNotice(id, onDeleteEnd)}
+            onPress={() => askToDeleteNotice(id, onDeleted)}
           >
             <Icon name="delete" size={scalePx(40)} color={themeMap.$BlackXL} />
           </PressView>
@@ -78,16 +78,14 @@ function RecordList({ kind }: { kind: LiveKind }) {
     },
     { keyOf: ({ id }) => id },
   );
-  function handleDeleteEnd(id: number, isDeleted: boolean) {
-    if (isDeleted) records.removeRows((live) => live.id === id);
+  function showDeleted(id: number) {
+    records.removeRows((live) => live.id === id);
     void records.refresh();
   }
   return (
     <FlatList
       {...records.listProps}
-      renderItem={({ item }) => (
-        <LiveRecordCard item={item} kind={kind} onDeleteEnd={(isDeleted) => handleDeleteEnd(item.id, isDeleted)} />
-      )}
+      renderItem={({ item }) => <LiveRecordCard item={item} kind={kind} onDeleted={() => showDeleted(item.id)} />}
     />
   );
 }

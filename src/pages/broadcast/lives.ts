@@ -13,15 +13,16 @@ export const KINDS = [
 
 export const formatLiveTime = (time: RecordTime | undefined) => formatDate(time, 'YYYY/MM/DD HH:mm');
 
-/** Asks for confirmation, then deletes the notice of a live. `onEnd` is also called after a failure, with false. */
-export function askToDeleteNotice(id: number, onEnd: (isDeleted: boolean) => void) {
+/** Asks for confirmation, then deletes the notice of a live. */
+export function askToDeleteNotice(id: number, onDeleted: () => void) {
   const options = { params: { id }, showError: false };
   const request = () => deleteLive(options).then(asSuccess);
   const look = () => isGone(() => getLiveDetail(options));
   async function remove() {
     const done = await attempt(() => withLookup(request, look), '刪除失敗，請稍後再試');
-    if (done) Toast.showSuccess('刪除成功');
-    onEnd(!!done);
+    if (!done) return;
+    Toast.showSuccess('刪除成功');
+    onDeleted();
   }
   Alert.alert('提示', '是否刪除本次預告？', [
     { text: '取消', style: 'cancel' },
