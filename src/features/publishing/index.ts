@@ -16,6 +16,7 @@ export { PublishOptions } from './PublishOptions';
 export { SVGChart } from './SVGChart';
 export { deleteVideoFiles, videosOf } from './videoFiles';
 export { VideoCompressStatus } from './VideoCompressStatus';
+export { useDraft } from './useDraft';
 export { useLeavingEditor } from './useLeavingEditor';
 export type { CoverMode, MediaBlock, PickedPhoto, PreviewSlot, VideoCover, VideoInfo } from './media';
 export { pickVideo } from './startCreation';

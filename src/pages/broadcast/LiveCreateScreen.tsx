@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND, liveScreens } from '#/features/liveRoom';
-import { createNotice, useLeavingEditor } from '#/features/publishing';
+import { createNotice, useDraft, useLeavingEditor } from '#/features/publishing';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
@@ -12,7 +12,6 @@ import { reportError } from '#/platform/reportError';
 import { scaleStyle } from '#/theme';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { nowInSeconds } from '#/utils/time/time';
 import { Choices } from './create/Choices';
 import { faultOf, formOf, isShop, isWorthSaving, type LiveForm, toDraft, toNewLive } from './create/liveForm';
 import { TitleBlock } from './create/TitleBlock';
@@ -51,8 +50,8 @@ export default function LiveCreateScreen() {
   const shopLabels = useCategories(LIVE_KIND.shop);
   const entertainments = useCategories(LIVE_KIND.entertainment);
   const { value: categories, reload } = isShop(form) ? shopLabels : entertainments;
-  const [createTime] = useState(() => draft?.createTime || nowInSeconds());
-  const getDraft = () => toDraft(form, createTime);
+  const { fixTime } = useDraft(draft);
+  const getDraft = () => toDraft(form, fixTime());
   const leave = useLeavingEditor({
     hasInput: isWorthSaving(form, draft),
     getDraft,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Button, PageView, statusOf, TextInput, Toast } from '#/components';
-import { type CreateDraft, getCreateParams, PublishOptions, useLeavingEditor } from '#/features/publishing';
+import { type CreateDraft, getCreateParams, PublishOptions, useDraft, useLeavingEditor } from '#/features/publishing';
 import { ImageUpload } from '#/features/upload';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -10,7 +10,6 @@ import { updateMicroHeadlinePushStatus } from '#/store/slices/publisherReducer';
 import { cellWidth, scalePx, scaleStyle } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { newsNft, publishItem, tellPublished } from '../editor/publishItem';
-import { useDraft } from '../editor/useDraft';
 import { useOptions } from '../editor/useOptions';
 
 const MOST_PICTURES = 15;

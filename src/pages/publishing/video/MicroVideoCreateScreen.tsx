@@ -5,6 +5,7 @@ import {
   getCreateParams,
   PublishOptions,
   saveCreateDraft,
+  useDraft,
   useLeavingEditor,
   VideoCompressStatus,
 } from '#/features/publishing';
@@ -17,7 +18,6 @@ import { scalePx, scaleStyle } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { EditorFoot } from '../editor/EditorFoot';
 import { publishItem, tellPublished } from '../editor/publishItem';
-import { useDraft } from '../editor/useDraft';
 import { useOptions } from '../editor/useOptions';
 import { CoverPanel } from './CoverPanel';
 import { useVideoUploads } from './useVideoUploads';

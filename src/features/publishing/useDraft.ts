@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { CreateDraft } from '#/features/publishing';
 import { nowInSeconds } from '#/utils/time/time';
+import type { CreateDraft } from './createDrafts';
 
 type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 
