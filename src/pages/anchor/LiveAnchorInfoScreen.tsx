@@ -81,6 +81,7 @@ function AnchorShopProductCard({ item, userId }: { item: Sitem; userId: number |
       currency={'HK$\u00a0'}
       dropsZeros
       rewards={<ProfitLabel type="pollen" value={calcPollen(item.award)} />}
+      buyersStyle={styles.buyers}
       onPress={openDetail}
     >
       {!!elsewhere && <Text style={styles.elsewhere}>{elsewhere}</Text>}
@@ -148,4 +149,7 @@ export default function LiveAnchorInfoScreen() {
   );
 }
 
-const styles = scaleStyle({ elsewhere: { fontSize: 22, color: '$BlackL' } });
+const styles = scaleStyle({
+  elsewhere: { fontSize: 22, color: '$BlackL' },
+  buyers: { marginTop: 14, paddingTop: 20, borderTopWidth: 1, borderTopColor: '$Divider' },
+});

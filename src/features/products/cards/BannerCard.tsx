@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Avatar, Icon, Image, PressView } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { Sitem } from '#/net/contract/mall';
@@ -17,12 +17,12 @@ import { PriceAndBuy, type PriceAndBuyProps } from './PriceAndBuy';
 const FACE = scalePx(44);
 
 /** Avatars of recent buyers. Shop owners see fewer of them, to make room for their earnings. */
-function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>) {
+function Buyers({ avatars = [], award, style }: Pick<Sitem, 'avatars' | 'award'> & { style: StyleProp<ViewStyle> }) {
   const level = useShopLevel();
   const count = isLianSuoShopOwner(level) ? 2 : isShopOwner(level) ? 4 : 5;
   const following = { marginLeft: isShopOwner(level) ? -scalePx(15) : scalePx(2) };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {avatars.slice(0, count).map(({ avatarUrl }, at) => (
         <Avatar key={at} src={avatarUrl} size={FACE} accessibilityLabel="買家" style={at > 0 && following} />
       ))}
@@ -41,11 +41,13 @@ interface BannerCardProps extends Pick<PriceAndBuyProps, 'state' | 'label' | 'cu
   rewards?: ReactNode;
   /** Content above the price. */
   children?: ReactNode;
+  /** Style of the row with recent buyers. */
+  buyersStyle?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
 /** A card for a product with a wide picture, its sales and recent buyers. */
-export function BannerCard({ item, rewards, children, onPress, ...priceRow }: BannerCardProps) {
+export function BannerCard({ item, rewards, children, buyersStyle, onPress, ...priceRow }: BannerCardProps) {
   const { name, thumbnail, thumbnailExtra, price, award, extra, avatars } = item;
   const { sold, rate } = salesOf(item);
   const followers = Number(parseObj(extra, 'followNum')) || 0;
@@ -72,7 +74,7 @@ export function BannerCard({ item, rewards, children, onPress, ...priceRow }: Ba
             </Text>
           </View>
         </PriceAndBuy>
-        {!!avatars?.length && <Buyers avatars={avatars} award={award} />}
+        {!!avatars?.length && <Buyers avatars={avatars} award={award} style={buyersStyle} />}
       </View>
     </PressView>
   );
@@ -88,14 +90,7 @@ const styles = scaleStyle({
   sold: { gap: 4, paddingTop: 10 },
   small: { fontSize: 22, color: '$BlackL' },
   red: { color: '$Red' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginTop: 14,
-    paddingTop: 20,
-    borderTopWidth: 1,
-    borderTopColor: '$Divider',
-  },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
   more: {
     width: 44,
     height: 44,

@@ -8,7 +8,7 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { countCart } from '../countCart';
 
 const BACKGROUND = [themeMap.$Primary, '#ff7a4d'] as const;
-const ICON = { size: scalePx(48), color: themeMap.$White };
+const ICON = { size: scalePx(40), color: themeMap.$White };
 
 export function MallHeader() {
   const navigation = useStackNavigation();

@@ -30,25 +30,28 @@ export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
       <View role="tablist" style={styles.tabs}>
         {data.map(({ startAt }, at) => (
           <Fragment key={at}>
-            {at > 0 && <View style={styles.divider} />}
             <SlotTab
               {...TABS[dayOfSlot(startAt)]}
               isSelected={at === index}
               style={styles.tab}
               onSelect={() => choose(at)}
             />
+            <View style={styles.divider} />
           </Fragment>
         ))}
       </View>
-      {slot?.Sitem?.map((item, at) => (
-        <ListItemGroupBuy key={at} item={item} day={dayOfSlot(slot.startAt)} />
-      ))}
+      <View style={styles.cards}>
+        {slot?.Sitem?.map((item, at) => (
+          <ListItemGroupBuy key={at} item={item} day={dayOfSlot(slot.startAt)} />
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = scaleStyle({
-  section: { gap: 20, marginTop: 20 },
+  section: { marginTop: 20 },
+  cards: { gap: 20 },
   tabs: { flexDirection: 'row', alignItems: 'center', backgroundColor: '$White' },
   tab: { flex: 1 },
   divider: { width: StyleSheet.hairlineWidth, height: 56, backgroundColor: '$Divider' },

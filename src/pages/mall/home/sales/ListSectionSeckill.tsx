@@ -61,7 +61,7 @@ export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
   const isPlaced = useRef(false);
 
   function showSelected() {
-    if (!isPlaced.current) strip.current?.scrollTo({ x: Math.max(0, index - 1) * TAB.width, animated: false });
+    if (!isPlaced.current) strip.current?.scrollTo({ x: index * TAB.width, animated: false });
     isPlaced.current = true;
   }
 
@@ -99,15 +99,18 @@ export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
           })}
         </ScrollView>
       </View>
-      {slot?.Sitem?.map((item, at) => (
-        <ListItemSeckill key={at} item={item} startAt={slot.startAt} status={calSeckillStatus(slot)} />
-      ))}
+      <View style={styles.cards}>
+        {slot?.Sitem?.map((item, at) => (
+          <ListItemSeckill key={at} item={item} startAt={slot.startAt} status={calSeckillStatus(slot)} />
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = scaleStyle({
-  section: { gap: 20, marginTop: 20 },
+  section: { marginTop: 20 },
+  cards: { gap: 20 },
   header: { flexDirection: 'row', backgroundColor: '$White' },
   name: { width: 176, justifyContent: 'center', gap: 6, paddingLeft: 20, backgroundColor: '#fff4ef' },
   title: { fontSize: 30, lineHeight: 40, fontWeight: '$Medium', color: '$BlackS' },
