@@ -168,7 +168,7 @@ test('a product with one SKU needs no sheet, and cannot be bought once it is sol
 
 test('a visitor sees the product, and signs in for everything else', async ({ app, page }) => {
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
-  for (const name of ['好物推薦', '加購物車', '立即購買', '購物車']) {
+  for (const name of ['好物推薦', '加購物車', '立即購買', '購物車，0件']) {
     await press(page, name);
     await expect.poll(() => app.routeName()).toBe('Login');
     await app.pressBack();

@@ -14,21 +14,19 @@ interface CartBarProps {
 /** A floating button that opens the cart and shows the number of products in it. */
 export function CartBar({ scale = 1 }: CartBarProps) {
   const navigation = useStackNavigation();
-  const count = useAppSelector(countCart);
+  const count = useAppSelector(countCart) ?? 0;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.place, { marginBottom: bottom }]}>
       <PressView
-        accessibilityLabel={count === undefined ? '購物車' : `購物車，${count}件`}
+        accessibilityLabel={`購物車，${count}件`}
         style={styles.button}
         onPress={() => navigation.navigate('cart')}
       >
         <Icon name="cart" size={scalePx(52)} color={themeMap.$BlackS} />
-        {count !== undefined && (
-          <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
-            <Animated.Text style={styles.count}>{count}</Animated.Text>
-          </Animated.View>
-        )}
+        <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
+          <Animated.Text style={styles.count}>{count}</Animated.Text>
+        </Animated.View>
       </PressView>
     </View>
   );
