@@ -94,7 +94,7 @@ test.describe('an anchor’s page', () => {
     await showLives(page);
 
     const card = (theme: string) => page.getByRole('link', { name: theme });
-    await expect(card(notice!.theme)).toContainText(/預告倒計時 100 天 1[12] 時 \d\d 分 \d\d 秒/);
+    await expect(card(notice!.theme)).toContainText(/預告100天1[12]時\d\d分\d\d秒/);
     await expect(card(replay!.theme)).toContainText(/回放12人观看 \| 0商品\d\d-\d\d/);
     await expect(text(page, resting!.theme)).toBeHidden();
     await card(show!.theme).click();

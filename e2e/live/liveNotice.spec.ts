@@ -11,9 +11,9 @@ test('a notice counts down to zero, takes a follow and leads to its products', a
   live.predictTime = now + (((24 + 2) * 60 + 3) * 60 + 4) * 1000;
   await page.clock.setFixedTime(now);
   await app.open('liveNoticeInfo', { id: LIVES.notice });
-  await expect(page.getByRole('timer')).toHaveText('倒計時 01 天 02 時 03 分 04 秒');
+  await expect(page.getByRole('timer')).toHaveText('倒計時01天02時03分04秒');
   await page.clock.setFixedTime(live.predictTime + 5000);
-  await expect(page.getByRole('timer')).toHaveText('倒計時 00 天 00 時 00 分 00 秒');
+  await expect(page.getByRole('timer')).toHaveText('倒計時00天00時00分00秒');
 
   await press(page, '關註');
   await expect(page.getByText('關註成功')).toBeVisible();

@@ -4,7 +4,7 @@ import { CardButton, keyOfProduct, offerOf, ProductList } from '#/features/produ
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { ListedProduct } from '#/net/contract/mall';
-import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
+import { moderateScale, scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
 import { AnchorProductCard } from './components/AnchorProductCard';
 import { changeShelf, getShelfPage, useShelfSummary } from './shelf';
 
@@ -40,6 +40,9 @@ function ShelfProductCard({ item, isOnSale, onChanged }: ShelfProductCardProps) 
 }
 
 const ON_SALE_TAB = 0;
+/** With the bar's 10 points beside each label, a tab is half as wide as the screen. */
+const TAB_LABEL = { width: windowWidth / 2 - moderateScale(20), textAlign: 'center' } as const;
+const RAISED = { justifyContent: 'center', paddingBottom: moderateScale(200) } as const;
 
 const withCount = (label: string, count: number | undefined) => (count ? `${label}(${count})` : label);
 
@@ -76,7 +79,7 @@ export default function LiveMyShopScreen() {
           status: StateEmpty,
           tips: '暫無任何寶貝',
           button: '前往添加',
-          style: styles.empty,
+          style: RAISED,
           onPress: openCatalogue,
         }
       }
@@ -87,6 +90,7 @@ export default function LiveMyShopScreen() {
         inactiveColor={themeMap.$BlackL}
         tabBarHeight={moderateScale(44)}
         lineWidth={scalePx(120)}
+        textStyle={TAB_LABEL}
         goToPage={(index) => (index === tab ? products.refresh() : setTab(index))}
       />
       <ProductList
@@ -102,7 +106,6 @@ export default function LiveMyShopScreen() {
 const styles = scaleStyle({
   add: { gap: 4, paddingHorizontal: 14, borderWidth: 0, backgroundColor: '$Primary' },
   addText: { color: '$White' },
-  empty: { justifyContent: 'center', paddingBottom: 200 },
   delete: { borderColor: '$BlackXL' },
   deleteText: { color: '$BlackS' },
 });

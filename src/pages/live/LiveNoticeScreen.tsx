@@ -51,7 +51,7 @@ function NoticeTitle({ room: { theme, predictTime } }: { room: LivePlayerRoom })
       <Text style={styles.theme}>{theme}</Text>
       <View style={styles.row}>
         <LiveLabel status={LIVE_STATUS.notice} />
-        <Countdown predictTime={predictTime} />
+        <Countdown label="倒計時" predictTime={predictTime} />
       </View>
     </View>
   );

@@ -4,15 +4,20 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scaleStyle } from '#/theme';
 import { useTimeLeft } from './useTimeLeft';
 
+interface CountdownProps extends Pick<LivePlayerRoom, 'predictTime'> {
+  /** Text before the time. */
+  label?: string;
+}
+
 /** The time left until an announced live. */
-export function Countdown({ predictTime }: Pick<LivePlayerRoom, 'predictTime'>) {
+export function Countdown({ label, predictTime }: CountdownProps) {
   const timeLeft = useTimeLeft(predictTime);
   return (
     <Text role="timer" style={styles.words}>
-      倒計時
+      {label}
       {timeLeft.map(([unit, digits]) => (
         <Fragment key={unit}>
-          <Text style={styles.digits}>{` ${digits} `}</Text>
+          <Text style={styles.digits}>{digits}</Text>
           {unit}
         </Fragment>
       ))}

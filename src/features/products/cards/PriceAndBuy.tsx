@@ -16,7 +16,7 @@ export type SaleState = keyof typeof GRADIENTS;
 export interface PriceAndBuyProps {
   /** Price in cents. */
   price: number;
-  /** Font size of the whole dollars in design px. */
+  /** Font size of the whole dollars in design px; with `dropsZeros` also of the cents. */
   size?: number;
   /** Currency symbol before the amount. */
   currency?: string;
@@ -38,7 +38,7 @@ export function PriceAndBuy({
   label,
   children,
 }: PriceAndBuyProps) {
-  const [dollars, cents] = calcPrice(price, 2, !dropsZeros).split('.');
+  const [dollars, cents] = dropsZeros ? [calcPrice(price)] : calcPrice(price, 2, true).split('.');
   return (
     <CardWords style={styles.row}>
       <View style={styles.priceBlock}>

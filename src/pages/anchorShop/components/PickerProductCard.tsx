@@ -42,5 +42,5 @@ const styles = scaleStyle({
     borderRadius: 23,
     backgroundColor: '$White',
   },
-  picked: { borderColor: '$Primary', backgroundColor: '$Primary' },
+  picked: { width: 40, height: 40, borderColor: '$Primary', backgroundColor: '$Primary' },
 });
