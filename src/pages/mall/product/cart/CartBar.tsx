@@ -2,6 +2,7 @@ import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, setShadow, themeMap } from '#/theme';
 import { countCart } from '../../countCart';
@@ -14,19 +15,22 @@ interface CartBarProps {
 /** A floating button that opens the cart and shows the number of products in it. */
 export function CartBar({ scale = 1 }: CartBarProps) {
   const navigation = useStackNavigation();
-  const count = useAppSelector(countCart) ?? 0;
+  const isLogin = useIsLogin();
+  const count = useAppSelector(countCart) ?? (isLogin ? undefined : 0);
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.place, { marginBottom: bottom }]}>
       <PressView
-        accessibilityLabel={`購物車，${count}件`}
+        accessibilityLabel={count === undefined ? '購物車' : `購物車，${count}件`}
         style={styles.button}
         onPress={() => navigation.navigate('cart')}
       >
         <Icon name="cart" size={scalePx(52)} color={themeMap.$BlackS} />
-        <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
-          <Animated.Text style={styles.count}>{count}</Animated.Text>
-        </Animated.View>
+        {count !== undefined && (
+          <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
+            <Animated.Text style={styles.count}>{count}</Animated.Text>
+          </Animated.View>
+        )}
       </PressView>
     </View>
   );
