@@ -42,12 +42,17 @@ interface BubbleMessageProps {
   currentMsgID: string;
   /** Called when a voice message is pressed. */
   onClick: (message: ImMessage) => void;
+  /** Called when a picture, a video or a portrait is pressed. */
+  onOpen: () => void;
 }
 
-export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleMessageProps) {
+export function BubbleMessage({ item, portrait, currentMsgID, onClick, onOpen }: BubbleMessageProps) {
   if (item.elemType === timeElemType) return <TimeDivider timestamp={item.timestamp} />;
   const { isSelf = false, faceUrl = '', sender } = item;
-  const handleClickUserAvatar = () => openAccount(sender);
+  function handleClickUserAvatar() {
+    onOpen();
+    openAccount(sender);
+  }
   return (
     <View style={[styles.row, isSelf && styles.mirrored]}>
       <BounceTouchable
@@ -57,7 +62,7 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
       >
         <Avatar src={isSelf ? portrait : faceUrl} size={FACE} keepsBackground />
       </BounceTouchable>
-      <Content item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} />
+      <Content item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} onOpen={onOpen} />
       {isSelf && item.status !== MessageStatus.sent && (
         <SendStatus status={item.status} onResend={() => void sendMessage(item)} />
       )}
@@ -73,12 +78,17 @@ interface ContentProps {
   item: ImMessage;
   isPlaying: boolean;
   onPress: () => void;
+  onOpen: () => void;
 }
 
-function Content({ item, isPlaying, onPress }: ContentProps): ReactNode {
+function Content({ item, isPlaying, onPress, onOpen }: ContentProps): ReactNode {
   const { elemType, isSelf, textElem, soundElem, imageElem, videoElem } = item;
-  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_IMAGE && imageElem) return <PictureBubble message={item} />;
-  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_VIDEO && videoElem) return <VideoBubble message={item} />;
+  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_IMAGE && imageElem) {
+    return <PictureBubble message={item} onOpen={onOpen} />;
+  }
+  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_VIDEO && videoElem) {
+    return <VideoBubble message={item} onOpen={onOpen} />;
+  }
   if (elemType === MessageElemType.V2TIM_ELEM_TYPE_SOUND && soundElem) {
     return <SoundBubble message={item} isPlaying={isPlaying} onPress={onPress} />;
   }

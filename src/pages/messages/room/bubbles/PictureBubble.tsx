@@ -8,13 +8,20 @@ import { useMedia } from './useMedia';
 export const MEDIA_WIDTH = 90;
 export const MEDIA_HEIGHT = 256;
 
-export function PictureBubble({ message }: { message: ImMessage }) {
+export interface MediaBubbleProps {
+  message: ImMessage;
+  /** Called before the picture or video opens in full screen. */
+  onOpen: () => void;
+}
+
+export function PictureBubble({ message, onOpen }: MediaBubbleProps) {
   useMedia(message);
   const { imageElem = { imageList: [] } } = message;
   const places = picturePlaces(imageElem);
   const ratio = pictureRatio(imageElem);
 
   function show() {
+    onOpen();
     const url = largePicturePlace(imageElem) ?? places[0];
     const dimensions = ratio ? { width: ratio, height: 1 } : undefined;
     if (url) ImageZoomView.show(0, [{ url, dimensions }]);

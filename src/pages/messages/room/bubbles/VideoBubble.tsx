@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, overlaySlot, PressView } from '#/components';
 import { KestroShortPlayer } from '#/features/player';
-import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { BlackPageBars } from '#/platform/device/navigationBar';
 import { AutoImage } from './AutoImage';
 import { MediaFrame } from './MediaFrame';
 import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
-import { MEDIA_HEIGHT, MEDIA_WIDTH } from './PictureBubble';
+import { MEDIA_HEIGHT, MEDIA_WIDTH, type MediaBubbleProps } from './PictureBubble';
 import { useMedia } from './useMedia';
 
 const slot = overlaySlot();
@@ -33,13 +32,19 @@ function VideoModal({ address }: { address: string }) {
   );
 }
 
-export function VideoBubble({ message }: { message: ImMessage }) {
+export function VideoBubble({ message, onOpen }: MediaBubbleProps) {
   useMedia(message);
   const { videoElem = {} } = message;
   const { snapshotWidth = 0, snapshotHeight = 0 } = videoElem;
   const address = getVideoRenderUrl(videoElem);
+
+  function show() {
+    onOpen();
+    if (address) showVideo(address);
+  }
+
   return (
-    <MediaFrame message={message} label="視頻" onPress={() => address && showVideo(address)}>
+    <MediaFrame message={message} label="視頻" onPress={show}>
       <AutoImage
         places={getSnapshotRenderUrl(videoElem)}
         width={MEDIA_WIDTH}

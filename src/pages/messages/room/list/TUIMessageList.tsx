@@ -77,7 +77,15 @@ export function TUIMessageList({
   function renderMessage(item: ImMessage): ReactElement | null {
     const read = isGroup ? readTip(item, ownID) : undefined;
     if (read) return read.tip ? <TUIMessageTips {...read.tip} /> : null;
-    return <BubbleMessage item={item} portrait={portrait} currentMsgID={currentMsgID} onClick={pressVoice} />;
+    return (
+      <BubbleMessage
+        item={item}
+        portrait={portrait}
+        currentMsgID={currentMsgID}
+        onClick={pressVoice}
+        onOpen={onCloseDriverPanel}
+      />
+    );
   }
 
   return (
