@@ -278,7 +278,8 @@ test('a long chat opens at its end and stays where it is read', async ({ app, pa
       ),
     )
     .toBe('不該打擾的一句');
-  expect(await read.boundingBox()).toEqual(place);
+  // Browsers scroll by whole pixels, and rows have fractional heights.
+  expect(Math.abs((await read.boundingBox())!.y - place!.y)).toBeLessThan(1);
 });
 
 test('a chat that was read to its beginning loads older messages again once it holds only the latest', async ({

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
+import { moderateScale } from '#/theme';
 
 /** The picture's minimum height, equal to the avatar's. Panoramas are cropped to it, so that they are easy to press. */
-const MIN_HEIGHT = 40;
+const MIN_HEIGHT = moderateScale(40);
 
 interface AutoImageProps {
   /** The picture's possible addresses. If one fails to load, the next is tried. */
@@ -30,4 +31,4 @@ export function AutoImage({ places, width, ratio = 1, maxHeight }: AutoImageProp
   );
 }
 
-const styles = StyleSheet.create({ picture: { borderRadius: 4, backgroundColor: '#eee' } });
+const styles = StyleSheet.create({ picture: { borderRadius: moderateScale(4), backgroundColor: '#eee' } });

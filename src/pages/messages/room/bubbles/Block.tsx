@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '#/theme';
 
 interface BlockProps {
   isSelf?: boolean;
@@ -15,8 +16,9 @@ export const Block = ({ isSelf, style, children }: BlockProps) => (
   </View>
 );
 
-const DEPTH = 8;
-const HALF = 6;
+// Whole points: browsers round borders down, which would leave a gap.
+const DEPTH = Math.round(moderateScale(8));
+const HALF = Math.round(moderateScale(6));
 const grounds = { own: '#d3e8ff', other: '#f2f2f2' };
 
 const styles = StyleSheet.create({
@@ -24,18 +26,18 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    minWidth: 35,
-    minHeight: 40,
-    marginHorizontal: DEPTH + 4,
-    paddingHorizontal: 10,
-    paddingVertical: 9,
-    borderRadius: 6,
+    minWidth: moderateScale(35),
+    minHeight: moderateScale(40),
+    marginHorizontal: DEPTH + moderateScale(4),
+    paddingHorizontal: moderateScale(10),
+    paddingVertical: moderateScale(9),
+    borderRadius: moderateScale(6),
   },
   own: { backgroundColor: grounds.own },
   other: { backgroundColor: grounds.other },
   corner: {
     position: 'absolute',
-    top: 14,
+    top: moderateScale(14),
     borderTopWidth: HALF,
     borderBottomWidth: HALF,
     borderTopColor: 'transparent',

@@ -26,7 +26,7 @@ function SendStatus({ status, onResend }: { status?: number; onResend: () => voi
   if (status === MessageStatus.failed) {
     return (
       <PressView accessibilityLabel="發送失敗，重新發送" hitSlop={12} style={styles.sign} onPress={onResend}>
-        <Icon name={roomIcons.failed} size={20} color={themeMap.$Error} />
+        <Icon name={roomIcons.failed} size={SIGN} color={themeMap.$Error} />
       </PressView>
     );
   }
@@ -103,13 +103,19 @@ function Content({ item, isPlaying, onPress, onOpen }: ContentProps): ReactNode 
   );
 }
 
-const FACE = 40;
+const FACE = moderateScale(40);
+const SIGN = moderateScale(20);
 
 const styles = StyleSheet.create({
-  time: { paddingBottom: 10, textAlign: 'center', fontSize: moderateScale(12), color: '#999' },
-  row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 12, paddingBottom: 15 },
+  time: { paddingBottom: moderateScale(10), textAlign: 'center', fontSize: moderateScale(12), color: '#999' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: moderateScale(12),
+    paddingBottom: moderateScale(15),
+  },
   mirrored: { flexDirection: 'row-reverse' },
   face: { borderRadius: FACE / 2 },
   text: { flexShrink: 1, fontSize: moderateScale(14), lineHeight: moderateScale(20), color: '#333' },
-  sign: { alignSelf: 'flex-end', width: 20, height: 20, marginBottom: 10 },
+  sign: { alignSelf: 'flex-end', width: SIGN, height: SIGN, marginBottom: moderateScale(10) },
 });

@@ -4,6 +4,7 @@ import { BounceTouchable } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { Path, Svg } from '#/platform/views/svg';
 import { useAppSelector } from '#/store/store';
+import { moderateScale } from '#/theme';
 
 const SIZE = 35;
 
@@ -47,12 +48,12 @@ export function MediaFrame({ message: { msgID, progress }, label, onPress, child
 }
 
 const styles = StyleSheet.create({
-  frame: { marginHorizontal: 10 },
+  frame: { marginHorizontal: moderateScale(10) },
   veil: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
     alignItems: 'center',
-    borderRadius: 4,
+    borderRadius: moderateScale(4),
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
 });

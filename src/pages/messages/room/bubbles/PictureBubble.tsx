@@ -1,11 +1,12 @@
 import { ImageZoomView } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { moderateScale } from '#/theme';
 import { AutoImage } from './AutoImage';
 import { MediaFrame } from './MediaFrame';
 import { largePicturePlace, picturePlaces, pictureRatio } from './MessageUtils';
 import { useMedia } from './useMedia';
 
-export const MEDIA_WIDTH = 90;
+export const MEDIA_WIDTH = moderateScale(90);
 export const MEDIA_HEIGHT = 256;
 
 export interface MediaBubbleProps {

@@ -33,12 +33,13 @@ function MovingWaves() {
 const Waves = ({ count }: { count: number }) =>
   WAVES.slice(0, count).map((wave, at) => (
     <View key={at} style={StyleSheet.absoluteFill}>
-      <Icon name={wave} size={16} />
+      <Icon name={wave} size={ICON} />
     </View>
   ));
 
-const NARROWEST = 35;
-const WIDEST = windowWidth - 140;
+const ICON = moderateScale(16);
+const NARROWEST = moderateScale(35);
+const WIDEST = windowWidth - moderateScale(140);
 /** The maximum length of a voice message in seconds. */
 const LONGEST = 60;
 
@@ -65,9 +66,9 @@ export function SoundBubble({ message, isPlaying, onPress }: SoundBubbleProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 4 },
+  box: { gap: moderateScale(4) },
   mirrored: { flexDirection: 'row-reverse' },
   length: { fontSize: moderateScale(14), color: '#333' },
-  icon: { width: 16, height: 16 },
+  icon: { width: ICON, height: ICON },
   iconMirrored: { transform: [{ scaleX: -1 }] },
 });

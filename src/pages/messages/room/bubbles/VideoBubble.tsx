@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, overlaySlot, PressView } from '#/components';
 import { KestroShortPlayer } from '#/features/player';
 import { BlackPageBars } from '#/platform/device/navigationBar';
+import { moderateScale } from '#/theme';
 import { AutoImage } from './AutoImage';
 import { MediaFrame } from './MediaFrame';
 import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
@@ -52,13 +53,13 @@ export function VideoBubble({ message, onOpen }: MediaBubbleProps) {
         maxHeight={MEDIA_HEIGHT}
       />
       <View style={styles.mark}>
-        <Icon name="play" size={18} color="#fff" />
+        <Icon name="play" size={MARK / 2} color="#fff" />
       </View>
     </MediaFrame>
   );
 }
 
-const MARK = 36;
+const MARK = moderateScale(36);
 
 const styles = StyleSheet.create({
   mark: {

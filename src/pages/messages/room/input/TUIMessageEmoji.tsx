@@ -1,4 +1,4 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { collectGraphemes } from 'unicode-segmenter/grapheme';
 import { BounceTouchable, FlatList, Icon } from '#/components';
 import { moderateScale, setShadow, themeMap } from '#/theme';
@@ -19,7 +19,7 @@ const THINGS =
 const emojis = collectGraphemes(FACES + HANDS + HEARTS + THINGS);
 
 export const EMOJI_HEIGHT = 300;
-const CELL = 37;
+const CELL = moderateScale(37);
 
 interface TUIMessageEmojiProps {
   onEmojiSelect: (emoji: string) => void;
@@ -47,7 +47,7 @@ export function TUIMessageEmoji({ onEmojiSelect, onEmojiDelPress, onMessageSendP
       />
       <View style={styles.keys}>
         <BounceTouchable accessibilityLabel="刪除" style={[styles.key, styles.delete]} onPress={onEmojiDelPress}>
-          <Icon name={roomIcons.deleteEmoji} size={20} />
+          <Icon name={roomIcons.deleteEmoji} size={moderateScale(28)} />
         </BounceTouchable>
         <BounceTouchable style={[styles.key, styles.send]} onPress={onMessageSendPress}>
           <Text style={styles.sendText}>發送</Text>
@@ -57,15 +57,22 @@ export function TUIMessageEmoji({ onEmojiSelect, onEmojiDelPress, onMessageSendP
   );
 }
 
-const key = { width: 52, height: 30 };
+const key = { width: moderateScale(52), height: moderateScale(30) };
+const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 8, paddingBottom: key.height + 30 },
+  content: { paddingTop: moderateScale(8), paddingBottom: key.height + 2 * EDGE },
   row: { flexDirection: 'row', alignSelf: 'center' },
   cell: { width: CELL, height: CELL, justifyContent: 'center', alignItems: 'center' },
-  emoji: { fontSize: 24, color: '#000' },
-  keys: { position: 'absolute', right: 15, bottom: 15, flexDirection: 'row', gap: 15 },
-  key: { ...key, ...setShadow({ opacity: 0.15 }), justifyContent: 'center', alignItems: 'center', borderRadius: 6 },
+  emoji: { fontSize: moderateScale(Platform.OS === 'android' ? 21 : 24), color: '#000' },
+  keys: { position: 'absolute', right: EDGE, bottom: EDGE, flexDirection: 'row', gap: EDGE },
+  key: {
+    ...key,
+    ...setShadow({ opacity: 0.15 }),
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: moderateScale(6),
+  },
   delete: { backgroundColor: '#fff' },
   send: { backgroundColor: themeMap.$Primary },
   sendText: { fontSize: moderateScale(14), color: '#fff' },

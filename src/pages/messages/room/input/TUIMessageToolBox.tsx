@@ -7,7 +7,7 @@ import { handleToolBoxItemPress } from './attachments';
 import { panelStyles } from './panelStyles';
 
 export const TOOLBOX_HEIGHT = 240;
-const TILE = 50;
+const TILE = moderateScale(50);
 const IN_ROW = 4;
 
 const TOOLS = [
@@ -34,7 +34,7 @@ export function TUIMessageToolBox(handlers: TUIMessageToolBoxProps) {
           onPress={() => void handleToolBoxItemPress(id, handlers)}
         >
           <View style={styles.tile}>
-            <Icon name={icon} size={26} />
+            <Icon name={icon} size={moderateScale(26)} />
           </View>
           <Text style={styles.name}>{name}</Text>
         </BounceTouchable>
@@ -45,11 +45,11 @@ export function TUIMessageToolBox(handlers: TUIMessageToolBoxProps) {
 
 const styles = StyleSheet.create({
   tools: { height: TOOLBOX_HEIGHT, flexDirection: 'row', flexWrap: 'wrap' },
-  tool: { marginTop: 20, alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
+  tool: { marginTop: moderateScale(20), alignItems: 'center', alignSelf: 'flex-start', gap: moderateScale(6) },
   tile: {
     width: TILE,
     height: TILE,
-    borderRadius: 12,
+    borderRadius: moderateScale(12),
     justifyContent: 'center',
     alignItems: 'center',
     backgroundColor: '#fff',
