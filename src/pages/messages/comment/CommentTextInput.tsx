@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, Sheet, TextInput } from '#/components';
-import { moderateScale, themeMap } from '#/theme';
+import { moderateScale, themeMap, verticalScale } from '#/theme';
+import { messagesIcons } from '../icons';
 
 interface CommentTextInputProps {
   isOpen: boolean;
@@ -23,23 +24,26 @@ export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInp
     >
       <TextInput autoFocus multiline placeholder={placeholder} style={styles.field} />
       <PressView style={styles.button} onPress={cancel}>
-        <Icon name="back" size={moderateScale(13)} color="#fff" />
+        <Icon name={messagesIcons.return} size={moderateScale(13)} color="#fff" />
         <Text style={styles.text}>發送</Text>
       </PressView>
     </Sheet>
   );
 }
 
+const lineHeight = moderateScale(21);
+const lowest = verticalScale(35);
+
 const styles = StyleSheet.create({
   panel: { gap: moderateScale(10), padding: moderateScale(10) },
   field: {
-    minHeight: moderateScale(35),
+    minHeight: lowest,
     maxHeight: moderateScale(120),
     paddingHorizontal: moderateScale(12),
-    paddingVertical: moderateScale(7),
-    borderRadius: moderateScale(18),
+    paddingVertical: (lowest - lineHeight) / 2,
+    borderRadius: lowest / 2,
     fontSize: moderateScale(14),
-    lineHeight: moderateScale(21),
+    lineHeight,
     backgroundColor: '#f2f3f5',
   },
   button: {

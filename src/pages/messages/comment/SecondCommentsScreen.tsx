@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Content, Icon, PressView } from '#/components';
-import { moderateScale, themeMap } from '#/theme';
+import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { NoticeHeading } from '../notices/NoticeRow';
 import { CommentTextInput } from './CommentTextInput';
 
@@ -62,6 +62,8 @@ export default function SecondCommentsScreen() {
   );
 }
 
+const BAR_HEIGHT = verticalScale(35);
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { gap: moderateScale(8), padding: moderateScale(15) },
@@ -82,11 +84,11 @@ const styles = StyleSheet.create({
   replier: { flex: 1 },
   likes: { fontSize: moderateScale(12), color: themeMap.$Red },
   bar: {
-    height: moderateScale(35),
+    height: BAR_HEIGHT,
     margin: moderateScale(10),
     justifyContent: 'center',
     paddingHorizontal: moderateScale(14),
-    borderRadius: moderateScale(18),
+    borderRadius: BAR_HEIGHT / 2,
     backgroundColor: '#f2f3f5',
   },
   inputText: { fontSize: moderateScale(13), color: '#999' },

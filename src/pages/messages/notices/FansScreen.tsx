@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Content, FlatList, Icon, PressView, TextInput, Toast } from '#/components';
 import { useFollow } from '#/features/marks';
 import type { Notice } from '#/net/contract/messages';
-import { moderateScale, themeMap } from '#/theme';
+import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
 import { toastShow } from '#/utils/toasts';
@@ -85,6 +85,8 @@ export default function FansScreen() {
   );
 }
 
+const BAR_HEIGHT = verticalScale(35);
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -97,13 +99,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(6),
-    height: moderateScale(35),
+    height: BAR_HEIGHT,
     paddingHorizontal: moderateScale(12),
-    borderRadius: moderateScale(18),
+    borderRadius: BAR_HEIGHT / 2,
     backgroundColor: '#f2f3f5',
   },
   input: { flex: 1, fontSize: moderateScale(14) },
-  button: { minWidth: moderateScale(50), height: moderateScale(35), alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: moderateScale(50), height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: moderateScale(14), color: '#333' },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), paddingLeft: moderateScale(15) },
   body: {
