@@ -36,6 +36,7 @@ export function GroupMember({ groupID, members, memberCount, isOwner, isThere }:
     <View style={styles.panel}>
       <MemberTiles
         isRound
+        nameless=""
         members={members}
         margin={moderateScale(5)}
         onInvite={() => isThere() && navigation.navigate('selectContactPerson', { invite: true, groupID })}

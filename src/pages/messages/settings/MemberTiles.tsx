@@ -4,22 +4,25 @@ import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { cellWidth, moderateScale, windowWidth } from '#/theme';
 import { openAccount } from '../accountOf';
 import { KestroImage } from '../components/KestroImage';
+import { shownName } from '../texts';
 
 const COLUMNS = 5;
 
 interface MemberTilesProps {
   members: ChatMember[];
-  /** The horizontal margin of the grid in points. */
+  /** The margin beside the grid in points; the one above it is twice as wide. */
   margin: number;
   /** Shows round portraits; by default they have rounded corners. */
   isRound?: boolean;
+  /** The text under members without a nickname. */
+  nameless?: string;
   onInvite: () => void;
   /** Only defined for the group's owner. */
   onKick?: () => void;
 }
 
 /** A grid of the members' portraits, followed by buttons to invite and remove people. */
-export function MemberTiles({ members, margin, isRound, onInvite, onKick }: MemberTilesProps) {
+export function MemberTiles({ members, margin, isRound, nameless = '-', onInvite, onKick }: MemberTilesProps) {
   const width = cellWidth(COLUMNS, windowWidth - 2 * margin);
   const size = width - moderateScale(20);
   const face = { width: size, height: size, borderRadius: isRound ? size / 2 : moderateScale(6) };
@@ -31,12 +34,17 @@ export function MemberTiles({ members, margin, isRound, onInvite, onKick }: Memb
     </PressView>
   );
   return (
-    <View style={[styles.grid, { paddingHorizontal: margin }]}>
+    <View style={[styles.grid, { paddingHorizontal: margin, paddingTop: 2 * margin }]}>
       {members.map((member) => (
-        <PressView key={member.userID} style={[styles.tile, { width }]} onPress={() => openAccount(member.userID)}>
+        <PressView
+          key={member.userID}
+          accessibilityLabel={shownName(member.nickName)}
+          style={[styles.tile, { width }]}
+          onPress={() => openAccount(member.userID)}
+        >
           <KestroImage userID={member.userID} faceUrl={member.faceUrl} style={face} />
           <Text numberOfLines={1} style={styles.name}>
-            {member.nickName?.trim() || '-'}
+            {member.nickName?.trim() || nameless}
           </Text>
         </PressView>
       ))}
@@ -47,7 +55,7 @@ export function MemberTiles({ members, margin, isRound, onInvite, onKick }: Memb
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: moderateScale(10) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { alignItems: 'center', paddingHorizontal: moderateScale(2), marginBottom: moderateScale(10) },
   name: { fontSize: moderateScale(11), color: '#999' },
   action: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#f0f1f3' },
