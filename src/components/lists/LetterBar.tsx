@@ -9,12 +9,13 @@ import { alphabet } from '#/utils/text/pinyin';
 const TALLEST = moderateScale(20);
 
 interface LetterBarProps {
+  hasSmallTip?: boolean;
   /** Called for each letter that the finger touches while it moves along the bar. */
   onTouch: (letter: string) => void;
 }
 
 /** The alphabet at the right edge of a list; the touched letter is shown large in the middle of the list. */
-export function LetterBar({ onTouch }: LetterBarProps) {
+export function LetterBar({ hasSmallTip, onTouch }: LetterBarProps) {
   const [touched, setTouched] = useState<string>();
   const [space, measure] = useSize();
   // On small phones the letters move closer together, so that all can be reached.
@@ -55,8 +56,8 @@ export function LetterBar({ onTouch }: LetterBarProps) {
       </View>
       {touched && (
         <View pointerEvents="none" style={styles.middle}>
-          <View style={styles.tip}>
-            <Text style={styles.tipText}>{touched}</Text>
+          <View style={[styles.tip, hasSmallTip && styles.smallTip]}>
+            <Text style={[styles.tipText, hasSmallTip && styles.smallTipText]}>{touched}</Text>
           </View>
         </View>
       )}
@@ -82,5 +83,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(36),
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
+  smallTip: { width: moderateScale(50), height: moderateScale(50), borderRadius: moderateScale(25) },
   tipText: { fontSize: moderateScale(34), fontWeight: '500', color: themeMap.$White },
+  smallTipText: { fontSize: moderateScale(24) },
 });

@@ -12,6 +12,8 @@ interface LetterListProps<Item> extends ListStateProps, Pick<SectionListProps<It
   sections: LetterSection<Item>[];
   /** Height of every row, in points. */
   rowHeight: number;
+  /** Shows the touched letter in a smaller circle. */
+  hasSmallTip?: boolean;
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;
 }
@@ -32,6 +34,7 @@ function layOut(sections: LetterSection<unknown>[], rowHeight: number) {
 export function LetterList<Item extends object>({
   sections,
   rowHeight,
+  hasSmallTip,
   keyExtractor,
   renderItem,
   ...settings
@@ -61,7 +64,7 @@ export function LetterList<Item extends object>({
         )}
         renderItem={({ item }) => renderItem(item)}
       />
-      <LetterBar onTouch={scrollToSection} />
+      <LetterBar hasSmallTip={hasSmallTip} onTouch={scrollToSection} />
     </View>
   );
 }

@@ -14,12 +14,14 @@ import { usePicker } from './usePicker';
 interface SelectedStripProps {
   selected: Person[];
   onSearch: (text: string) => void;
+  /** Called when the keyboard's search key is pressed. */
+  onSubmit: () => void;
   /** Called when backspace is pressed in the empty search field. */
   onRemoveLast: () => void;
 }
 
 /** The portraits of the selected people, followed by the search field. */
-function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStripProps) {
+function SelectedStrip({ selected, onSearch, onSubmit, onRemoveLast }: SelectedStripProps) {
   const faces = useRef<ScrollView>(null);
   return (
     <View style={styles.strip}>
@@ -39,6 +41,7 @@ function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStripProps)
         returnKeyType="search"
         style={styles.field}
         onChangeText={onSearch}
+        onSubmitEditing={onSubmit}
         onEmptyBackspace={onRemoveLast}
       />
     </View>
@@ -62,6 +65,7 @@ export default function SelectContactPersonScreen() {
 
   return (
     <Content
+      style={styles.page}
       onBack={() => (picker.mode === 'create' || picker.group.isThere()) && navigation.goBack()}
       rightComponent={
         <PressView hitSlop={10} onPress={handleConfirmSelect}>
@@ -69,14 +73,21 @@ export default function SelectContactPersonScreen() {
         </PressView>
       }
     >
-      <SelectedStrip selected={picker.selected} onSearch={setSearch} onRemoveLast={picker.removeLast} />
+      <SelectedStrip
+        selected={picker.selected}
+        onSearch={setSearch}
+        onSubmit={picker.searchNow}
+        onRemoveLast={picker.removeLast}
+      />
       <LetterList
+        hasSmallTip
         sections={picker.sections}
         rowHeight={ROW_HEIGHT}
         isLoading={picker.isLoading}
         hasFailed={hasFailed && !value}
         onRetry={reload}
-        onRefresh={reload}
+        refreshing={picker.refreshing}
+        onRefresh={picker.refresh}
         keyExtractor={({ ID }) => String(ID)}
         renderItem={(person) => (
           <PersonRow
@@ -92,6 +103,7 @@ export default function SelectContactPersonScreen() {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: '#f4f5f7' },
   confirm: { fontSize: moderateScale(15), color: themeMap.$Primary },
   waiting: { color: '#bbb' },
   strip: {

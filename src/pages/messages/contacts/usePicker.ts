@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import type { ListedUser } from '#/net/contract/account';
@@ -59,7 +59,8 @@ const SEARCH_DELAY = 500;
 function useContacts(search: string, enabled: boolean) {
   const own = useUserInfo();
   const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
-  const settled = useDebounce(search, SEARCH_DELAY);
+  const [submitted, setSubmitted] = useState('');
+  const settled = useDebounce(search, search === submitted ? 0 : SEARCH_DELAY);
   const NickName = search && settled;
   const contacts = useRequest(
     async () => {
@@ -72,7 +73,7 @@ function useContacts(search: string, enabled: boolean) {
   useUpdateEffect(() => {
     if (enabled) contacts.reload();
   }, [NickName, follows]);
-  return contacts;
+  return { ...contacts, searchNow: () => setSubmitted(search) };
 }
 
 type Mode = 'create' | 'invite' | 'kick';
@@ -101,7 +102,15 @@ export function usePicker(search: string) {
 
   const source = isKick ? members : contacts;
   // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
-  const isLoading = [source, ...(invite ? [members] : [])].some((list) => list.isLoading && !list.value);
+  const lists = [source, ...(invite ? [members] : [])];
+  const isLoading = lists.some((list) => list.isLoading && !list.value);
+  const [refreshing, setRefreshing] = useState(false);
+  async function refresh() {
+    setRefreshing(true);
+    await Promise.all(lists.map((list) => list.reload()));
+    setRefreshing(false);
+  }
+
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
   const fixed: (Person['ID'] | undefined)[] = isKick ? [own.ChatUserID] : [own.ID, userId];
@@ -112,6 +121,9 @@ export function usePicker(search: string) {
     group,
     source,
     isLoading,
+    refreshing,
+    refresh,
+    searchNow: contacts.searchNow,
     memberCount: members.value?.length ?? 0,
     sections: isLoading ? [] : processData(people.filter(isFound), 'name'),
     selected,
