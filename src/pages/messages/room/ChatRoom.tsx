@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { Content } from '#/components';
 import { addChatListener } from '#/features/chat';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { getAppState, useAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
 import { KeyboardDriver, StayingView } from '#/platform/views/KeyboardDriver';
+import { clipped } from '#/platform/views/offscreenStyles';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useSize } from '#/utils/hooks/useSize';
 import { Panels, panelHeights, TALLEST_PANEL } from './input/Panels';
@@ -116,8 +117,8 @@ const tapped = (onTap: (event: GestureResponderEvent) => void) => ({
 });
 
 const styles = StyleSheet.create({
-  // `clip` instead of `hidden`: browsers scroll a `hidden` box when a button in a rising panel gets the focus.
-  body: { overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden', backgroundColor: '#f6f6f6' },
+  // Or browsers would scroll the room when a button in a rising panel gets the focus.
+  body: { ...clipped, backgroundColor: '#f6f6f6' },
   // The panels are below the visible area until the frame moves up.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -TALLEST_PANEL },
   area: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
