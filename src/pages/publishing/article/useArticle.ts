@@ -21,8 +21,7 @@ type ArticleDraft = Extract<CreateDraft, { category: 2 }>;
 
 const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
 
-/** A block without its ID; a text that was deleted again counts as none. */
-const plain = ({ id: _, ...block }: EditorBlock): MediaBlock => ({ ...block, content: block.content || undefined });
+const plain = ({ id: _, ...block }: EditorBlock): MediaBlock => block;
 
 const choicesOf = (draft?: ArticleDraft): ArticleChoices => ({
   imgMode: draft?.imgMode,
@@ -53,7 +52,13 @@ export function useArticle(draft?: ArticleDraft) {
   const [isTouched, setTouched] = useState(false);
   const hasNewChoices = JSON.stringify(choices) !== initial.choices;
 
-  const read = () => blocks.map((block) => plain({ ...block, content: texts.current.get(block.id) ?? block.content }));
+  const read = () =>
+    blocks.map((block) => {
+      const { content = '' } = block;
+      const text = texts.current.get(block.id) ?? content;
+      // A text that was typed and deleted again leaves the block as it was.
+      return plain(text === content ? block : { ...block, content: text });
+    });
   const change = (next: (former: EditorBlock[]) => EditorBlock[]) => {
     setTouched(true);
     setArticle((former) => {
