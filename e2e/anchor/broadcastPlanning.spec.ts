@@ -137,10 +137,10 @@ test('a notice counts down, starts in the room of its kind, and is deleted from 
   sandbox,
 }) => {
   const notice = liveOf(sandbox, OWN.shopNotice);
-  await page.clock.setFixedTime(notice.predictTime! - (((24 + 2) * 60 + 3) * 60 + 4) * 1000);
   await app.open('liveRecordList');
   await page.getByRole('tab', { name: '電商直播' }).click();
   await page.getByText(notice.theme).click();
+  await page.clock.setFixedTime(notice.predictTime! - (((24 + 2) * 60 + 3) * 60 + 4) * 1000);
   await expect(page.getByRole('timer')).toHaveText('01天02時03分04秒');
   await expect(page.getByText('6件宝贝')).toBeVisible();
   await page.clock.setFixedTime(notice.predictTime! + 5000);
