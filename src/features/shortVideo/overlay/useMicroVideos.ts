@@ -14,8 +14,8 @@ function getFollowingVideos({ isRecommend, userId, title }: MicroVideoPlayOption
 const toFeedItems = (item: MicroVideoPlayOptions['item']) => ('ID' in item ? getAppointAttrData([item]) : [item]);
 
 /**
- * Loads the tapped video and the following ones, which are requested once `isReady` is true. A refresh removes the
- * tapped one.
+ * Loads the tapped video and the following ones, which are requested once `isReady` is true. A successful refresh
+ * removes the tapped one.
  */
 export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
   const { item, isOne } = options;
@@ -24,15 +24,20 @@ export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
     keyOf: feedKey,
     enabled: isReady && !isOne,
   });
+  const [isPulled, setPulled] = useState(false);
+  if (isPulled && !list.isLoading) {
+    setPulled(false);
+    if (!list.hasFailed) setTapped([]);
+  }
 
   if (isOne) return { rows: tapped, keyOf: feedKey, onRefresh: undefined };
   return {
     ...list,
     rows: [...tapped, ...list.rows.filter(({ id }) => id !== tapped[0]?.id)],
-    isLoading: list.isLoading && !tapped.length,
+    isLoading: list.isLoading && (isPulled || !tapped.length),
     loadAhead: 3 + tapped.length,
     onRefresh() {
-      setTapped([]);
+      setPulled(true);
       list.onRefresh();
     },
   };
