@@ -266,6 +266,36 @@ test('the picker opens at the episode that plays, and leaves out those for coins
   await expect(row(11)).toHaveCount(0);
 });
 
+test('a pull on the picker brings new titles, permissions and episodes; a refused answer says why', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const row = (name: string) => page.getByRole('button', { name });
+  sandbox.answer(ADDRESSES, { Code: 1001, Msg: '系統繁忙' });
+  await app.signIn();
+  await openFeed(page, '短劇');
+  await pressOnPage(page, /第1集/);
+  await expect(page.getByText('系統繁忙')).toBeVisible();
+
+  const { URL } = sandbox.world.resources.find(({ ID }) => ID === PLAY)!.Videos[0]!;
+  sandbox.answer(ADDRESSES, {
+    Code: 1000,
+    Data: [
+      { ID: episode(2), ShortName: '改了名字' },
+      { ID: episode(3), Permission: 2, ShortName: '' },
+      { VideoID: episode(21), SerialNO: 21, ShortName: '番外', URL },
+    ],
+  });
+  const { x, y } = (await row('第1集 |').boundingBox())!;
+  await drag(page, [x + 100, y + 20], [x + 100, y + 300]);
+  await expect(row('第2集 | 改了名字')).toBeVisible();
+  await expect(row('第3集 | 不速之客')).toContainText('VIP');
+  await row('第21集 | 番外').click();
+  await expect(currentPage(page)).toContainText('《總裁的外賣員》 第21集');
+  await expectPlaying(page, episode(1));
+});
+
 test('the picker of a long play opens at the episode that plays', async ({ app, page, sandbox }) => {
   const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
   const free = play.Videos[0]!;

@@ -1,14 +1,28 @@
 import { buildConfig } from '#/config/buildConfig';
 import { getFirstVideoUri } from '#/features/player';
-import type { VideoEpisode } from '#/net/contract/hall';
+import type { EpisodeUpdate, VideoEpisode } from '#/net/contract/hall';
 import { getVideoPlayURLByResourceID } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { episodeKey } from '#/store/itemKeys';
-import { setSaveShortPlayUrls, type EpisodeSelection } from '#/store/slices/microReducer';
+import { type EpisodeSelection, setEpisodeUpdates, setSaveShortPlayUrls } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 
 export const PERMISSION = { free: 1, vip: 2, paid: 3, coins: 4 } as const;
+
+export const NO_EPISODE: VideoEpisode = {
+  ID: 0,
+  SerialNO: 0,
+  Duration: 0,
+  Permission: PERMISSION.free,
+  Price: 0,
+  Cover: '',
+  LikeStat: 0,
+  LikeType: 0,
+  CommentStat: 0,
+  PlayStat: 0,
+  PublicAt: 0,
+};
 
 /** Builds without gold coins hide episodes that are sold for them. */
 export const getOfferedEpisodes = (episodes: VideoEpisode[]) =>
@@ -69,13 +83,24 @@ export const setUnLockAllVideoUrlsAction =
     dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
   };
 
-/** Loads the stream addresses of all episodes that the user may watch. */
+const idOf = ({ ID, VideoID }: EpisodeUpdate) => ID || VideoID || 0;
+
+/** Loads the stream addresses of all episodes that the user may watch, and what else has changed about them. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);
-  const addresses = Data.map((record) => [
-    episodeKey(resourceId, record.ID ?? record.VideoID ?? 0),
-    getFirstVideoUri(record),
-  ]);
+  const addresses = Data.map((record) => [episodeKey(resourceId, idOf(record)), getFirstVideoUri(record)]);
   dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
+  dispatch(setEpisodeUpdates({ [resourceId]: Data }));
 };
+
+/** Returns the episodes with their updates, and with new ones. Empty fields of an update change nothing. */
+export function updateEpisodes(episodes: VideoEpisode[], updates: EpisodeUpdate[]) {
+  const updated = new Map(episodes.map((episode) => [episode.ID, episode]));
+  for (const update of updates) {
+    const ID = idOf(update);
+    const sent = Object.fromEntries(Object.entries(update).filter(([, value]) => value));
+    if (updated.has(ID) || update.SerialNO) updated.set(ID, { ...NO_EPISODE, ...updated.get(ID), ...sent, ID });
+  }
+  return [...updated.values()].sort((a, b) => a.SerialNO - b.SerialNO);
+}

@@ -3,8 +3,10 @@ export {
   getPurchasedFilterArray,
   getShortReduxItem,
   loadEpisodeAddresses,
+  NO_EPISODE,
   PERMISSION,
   setUnLockAllVideoUrlsAction,
+  updateEpisodes,
 } from './episodes';
 export { isPlayRefused, checkPlayRights, playCheckBody } from './playRights';
 export { getVideoPlayUri, handleGoldCoinPayment, handleVipPayment } from './payToWatch';

@@ -1,4 +1,4 @@
-import { getShortReduxItem, PERMISSION } from '#/features/episodes';
+import { getShortReduxItem, NO_EPISODE, PERMISSION } from '#/features/episodes';
 import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
@@ -71,20 +71,6 @@ export const getAppointAttrData = (items: ContentItem[]) =>
     likeType: item.LikeType,
     commentCount: item.CommentCount,
   }));
-
-const NO_EPISODE: VideoEpisode = {
-  ID: 0,
-  SerialNO: 0,
-  Duration: 0,
-  Permission: PERMISSION.free,
-  Price: 0,
-  Cover: '',
-  LikeStat: 0,
-  LikeType: 0,
-  CommentStat: 0,
-  PlayStat: 0,
-  PublicAt: 0,
-};
 
 function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | undefined): ShortPlay {
   const item = { ...NO_EPISODE, ...episode, Permission: episode?.Permission || PERMISSION.free };

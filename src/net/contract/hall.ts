@@ -38,6 +38,9 @@ export interface VideoEpisode extends PlayAddresses {
   PublicAt: number;
 }
 
+/** The stream addresses of an episode, possibly with some of its other data. */
+export type EpisodeUpdate = Partial<VideoEpisode> & { VideoID?: number };
+
 /** Id of a programme; a text when it was read from a link. */
 export type ResourceID = number | string;
 
@@ -189,10 +192,7 @@ export interface HallCalls {
 
   '/Screen/ScreenHandler/GetShortPlay': Call<MainPage, ResourcePage>;
   '/Screen/ScreenHandler/GetShortPlayVideos': Call<{ ResourceID: number }, { Resource: Resource }>;
-  '/Screen/ScreenHandler/GetVideoPlayURLByResourceID': Call<
-    { ResourceID: number },
-    { Data?: (PlayAddresses & { ID?: number; VideoID?: number })[] }
-  >;
+  '/Screen/ScreenHandler/GetVideoPlayURLByResourceID': Call<{ ResourceID: number }, { Data?: EpisodeUpdate[] }>;
   /** Returns the unencrypted stream addresses of a short video. */
   '/Item/ItemHandler/GetVideoPlayURL': Call<{ ItemId: number }, { Data: PlayAddresses & { Content?: string } }>;
 

@@ -5,6 +5,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses } from '#/features/episodes';
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { isRefusal, tellFailure } from '#/net/RequestError';
 import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
@@ -15,14 +16,18 @@ import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 
-/** Loads which episodes the user may watch: when the list opens, after a login, and when the user refreshes it. */
+/** Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when the user refreshes it. */
 function useEpisodeAddresses(resourceId: number) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const [refreshing, setRefreshing] = useState(false);
 
   useEffect(() => {
-    if (isLogin) dispatch(loadEpisodeAddresses(resourceId)).catch(reportError);
+    if (!isLogin) return;
+    dispatch(loadEpisodeAddresses(resourceId)).catch((failure) => {
+      if (isRefusal(failure)) tellFailure(failure);
+      reportError(failure);
+    });
   }, [isLogin, resourceId, dispatch]);
 
   async function refresh() {
