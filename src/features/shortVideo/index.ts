@@ -10,7 +10,6 @@ export {
 } from './feedItem';
 export { getShortCompleteData } from './getShortCompleteData';
 export { ShortVideoItem, type ShortVideoItemProps } from './item/ShortVideoItem';
-export { CoverPicture } from './item/CoverPicture';
 export { likeOfVideo } from './item/likeOfVideo';
 export type { ItemTasks } from './item/useSheets';
 export { getListedVideos, getRecommendedVideos } from './microVideos';
@@ -19,4 +18,4 @@ export { useMicroVideos } from './overlay/useMicroVideos';
 export { PagerScreen } from './pager/PagerScreen';
 export { type FeedPage, feedPage, useFeedList } from './pager/useFeedList';
 export { useMayPlay } from './pager/useMayPlay';
-export { VideoPager } from './pager/VideoPager';
+export { VideoPager, type VideoPagerProps } from './pager/VideoPager';

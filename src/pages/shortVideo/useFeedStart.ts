@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsVip } from '#/features/account';
+import type { VideoPagerProps } from '#/features/shortVideo';
 import { useViewer } from '#/store/logins';
 
 /** The options that load a feed when it is first shown, and reload it after a change of user or membership. */
@@ -8,4 +9,16 @@ export function useFeedStart(isActive: boolean) {
   const [shownFor, setShownFor] = useState<string>();
   if (isActive && shownFor !== key) setShownFor(key);
   return { key, enabled: shownFor === key };
+}
+
+type Refillable = Pick<VideoPagerProps<unknown>, 'rows' | 'isLoading' | 'onRefresh'>;
+
+/** Reloads an empty feed when its tab is selected again, as the user may have followed somebody meanwhile. */
+export function useRefill(isActive: boolean, { rows, isLoading, onRefresh }: Refillable) {
+  const refill = useEffectEvent(() => {
+    if (!rows.length && !isLoading) onRefresh?.();
+  });
+  useEffect(() => {
+    if (isActive) refill();
+  }, [isActive]);
 }

@@ -81,7 +81,15 @@ export function SwipePager({
 
   // On Android the refresh control wraps the pages, so adding or removing it later would mount them again.
   const hasControl = Platform.OS === 'android' ? !horizontal : !!onRefresh;
-  const control = <RefreshControl enabled={!!onRefresh} refreshing={false} onRefresh={onRefresh} tintColor="#fff" />;
+  const control = (
+    <RefreshControl
+      enabled={!!onRefresh}
+      refreshing={false}
+      onRefresh={onRefresh}
+      tintColor="#F85959"
+      colors={['#F85959']}
+    />
+  );
 
   return (
     <ScrollView

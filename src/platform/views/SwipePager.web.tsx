@@ -95,7 +95,7 @@ export function SwipePager({
       <div ref={track} style={styles.track}>
         {isPulled && (
           <div style={styles.spinner}>
-            <ActivityIndicator color="#fff" />
+            <ActivityIndicator color="#F85959" />
           </div>
         )}
         {children}

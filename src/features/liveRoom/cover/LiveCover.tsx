@@ -17,6 +17,8 @@ import { EnterButton } from './EnterButton';
 interface LiveCoverProps {
   item: LiveFeedItem;
   height: number;
+  /** Whether the feed's tab is selected; if not, the cover is at rest and not connected to the room. */
+  isActive: boolean;
   /** Whether this is the feed's current page. */
   isPlay: boolean;
   /** Whether the feed is reloading, during which the stream is paused. */
@@ -24,14 +26,14 @@ interface LiveCoverProps {
 }
 
 /** A live room as a page of the short-video feed; a tap opens the room. */
-export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) {
+export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCoverProps) {
   const isLivingShopRoom = item.isEntertainment && item.status === LIVE_STATUS.living;
   const hasStream = item.isEntertainment ? isLivingShopRoom : !!item.sourceUrl && isFreeRoom(item);
 
   const isFocused = useIsFocused();
   const [isOpen, setOpen] = useState(true);
   useRoomSocket(
-    { liveId: item.id, autoConnect: isLivingShopRoom && isFocused },
+    { liveId: item.id, autoConnect: isLivingShopRoom && isFocused && isActive },
     { conn: () => setOpen(true), failureMessage: ({ state }) => state === ROOM_CLOSED && setOpen(false) },
   );
 
@@ -43,7 +45,9 @@ export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) 
   return (
     <View style={[styles.page, { height }]}>
       <Image src={item.coverUrl} resizeMode="contain" backgroundColor="#000" style={styles.fill} />
-      {hasStream && isOpen && !isPlaying && <Loading size="large" color={themeMap.$White} style={styles.fill} />}
+      {isActive && hasStream && isOpen && !isPlaying && (
+        <Loading size="large" color={themeMap.$White} style={styles.fill} />
+      )}
       {!isOpen && <ClosedCover imageUrl={item.coverUrl} />}
       {isPlaying && (
         <TXViewSuper
@@ -58,7 +62,7 @@ export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) 
       )}
       <PressView accessibilityLabel={item.title} style={styles.fill} onPress={open} />
       {isOpen && item.status !== LIVE_STATUS.resting && (
-        <EnterButton status={item.status} isMoving={isPlaying} bottom={height / 4} onPress={open} />
+        <EnterButton status={item.status} isMoving={isPlay} bottom={height / 4} onPress={open} />
       )}
       <CoverCaption item={item} isOpen={isOpen} />
     </View>

@@ -3,7 +3,7 @@ import { Empty, LOAD_FAILED, Loading, StatusView } from '#/components';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { type Size, useSize } from '#/utils/hooks/useSize';
 import { CoverPicture } from '../item/CoverPicture';
-import { PagerFooter } from './PagerFooter';
+import { FOOTER_HEIGHT, PagerFooter } from './PagerFooter';
 import { Pages, type PagesProps } from './Pages';
 
 export interface VideoPagerProps<Row> extends PagesProps<Row> {
@@ -13,6 +13,8 @@ export interface VideoPagerProps<Row> extends PagesProps<Row> {
   poster?: string;
   hasFailed?: boolean;
   isEnd?: boolean;
+  /** Shows the end text below an empty feed, too. */
+  endsWhenEmpty?: boolean;
   onRetry?: () => void;
 }
 
@@ -31,6 +33,7 @@ function Content<Row>({
   poster,
   hasFailed,
   isEnd = true,
+  endsWhenEmpty,
   onRetry,
   ...pages
 }: VideoPagerProps<Row> & { size: Size }) {
@@ -47,7 +50,15 @@ function Content<Row>({
   }
   if (hasFailed) return <StatusView {...LOAD_FAILED} onPress={onRetry} style={styles.failed} />;
   return (
-    <SwipePager pageSize={pages.size.height} count={1} index={0} onIndexChange={() => {}} onRefresh={pages.onRefresh}>
+    <SwipePager
+      pageSize={pages.size.height}
+      count={1}
+      index={0}
+      onIndexChange={() => {}}
+      onRefresh={pages.onRefresh}
+      footer={endsWhenEmpty && <PagerFooter isEnd />}
+      footerSize={FOOTER_HEIGHT}
+    >
       <View style={pages.size}>
         <Empty textStyle={styles.emptyText} />
       </View>

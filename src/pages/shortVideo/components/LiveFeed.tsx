@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
-import { CoverPicture, useFeedList, VideoPager } from '#/features/shortVideo';
+import { useFeedList, VideoPager } from '#/features/shortVideo';
 import { setLiveTaskStatus } from '#/features/tasks';
 import { useIsLogin } from '#/store/logins';
 import { getMainRoom, getShopRoom, rowKey } from '../feedSources';
-import { useFeedStart } from '../useFeedStart';
+import { useFeedStart, useRefill } from '../useFeedStart';
 import type { FeedProps } from './ShortVideo';
 
 /** The feed of live rooms: those of the main service, followed by those of the shop service. */
@@ -21,22 +21,32 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
   const unfinished = lists.findIndex(({ isEnd, hasFailed }) => !isEnd && !hasFailed);
   const reached = unfinished < 0 ? lists : lists.slice(0, unfinished + 1);
   const refreshing = lists.some((list) => list.refreshing);
+  const feed = {
+    rows: reached.flatMap(({ rows }) => rows),
+    isLoading: lists.some(({ isLoading }) => isLoading),
+    onRefresh: () => lists.forEach((list) => list.onRefresh()),
+  };
+  useRefill(isActive, feed);
+
   return (
     <VideoPager
-      rows={reached.flatMap(({ rows }) => rows)}
+      {...feed}
       keyOf={rowKey}
       loadAhead={2}
-      isLoading={lists.some(({ isLoading }) => isLoading)}
       hasFailed={lists.some(({ hasFailed }) => hasFailed)}
       isEnd={lists.every(({ isEnd }) => isEnd)}
+      endsWhenEmpty
       onEndReached={() => reached.at(-1)?.onEndReached()}
-      onRefresh={() => lists.forEach((list) => list.onRefresh())}
       onRetry={() => lists.forEach((list) => list.onRetry())}
       renderPage={(room, { height, isCurrent }) =>
-        isActive ? (
-          <LiveCover item={room} height={height} isPlay={mayPlay && isCurrent} refreshing={refreshing} />
-        ) : (
-          isCurrent && <CoverPicture picture={room.coverUrl} />
+        (isActive || isCurrent) && (
+          <LiveCover
+            item={room}
+            height={height}
+            isActive={isActive}
+            isPlay={mayPlay && isCurrent}
+            refreshing={refreshing}
+          />
         )
       }
     />

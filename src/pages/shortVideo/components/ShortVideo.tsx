@@ -3,7 +3,6 @@ import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
 import {
   classification,
-  CoverPicture,
   isLandscape,
   ShortVideoItem,
   type ShortVideoItemProps,
@@ -15,7 +14,7 @@ import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
 import { getVideoData, isRoom, rowKey } from '../feedSources';
-import { useFeedStart } from '../useFeedStart';
+import { useFeedStart, useRefill } from '../useFeedStart';
 
 /** The videos of one tab. In full screen, only landscape videos are shown, and further ones are added to the feed. */
 function useFeed(kind: number, isActive: boolean) {
@@ -54,6 +53,7 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const feed = useFeed(categoryKind, isActive);
+  useRefill(isActive, feed);
 
   const sellsEpisodes = categoryKind === classification.shortPlay && isLogin;
   useEffect(() => {
@@ -63,6 +63,7 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
   return (
     <VideoPager
       {...feed}
+      endsWhenEmpty
       onCommentStatus={onCommentStatus}
       renderPage={(row, place) => {
         if (!isActive && !place.isCurrent) return null;
@@ -77,9 +78,15 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
             />
           );
         }
-        if (!isActive) return <CoverPicture picture={row.coverUrl} />;
-        const isPlay = mayPlay && place.isCurrent;
-        return <LiveCover item={row} height={place.height} isPlay={isPlay} refreshing={feed.refreshing} />;
+        return (
+          <LiveCover
+            item={row}
+            height={place.height}
+            isActive={isActive}
+            isPlay={mayPlay && place.isCurrent}
+            refreshing={feed.refreshing}
+          />
+        );
       }}
     />
   );
