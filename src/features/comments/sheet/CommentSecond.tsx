@@ -1,4 +1,4 @@
-import { type ReactNode, useState, useSyncExternalStore } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { DotIndicator, Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
@@ -18,43 +18,66 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
   const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
   const [isFolded, setIsFolded] = useState(true);
+  /** The replies stay visible until the panel has shrunk. */
+  const [showsReplies, setShowsReplies] = useState(false);
   const wasOpened = !isFolded || !isLoading;
   useThreadSync(thread, { updateRows: pager.updateRows, reload: () => void (wasOpened && pager.reload()) });
+
+  const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
+  const isUnfolding = useRef(false);
+  const spring = (toValue: number) =>
+    Animated.spring(height, { toValue, friction: 100, tension: 100, useNativeDriver: false });
+
+  /** Springs to the height of known replies; those that have just loaded show at once. */
+  function follow({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (isFolded) return;
+    if (isUnfolding.current) spring(layout.height).start();
+    else height.setValue(layout.height);
+    isUnfolding.current = false;
+  }
 
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
   function unfold() {
     setIsFolded(false);
+    setShowsReplies(true);
+    isUnfolding.current = rows.length > 0;
     if (!rows.length) loadNext();
+  }
+
+  function fold() {
+    setIsFolded(true);
+    spring(BAR_HEIGHT).start(({ finished }) => finished && setShowsReplies(false));
   }
 
   // The replies may have been deleted since the comment was loaded.
   if (total === 0) return null;
-  if (isFolded) {
-    return (
-      <Springy>
+  return (
+    <Animated.View style={[styles.clip, { height }]}>
+      <View style={styles.content} onLayout={follow}>
+        {showsReplies &&
+          rows.map((reply) => (
+            <SheetRow key={reply.ID} isReply comment={reply} sheet={sheet} onReply={() => onReply(reply)} />
+          ))}
+        {!isFolded && (
+          <View style={styles.bar}>
+            {isLoading || isLoadingMore ? (
+              <DotIndicator />
+            ) : (
+              <>
+                {!isEnd && <OperationBar title="展開更多" iconName="down" onPress={loadNext} />}
+                <OperationBar title="收起" iconName="up" onPress={fold} />
+              </>
+            )}
+          </View>
+        )}
+      </View>
+      {isFolded && (
         <View style={styles.bar}>
           <OperationBar title={`展开${total ?? parent.CommentCount}条回复`} iconName="down" onPress={unfold} />
         </View>
-      </Springy>
-    );
-  }
-  return (
-    <Springy>
-      {rows.map((reply) => (
-        <SheetRow key={reply.ID} isReply comment={reply} sheet={sheet} onReply={() => onReply(reply)} />
-      ))}
-      <View style={styles.bar}>
-        {isLoading || isLoadingMore ? (
-          <DotIndicator />
-        ) : (
-          <>
-            {!isEnd && <OperationBar title="展開更多" iconName="down" onPress={loadNext} />}
-            <OperationBar title="收起" iconName="up" onPress={() => setIsFolded(true)} />
-          </>
-        )}
-      </View>
-    </Springy>
+      )}
+    </Animated.View>
   );
 }
 
@@ -75,26 +98,10 @@ const OperationBar = ({
 
 const BAR_HEIGHT = moderateScale(30);
 
-/** Animates its height with a spring when its content changes. */
-function Springy({ children }: { children: ReactNode }) {
-  const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
-  function follow({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    const spring = { friction: 100, tension: 100, useNativeDriver: false };
-    if (layout.height) Animated.spring(height, { toValue: layout.height, ...spring }).start();
-  }
-  return (
-    <Animated.View style={[styles.clip, { height }]}>
-      <View style={styles.content} onLayout={follow}>
-        {children}
-      </View>
-    </Animated.View>
-  );
-}
-
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
-  bar: { flexDirection: 'row', gap: moderateScale(16), height: BAR_HEIGHT },
+  bar: { flexDirection: 'row', gap: moderateScale(16), height: BAR_HEIGHT, backgroundColor: themeMap.$White },
   operation: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(2), paddingBottom: moderateScale(12) },
   title: { fontSize: moderateScale(12), color: themeMap.$BlackL },
 });
