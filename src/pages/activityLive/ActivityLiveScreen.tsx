@@ -5,7 +5,12 @@ export default function ActivityLiveScreen() {
   const rooms = useActivityRooms();
   return (
     <PageView isWhite>
-      <FlatList {...rooms.listProps} numColumns={2} renderItem={({ item }) => <ActivityLiveListCard item={item} />} />
+      <FlatList
+        {...rooms.listProps}
+        endsWhenEmpty
+        numColumns={2}
+        renderItem={({ item }) => <ActivityLiveListCard item={item} />}
+      />
     </PageView>
   );
 }

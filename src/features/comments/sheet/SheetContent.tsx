@@ -4,7 +4,7 @@ import { Empty, FlatList, type ListHandle } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { InfinityList } from '#/loading';
 import type { CommentRecord, NewComment } from '#/net/contract/comments';
-import { moderateScale, themeMap } from '#/theme';
+import { moderateScale, themeMap, verticalScale } from '#/theme';
 import type { CommentContainerHandle } from '../CommentContainer';
 import { writerName } from '../commentRules';
 import { TvCommentContainer } from '../TvCommentContainer';
@@ -70,6 +70,8 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
         placeholder={answered && `回复 ${writerName(answered.reply ?? answered.comment)}`}
         publishLabel="評論"
         emptyNotice="妳沒有發布評論"
+        color="#9E9E9E"
+        style={styles.opener}
         onPublish={publish}
         onWriting={(isWriting) => {
           if (!isWriting) setAnswered(undefined);
@@ -79,6 +81,8 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
     </View>
   );
 }
+
+const OPENER_HEIGHT = verticalScale(35);
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: themeMap.$White },
@@ -92,5 +96,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: themeMap.$BlackS,
   },
+  opener: { height: OPENER_HEIGHT, borderRadius: OPENER_HEIGHT / 2, backgroundColor: '#F1F1F1' },
   emptyPicture: { width: moderateScale(60), height: moderateScale(60), marginTop: 0 },
 });

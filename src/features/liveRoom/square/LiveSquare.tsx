@@ -65,6 +65,7 @@ function LiveSquareList({ type, categoryId, header, ref, ...listeners }: LiveSqu
       ref={list}
       {...rooms.listProps}
       {...listeners}
+      endsWhenEmpty
       numColumns={2}
       ListHeaderComponent={header}
       renderItem={renderRoom}

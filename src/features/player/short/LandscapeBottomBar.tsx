@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale } from '#/theme';
 import { formatTime } from '#/utils/time/time';
 import { maximumTrackTintColor, quickDuration, textOverVideo } from '../constants';
@@ -24,11 +24,11 @@ export function LandscapeBottomBar({ isShown, isSliding, ...seeking }: Landscape
     >
       {duration > 0 && (
         <>
-          <Text style={styles.time}>
-            {formatTime(currentTime)}
-            <Text style={styles.slash}> / </Text>
-            {formatTime(duration)}
-          </Text>
+          <View style={styles.times}>
+            <Text style={styles.time}>{formatTime(currentTime)}</Text>
+            <Text style={[styles.time, styles.slash]}>/</Text>
+            <Text style={styles.time}>{formatTime(duration)}</Text>
+          </View>
           <PlaybackSlider
             {...seeking}
             trackHeight={isSliding ? 6 : 3}
@@ -43,7 +43,14 @@ export function LandscapeBottomBar({ isShown, isSliding, ...seeking }: Landscape
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: moderateScale(15) },
-  time: { ...textOverVideo, fontSize: moderateScale(12), lineHeight: moderateScale(15), userSelect: 'none' },
-  slash: { color: maximumTrackTintColor },
+  times: { flexDirection: 'row' },
+  time: {
+    ...textOverVideo,
+    minWidth: moderateScale(35),
+    fontSize: moderateScale(12),
+    lineHeight: moderateScale(15),
+    userSelect: 'none',
+  },
+  slash: { minWidth: moderateScale(10), color: maximumTrackTintColor },
   slider: { height: moderateScale(30) },
 });

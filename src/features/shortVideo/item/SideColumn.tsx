@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
     backgroundColor: themeMap.$Primary,
   },
   entry: { alignItems: 'center', marginHorizontal: -moderateScale(8) },
-  count: { maxWidth: '100%', fontSize: moderateScale(12), fontWeight: '500' },
+  count: { maxWidth: '100%', fontSize: moderateScale(11) },
 });
