@@ -73,7 +73,13 @@ function useContacts(search: string, enabled: boolean) {
   useUpdateEffect(() => {
     if (enabled) contacts.reload();
   }, [NickName, follows]);
-  return { ...contacts, searchNow: () => setSubmitted(search) };
+
+  function searchNow() {
+    setSubmitted(search);
+    // The same text again, for example after a failure.
+    if (enabled && search === settled) contacts.reload();
+  }
+  return { ...contacts, searchNow };
 }
 
 type Mode = 'create' | 'invite' | 'kick';
