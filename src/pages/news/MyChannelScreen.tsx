@@ -102,7 +102,7 @@ const Heading = ({ title, hint }: { title: TextKey; hint: TextKey }) => (
 
 const styles = StyleSheet.create({
   heading: {
-    marginHorizontal: 10,
+    marginHorizontal: 5,
     marginBottom: 10,
     marginTop: 20,
     fontSize: moderateScale(15),
