@@ -105,13 +105,15 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('touchstart', begin, { signal, passive: true });
-  // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top.
+  // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top. Chrome
+  // ignores its `preventDefault` on the frame, which has no box.
+  const scroller = scrollerOf(frame);
   const listenAtTop = () => {
-    if (scrollerOf(frame).scrollTop > 0) frame.removeEventListener('touchmove', move);
-    else frame.addEventListener('touchmove', move, { signal, passive: false });
+    if (scroller.scrollTop > 0) scroller.removeEventListener('touchmove', move);
+    else scroller.addEventListener('touchmove', move, { signal, passive: false });
   };
   listenAtTop();
-  scrollerOf(frame).addEventListener('scroll', listenAtTop, { signal });
+  scroller.addEventListener('scroll', listenAtTop, { signal });
   frame.addEventListener('touchend', end, { signal });
   frame.addEventListener('touchcancel', end, { signal });
   return () => cleanUp.abort();
