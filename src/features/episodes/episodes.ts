@@ -98,9 +98,10 @@ export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: App
 export function updateEpisodes(episodes: VideoEpisode[], updates: EpisodeUpdate[]) {
   const updated = new Map(episodes.map((episode) => [episode.ID, episode]));
   for (const update of updates) {
-    const ID = idOf(update);
+    const former = episodes.find(({ ID }) => ID === update.ID || ID === update.VideoID);
+    const ID = former?.ID ?? idOf(update);
     const sent = Object.fromEntries(Object.entries(update).filter(([, value]) => value));
-    if (updated.has(ID) || update.SerialNO) updated.set(ID, { ...NO_EPISODE, ...updated.get(ID), ...sent, ID });
+    if (former || update.SerialNO) updated.set(ID, { ...NO_EPISODE, ...former, ...sent, ID });
   }
   return [...updated.values()].sort((a, b) => a.SerialNO - b.SerialNO);
 }
