@@ -21,8 +21,13 @@ export function DropDownMenu({ options, value, initSelectedText = '請選擇', o
         <Icon name={isOpen ? 'up' : 'down'} size={scalePx(30)} color="#999" />
       </PressView>
       {isOpen && (
-        <View style={styles.list}>
-          <Transition isThere away={{ translateY: -scalePx(OPTION_HEIGHT * options.length) }} duration={250}>
+        <View style={styles.below}>
+          <Transition
+            isThere
+            away={{ translateY: -scalePx(OPTION_HEIGHT * options.length) }}
+            duration={250}
+            style={styles.list}
+          >
             {options.map((option, index) => (
               <PressView
                 key={option}
@@ -57,18 +62,8 @@ const styles = scaleStyle({
     borderRadius: 12,
     backgroundColor: '$PageBg',
   },
-  list: {
-    position: 'absolute',
-    top: 88,
-    left: 0,
-    right: 0,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: '$Divider',
-    borderRadius: 12,
-    backgroundColor: '$White',
-    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.12)',
-  },
+  below: { position: 'absolute', top: 88, left: 0, right: 0, overflow: 'hidden' },
+  list: { borderWidth: 1, borderColor: '$Divider', borderRadius: 12, backgroundColor: '$White' },
   option: { height: OPTION_HEIGHT, justifyContent: 'center', marginHorizontal: 24 },
   line: { borderTopWidth: 1, borderTopColor: '$Divider' },
   text: { flex: 1, fontSize: 28, lineHeight: 80, color: '$BlackS' },
