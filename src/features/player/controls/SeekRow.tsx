@@ -14,12 +14,7 @@ export function SeekRow({ isFull, ...seeking }: SeekRowProps) {
   return (
     <View style={styles.row}>
       <Text style={time}>{formatDuration(seeking.currentTime)}</Text>
-      <PlaybackSlider
-        {...seeking}
-        trackHeight={isFull ? 3 : 2}
-        thumbSize={isFull ? 14 : 12}
-        style={[styles.slider, isFull && styles.fullSlider]}
-      />
+      <PlaybackSlider {...seeking} trackHeight={isFull ? 3 : 2} thumbSize={isFull ? 14 : 12} style={styles.slider} />
       <Text style={[time, styles.duration]}>{formatDuration(seeking.duration)}</Text>
     </View>
   );
@@ -28,9 +23,7 @@ export function SeekRow({ isFull, ...seeking }: SeekRowProps) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   slider: { flex: 1, height: moderateScale(35) },
-  // Moves the track down towards the buttons; the times follow it.
-  fullSlider: { paddingTop: moderateScale(18) },
   time: { ...textOverVideo, minWidth: moderateScale(60), fontSize: moderateScale(12), userSelect: 'none' },
-  fullTime: { top: moderateScale(9), minWidth: moderateScale(70), fontSize: moderateScale(14) },
+  fullTime: { minWidth: moderateScale(70), fontSize: moderateScale(14) },
   duration: { textAlign: 'right' },
 });
