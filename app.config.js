@@ -9,7 +9,8 @@ const googleSignIn = iosUrlScheme ? [['@react-native-google-signin/google-signin
 module.exports = ({ config }) => ({
   ...config,
   version,
-  // An update is a release's code, which would take a build for the sandbox to the company's services.
+  // An update is a release's code, which would take a build for the sandbox to the company's services. Without
+  // any address the url stays, as `expo-updates codesigning:configure` copies what it reads here into app.json.
   updates: hasSandboxAddress ? { ...config.updates, url: undefined } : config.updates,
   plugins: [...config.plugins, ...googleSignIn],
   ios: { ...config.ios, buildNumber: String(build), privacyManifests },

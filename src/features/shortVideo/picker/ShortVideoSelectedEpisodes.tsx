@@ -16,7 +16,10 @@ import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 
-/** Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when the user refreshes it. */
+/**
+ * Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when
+ * the user refreshes it.
+ */
 function useEpisodeAddresses(resourceId: number) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

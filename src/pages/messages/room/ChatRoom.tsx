@@ -117,7 +117,7 @@ const tapped = (onTap: (event: GestureResponderEvent) => void) => ({
 });
 
 const styles = StyleSheet.create({
-  // Or browsers would scroll the room when a button in a rising panel gets the focus.
+  // Clipped, so that browsers do not scroll the room when a button in a rising panel gets the focus.
   body: { ...clipped, backgroundColor: '#f6f6f6' },
   // The panels are below the visible area until the frame moves up.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -TALLEST_PANEL },
