@@ -84,11 +84,8 @@ export async function installPackages() {
   writeFileSync(marker, wanted);
 }
 
-/** Default paths of Chrome on macOS and Windows. */
-const INSTALLED_CHROME = [
-  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
-];
+/** Default path of Chrome on macOS. */
+const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
 /** Returns the path of a Chromium browser; it is installed if missing. */
 export function findBrowser() {
@@ -97,11 +94,11 @@ export function findBrowser() {
     process.env.CHROMIUM_PATH ??
     process.env.PATH.split(delimiter)
       .flatMap((folder) => names.map((name) => join(folder, name)))
-      .concat(INSTALLED_CHROME)
+      .concat(MAC_CHROME)
       .find((file) => existsSync(file));
   if (find()) return find();
   const { chromium } = createRequire(import.meta.url)('@playwright/test');
-  const isRoot = process.getuid?.() === 0;
+  const isRoot = process.getuid() === 0;
   const usesApt = isRoot && existsSync('/usr/bin/apt-get') && !existsSync(chromium.executablePath());
   if (usesApt) {
     const options = { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
