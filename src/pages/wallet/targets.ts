@@ -13,7 +13,7 @@ export const loadAddresses = async () => expectSuccess(await getWalletAddress(WH
 /** Adds a card or an address, unless the last attempt has done so and only the answer was lost. */
 export async function addOnce(key: string, isListed: () => Promise<boolean>, request: () => Promise<object>) {
   // Without a connection this fails at once, and leaves no attempt for which the next press would wait. If only the list
-  // fails (null), the list at the next press decides.
+  // fails, nobody knows (`null`), and the next press goes by the list that it loads itself.
   const before = (await isListed().catch(doWithout)) ?? null;
   // What was listed before proves no attempt, and may have been deleted since.
   return sendOnce({ key, before, read: async (_about, wasListed) => !wasListed && isListed() }, request);
