@@ -4,7 +4,7 @@ import type { EpisodeUpdate, VideoEpisode } from '#/net/contract/hall';
 import { getVideoPlayURLByResourceID } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { episodeKey } from '#/store/itemKeys';
-import { type EpisodeSelection, setEpisodeUpdates, setSaveShortPlayUrls } from '#/store/slices/microReducer';
+import { type EpisodeSelection, setSaveShortPlayUrls } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 
@@ -85,13 +85,13 @@ export const setUnLockAllVideoUrlsAction =
 
 const idOf = ({ ID, VideoID }: EpisodeUpdate) => ID || VideoID || 0;
 
-/** Loads the stream addresses of all episodes that the user may watch, and what else has changed about them. */
+/** Loads the stream addresses of all episodes that the user may watch. Resolves with all that was sent about them. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);
   const addresses = Data.map((record) => [episodeKey(resourceId, idOf(record)), getFirstVideoUri(record)]);
   dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
-  dispatch(setEpisodeUpdates({ [resourceId]: Data }));
+  return Data;
 };
 
 /** Returns the episodes with their updates, and with new ones. Empty fields of an update change nothing. */

@@ -18,8 +18,6 @@ import { getShortPlayData } from '#/net/endpoints/hall';
 import { getBlendedVideo, postLive } from '#/net/endpoints/items';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
-import { setEpisodeUpdates } from '#/store/slices/microReducer';
-import { store } from '#/store/store';
 
 export type FeedRow = FeedItem | LiveFeedItem;
 
@@ -65,13 +63,8 @@ const sources: Partial<Record<number, Source>> = {
 };
 
 /** Loads one page of the tab's videos. Tabs unknown to this version stay empty. */
-export async function getVideoData(kind: number, ...page: Parameters<Source>) {
-  const loaded = (await sources[kind]?.(...page)) ?? { rows: [], isEnd: true };
-  // The feed's episodes are now newer than the picker's.
-  const plays = loaded.rows.filter((row) => !isRoom(row) && row.shortPlay);
-  store.dispatch(setEpisodeUpdates(Object.fromEntries(plays.map(({ id }) => [id, []]))));
-  return loaded;
-}
+export const getVideoData = async (kind: number, ...page: Parameters<Source>) =>
+  (await sources[kind]?.(...page)) ?? { rows: [], isEnd: true };
 
 // Live rooms are loaded one at a time, because a broadcast can end at any moment.
 

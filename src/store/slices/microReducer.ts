@@ -1,5 +1,5 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
-import type { EpisodeUpdate, Permission, VideoEpisode } from '#/net/contract/hall';
+import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
 import { merge, set } from '../changes';
 import type { ByItem } from '../itemKeys';
@@ -52,8 +52,6 @@ const initialState = {
   walletBalance: {} as Partial<WalletTotals>,
   /** Decrypted stream addresses of episodes; '' for a locked one. */
   shortPlayUrls: {} as ByItem<string>,
-  /** Newer data of a short play's episodes than the feed's, by the play's id. */
-  episodeUpdates: {} as Record<number, EpisodeUpdate[]>,
   shortSelectionItems: {} as Record<number, EpisodeSelection>,
   /** Feedback that was already sent to the recommendations; the key joins the item's id and the kind with a hyphen. */
   microVideoRecommendationRecords: {} as Record<string, { type: 'watch' | 'share'; status: boolean }>,
@@ -75,7 +73,6 @@ const slice = createSlice({
     setMicroVideoRecommendationRecords: merge('microVideoRecommendationRecords'),
     setMicroVideoTabs: set('microVideoTabs'),
     setSaveShortPlayUrls: merge('shortPlayUrls'),
-    setEpisodeUpdates: merge('episodeUpdates'),
     setShortSelectionItems: merge('shortSelectionItems'),
     saveCommentTotals: merge('commentVideoItem'),
     saveWalletBalance(state, { payload }: PayloadAction<Partial<WalletTotals> | undefined>) {
@@ -100,7 +97,6 @@ export const {
   saveBatteryLevel,
   saveMicroFullSwitchStatus,
   setButtonBarBgColorAction,
-  setEpisodeUpdates,
   setMicroVideoRecommendationRecords,
   setMicroVideoTabs,
   setSaveShortPlayUrls,

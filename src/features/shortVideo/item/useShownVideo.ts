@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { updateEpisodes } from '#/features/episodes';
 import { episodeKey } from '#/store/itemKeys';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
@@ -7,16 +6,8 @@ import type { FeedItem } from '../feedItem';
 import { selectEpisode } from './episodeActions';
 import { atEpisode, shownEpisode } from './episodeRules';
 
-/** The item; a short play comes with what the service has sent about its episodes since the feed was loaded. */
-function useUpdatedItem(item: FeedItem): FeedItem {
-  const updates = useAppSelector(({ microReducer }) => microReducer.episodeUpdates[item.id]);
-  if (!updates || !item.shortPlay || item.showShortPlayAll) return item;
-  return { ...item, videos: updateEpisodes(item.videos, updates) };
-}
-
 /** The video that a page plays: its own, or the selected episode of its short play. The selection is in the store. */
-export function useShownVideo(loadedItem: FeedItem, isCurrent: boolean): FeedItem {
-  const item = useUpdatedItem(loadedItem);
+export function useShownVideo(item: FeedItem, isCurrent: boolean): FeedItem {
   const isLogin = useIsLogin();
   const selectedId = useAppSelector(({ microReducer }) => microReducer.shortSelectionItems[item.id]?.videoId);
   const episode = item.shortPlay ? shownEpisode(item, selectedId) : undefined;

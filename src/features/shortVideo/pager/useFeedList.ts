@@ -42,5 +42,6 @@ export function useFeedList<Row extends object>(
     onRefresh: list.refresh,
     onRetry: list.retry,
     append: (more: Row[]) => list.setRows((rows) => [...rows, ...more]),
+    updateRows: list.updateRows,
   };
 }

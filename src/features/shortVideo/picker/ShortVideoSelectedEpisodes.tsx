@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FlatList, Icon, type ListHandle, PressView, Sheet } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses } from '#/features/episodes';
+import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses, updateEpisodes } from '#/features/episodes';
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { isRefusal, tellFailure } from '#/net/RequestError';
@@ -16,26 +16,26 @@ import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 
-/**
- * Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when
- * the user refreshes it.
- */
-function useEpisodeAddresses(resourceId: number) {
+/** Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when the user refreshes it. */
+function useEpisodeAddresses({ id, videos }: ShortPlay, onEpisodes: ListProps['onEpisodes']) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const [refreshing, setRefreshing] = useState(false);
 
-  useEffect(() => {
-    if (!isLogin) return;
-    dispatch(loadEpisodeAddresses(resourceId)).catch((failure) => {
+  const load = async () => onEpisodes?.(updateEpisodes(videos, await dispatch(loadEpisodeAddresses(id))));
+  const begin = useEffectEvent(() =>
+    load().catch((failure) => {
       if (isRefusal(failure)) tellFailure(failure);
       reportError(failure);
-    });
-  }, [isLogin, resourceId, dispatch]);
+    }),
+  );
+  useEffect(() => {
+    if (isLogin) void begin();
+  }, [isLogin, id]);
 
   async function refresh() {
     setRefreshing(true);
-    await attempt(() => dispatch(loadEpisodeAddresses(resourceId)), ADDRESS_FAILURE);
+    await attempt(load, ADDRESS_FAILURE);
     setRefreshing(false);
   }
 
@@ -46,6 +46,8 @@ interface ListProps {
   /** The play with the data of the current episode. */
   play: ShortPlay;
   onQuickClose: () => void;
+  /** Called with the episodes when newer data about them has loaded. */
+  onEpisodes?: (episodes: VideoEpisode[]) => void;
   /** Called when the user has chosen an episode, and when it plays or the choice has failed. */
   onChoosing: (isChoosing: boolean) => void;
 }
@@ -74,9 +76,9 @@ export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { v
   );
 }
 
-function EpisodeList({ play, onQuickClose, onChoosing }: ListProps) {
+function EpisodeList({ play, onQuickClose, onEpisodes, onChoosing }: ListProps) {
   const list = useRef<ListHandle>(null);
-  const { refreshing, refresh } = useEpisodeAddresses(play.id);
+  const { refreshing, refresh } = useEpisodeAddresses(play, onEpisodes);
   const episodes = [...getOfferedEpisodes(play.videos)].sort((a, b) => a.SerialNO - b.SerialNO);
   const current = episodes.findIndex(({ ID }) => ID === play.videoId);
   const [asked, setAsked] = useState<VideoEpisode>();

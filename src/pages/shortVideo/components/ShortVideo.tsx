@@ -75,6 +75,12 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
               item={row}
               mayPlay={mayPlay}
               showFullSwitchButton={isLandscape(row)}
+              onEpisodes={(videos) =>
+                feed.updateRows(
+                  (other) => rowKey(other) === rowKey(row),
+                  (play) => ({ ...play, videos }),
+                )
+              }
             />
           );
         }
