@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { bundled } from '#/platform/vendors/bundled';
 import { windowWidth } from '#/theme';
 import { getReactRatio } from '#/utils/app/screen';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
 import { BackButton } from '../controls/BarButton';
 import { ErrorCover, LoadingCover, NoSourceCover } from '../controls/covers';
@@ -96,9 +95,8 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   const [panel, setPanel] = useState<'speed' | 'quality' | 'settings'>();
   const [slideTime, setSlideTime] = useState<number>();
   const isSliding = slideTime !== undefined;
-  const [wantsBars, showBars] = useAutoHide(true, isSliding || panel !== undefined);
-  // The footer appears with the duration, which may take longer than the bars stay.
-  useUpdateEffect(() => showBars(true), [duration > 0]);
+  // The footer appears with the duration, so the bars stay until then.
+  const [wantsBars, showBars] = useAutoHide(true, isSliding || panel !== undefined || !duration);
   const areBarsShown = wantsBars && !panel;
   const panelNamed = (name: typeof panel) => ({ isShown: panel === name, onClose: () => setPanel(undefined) });
 
