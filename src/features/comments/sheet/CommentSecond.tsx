@@ -39,6 +39,8 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
   function unfold() {
+    // The end of the folding would hide the replies again.
+    height.stopAnimation();
     setIsFolded(false);
     setShowsReplies(true);
     isUnfolding.current = rows.length > 0;
