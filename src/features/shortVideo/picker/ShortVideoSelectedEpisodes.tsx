@@ -16,13 +16,19 @@ import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 
-/** Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when the user refreshes it. */
+/**
+ * Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when
+ * the user refreshes it.
+ */
 function useEpisodeAddresses({ id, videos }: ShortPlay, onEpisodes: ListProps['onEpisodes']) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const [refreshing, setRefreshing] = useState(false);
 
-  const load = async () => onEpisodes?.(updateEpisodes(videos, await dispatch(loadEpisodeAddresses(id))));
+  async function load() {
+    const updates = await dispatch(loadEpisodeAddresses(id));
+    onEpisodes?.(updateEpisodes(videos, updates));
+  }
   const begin = useEffectEvent(() =>
     load().catch((failure) => {
       if (isRefusal(failure)) tellFailure(failure);
