@@ -28,7 +28,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
     return watchPull(node, {
       canPull,
       onPull: (distance) => {
-        setIsPulled(true);
+        setIsPulled(distance > 0);
         moveRows(node, distance, false);
       },
       onRelease: letGo,
