@@ -4,7 +4,7 @@ import { Toast } from '#/components';
 import { useFollow, useLike } from '#/features/marks';
 import { turnScreen } from '#/features/player';
 import { toNavigate } from '#/navigation';
-import type { VideoEpisode } from '#/net/contract/hall';
+import type { EpisodeUpdate } from '#/net/contract/hall';
 import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import type { Size } from '#/utils/hooks/useSize';
@@ -36,8 +36,8 @@ export interface ShortVideoItemProps extends PagePlace {
   /** Whether the page is in the overlay player. */
   isAnimatedPanel?: boolean;
   tasks?: ItemTasks;
-  /** Called with a play's episodes when newer data about them has loaded. */
-  onEpisodes?: (episodes: VideoEpisode[]) => void;
+  /** Called when newer data about a play's episodes has loaded. */
+  onEpisodes?: (updates: EpisodeUpdate[]) => void;
 }
 
 /** Phones report the stored size of portrait videos, whose width and height may be swapped. */

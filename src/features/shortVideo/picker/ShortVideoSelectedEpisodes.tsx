@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FlatList, Icon, type ListHandle, PressView, Sheet } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses, updateEpisodes } from '#/features/episodes';
+import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses } from '#/features/episodes';
 import { attempt } from '#/net/attempt';
-import type { VideoEpisode } from '#/net/contract/hall';
+import type { EpisodeUpdate, VideoEpisode } from '#/net/contract/hall';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
@@ -20,14 +20,14 @@ import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
  * Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when
  * the user refreshes it.
  */
-function useEpisodeAddresses({ id, videos }: ShortPlay, onEpisodes: ListProps['onEpisodes']) {
+function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisodes']) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const [refreshing, setRefreshing] = useState(false);
 
   async function load() {
     const updates = await dispatch(loadEpisodeAddresses(id));
-    onEpisodes?.(updateEpisodes(videos, updates));
+    onEpisodes?.(updates);
   }
   const begin = useEffectEvent(() =>
     load().catch((failure) => {
@@ -52,8 +52,8 @@ interface ListProps {
   /** The play with the data of the current episode. */
   play: ShortPlay;
   onQuickClose: () => void;
-  /** Called with the episodes when newer data about them has loaded. */
-  onEpisodes?: (episodes: VideoEpisode[]) => void;
+  /** Called when newer data about the episodes has loaded. */
+  onEpisodes?: (updates: EpisodeUpdate[]) => void;
   /** Called when the user has chosen an episode, and when it plays or the choice has failed. */
   onChoosing: (isChoosing: boolean) => void;
 }

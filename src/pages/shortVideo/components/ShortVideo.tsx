@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { updateEpisodes } from '#/features/episodes';
 import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
 import {
@@ -75,10 +76,10 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
               item={row}
               mayPlay={mayPlay}
               showFullSwitchButton={isLandscape(row)}
-              onEpisodes={(videos) =>
+              onEpisodes={(updates) =>
                 feed.updateRows(
                   (other) => rowKey(other) === rowKey(row),
-                  (play) => ({ ...play, videos }),
+                  (play) => ('videos' in play ? { ...play, videos: updateEpisodes(play.videos, updates) } : play),
                 )
               }
             />
