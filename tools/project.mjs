@@ -105,7 +105,7 @@ export function findBrowser() {
     const packages = ['chromium-headless-shell', 'fonts-noto-cjk'];
     spawnSync('apt-get', ['update', '-qq'], options);
     spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], options);
-    // Ubuntu has no such package.
+    // Ubuntu has no package of that name, so Playwright's own browser is downloaded there.
     if (find()) return find();
   }
   run('npx', ['playwright', 'install', ...(usesApt ? ['--with-deps'] : []), 'chromium']);

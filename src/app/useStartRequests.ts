@@ -21,7 +21,7 @@ async function requestSysConfigData(dispatch: AppDispatch, options?: { showError
   await mqttEntity.init();
 }
 
-/** Whether the store lacks some data, or knows of none. */
+/** Whether data of the store has not been loaded, or is empty. */
 const isMissing = (data: unknown) => !data || !Object.keys(data).length;
 
 function initRequest(dispatch: AppDispatch, isWanted: (data: unknown) => boolean = () => true) {

@@ -17,7 +17,7 @@ export interface RequestOptions {
 interface Overrides {
   baseURL?: string;
   timeout?: number;
-  /** For the older calls: they go without the shop login, and only a sign-in elsewhere ends the login. */
+  /** For the main service's older calls: sent without the shop login; only a sign-in elsewhere ends the login. */
   isOlder?: boolean;
 }
 

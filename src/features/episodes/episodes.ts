@@ -85,7 +85,10 @@ export const setUnLockAllVideoUrlsAction =
 
 const idOf = ({ ID, VideoID }: EpisodeUpdate) => ID || VideoID || 0;
 
-/** Loads the stream addresses of all episodes that the user may watch. Resolves with all that was sent about them. */
+/**
+ * Loads the stream addresses of all episodes that the user may watch. Resolves with the service's records, which may
+ * hold newer data of the episodes.
+ */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);
@@ -94,7 +97,7 @@ export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: App
   return Data;
 };
 
-/** Returns the episodes with their updates, and with new ones. Empty fields of an update change nothing. */
+/** Merges newer data into a play's episodes, and adds new episodes. Empty fields of an update are ignored. */
 export function updateEpisodes(episodes: VideoEpisode[], updates: EpisodeUpdate[]) {
   const updated = new Map(episodes.map((episode) => [episode.ID, episode]));
   for (const update of updates) {

@@ -9,7 +9,7 @@ interface LockableQRCodeProps {
   size: number;
   /** Shows a lock over the code, which the user cannot use yet. */
   isLocked: boolean;
-  /** The box around the code, which the lock covers as well. */
+  /** Style of the box around the code; the lock covers the whole box. */
   style?: StyleProp<ViewStyle>;
   /** Refers to the code without the lock, to capture it as a picture. */
   ref?: Ref<View>;

@@ -40,7 +40,7 @@ function ShelfProductCard({ item, isOnSale, onChanged }: ShelfProductCardProps) 
 }
 
 const ON_SALE_TAB = 0;
-/** With the bar's 10 points beside each label, a tab is half as wide as the screen. */
+/** Makes each tab half as wide as the screen; the bar adds 10 points on both sides of a label. */
 const TAB_LABEL = { width: windowWidth / 2 - moderateScale(20), textAlign: 'center' } as const;
 const RAISED = { justifyContent: 'center', paddingBottom: moderateScale(200) } as const;
 

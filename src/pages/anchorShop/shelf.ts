@@ -39,7 +39,7 @@ async function showsShelfChange({ addSitems, updateSitems, removeSitemIds }: Sho
   return rows.some((product) => offerOf(product).id === (placed?.sitemId ?? removeSitemIds?.[0])) === !!placed;
 }
 
-/** Changes one product of the anchor's shop. */
+/** Changes one product of the anchor's shop. `onChanged` is called only after a success. */
 export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
   const request = () => postShopProduct({ body, showError: false }).then(asSuccess);
   const done = await Toast.showLoadingWhile(() =>

@@ -13,7 +13,7 @@ export const KINDS = [
 
 export const formatLiveTime = (time: RecordTime | undefined) => formatDate(time, 'YYYY/MM/DD HH:mm');
 
-/** Asks for confirmation, then deletes the notice of a live. */
+/** Asks for confirmation, then deletes the notice of a live. `onDeleted` is called only after a success. */
 export function askToDeleteNotice(id: number, onDeleted: () => void) {
   const options = { params: { id }, showError: false };
   const request = () => deleteLive(options).then(asSuccess);

@@ -25,7 +25,7 @@ const trim = (typed: string) => typed.trim();
 
 export const editBoxes: Record<TextField, EditBox> = {
   NickName: { title: '請輸入昵稱', isValid: (typed) => trim(typed) !== '', toValue: trim },
-  // Blanks empty the introduction.
+  // A blank text deletes the introduction.
   Detail: { title: '請輸入介紹', isValid: () => true, toValue: trim },
   Mobile: {
     title: '請輸入手機號(不含區號)',

@@ -10,11 +10,13 @@ const WHOLE_LIST = { body: { Offset: 1, Limit: 100 }, showError: false };
 export const loadCards = async () => expectSuccess(await getUserBanks(WHOLE_LIST)).Data ?? [];
 export const loadAddresses = async () => expectSuccess(await getWalletAddress(WHOLE_LIST)).Data ?? [];
 
-/** Adds a card or an address, unless the last attempt has done so and only the answer was lost. */
+/**
+ * Adds a card or an address, unless the last attempt has done so and only the answer was lost. That is the case if it
+ * is listed now, but was not before that attempt.
+ */
 export async function addOnce(key: string, isListed: () => Promise<boolean>, request: () => Promise<object>) {
-  // Without a connection this fails at once, and leaves no attempt for which the next press would wait. If only the list
-  // fails, nobody knows (`null`), and the next press goes by the list that it loads itself.
+  // Without a connection this fails at once, and leaves no attempt for which the next press would wait. After another
+  // failure it is `null`, and the next attempt's value is used instead.
   const before = (await isListed().catch(doWithout)) ?? null;
-  // What was listed before proves no attempt, and may have been deleted since.
   return sendOnce({ key, before, read: async (_about, wasListed) => !wasListed && isListed() }, request);
 }

@@ -105,8 +105,8 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('touchstart', begin, { signal, passive: true });
-  // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top. Chrome
-  // ignores its `preventDefault` on the frame, which has no box.
+  // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top. It
+  // belongs to the scroller: the frame has no box, and Chrome ignores `preventDefault` there.
   const scroller = scrollerOf(frame);
   const listenAtTop = () => {
     if (scroller.scrollTop > 0) scroller.removeEventListener('touchmove', move);

@@ -6,5 +6,5 @@ export const coveredScreen: ViewStyle = {};
 /** Style for a large view that is scrolled out of view. Its children must not overflow it. */
 export const skippedOffscreen: ViewStyle = {};
 
-/** Clips a view's content. Unlike "hidden" in browsers, neither the focus nor a script can scroll it. */
+/** Style for a view that hides what overflows it. Browsers would scroll a view with `overflow: hidden`. */
 export const clipped: ViewStyle = { overflow: 'hidden' };

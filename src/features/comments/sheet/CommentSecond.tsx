@@ -18,7 +18,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
   const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
   const [isFolded, setIsFolded] = useState(true);
-  /** The replies stay visible until the panel has shrunk. */
+  /** Whether the replies are rendered; after a collapse they are until the panel has shrunk. */
   const [showsReplies, setShowsReplies] = useState(false);
   const wasOpened = !isFolded || !isLoading;
   useThreadSync(thread, { updateRows: pager.updateRows, reload: () => void (wasOpened && pager.reload()) });
@@ -28,7 +28,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const spring = (toValue: number) =>
     Animated.spring(height, { toValue, friction: 100, tension: 100, useNativeDriver: false });
 
-  /** Springs to the height of known replies; those that have just loaded show at once. */
+  /** Adapts the panel's height to its content, without an animation for replies that have just loaded. */
   function follow({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (isFolded) return;
     if (isUnfolding.current) spring(layout.height).start();
@@ -39,7 +39,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
   function unfold() {
-    // The end of the folding would hide the replies again.
+    // A collapse that is still animated would remove the replies at its end.
     height.stopAnimation();
     setIsFolded(false);
     setShowsReplies(true);

@@ -17,7 +17,7 @@ import { EnterButton } from './EnterButton';
 interface LiveCoverProps {
   item: LiveFeedItem;
   height: number;
-  /** Whether the feed's tab is selected; if not, the cover is at rest and not connected to the room. */
+  /** Whether the feed's tab is selected; otherwise the room's socket is closed. */
   isActive: boolean;
   /** Whether this is the feed's current page. */
   isPlay: boolean;

@@ -5,7 +5,7 @@ import { scaleStyle } from '#/theme';
 import { useTimeLeft } from './useTimeLeft';
 
 interface CountdownProps extends Pick<LivePlayerRoom, 'predictTime'> {
-  /** Text before the time. */
+  /** Text before the remaining time. */
   label?: string;
 }
 

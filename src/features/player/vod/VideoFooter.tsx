@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   fullLine: { left: moderateScale(55), right: moderateScale(55), opacity: 0.5 },
   bar: { justifyContent: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  // Lowered, so that the track lies close to the buttons.
+  // Moves the track closer to the buttons below it.
   seekRow: { top: moderateScale(9), marginLeft: moderateScale(15), marginRight: moderateScale(13) },
   choices: { flex: 1, marginRight: moderateScale(7.5) },
   subtitles: { marginLeft: moderateScale(15) },

@@ -95,7 +95,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   const [panel, setPanel] = useState<'speed' | 'quality' | 'settings'>();
   const [slideTime, setSlideTime] = useState<number>();
   const isSliding = slideTime !== undefined;
-  // The footer appears with the duration, so the bars stay until then.
+  // The bars are hidden some seconds after the video has loaded, as the lower one is missing until then.
   const [wantsBars, showBars] = useAutoHide(true, isSliding || panel !== undefined || !duration);
   const areBarsShown = wantsBars && !panel;
   const panelNamed = (name: typeof panel) => ({ isShown: panel === name, onClose: () => setPanel(undefined) });

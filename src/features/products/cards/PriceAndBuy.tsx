@@ -16,7 +16,7 @@ export type SaleState = keyof typeof GRADIENTS;
 export interface PriceAndBuyProps {
   /** Price in cents. */
   price: number;
-  /** Font size of the whole dollars in design px; with `dropsZeros` also of the cents. */
+  /** Font size of the whole dollars in design px; with `dropsZeros`, of the whole amount. */
   size?: number;
   /** Currency symbol before the amount. */
   currency?: string;

@@ -108,7 +108,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
     attrs: itemInfo,
     /** Text with the selected values, or with the attributes that still need one. */
     text: newData.size ? text : OUT_OF_STOCK,
-    // SKUs of products without attributes have an empty key, too.
+    // Before a selection the key is empty, which would match the SKUs of a product without attributes.
     sku: attrPair ? newData.get(attrPair) : undefined,
     select: (attrIndex: number, valueIndex: number) =>
       setMade(({ selected }) => {

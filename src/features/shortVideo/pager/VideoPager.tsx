@@ -13,7 +13,7 @@ export interface VideoPagerProps<Row> extends PagesProps<Row> {
   poster?: string;
   hasFailed?: boolean;
   isEnd?: boolean;
-  /** Shows the end text below an empty feed, too. */
+  /** Shows "沒有更多了" below an empty feed, too. */
   endsWhenEmpty?: boolean;
   onRetry?: () => void;
 }

@@ -17,8 +17,8 @@ import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 
 /**
- * Loads the episodes' latest data, and which of them the user may watch: when the list opens, after a login, and when
- * the user refreshes it.
+ * Loads the episodes' stream addresses and newer data: when the list opens, after a login, and when the user refreshes
+ * it.
  */
 function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisodes']) {
   const dispatch = useAppDispatch();

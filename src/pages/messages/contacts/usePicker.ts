@@ -76,7 +76,7 @@ function useContacts(search: string, enabled: boolean) {
 
   function searchNow() {
     setSubmitted(search);
-    // The same text again, for example after a failure.
+    // An unchanged text loads nothing by itself, but its last request may have failed.
     if (enabled && search === settled) contacts.reload();
   }
   return { ...contacts, searchNow };

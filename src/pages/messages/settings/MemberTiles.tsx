@@ -10,11 +10,11 @@ const COLUMNS = 5;
 
 interface MemberTilesProps {
   members: ChatMember[];
-  /** The margin beside the grid in points; the one above it is twice as wide. */
+  /** The grid's horizontal margin in points; the margin above it is twice as large. */
   margin: number;
   /** Shows round portraits; by default they have rounded corners. */
   isRound?: boolean;
-  /** The text under members without a nickname. */
+  /** Text in place of a missing nickname. */
   nameless?: string;
   onInvite: () => void;
   /** Only defined for the group's owner. */

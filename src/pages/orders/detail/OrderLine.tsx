@@ -39,7 +39,7 @@ interface LineSumProps {
   num: number;
   /** The subtotal in cents. */
   amount: number;
-  /** What stands between the count and the subtotal. */
+  /** Text between the count and the subtotal. */
   gap?: string;
 }
 

@@ -41,7 +41,10 @@ export function mediaBefore(blocks: EditorBlock[], id: number) {
   return isText(before) ? undefined : before;
 }
 
-/** Removes a block. Backspace in an empty paragraph also removes the picture above it. The last paragraph stays. */
+/**
+ * Removes a block. Backspace in an empty paragraph also removes the picture above it. The only paragraph is kept, so
+ * that the keyboard stays open.
+ */
 export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = false) {
   const taken = byBackspace ? mediaBefore(blocks, id) : undefined;
   const left = blocks.filter((block) => block.id !== id && block !== taken);

@@ -56,7 +56,7 @@ export function useArticle(draft?: ArticleDraft) {
     blocks.map((block) => {
       const { content = '' } = block;
       const text = texts.current.get(block.id) ?? content;
-      // A text that was typed and deleted again leaves the block as it was.
+      // An unchanged block is returned as it was stored, as an empty text may be stored as "" or left out.
       return plain(text === content ? block : { ...block, content: text });
     });
   const change = (next: (former: EditorBlock[]) => EditorBlock[]) => {

@@ -16,7 +16,7 @@ export const Block = ({ isSelf, style, children }: BlockProps) => (
   </View>
 );
 
-// Whole points: browsers round borders down, which would leave a gap.
+// The triangle consists of borders. Browsers round those down, which would leave a gap beside the bubble.
 const DEPTH = Math.round(moderateScale(8));
 const HALF = Math.round(moderateScale(6));
 const grounds = { own: '#d3e8ff', other: '#f2f2f2' };
