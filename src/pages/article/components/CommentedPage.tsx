@@ -83,6 +83,8 @@ export function CommentedPage({
         onRefresh={onRefresh}
         onTouchStart={() => (isHeld.current = false)}
         onScroll={({ nativeEvent }) => {
+          // In browsers, screens in the background report zeros.
+          if (!nativeEvent.layoutMeasurement.height) return;
           offset.current = nativeEvent.contentOffset.y;
           if (correction.current) correctLater();
           onScroll?.(offset.current);
