@@ -56,6 +56,9 @@ export interface PagerState<Item> {
 /** The list ends after this many pages without a new row, since some services repeat their last page forever. */
 const MAX_PAGES_WITHOUT_NEW_ROWS = 3;
 
+/** Maximum number of pages that `reload` requests; the rows behind them stay as they are. */
+const MAX_RELOADED_PAGES = 10;
+
 const AT_REST = { isLoading: false, refreshing: false, isLoadingMore: false, hasFailed: false };
 
 const toPage = <Item>(answer: PageAnswer<Item>): Page<Item> => (answer && 'rows' in answer ? answer : { rows: answer });
@@ -68,6 +71,21 @@ function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['
   });
 }
 
+/** The rows on show behind the last one that has been loaded again; none for rows without an id. */
+function rowsBehind<Item>(loaded: readonly Item[], rows: readonly Item[], keyOf: PagerOptions<Item>['keyOf']) {
+  const keys = rows.map(keyOf);
+  const last = loaded.map(keyOf).findLast((key) => key !== undefined && keys.includes(key));
+  return last === undefined ? [] : rows.slice(keys.indexOf(last) + 1);
+}
+
+interface PageLoad {
+  /** Number of rows on show before the page; by default all. */
+  start?: number;
+  /** Keeps the rows behind the page, and loads their pages next. */
+  keepsPlace?: boolean;
+  attempt?: number;
+}
+
 /** Loads the rows of one query page by page. Only the answer of the newest request counts. */
 export function createPager<Item>(
   fetchPage: FetchPage<Item>,
@@ -78,7 +96,7 @@ export function createPager<Item>(
   let loadedPages = 0;
   let removedRows = 0;
   /** Identifies the newest request; `undefined` when none is pending. */
-  let pending: object | undefined;
+  let pending: PageLoad | undefined;
   /** `loadMore` was called during a refresh, and runs after it: the list calls `loadMore` only once for each length. */
   let wantsMore = false;
 
@@ -92,37 +110,49 @@ export function createPager<Item>(
     return toPage(await fetchPage({ query }, before));
   }
 
-  async function load(index: number, { isFresh = false, attempt = 1 } = {}): Promise<void> {
-    const request = (pending = {});
-    const page = await fetchAt(index, isFresh ? [] : state.rows).catch(reportError);
-    if (request !== pending) return;
+  async function load(index: number, options: PageLoad = {}): Promise<void> {
+    const { start, keepsPlace, attempt = 1 } = (pending = options);
+    const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
+    if (options !== pending) return;
     pending = undefined;
     if (!page) return show({ ...AT_REST, hasFailed: true });
 
     const { rows: arrived = [], sent = arrived, total } = page;
     const count = sentLength(sent);
-    const before = isFresh ? [] : state.rows;
-    const rows = withoutRepeats([...before, ...arrived], keyOf);
+    const before = state.rows.slice(0, start);
+    const loaded = withoutRepeats([...before, ...arrived], keyOf);
     const isLast = total ? !count || index * pageSize + count >= total : count < pageSize;
-    const hasNothingNew = rows.length === before.length;
+    const hasNothingNew = loaded.length === before.length;
     const isEnd = (page.isEnd ?? isLast) || (hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
+    const behind = keepsPlace && !isEnd ? rowsBehind(loaded, state.rows, keyOf) : [];
+    const rows = withoutRepeats([...loaded, ...behind], keyOf);
+    if (behind.length && index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
+      show({ ...AT_REST, rows, total });
+      return load(index + 1, { start: loaded.length, keepsPlace });
+    }
+
     const loadsNextPage = wantsMore && rows.length === state.rows.length;
-    loadedPages = index + 1;
-    removedRows = 0;
     wantsMore = false;
-    if (hasNothingNew && !isEnd) return load(loadedPages, { isFresh, attempt: attempt + 1 });
-    show({ ...AT_REST, rows, total, isEnd });
+    if (!behind.length) {
+      loadedPages = index + 1;
+      removedRows = 0;
+      if (hasNothingNew && !isEnd) return load(loadedPages, { start, attempt: attempt + 1 });
+    }
+    show({ ...AT_REST, rows, total, isEnd: behind.length ? state.isEnd : isEnd });
     if (loadsNextPage) loadMore();
   }
 
-  function restart(indicators: Partial<PagerState<Item>>) {
-    wantsMore = state.isLoadingMore;
+  function restart(indicators: Partial<PagerState<Item>>, keepsPlace = false) {
+    wantsMore ||= state.isLoadingMore;
     show({ isLoading: !loadedPages || !state.rows.length, isLoadingMore: false, hasFailed: false, ...indicators });
-    return load(refreshesOnward && state.rows.length ? loadedPages : 0, { isFresh: true });
+    return load(refreshesOnward && state.rows.length ? loadedPages : 0, { start: 0, keepsPlace });
   }
 
-  /** Reloads the first page without a spinner. The current rows stay until the answer arrives, and after a failure. */
-  const reload = () => restart({});
+  /**
+   * Loads the pages on show again without a spinner. Each replaces its own rows, so that the user keeps their place; a
+   * page that fails leaves them as they are.
+   */
+  const reload = () => restart({}, loadedPages > 1 && !refreshesOnward);
 
   function loadMore() {
     if (pending) wantsMore ||= !state.isLoadingMore && loadedPages > 0;
@@ -146,6 +176,8 @@ export function createPager<Item>(
   function noteRemoved(count = 1) {
     removedRows += count;
     if (state.isLoadingMore) loadNext();
+    // The pages still to come would skip the row that has moved to one already loaded.
+    else if (pending?.keepsPlace) reload();
   }
 
   /**

@@ -103,7 +103,8 @@ export function useInfinityList<Item>(
     isLoading,
     refreshing,
     hasFailed: state.hasFailed,
-    onRefresh: enabled ? refresh : undefined,
+    // Without it the refresh control goes, and a list that is only covered would begin at its top again.
+    onRefresh: enabled || state.rows.length ? refresh : undefined,
     onEndReached: enabled ? loadMore : undefined,
     onRetry: retry,
     keyExtractor: (row: Item, index: number) => String(keyOf(row) ?? `row ${index}`),

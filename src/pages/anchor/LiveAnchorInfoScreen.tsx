@@ -107,7 +107,7 @@ export default function LiveAnchorInfoScreen() {
 
   function showDeleted(id: number) {
     lives.removeRows((live) => live.id === id);
-    void lives.refresh();
+    void lives.reload();
   }
 
   // Both tabs fill the same list, so the header stays where it is.

@@ -80,7 +80,7 @@ function RecordList({ kind }: { kind: LiveKind }) {
   );
   function showDeleted(id: number) {
     records.removeRows((live) => live.id === id);
-    void records.refresh();
+    void records.reload();
   }
   return (
     <FlatList

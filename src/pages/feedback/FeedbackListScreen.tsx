@@ -13,7 +13,7 @@ function FeedbackListView() {
   const navigation = useStackNavigation();
   const entries = useInfinityList(fetchPage, { keyOf: ({ ID }) => ID });
 
-  const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: entries.refresh });
+  const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: entries.reload });
 
   return (
     <FlatList

@@ -71,7 +71,10 @@ export default function VideoHistoryScreen() {
   async function remove(IDs: number[]) {
     const deletion = () => postDeleteVideoHistory({ body: { IDs, UserID } }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(deletion, '刪除失敗，請稍後再試'));
-    if (done) Toast.showSuccess('刪除成功');
+    if (done) {
+      Toast.showSuccess('刪除成功');
+      history.removeRows(({ ID }) => IDs.includes(ID));
+    }
     history.reload();
   }
 

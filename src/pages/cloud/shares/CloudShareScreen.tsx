@@ -75,9 +75,12 @@ export default function CloudShareScreen() {
     const IDs = chosen.map(({ ID }) => ID);
     selection.end();
     const done = await attempt(() => deleteMyCloudShare({ body: { IDs } }).then(expectSuccess), '取消分享失敗1');
-    if (done) Toast.showSuccess('取消分享成功');
+    if (done) {
+      Toast.showSuccess('取消分享成功');
+      shares.removeRows(({ ID }) => IDs.includes(ID));
+    }
     // The list is reloaded even after an error, as the shares may have been cancelled although the answer was lost.
-    shares.refresh();
+    shares.reload();
   }
 
   return (

@@ -52,7 +52,9 @@ export function useMallHome() {
   }
   function reload() {
     lives.reload();
-    refresh();
+    activities.reload();
+    picks.reload();
+    best.reload();
   }
 
   /**

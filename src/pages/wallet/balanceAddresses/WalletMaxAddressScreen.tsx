@@ -42,8 +42,11 @@ export default function WalletMaxAddressScreen() {
           const done = await Toast.showLoadingWhile(() =>
             attempt(() => withLookup(request, look), '刪除失敗，請稍後再試'),
           );
+          if (done) {
+            addresses.removeRows(({ ID }) => ID === address.ID);
+            onDelete?.(address.ID);
+          }
           addresses.reload();
-          if (done) onDelete?.(address.ID);
         },
       },
     ]);

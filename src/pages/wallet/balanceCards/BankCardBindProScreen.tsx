@@ -44,10 +44,12 @@ export default function BankCardBindProScreen() {
           const done = await Toast.showLoadingWhile(() =>
             attempt(() => withLookup(request, look), '刪除失敗，請稍後再試'),
           );
+          if (done) {
+            Toast.showSuccess('刪除成功');
+            cards.removeRows((card) => card.ID === ID);
+            onDelete?.(ID);
+          }
           cards.reload();
-          if (!done) return;
-          Toast.showSuccess('刪除成功');
-          onDelete?.(ID);
         },
       },
     ]);
