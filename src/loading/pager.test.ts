@@ -140,3 +140,78 @@ test('pages that are read again for nothing do not end the list', async () => {
   for (let round = 0; round < 4; round++) await answer();
   expect(rows()).toEqual(numbers(20));
 });
+
+describe('a reload of a list with many pages', () => {
+  const without = (row: number) => numbers(25).filter((other) => other !== row);
+
+  async function setUpLong(options: Partial<PagerOptions<number>> = {}) {
+    const list = setUp({ pageSize: 4, ...options });
+    for (await list.answer(); !list.pager.getState().isEnd; await list.answer()) list.pager.loadMore();
+    const loaded = list.pages().length;
+    return { ...list, reloaded: () => list.pages().slice(loaded) };
+  }
+
+  test.each([
+    ['nothing new', numbers(25)],
+    ['a new row', [0, ...numbers(25)]],
+    ['a row that has moved up', [15, ...without(15)]],
+    ['a row that has gone', without(15)],
+  ])('shows %s, and the rows behind stay meanwhile', async (_, served) => {
+    const { pager, service, answer, reloaded, rows } = await setUpLong();
+    service.rows = served;
+    pager.reload();
+    for (let page = 1; page <= 7; page++) {
+      await answer();
+      expect(rows()).toEqual([...served.slice(0, page * 4), ...rows().slice(page * 4)]);
+      expect(rows()).toEqual(expect.arrayContaining(numbers(25).slice(15)));
+      expect(new Set(rows()).size).toBe(rows().length);
+    }
+    expect(rows()).toEqual(served);
+    expect(reloaded()).toEqual(numbers(Math.ceil(served.length / 4)));
+  });
+
+  test('begins again when a row is deleted meanwhile, as the next rows move to pages that it has passed', async () => {
+    const { pager, service, answer, reloaded, rows } = await setUpLong();
+    pager.reload();
+    await answer();
+    service.rows = without(1);
+    pager.removeRows((row) => row === 1);
+    for (let page = 1; page <= 6; page++) await answer();
+    expect(rows()).toEqual(without(1));
+    expect(reloaded()).toEqual([1, 2, ...numbers(6)]);
+  });
+
+  test('keeps the rows of a page that fails', async () => {
+    const { pager, service, answer, fail, rows } = await setUpLong();
+    service.rows = [0, ...without(15)];
+    pager.reload();
+    await answer();
+    await fail();
+    expect(rows()).toEqual([0, ...numbers(25)]);
+    expect(pager.getState().hasFailed).toBe(true);
+  });
+
+  test('asks for ten pages at most, and the list then goes on behind all', async () => {
+    const { pager, answer, pages, rows } = setUp({ pageSize: 2 });
+    for (let page = 1; page <= 11; page++) {
+      await answer();
+      pager.loadMore();
+    }
+    pager.reload();
+    for (let page = 1; page <= 10; page++) await answer();
+    await answer();
+    expect(rows()).toEqual(numbers(24));
+    expect(pages()).toEqual([...numbers(12), ...numbers(10), 12]);
+  });
+
+  test.each([
+    ['its rows have no ids', { keyOf: () => undefined }, numbers(25)],
+    ['all rows are others', {}, numbers(25).map((row) => row + 100)],
+  ])('begins anew if %s', async (_, options, served) => {
+    const { pager, service, answer, rows } = await setUpLong(options);
+    service.rows = served;
+    pager.reload();
+    await answer();
+    expect(rows()).toEqual(served.slice(0, 4));
+  });
+});

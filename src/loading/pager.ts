@@ -71,11 +71,11 @@ function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['
   });
 }
 
-/** The rows on show behind the last one that has been loaded again; none for rows without an id. */
+/** The rows on show behind the last one that `loaded` has, too; none if a row has no id, as it could come twice. */
 function rowsBehind<Item>(loaded: readonly Item[], rows: readonly Item[], keyOf: PagerOptions<Item>['keyOf']) {
   const keys = rows.map(keyOf);
-  const last = loaded.map(keyOf).findLast((key) => key !== undefined && keys.includes(key));
-  return last === undefined ? [] : rows.slice(keys.indexOf(last) + 1);
+  const last = loaded.map(keyOf).findLast((key) => keys.includes(key));
+  return last === undefined || keys.includes(undefined) ? [] : rows.slice(keys.indexOf(last) + 1);
 }
 
 interface PageLoad {

@@ -40,7 +40,11 @@ export function useMallHome() {
       config
         ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } })
         : dispatch(getSysconfigs()).then(() => []),
-    { key: [!!config, bestGatherId], pageSize: 5, keyOf: ({ id }) => id },
+    {
+      key: [!!config, bestGatherId],
+      pageSize: 5,
+      keyOf: (product) => (isOwnProduct(product) ? product.id : product.publish_info?.click_url),
+    },
   );
 
   const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config }]);
