@@ -60,6 +60,23 @@ test('null empties a list that had rows', async ({ app, page, sandbox }) => {
   await expect(page.getByText('空空如也')).toBeVisible();
 });
 
+test('a long list keeps its place while another screen covers it', async ({ app, page, sandbox }) => {
+  const user = sandbox.world.users[0]!;
+  const [entry] = user.history;
+  const watched = (ID: number) => ({ ...entry!, ID, Resource: { ...entry!.Resource, Name: `第 ${ID} 部` } });
+  user.history = Array.from({ length: 60 }, (_, at) => watched(at + 1));
+  await app.open('videoHistory');
+  for (const row of [10, 20, 30, 35]) await page.getByText(`第 ${row} 部`).scrollIntoViewIfNeeded();
+
+  await app.open('FeedbackList');
+  await expect(page.getByText('第 1 條')).toBeVisible();
+  user.history.splice(33, 1);
+  await app.pressBack();
+  await expect(page.getByText('第 34 部')).toBeHidden();
+  await expect.poll(app.awaited).toBeUndefined();
+  await expect(page.getByText('第 35 部')).toBeInViewport();
+});
+
 test.describe('on a screen that is shorter than the first page', () => {
   test.use({ viewport: { width: 390, height: 500 } });
 
