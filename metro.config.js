@@ -21,6 +21,8 @@ config.cacheVersion = createHash('sha1')
 
 config.resolver.resolveRequest = (context, request, platform) => {
   if (request === './company.json') return { type: 'sourceFile', filePath: companyFile };
+  // Redux Toolkit both imports and re-exports Immer, which would be bundled twice.
+  if (request === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, request, platform);
   const filePath = platform === 'web' && slimmerFile(context.originModulePath, request);
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, lookUp(request), platform);
 };
