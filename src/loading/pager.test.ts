@@ -17,6 +17,7 @@ function setUp(options: Partial<PagerOptions<number>> = {}) {
       }),
     { keyOf: (row) => row, ...options },
   );
+  pager.subscribe(() => {});
   pager.reload();
   return {
     pager,
@@ -191,17 +192,17 @@ describe('a reload of a list with many pages', () => {
     expect(pager.getState().hasFailed).toBe(true);
   });
 
-  test('asks for ten pages at most, and the list then goes on behind all', async () => {
-    const { pager, answer, pages, rows } = setUp({ pageSize: 2 });
+  test('asks for ten pages at most, and the list goes on behind all without skipping a row', async () => {
+    const { pager, service, answer, pages, rows } = setUp({ pageSize: 2 });
     for (let page = 1; page <= 11; page++) {
       await answer();
       pager.loadMore();
     }
+    service.rows = without(21);
     pager.reload();
-    for (let page = 1; page <= 10; page++) await answer();
-    await answer();
-    expect(rows()).toEqual(numbers(24));
-    expect(pages()).toEqual([...numbers(12), ...numbers(10), 12]);
+    for (let page = 1; page <= 11; page++) await answer();
+    expect(rows()).toEqual(numbers(23));
+    expect(pages()).toEqual([...numbers(12), ...numbers(10), 11]);
   });
 
   test.each([

@@ -43,7 +43,7 @@ export function useMallHome() {
     {
       key: [!!config, bestGatherId],
       pageSize: 5,
-      keyOf: (product) => (isOwnProduct(product) ? product.id : product.publish_info?.click_url),
+      keyOf: (product) => (isOwnProduct(product) ? product.id : product.publish_info?.click_url || undefined),
     },
   );
 

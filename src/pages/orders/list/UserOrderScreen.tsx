@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { FlatList, PageView, TabBarScrollable, TabPager } from '#/components';
 import { useInfinityList } from '#/loading';
 import { useParams } from '#/navigation';
+import type { SelfOrder } from '#/net/contract/orders';
 import { getUserOrderList } from '#/net/endpoints/orders';
 import { themeMap } from '#/theme';
 import { withPayment } from '../order/record';
+import { RECEIVED } from '../order/states';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
 
@@ -26,13 +28,25 @@ function OrderList({ state, isShown }: OrderListProps) {
   useOrderChanges(() => {
     if (isInFront) orders.reload();
   });
+  /** Shows the change at once, as the order's page may be among the last to reload. */
+  function showReceived(id: number) {
+    const isReceived = (order: SelfOrder) => order.id === id;
+    if (state === ALL) orders.updateRows(isReceived, (order) => ({ ...order, status: RECEIVED }));
+    else orders.removeRows(isReceived);
+  }
   return (
-    <FlatList {...orders.listProps} renderItem={({ item }) => <OrderCard item={item} onRefresh={orders.reload} />} />
+    <FlatList
+      {...orders.listProps}
+      renderItem={({ item }) => (
+        <OrderCard item={item} onRefresh={orders.reload} onReceived={() => showReceived(item.id)} />
+      )}
+    />
   );
 }
 
 /** Each tab's index is the service's number for its order status. */
 const TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
+const ALL = 0;
 
 export default function UserOrderScreen() {
   // Web pages can open this screen with an invalid `initialPage`.

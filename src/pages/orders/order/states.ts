@@ -7,12 +7,15 @@ export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
 /** The status of an order that has just been paid. */
 export const PAID = 20;
 
+/** The status of an order whose receipt has just been confirmed. */
+export const RECEIVED = 41;
+
 /** Each state's range of status numbers; `below` is exclusive. */
 const RANGES: [state: OrderState, from: number, below: number][] = [
   ['unpaid', 0, 11],
   ['paid', PAID, 30],
   ['shipped', 30, 40],
-  ['completed', 41, 50],
+  ['completed', RECEIVED, 50],
   ['closed', 60, 70],
 ];
 
