@@ -56,7 +56,7 @@ export function GroupMember({ groupID, members, memberCount, isOwner, isThere }:
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: '#fff' },
+  panel: { paddingTop: moderateScale(10), backgroundColor: '#fff' },
   more: {
     flexDirection: 'row',
     alignItems: 'center',

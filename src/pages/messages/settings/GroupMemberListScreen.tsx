@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Content, Icon, statusOf, StatusView, TextInput } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { Content, FlatList, Icon, statusOf, StatusView, TextInput } from '#/components';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
+import { toArraySection } from '#/utils/lists';
 import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
-import { MemberTiles } from './MemberTiles';
+import { COLUMNS, MemberTiles } from './MemberTiles';
 
 /** All members of a group, with a search by name. */
 export default function GroupMemberListScreen() {
@@ -19,6 +20,8 @@ export default function GroupMemberListScreen() {
   const word = searched.replace(/\s/g, '').toLowerCase();
   const status = statusOf(members);
   const shown = (members.value ?? []).filter(({ nickName = '' }) => nickName.toLowerCase().includes(word));
+  // The last row also holds the buttons, so there is one without members, too.
+  const rows = shown.length ? toArraySection(shown, COLUMNS) : [[]];
   const pick = (what: { invite: true } | { isKick: true }) => () =>
     isThere() && navigation.navigate('selectContactPerson', { ...what, groupID, isGoBack: true });
 
@@ -41,15 +44,28 @@ export default function GroupMemberListScreen() {
       {status ? (
         <StatusView {...status} />
       ) : (
-        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+        <>
           {!shown.length && <Text style={styles.nobody}>暫無相關成員</Text>}
-          <MemberTiles
-            members={shown}
-            margin={moderateScale(10)}
-            onInvite={pick({ invite: true })}
-            onKick={isOwner ? pick({ isKick: true }) : undefined}
+          <FlatList
+            showsVerticalScrollIndicator
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            data={rows}
+            contentContainerStyle={styles.members}
+            ListFooterComponent={null}
+            renderItem={({ item, index }) => {
+              const isLast = index === rows.length - 1;
+              return (
+                <MemberTiles
+                  members={item}
+                  margin={moderateScale(10)}
+                  onInvite={isLast ? pick({ invite: true }) : undefined}
+                  onKick={isLast && isOwner ? pick({ isKick: true }) : undefined}
+                />
+              );
+            }}
           />
-        </ScrollView>
+        </>
       )}
     </Content>
   );
@@ -66,5 +82,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#e8e8e8',
   },
   nobody: { paddingTop: moderateScale(15), fontSize: moderateScale(13), textAlign: 'center', color: '#999' },
+  members: { paddingTop: moderateScale(20) },
   input: { flex: 1, fontSize: moderateScale(14) },
 });

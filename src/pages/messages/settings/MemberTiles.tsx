@@ -6,17 +6,17 @@ import { openAccount } from '../accountOf';
 import { KestroImage } from '../components/KestroImage';
 import { shownName } from '../texts';
 
-const COLUMNS = 5;
+export const COLUMNS = 5;
 
 interface MemberTilesProps {
   members: ChatMember[];
-  /** The grid's horizontal margin in points; the margin above it is twice as large. */
+  /** The grid's horizontal margin in points. */
   margin: number;
   /** Shows round portraits; by default they have rounded corners. */
   isRound?: boolean;
   /** Text in place of a missing nickname. */
   nameless?: string;
-  onInvite: () => void;
+  onInvite?: () => void;
   /** Only defined for the group's owner. */
   onKick?: () => void;
 }
@@ -34,7 +34,7 @@ export function MemberTiles({ members, margin, isRound, nameless = '-', onInvite
     </PressView>
   );
   return (
-    <View style={[styles.grid, { paddingHorizontal: margin, paddingTop: 2 * margin }]}>
+    <View style={[styles.grid, { paddingHorizontal: margin }]}>
       {members.map((member) => (
         <PressView
           key={member.userID}
@@ -48,7 +48,7 @@ export function MemberTiles({ members, margin, isRound, nameless = '-', onInvite
           </Text>
         </PressView>
       ))}
-      {action('plus', '邀請成員', onInvite)}
+      {onInvite && action('plus', '邀請成員', onInvite)}
       {onKick && action('minus', '移除成員', onKick)}
     </View>
   );
