@@ -17,6 +17,7 @@ import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { store, useAppDispatch, useAppSelector } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { runUploads } from './runUploads';
+import { shared } from './shared';
 import { type EngineDependencies, UploadEngine } from './UploadEngine';
 import { uploadLists } from './uploadLists';
 
@@ -25,6 +26,9 @@ const DEFAULT_PART_SIZE = 30;
 
 /** Maximum pause in ms. On slow phones uploads nearly stop while the user scrolls. */
 const LONGEST_PAUSE = 200;
+
+/** Reloads the drive after new files, once for several: it may hold thousands, and the app stands still meanwhile. */
+const driveReload = shared(() => void store.dispatch(reduxCloudFiles()).catch(reportError), 3000);
 
 /** Connects the upload engine to the store, the services and the phone's files. */
 const engineDependencies: EngineDependencies = {
@@ -38,7 +42,9 @@ const engineDependencies: EngineDependencies = {
       const isThere = getDelayering(store.getState().omuReducer.cloudFiles).some(({ ID }) => ID === entry.ParentID);
       const ParentID = isThere ? entry.ParentID : undefined;
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
-      store.dispatch(reduxCloudFiles()).catch(reportError);
+      driveReload.soon();
+      const isLast = uploadLists.get().uploading.length <= 1;
+      if (isLast) driveReload.now();
     },
     async has({ SignURL, Name, Thumbnail }) {
       await store.dispatch(reduxCloudFiles());

@@ -2,7 +2,7 @@ import type { CloudUploadFile } from '#/net/contract/cloud';
 import { reduxLogout } from '#/store/slices/authReducer';
 import { reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { CLOUD_OWNER_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';
+import { CLOUD_FINISH_KEY, CLOUD_OWNER_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';
 import { decipher } from '#/utils/files/aes';
 import { type DriveEntry, UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists, uploadLists } from './uploadLists';
@@ -129,11 +129,12 @@ async function play(seed: number) {
   let stopStoring = () => {};
 
   async function startApp() {
+    stopStoring();
+    engine?.stop();
+    await settle();
     // Restarting the app drops all pending operations.
     mockTasks = [];
     mockWrites = [];
-    stopStoring();
-    engine?.stop();
     store.dispatch(reduxLogout());
     engine = new UploadEngine({
       lists: uploadLists,
@@ -150,8 +151,8 @@ async function play(seed: number) {
       onUnsupported() {},
     });
     const lists = await restoreLists(OWNER);
-    stopStoring = storeLists();
     engine.resume(lists);
+    stopStoring = storeLists();
     engine.connect(company.openPage(engine));
   }
   async function pick() {
@@ -230,4 +231,21 @@ test('another user finds nothing of these uploads, the same one finds all', asyn
   await write();
   expect(await foreign).toEqual({ uploading: [], parts: [], finished: [] });
   expect(mockPhone.files.size).toBe(0);
+});
+
+test('finished files are stored when the login ends, as many of the newest as Android can read back', async () => {
+  const about = { id: '1_2', path: 'file:///documents/uploads/1_2', fileName: '信'.repeat(80), fileSize: 3 } as const;
+  const file: CloudUploadFile = { ...about, fileSuffix: 'txt', type: 'file', saveDay: 180, encodeType: 1, folderId: 0 };
+  const finished = Array.from({ length: 9000 }, (_, at) => ({ ...file, id: String(at) }));
+  uploadLists.set({ uploading: [file] });
+  const stopStoring = storeLists();
+  uploadLists.set({ finished });
+  stopStoring();
+  await write();
+
+  const entry = mockPhone.entries.get(CLOUD_FINISH_KEY)!;
+  const kept = JSON.parse(entry) as CloudUploadFile[];
+  expect(kept).toEqual(finished.slice(0, kept.length));
+  expect(Buffer.byteLength(entry)).toBeGreaterThan(1.4e6);
+  expect(Buffer.byteLength(entry)).toBeLessThan(1.6e6);
 });

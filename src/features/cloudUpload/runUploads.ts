@@ -30,8 +30,9 @@ export function runUploads(engine: UploadEngine, userId: number) {
     if (isStopped) return;
     const lists = await restoreLists(userId);
     if (isStopped) return;
-    cleanups.push(storeLists());
     engine.resume(lists);
+    // Begins here, so that thousands of finished files are not written back unchanged.
+    cleanups.push(storeLists());
   }
   async function add(files: CloudUploadFile[]) {
     for (const file of files) {

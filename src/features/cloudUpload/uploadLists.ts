@@ -1,11 +1,13 @@
 import type { CloudUploadFile, CloudUploadPart } from '#/net/contract/cloud';
 import { deleteFile, deleteFolder, folders, moveFile } from '#/platform/files/files';
+import { getAppState, onAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { CLOUD_FINISH_KEY, CLOUD_OWNER_KEY, CLOUD_PARTS_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
+import { shared } from './shared';
 import type { UploadLists } from './UploadEngine';
 
 /**
@@ -29,11 +31,8 @@ export const uploadLists = {
   },
 };
 
-/**
- * The entries are written in this order, so that no file is lost or uploaded twice when the app is killed in between.
- */
+/** The entries are written in this order, so that no file is uploaded twice when the app is killed in between. */
 const ENTRIES = [
-  ['cloudFilesFinish', CLOUD_FINISH_KEY],
   ['cloudFilesUploading', CLOUD_UPLOADING_KEY],
   ['cloudFilesParts', CLOUD_PARTS_KEY],
 ] as const;
@@ -46,7 +45,7 @@ async function dropForeignUploads(userId: number) {
   const owner = String(userId);
   if ((await appStorage.getItem(CLOUD_OWNER_KEY).catch(reportError)) === owner) return;
   await deleteFolder(folders.uploads).catch(reportError);
-  await Promise.all(ENTRIES.map(([, key]) => appStorage.removeItem(key)));
+  await Promise.all([CLOUD_FINISH_KEY, CLOUD_UPLOADING_KEY, CLOUD_PARTS_KEY].map(appStorage.removeItem));
   await appStorage.setItem(CLOUD_OWNER_KEY, owner);
 }
 
@@ -63,20 +62,41 @@ export async function restoreLists(userId: number) {
   return { uploading: found, parts, finished };
 }
 
+/** Maximum size of the finished files' entry in bytes. Android cannot read entries above 2 MB. */
+const MOST_BYTES = 1.5e6;
+
+/** The newest files as a JSON list, as many as fit into the entry. */
+function writeNewest(finished: CloudUploadFile[]) {
+  const encoder = new TextEncoder();
+  let room = MOST_BYTES;
+  const texts = finished.map((file) => JSON.stringify(file));
+  return `[${texts.filter((text) => (room -= encoder.encode(text).length + 1) > 0).join()}]`;
+}
+
 /**
  * Saves the upload lists at each change, and deletes files that are no longer needed. Returns the function that stops
  * it.
+ *
+ * The finished files may be thousands, so several changes of them are saved together. A crash before that costs only
+ * lines in their list: the files themselves are in the drive.
  */
 export function storeLists() {
   let written = store.getState().omuReducer;
   let writing: Promise<unknown> = Promise.resolve();
   const then = (task: () => Promise<unknown>) => void (writing = writing.then(task).catch(reportError));
+  // Does not wait for the other writes, since a page that closes has no time for that.
+  const finishedWrite = shared(() => {
+    appStorage.setItem(CLOUD_FINISH_KEY, writeNewest(uploadLists.get().finished)).catch(reportError);
+  }, 3000);
 
-  return store.subscribe(() => {
+  const unsubscribe = store.subscribe(() => {
     const current = store.getState().omuReducer;
     // A logout clears the lists in the store only; the stored ones are kept for the user's next login.
     const { cloudFilesUploading: waiting } = current;
     if (current === written || !waiting) return;
+    if (current.cloudFilesFinish !== written.cloudFilesFinish) finishedWrite.soon();
+    // In the background Android stops timers, and may end the app.
+    if (!waiting.length || getAppState() === 'background') finishedWrite.now();
     for (const [name, key] of ENTRIES) {
       const list = current[name];
       if (list !== written[name]) then(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
@@ -85,4 +105,10 @@ export function storeLists() {
     gone.forEach(({ path }) => then(() => deleteFile(path)));
     written = current;
   });
+  const stopWatching = onAppState(finishedWrite.now);
+  return () => {
+    unsubscribe();
+    stopWatching();
+    finishedWrite.now();
+  };
 }
