@@ -1,10 +1,12 @@
 import { finishWork } from './restart';
 
 export const killApp = {
+  /** Goes to the page before the app, which has two entries in the history: its own and the back key's. */
   exit() {
-    window.close();
+    if (window.history.length > 2) return window.history.go(-2);
+    window.parent.close();
     // Browsers do not let a page close itself when the user has opened it.
-    window.location.replace('about:blank');
+    window.parent.location.replace('about:blank');
   },
   restart: () => finishWork().then(() => window.location.reload()),
 };
