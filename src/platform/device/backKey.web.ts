@@ -17,25 +17,30 @@ const isPageOpen = () => [...document.querySelectorAll('iframe')].some(({ client
 
 /**
  * Adds a history entry, so that the browser's back button leaves that entry instead of the app. Browsers skip entries
- * from before the user's first press. The entries of a page in a frame have to stay on top.
+ * from before the user's first press, and Escape or Alt is none. The entries of a page in a frame have to stay on top.
  */
 function keepSpare() {
-  if (tab.history.state !== SPARE && !isPageOpen()) tab.history.pushState(SPARE, '');
+  const isNeeded = navigator.userActivation.hasBeenActive && tab.history.state !== SPARE;
+  if (isNeeded && !isPageOpen()) tab.history.pushState(SPARE, '');
 }
 window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
-let isPressed = false;
+let isReturning = false;
 tab.onpopstate = ({ state }) => {
-  if (state !== SPARE) {
-    // The next press needs the spare entry too.
-    isPressed = true;
+  const hasLeftSpare = state !== SPARE;
+  if (hasLeftSpare && tab.history.state !== SPARE) {
+    // The next press needs the spare entry too, so the key is handled after returning to it.
+    isReturning = true;
     tab.history.forward();
-  } else if (isPressed) {
-    isPressed = false;
-    // Without a page before the app, this does nothing.
-    if (!press()) tab.history.go(-2);
+    return;
   }
+  // After a page in a frame has gone back, WebKit still names the spare entry's state here. It would reload the app on
+  // the way forward, so the entry is added anew.
+  if (hasLeftSpare) tab.history.pushState(SPARE, '');
+  // Without a page before the app, `go` does nothing.
+  if ((hasLeftSpare || isReturning) && !press()) tab.history.go(-2);
+  isReturning = false;
 };
 
 export function onBackKey(listener: BackKeyListener) {
