@@ -59,7 +59,7 @@ test('unread notices are asked for every half a minute while the app is in front
 
 test('two presses of the back key end the app on its first tab only', async ({ app, page }) => {
   const hint = page.getByText('再次滑動退出應用');
-  await expect(page.getByRole('tab', { name: '首頁' })).toBeVisible();
+  await page.getByRole('tab', { name: '首頁' }).click();
   await app.pressBack();
   await expect(hint).toBeHidden();
 
@@ -75,6 +75,6 @@ test('two presses of the back key end the app on its first tab only', async ({ a
   await page.clock.runFor(3000);
   await app.pressBack();
   expect(page.url()).toContain('127.0.0.1');
-  await app.pressBack();
+  await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

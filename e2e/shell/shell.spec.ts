@@ -29,15 +29,56 @@ test('a keyboard reaches the tabs ahead of the endless news, and opens them with
   await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the browser’s back button goes back within the app', async ({ app, page }) => {
+test('the browser’s back button goes back within the app, then to the page before it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const before = `${sandbox.url}/about`;
+  await page.goto(before);
+  await app.start();
   await app.signIn();
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '用戶反饋' }).click();
   await page.getByRole('button', { name: '我的反饋' }).click();
   await expect.poll(() => app.routeName()).toBe('FeedbackList');
+  for (const screen of ['FeedbackPage', 'HomeMy', 'HomeNews']) {
+    await page.goBack();
+    await expect.poll(() => app.routeName()).toBe(screen);
+  }
   await page.goBack();
-  await expect.poll(() => app.routeName()).toBe('FeedbackPage');
+  await expect(page.getByText('再次滑動退出應用')).toBeVisible();
   await page.goBack();
+  await expect(page).toHaveURL(before);
+
+  // The way forward into the app is no press of the back key.
+  await page.goForward();
+  await page.goForward();
+  const myTab = page.getByRole('tab', { name: '我的' });
+  await myTab.click();
+  await expect(myTab).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '首頁' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the browser’s back button goes back in a web page first, then closes it', async ({ app, page, sandbox }) => {
+  const [contestant] = sandbox.world.contestants;
+  const title = (name: string) => page.getByRole('heading', { name, exact: true });
+  const goBack = () => page.evaluate(() => history.back());
+  async function visitTwoPages() {
+    await app.open('webview', { source: { uri: `${sandbox.url}/home` } });
+    await page.frameLocator('iframe').getByText(contestant!.Name).click();
+    await title(contestant!.Name).click();
+    await goBack();
+    await expect(title('佳麗選美')).toBeVisible();
+  }
+
+  // Nothing in the app itself has been pressed before.
+  await visitTwoPages();
+  await app.pressBack();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await visitTwoPages();
+  await goBack();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });
 
