@@ -20,7 +20,7 @@ const isPageOpen = () => [...document.querySelectorAll('iframe')].some(({ client
  * from before the user's first press, and Escape or Alt is none. The entries of a page in a frame have to stay on top.
  */
 function keepSpare() {
-  const isNeeded = navigator.userActivation.hasBeenActive && tab.history.state !== SPARE;
+  const isNeeded = navigator.userActivation?.hasBeenActive && tab.history.state !== SPARE;
   if (isNeeded && !isPageOpen()) tab.history.pushState(SPARE, '');
 }
 window.addEventListener('click', keepSpare, true);
