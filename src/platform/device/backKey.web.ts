@@ -4,7 +4,7 @@ const listeners: BackKeyListener[] = [];
 
 const press = () => listeners.toReversed().some((listener) => listener());
 
-// Event with which tests and the development frame simulate the back key.
+// Event with which tests and the Escape key simulate the back key.
 window.addEventListener('backkey', press);
 
 /** The window with the back button: around the app's own frame, whose history entries a reload would lose. */
