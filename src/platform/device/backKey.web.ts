@@ -8,7 +8,7 @@ const press = () => listeners.toReversed().some((listener) => listener());
 window.addEventListener('backkey', press);
 
 /** The window with the back button: around the app's own frame, whose history entries a reload would lose. */
-const tab = window.frameElement ? window.parent : window;
+const tab = window.frameElement?.matches('.phone') ? window.parent : window;
 
 const SPARE = 'spare';
 
