@@ -6,7 +6,8 @@ const advert = (url: string, ID: number, Title: string): AdvertRecord => ({
   Title,
   Type: 1,
   Image: `${url}/pictures/advert/${ID}.webp`,
-  Goto: `${url}/productlist?id=1`,
+  // The shop's web site is not part of the sandbox, so the link opens the app.
+  Goto: `${url}/?link=vazirod://productlist?id=1`,
   Duration: 5,
 });
 
