@@ -71,6 +71,7 @@ test('the launch advert counts down, reports, and comes again only when its inte
   await page.clock.runFor(1000);
   expect(asked(), 'above the sign-in').toBe(2);
   await app.pressBack();
+  await page.getByRole('tab', { name: '短視頻' }).click();
   await comeBack();
   await expect(advert).toBeVisible();
   await page.clock.runFor(21_500);

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { lazyPart } from '#/components';
 import type { AdvertRecord } from '#/net/contract/system';
@@ -41,5 +42,12 @@ export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
     },
   }));
 
-  return advert && <LaunchCover advert={advert} onClosed={() => setAdvert(undefined)} />;
+  return (
+    advert && (
+      // Without a screen of its own, the advert also covers other tabs and screens.
+      <NavigationContext value={undefined}>
+        <LaunchCover advert={advert} onClosed={() => setAdvert(undefined)} />
+      </NavigationContext>
+    )
+  );
 }
