@@ -33,7 +33,8 @@ export function Picture({
   );
 }
 
-const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+/** Firefox writes the alternative text until the picture has loaded; only screen readers need it. */
+const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', color: 'transparent' } as const;
 /** Blurring makes a picture's edges transparent, so they are moved outside of the frame. */
 const blurred = (radius: number) => {
   const side = `calc(100% + ${4 * radius}px)`;
