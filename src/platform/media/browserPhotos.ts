@@ -7,6 +7,9 @@ interface Choice {
   fromCamera?: boolean;
 }
 
+/** The input whose dialog is open. Safari discards one that nothing refers to, and with it the chosen files. */
+let openInput: HTMLInputElement;
+
 /** Opens the browser's file dialog; resolves with no files when it is cancelled. */
 export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Choice) =>
   new Promise<File[]>((resolve) => {
@@ -17,7 +20,8 @@ export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Cho
     if (fromCamera) input.capture = 'environment';
     input.onchange = () => resolve([...(input.files ?? [])]);
     input.oncancel = () => resolve([]);
-    input.click();
+    openInput = input;
+    openInput.click();
   });
 
 export const toJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
