@@ -28,7 +28,8 @@ export const html = (texts: TemplateStringsArray, ...pieces: Piece[]) =>
 export const raw = (text: string) => new Markup(text);
 
 const STYLE = raw(`
-  * { box-sizing: border-box; margin: 0 }
+  * { box-sizing: border-box; margin: 0; scrollbar-width: none }
+  ::-webkit-scrollbar { display: none }
   body { font: 16px/1.7 -apple-system, "Noto Sans CJK TC", "PingFang TC", sans-serif; color: #222; background: #f6f6f8; min-height: 100vh }
   main { max-width: 560px; margin: 0 auto; padding: 24px 20px 48px }
   h1 { font-size: 22px; line-height: 1.4; margin-bottom: 12px }
