@@ -18,10 +18,13 @@ export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => (
 
 export const growsWithText = { fieldSizing: 'content' } as TextStyle;
 
-/** Whether a key sends the text: the return key does, and together with shift it starts a new line. */
+/**
+ * Whether a key sends the text: the return key does, and together with shift it starts a new line. When it only confirms
+ * what an input method has composed, its code is another one.
+ */
 export function isSendKey(event: TextInputKeyPressEvent) {
-  const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
-  const sends = key === 'Enter' && !shiftKey && !isComposing;
+  const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
+  const sends = keyCode === 13 && !shiftKey;
   if (sends) event.preventDefault();
   return sends;
 }

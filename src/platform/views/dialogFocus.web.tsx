@@ -9,8 +9,8 @@ document.addEventListener('focusin', ({ target }) => {
   if (dialog && !dialog.contains(target as Node)) dialog.focus({ preventScroll: true });
 });
 
-document.addEventListener('keydown', ({ key, isComposing }) => {
-  if (key === 'Escape' && !isComposing && dialogs.length) window.dispatchEvent(new Event('backkey'));
+document.addEventListener('keydown', ({ key }) => {
+  if (key === 'Escape' && dialogs.length) window.dispatchEvent(new Event('backkey'));
 });
 
 /** Keeps the keyboard's focus inside the dialog. */
