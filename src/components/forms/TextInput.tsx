@@ -1,6 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
-import { growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
+import { fitRows, growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
 import { themeMap } from '#/theme';
 import { normalizeAmount } from '#/utils/figures/money';
 import { useTextLimit } from './useTextLimit';
@@ -59,6 +59,7 @@ export function TextInput({
   useEffect(() => {
     if (autoFocus) putCursorAtEnd(field.current);
   }, [autoFocus]);
+  useLayoutEffect(() => fitRows(field.current), [shown]);
   return (
     <Field
       ref={field}

@@ -18,6 +18,25 @@ export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => (
 
 export const growsWithText = { fieldSizing: 'content' } as TextStyle;
 
+/** No line of text is lower than this, in px. */
+const LOWEST_LINE = 12;
+
+export function fitRows(field: unknown) {
+  if (!(field instanceof HTMLTextAreaElement) || CSS.supports('field-sizing', 'content')) return;
+  const isTooLow = () => field.scrollHeight > field.clientHeight;
+  const fit = () => {
+    if (!field.clientHeight) return;
+    while (field.rows > 1 && !isTooLow()) field.rows -= 1;
+    // A field that has reached its maximum height stays too low.
+    while (isTooLow() && field.rows * LOWEST_LINE < field.scrollHeight) field.rows += 1;
+  };
+  fit();
+  // The text may change while its screen is hidden, where nothing can be measured.
+  const observer = new ResizeObserver(fit);
+  observer.observe(field);
+  return () => observer.disconnect();
+}
+
 /**
  * Whether a key sends the text: the return key does, and together with shift it starts a new line. When it only confirms
  * what an input method has composed, its code is another one.
