@@ -9,8 +9,11 @@ document.addEventListener('focusin', ({ target }) => {
   if (dialog && !dialog.contains(target as Node)) dialog.focus({ preventScroll: true });
 });
 
-document.addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape' && dialogs.length) window.dispatchEvent(new Event('backkey'));
+const ESCAPE = 27;
+
+// An input method gets the key with another code.
+document.addEventListener('keydown', ({ keyCode }) => {
+  if (keyCode === ESCAPE && dialogs.length) window.dispatchEvent(new Event('backkey'));
 });
 
 /** Keeps the keyboard's focus inside the dialog. */
