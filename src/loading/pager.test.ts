@@ -130,6 +130,17 @@ test.each<[string, (pager: Pager) => void]>([
   expect(rows().filter((row) => row !== 1)).toEqual(numbers(21).slice(1));
 });
 
+test('a row that is deleted while the first page loads again does not come back', async () => {
+  const { pager, service, answer, rows } = setUp();
+  await answer();
+  pager.reload();
+  service.rows.shift();
+  pager.removeRows((row) => row === 1);
+  await answer(undefined, 1);
+  await answer();
+  expect(rows()).toEqual(numbers(11).slice(1));
+});
+
 test('pages that are read again for nothing do not end the list', async () => {
   const { pager, answer, rows } = setUp({ keyOf: (row) => row, pageSize: 5 });
   for (let round = 0; round < 3; round++) {

@@ -111,7 +111,7 @@ export function createPager<Item>(
   }
 
   async function load(index: number, options: PageLoad = {}): Promise<void> {
-    const { start, attempt = 1 } = (pending = options);
+    const { start, keepsPlace, attempt = 1 } = (pending = options);
     const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
     if (options !== pending) return;
     pending = undefined;
@@ -125,21 +125,21 @@ export function createPager<Item>(
     const hasNothingNew = loaded.length === before.length;
     const isEnd = (page.isEnd ?? isLast) || (hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
     // Nobody has a place in a list that is not on screen, such as that of another tab.
-    const keepsPlace = options.keepsPlace && !isEnd && listeners.size > 0;
-    const behind = keepsPlace ? rowsBehind(loaded, state.rows, keyOf) : [];
+    const behind = keepsPlace && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
     const rows = withoutRepeats([...loaded, ...behind], keyOf);
     const shown = { ...AT_REST, rows, total, isEnd: behind.length ? state.isEnd && total === state.total : isEnd };
-    if (behind.length && index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
-      show(shown);
-      return load(index + 1, { start: loaded.length, keepsPlace });
+    if (behind.length) {
+      // Rows may have gone from pages that are not loaded again, so the next page will be looked for one earlier.
+      removedRows ||= 1;
+      if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
+        show(shown);
+        return load(index + 1, { start: loaded.length, keepsPlace });
+      }
     }
 
     const loadsNextPage = wantsMore && rows.length === state.rows.length;
     wantsMore = false;
-    if (behind.length) {
-      // Rows may have gone from pages that were not loaded again, so the next page is looked for one earlier.
-      removedRows ||= 1;
-    } else {
+    if (!behind.length) {
       loadedPages = index + 1;
       removedRows = 0;
       if (hasNothingNew && !isEnd) return load(loadedPages, { start, attempt: attempt + 1 });
@@ -182,8 +182,8 @@ export function createPager<Item>(
   function noteRemoved(count = 1) {
     removedRows += count;
     if (state.isLoadingMore) loadNext();
-    // The pages still to come would skip the row that has moved to one already loaded.
-    else if (pending?.keepsPlace) reload();
+    // What is under way may still hold the deleted row, or lack the one that has taken its place.
+    else if (pending) reload();
   }
 
   /**

@@ -11,7 +11,7 @@ import { useIsActiveTab } from '#/platform/lifecycle/activeTab';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { waitForIdle } from '#/platform/lifecycle/idle';
 import { reportError } from '#/platform/reportError';
-import { useIsShopLogin } from '#/store/logins';
+import { isSignedIn, useIsShopLogin } from '#/store/logins';
 import { useCloudInfo, useUserInfo } from '#/store/selectors';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { store, useAppDispatch, useAppSelector } from '#/store/store';
@@ -28,7 +28,9 @@ const DEFAULT_PART_SIZE = 30;
 const LONGEST_PAUSE = 200;
 
 /** Reloads the drive after new files, once for several: it may hold thousands, and the app stands still meanwhile. */
-const driveReload = shared(() => void store.dispatch(reduxCloudFiles()).catch(reportError), 3000);
+const driveReload = shared(() => {
+  if (isSignedIn()) store.dispatch(reduxCloudFiles()).catch(reportError);
+}, 3000);
 
 /** Connects the upload engine to the store, the services and the phone's files. */
 const engineDependencies: EngineDependencies = {

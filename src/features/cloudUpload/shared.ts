@@ -1,21 +1,11 @@
-import { currentLogin } from '#/net/session';
-
-/**
- * Lets all calls of `soon` within `pause` ms share one run of `work`; `now` runs it at once if it is due. Work that is
- * still due when the login has ended is dropped.
- */
+/** Lets all calls of `soon` within `pause` ms share one run of `work`; `now` runs it at once if it is due. */
 export function shared(work: () => void, pause: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  function end(isWanted: boolean) {
+  function now() {
+    if (timer === undefined) return;
     clearTimeout(timer);
     timer = undefined;
-    if (isWanted) work();
+    work();
   }
-  return {
-    soon() {
-      const login = currentLogin();
-      timer ??= setTimeout(() => end(login.isCurrent()), pause);
-    },
-    now: () => end(timer !== undefined),
-  };
+  return { soon: () => void (timer ??= setTimeout(now, pause)), now };
 }

@@ -89,7 +89,7 @@ export async function handlePayProduct(
     order: (channel) => postPaySelfOrders({ body: { ...body, channel }, showError: false }),
     chargeOf: ({ charge }) => charge,
   });
-  emitEvent('ORDERS_CHANGED');
-  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED'), BOOKING_TIME);
+  emitEvent('ORDERS_CHANGED', {});
+  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED', {}), BOOKING_TIME);
   return outcome;
 }

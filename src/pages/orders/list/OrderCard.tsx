@@ -16,7 +16,7 @@ import { CARD_LABELS, descTextPloy, stateOf } from '../order/states';
 import { outsideShops } from './outsideShops';
 
 /** The bottom row of an order's card: the time left to pay, and the buttons. */
-function OrderControls({ order, onReceived }: { order: SelfOrder; onReceived: () => void }) {
+function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
   const pay = () => payOrder(id);
   if (outsideShops[type]) return null;
@@ -37,10 +37,7 @@ function OrderControls({ order, onReceived }: { order: SelfOrder; onReceived: ()
     case 'shipped':
       return (
         <View style={styles.row}>
-          <ControlButton
-            title="確認收貨"
-            onPress={() => askToChange('confirm', id, { progress: '正在簽收訂單', onDone: onReceived })}
-          />
+          <ControlButton title="確認收貨" onPress={() => askToChange('confirm', id, { progress: '正在簽收訂單' })} />
         </View>
       );
     case 'closed':
@@ -65,11 +62,9 @@ const ControlButton = (press: Pick<ButtonProps, 'title' | 'onPress'>) => (
 interface OrderCardProps {
   item: SelfOrder;
   onRefresh: () => void;
-  /** Called when the user has confirmed that the order has arrived. */
-  onReceived: () => void;
 }
 
-export function OrderCard({ item, onRefresh, onReceived }: OrderCardProps) {
+export function OrderCard({ item, onRefresh }: OrderCardProps) {
   const state = stateOf(item.status);
   const label = state && CARD_LABELS[state];
   const navigation = useStackNavigation();
@@ -93,7 +88,7 @@ export function OrderCard({ item, onRefresh, onReceived }: OrderCardProps) {
         <OrderWords order={item} />
       </View>
       {state !== 'unpaid' && state !== 'closed' && <Rewards order={item} />}
-      <OrderControls order={item} onReceived={onReceived} />
+      <OrderControls order={item} />
     </PressCard>
   );
 }

@@ -7,7 +7,6 @@ import type { SelfOrder } from '#/net/contract/orders';
 import { getUserOrderList } from '#/net/endpoints/orders';
 import { themeMap } from '#/theme';
 import { withPayment } from '../order/record';
-import { RECEIVED } from '../order/states';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
 
@@ -23,24 +22,16 @@ function OrderList({ state, isShown }: OrderListProps) {
     // The list reloads whenever its tab is shown.
     { enabled: isShown, keyOf: ({ id }) => id },
   );
-  // Ignores changes while an order's page is open above the list, because that page's callback reloads it.
   const isInFront = useIsFocused() && isShown;
-  useOrderChanges(() => {
+  useOrderChanges(({ id, status }) => {
+    const isChanged = (order: SelfOrder) => order.id === id;
+    if (status && state === ALL) orders.updateRows(isChanged, (order) => ({ ...order, status }));
+    else if (id) orders.removeRows(isChanged);
+    // While an order's page is open above the list, that page's callback reloads it.
     if (isInFront) orders.reload();
   });
-  /** Shows the change at once, as the order's page may be among the last to reload. */
-  function showReceived(id: number) {
-    const isReceived = (order: SelfOrder) => order.id === id;
-    if (state === ALL) orders.updateRows(isReceived, (order) => ({ ...order, status: RECEIVED }));
-    else orders.removeRows(isReceived);
-  }
   return (
-    <FlatList
-      {...orders.listProps}
-      renderItem={({ item }) => (
-        <OrderCard item={item} onRefresh={orders.reload} onReceived={() => showReceived(item.id)} />
-      )}
-    />
+    <FlatList {...orders.listProps} renderItem={({ item }) => <OrderCard item={item} onRefresh={orders.reload} />} />
   );
 }
 

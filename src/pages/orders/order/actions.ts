@@ -5,6 +5,7 @@ import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoi
 import { BOOKING_TIME, type Deed } from '#/store/deeds';
 import { emitEvent } from '#/utils/appEvents';
 import type { PaymentWay } from '#/utils/paymentWays';
+import { CANCELLED, RECEIVED } from './states';
 
 export const cancelOrder = (id: number) => cancelSelfOrder({ body: { id, reason: '用戶取消訂單' }, showError: false });
 
@@ -12,6 +13,8 @@ interface Change {
   question: string;
   progress: string;
   request: (id: number) => Promise<unknown>;
+  /** The order's status after the change; none after it was deleted. */
+  status?: number;
   success?: string;
   failure: string;
 }
@@ -21,6 +24,7 @@ const CHANGES: Record<'cancel' | 'delete' | 'confirm', Change> = {
     question: '確認取消訂單？',
     progress: '正在取消訂單...',
     request: cancelOrder,
+    status: CANCELLED,
     success: '取消訂單成功',
     failure: '未能確認訂單是否已取消',
   },
@@ -35,6 +39,7 @@ const CHANGES: Record<'cancel' | 'delete' | 'confirm', Change> = {
     question: '確認收貨？',
     progress: '正在確認收貨...',
     request: (id) => confirmSelfOrder({ body: { id }, showError: false }),
+    status: RECEIVED,
     failure: '未能確認是否已收貨',
   },
 };
@@ -46,11 +51,11 @@ interface AfterChange {
 
 /** Asks for confirmation, then cancels, deletes or confirms receipt of an order. */
 export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, ...after }: AfterChange = {}) {
-  const { question, request, success, failure, progress } = { ...CHANGES[kind], ...after };
+  const { question, request, status, success, failure, progress } = { ...CHANGES[kind], ...after };
   async function change() {
     const done = await Toast.showLoadingWhile(() => attempt(() => request(id), failure), progress);
     // After a failure, too: only the answer may have been lost, or the order was changed on another device.
-    emitEvent('ORDERS_CHANGED');
+    emitEvent('ORDERS_CHANGED', done ? { id, status } : {});
     if (!done) return;
     if (success) Toast.showSuccess(success);
     onDone?.();

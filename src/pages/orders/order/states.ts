@@ -7,8 +7,9 @@ export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
 /** The status of an order that has just been paid. */
 export const PAID = 20;
 
-/** The status of an order whose receipt has just been confirmed. */
+/** The statuses of orders that the user has just received or cancelled. */
 export const RECEIVED = 41;
+export const CANCELLED = 61;
 
 /** Each state's range of status numbers; `below` is exclusive. */
 const RANGES: [state: OrderState, from: number, below: number][] = [
@@ -51,7 +52,7 @@ export const CARD_LABELS: Record<OrderState, { text: string; color: string }> = 
 };
 
 const CLOSED_REASONS: Partial<Record<number, string>> = {
-  61: '用戶取消訂單',
+  [CANCELLED]: '用戶取消訂單',
   62: '商戶取消訂單',
   63: '訂單超時取消',
 };

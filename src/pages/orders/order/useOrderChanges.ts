@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onEvent } from '#/utils/appEvents';
+import { type AppEvents, onEvent } from '#/utils/appEvents';
 
 /** Calls `onChange` when any screen may have changed an order. */
-export function useOrderChanges(onChange: () => void) {
+export function useOrderChanges(onChange: (change: AppEvents['ORDERS_CHANGED']) => void) {
   const hear = useEffectEvent(onChange);
-  useEffect(() => onEvent('ORDERS_CHANGED', () => hear()), []);
+  useEffect(() => onEvent('ORDERS_CHANGED', (change) => hear(change)), []);
 }
