@@ -82,7 +82,7 @@ interface PageLoad {
   /** Number of rows on show before the page; by default all. */
   start?: number;
   /** Keeps the rows behind the page, and loads their pages next. */
-  keepsPlace?: boolean;
+  keepsRest?: boolean;
   attempt?: number;
 }
 
@@ -111,7 +111,7 @@ export function createPager<Item>(
   }
 
   async function load(index: number, options: PageLoad = {}): Promise<void> {
-    const { start, keepsPlace, attempt = 1 } = (pending = options);
+    const { start, keepsRest, attempt = 1 } = (pending = options);
     const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
     if (options !== pending) return;
     pending = undefined;
@@ -125,7 +125,7 @@ export function createPager<Item>(
     const hasNothingNew = loaded.length === before.length;
     const isEnd = (page.isEnd ?? isLast) || (hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
     // Nobody has a place in a list that is not on screen, such as that of another tab.
-    const behind = keepsPlace && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
+    const behind = keepsRest && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
     const rows = withoutRepeats([...loaded, ...behind], keyOf);
     const shown = { ...AT_REST, rows, total, isEnd: behind.length ? state.isEnd && total === state.total : isEnd };
     if (behind.length) {
@@ -133,25 +133,23 @@ export function createPager<Item>(
       removedRows ||= 1;
       if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
         show(shown);
-        return load(index + 1, { start: loaded.length, keepsPlace });
+        return load(index + 1, { start: loaded.length, keepsRest });
       }
-    }
-
-    const loadsNextPage = wantsMore && rows.length === state.rows.length;
-    wantsMore = false;
-    if (!behind.length) {
+    } else {
       loadedPages = index + 1;
       removedRows = 0;
       if (hasNothingNew && !isEnd) return load(loadedPages, { start, attempt: attempt + 1 });
     }
+    const loadsNextPage = wantsMore && rows.length === state.rows.length;
+    wantsMore = false;
     show(shown);
     if (loadsNextPage) loadMore();
   }
 
-  function restart(indicators: Partial<PagerState<Item>>, keepsPlace = false) {
+  function restart(indicators: Partial<PagerState<Item>>, keepsRest = false) {
     wantsMore ||= state.isLoadingMore;
     show({ isLoading: !loadedPages || !state.rows.length, isLoadingMore: false, hasFailed: false, ...indicators });
-    return load(refreshesOnward && state.rows.length ? loadedPages : 0, { start: 0, keepsPlace });
+    return load(refreshesOnward && state.rows.length ? loadedPages : 0, { start: 0, keepsRest });
   }
 
   /**

@@ -16,7 +16,7 @@ export interface AppEvents {
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
   /**
    * The user's mall orders may have changed, for example after a payment, even a failed one. Screens that show orders
-   * reload them. `id` names an order that certainly has: it has a new `status`, or none if it was deleted.
+   * reload them. `id` is set when the change is certain; without a `status` the order was deleted.
    */
   ORDERS_CHANGED: { id?: number; status?: number };
   /** The service has saved the user's position in a programme of the screening hall. */

@@ -33,23 +33,31 @@ const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.Comm
 /** Keeps loaded comments up to date when the user writes one on any screen, and after a login or logout. */
 export function useThreadSync(
   thread: CommentThread,
-  { updateRows, reload }: Pick<InfinityList<CommentRecord>, 'updateRows'> & { reload: () => void },
+  {
+    updateRows,
+    reload,
+    refresh,
+  }: Pick<InfinityList<CommentRecord>, 'updateRows'> & Record<'reload' | 'refresh', () => void>,
 ) {
   useCommentChanges((ID, change) => updateRows((row) => row.ID === ID, change));
   const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
 
-  // Each user has different likes. Rows and scroll position stay while the comments reload.
+  // Each user has different likes, which a press would take back if they were not shown. So the comments begin anew.
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);
-    reload();
+    refresh();
   }, [viewer]);
 }
 
 /** Loads the comments of a target, or the replies to one of them, page by page. */
 export function useCommentList(thread: CommentThread, ask: AskPage, enabled = true) {
   const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
-  useThreadSync(thread, { updateRows: list.updateRows, reload: () => void (enabled && list.reload()) });
+  useThreadSync(thread, {
+    updateRows: list.updateRows,
+    reload: () => void (enabled && list.reload()),
+    refresh: () => void (enabled && list.refresh()),
+  });
   return list;
 }

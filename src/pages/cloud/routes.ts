@@ -6,7 +6,7 @@ export type CloudParams = {
   cloudShare: undefined;
   cloudType: { label: string; FileType: 'video' | 'image' };
   /** `onChanged` is called after the share was renewed or cancelled. */
-  cloudShareDetail: { id: number | string; onChanged?: () => void };
+  cloudShareDetail: { id: number | string; onChanged?: (isCancelled: boolean) => void };
 };
 
 export const cloudRoutes: Routes<CloudParams> = {

@@ -17,7 +17,8 @@ const isPageOpen = () => [...document.querySelectorAll('iframe')].some(({ client
 
 /**
  * Adds a history entry, so that the browser's back button leaves that entry instead of the app. Browsers skip entries
- * from before the user's first press, and Escape or Alt is none. The entries of a page in a frame have to stay on top.
+ * that were added before the user has clicked or typed; Escape and Alt do not count. The entries of a page in a frame
+ * have to stay on top.
  */
 function keepSpare() {
   const isNeeded = navigator.userActivation?.hasBeenActive && tab.history.state !== SPARE;

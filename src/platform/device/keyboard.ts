@@ -21,7 +21,10 @@ export function onKeyboard(change: keyof typeof keyboardEvent, listener: () => v
 /** Style that makes a multiline field grow with its text; phones do this by themselves. */
 export const growsWithText: TextStyle = {};
 
-/** Does so in browsers that do not know this style; to be called for each change of the text. Returns its clean-up. */
+/**
+ * Adds rows to a multiline field until its text fits, in browsers that do not know this style. To be called after each
+ * change of the text; returns the clean-up.
+ */
 export const fitRows = (_field: unknown): (() => void) | undefined => undefined;
 
 /** Whether a key pressed in a multiline field sends the text. On phones the return key starts a new line instead. */

@@ -1,7 +1,7 @@
 import { finishWork } from './restart';
 
 export const killApp = {
-  /** Goes to the page before the app, which has two entries in the history: its own and the back key's. */
+  /** Goes to the page before the app, past the app's two history entries: its first one and the back key's. */
   exit() {
     if (window.history.length > 2) return window.history.go(-2);
     window.parent.close();

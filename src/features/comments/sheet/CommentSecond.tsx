@@ -21,7 +21,11 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   /** Whether the replies are rendered; after a collapse they are until the panel has shrunk. */
   const [showsReplies, setShowsReplies] = useState(false);
   const wasOpened = !isFolded || !isLoading;
-  useThreadSync(thread, { updateRows: pager.updateRows, reload: () => void (wasOpened && pager.reload()) });
+  useThreadSync(thread, {
+    updateRows: pager.updateRows,
+    reload: () => void (wasOpened && pager.reload()),
+    refresh: () => void (wasOpened && pager.refresh()),
+  });
 
   const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
   const isUnfolding = useRef(false);

@@ -41,6 +41,14 @@ interface CloudShareListProps {
 
 function CloudShareList({ shares, selection }: CloudShareListProps) {
   const navigation = useStackNavigation();
+  const open = ({ ID: id }: CloudShare) =>
+    navigation.navigate('cloudShareDetail', {
+      id,
+      onChanged(isCancelled) {
+        if (isCancelled) shares.removeRows(({ ID }) => ID === id);
+        shares.reload();
+      },
+    });
   return (
     <FlatList
       {...shares.listProps}
@@ -49,11 +57,7 @@ function CloudShareList({ shares, selection }: CloudShareListProps) {
           item={item}
           enableEdit={selection.isSelecting}
           checked={selection.isChosen(item)}
-          onClick={() =>
-            selection.isSelecting
-              ? selection.toggle(item)
-              : navigation.navigate('cloudShareDetail', { id: item.ID, onChanged: shares.reload })
-          }
+          onClick={() => (selection.isSelecting ? selection.toggle(item) : open(item))}
         />
       )}
     />
