@@ -21,7 +21,8 @@ export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Cho
     input.onchange = () => resolve([...(input.files ?? [])]);
     input.oncancel = () => resolve([]);
     openInput = input;
-    openInput.click();
+    // Safari would ignore `click` after the sheet with the pressed choice has closed.
+    openInput.showPicker();
   });
 
 export const toJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
