@@ -205,15 +205,18 @@ describe('a reload of a list with many pages', () => {
 
   test('asks for ten pages at most, and the list goes on behind all without skipping a row', async () => {
     const { pager, service, answer, pages, rows } = setUp({ pageSize: 2 });
-    for (let page = 1; page <= 11; page++) {
-      await answer();
+    await answer();
+    for (let page = 2; page <= 11; page++) {
       pager.loadMore();
+      await answer();
     }
     service.rows = without(21);
     pager.reload();
-    for (let page = 1; page <= 11; page++) await answer();
+    for (let page = 1; page <= 10; page++) await answer();
+    pager.loadMore();
+    await answer();
     expect(rows()).toEqual(numbers(23));
-    expect(pages()).toEqual([...numbers(12), ...numbers(10), 11]);
+    expect(pages()).toEqual([...numbers(11), ...numbers(10), 11]);
   });
 
   test.each([

@@ -124,12 +124,12 @@ export function createPager<Item>(
     const isLast = total ? !count || index * pageSize + count >= total : count < pageSize;
     const hasNothingNew = loaded.length === before.length;
     const isEnd = (page.isEnd ?? isLast) || (hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
-    // Nobody has a place in a list that is not on screen, such as that of another tab.
+    // Without listeners the list is not on screen, so there is no place to keep.
     const behind = keepsRest && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
     const rows = withoutRepeats([...loaded, ...behind], keyOf);
     const shown = { ...AT_REST, rows, total, isEnd: behind.length ? state.isEnd && total === state.total : isEnd };
     if (behind.length) {
-      // Rows may have gone from pages that are not loaded again, so the next page will be looked for one earlier.
+      // Rows may have been deleted from pages that are not loaded again, so `loadMore` begins one page earlier.
       removedRows ||= 1;
       if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
         show(shown);
@@ -180,7 +180,7 @@ export function createPager<Item>(
   function noteRemoved(count = 1) {
     removedRows += count;
     if (state.isLoadingMore) loadNext();
-    // What is under way may still hold the deleted row, or lack the one that has taken its place.
+    // The pending answer may still hold the deleted row, or lack the one that has taken its place.
     else if (pending) reload();
   }
 

@@ -31,7 +31,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     const lists = await restoreLists(userId);
     if (isStopped) return;
     engine.resume(lists);
-    // Begins here, so that thousands of finished files are not written back unchanged.
+    // Only now, so that thousands of finished files are not written back unchanged.
     cleanups.push(storeLists());
   }
   async function add(files: CloudUploadFile[]) {

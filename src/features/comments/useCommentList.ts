@@ -43,7 +43,8 @@ export function useThreadSync(
   const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
 
-  // Each user has different likes, which a press would take back if they were not shown. So the comments begin anew.
+  // Each user has different likes, and a press on one that is not shown would remove it. So only comments that have
+  // loaded again stay.
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);
