@@ -124,7 +124,7 @@ export function createPager<Item>(
     const isLast = total ? !count || index * pageSize + count >= total : count < pageSize;
     const hasNothingNew = loaded.length === before.length;
     const isEnd = (page.isEnd ?? isLast) || (hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
-    // Without listeners the list is not on screen, so there is no place to keep.
+    // A list without listeners is not on screen, so it has no scroll position to keep.
     const behind = keepsRest && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
     const rows = withoutRepeats([...loaded, ...behind], keyOf);
     const shown = { ...AT_REST, rows, total, isEnd: behind.length ? state.isEnd && total === state.total : isEnd };

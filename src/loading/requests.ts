@@ -103,7 +103,7 @@ export function useInfinityList<Item>(
     isLoading,
     refreshing,
     hasFailed: state.hasFailed,
-    // Without it the refresh control goes, and a list that is only covered would begin at its top again.
+    // Removing `onRefresh` would mount a covered list again, which would lose its scroll position.
     onRefresh: enabled || state.rows.length ? refresh : undefined,
     onEndReached: enabled ? loadMore : undefined,
     onRetry: retry,

@@ -27,7 +27,7 @@ const DEFAULT_PART_SIZE = 30;
 /** Maximum pause in ms. On slow phones uploads nearly stop while the user scrolls. */
 const LONGEST_PAUSE = 200;
 
-/** Reloads the drive after new files, once for several: it may hold thousands, and the app stands still meanwhile. */
+/** Reloads the drive after uploads. Several share one reload, since a large drive blocks the app while it is parsed. */
 const driveReload = shared(() => {
   if (isSignedIn()) store.dispatch(reduxCloudFiles()).catch(reportError);
 }, 3000);

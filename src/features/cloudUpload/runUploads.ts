@@ -31,7 +31,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     const lists = await restoreLists(userId);
     if (isStopped) return;
     engine.resume(lists);
-    // Only now, so that thousands of finished files are not written back unchanged.
+    // Starts after `resume`, which would otherwise write thousands of finished files back unchanged.
     cleanups.push(storeLists());
   }
   async function add(files: CloudUploadFile[]) {

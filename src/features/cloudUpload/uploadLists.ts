@@ -95,7 +95,7 @@ export function storeLists() {
     const { cloudFilesUploading: waiting } = current;
     if (current === written || !waiting) return;
     if (current.cloudFilesFinish !== written.cloudFilesFinish) finishedWrite.soon();
-    // In the background Android stops timers, and may end the app.
+    // Android stops timers in the background, so a delayed write might never run.
     if (!waiting.length || getAppState() === 'background') finishedWrite.now();
     for (const [name, key] of ENTRIES) {
       const list = current[name];

@@ -43,8 +43,8 @@ export function useThreadSync(
   const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
 
-  // Each user has different likes, and a press on one that is not shown would remove it. So only comments that have
-  // loaded again stay.
+  // Each user has different likes, and pressing a like that is not shown would remove it. So the list starts again from
+  // its first page.
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);

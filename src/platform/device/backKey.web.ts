@@ -36,8 +36,8 @@ tab.onpopstate = ({ state }) => {
     tab.history.forward();
     return;
   }
-  // After a page in a frame has gone back, WebKit still names the spare entry's state here. It would reload the app on
-  // the way forward, so the entry is added anew.
+  // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going forward
+  // would reload the app there, so the entry is added again.
   if (hasLeftSpare) tab.history.pushState(SPARE, '');
   // Without a page before the app, `go` does nothing.
   if ((hasLeftSpare || isReturning) && !press()) tab.history.go(-2);

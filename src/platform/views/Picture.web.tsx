@@ -33,7 +33,7 @@ export function Picture({
   );
 }
 
-/** Firefox writes the alternative text until the picture has loaded; only screen readers need it. */
+/** The alternative text is transparent, because Firefox shows it until the picture has loaded. */
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', color: 'transparent' } as const;
 /** Blurring makes a picture's edges transparent, so they are moved outside of the frame. */
 const blurred = (radius: number) => {

@@ -20,7 +20,7 @@ export default function GroupMemberListScreen() {
   const word = searched.replace(/\s/g, '').toLowerCase();
   const status = statusOf(members);
   const shown = (members.value ?? []).filter(({ nickName = '' }) => nickName.toLowerCase().includes(word));
-  // The last row also holds the buttons, so an empty one stands there when nobody is found.
+  // The last row also holds the buttons, so a list without members has one empty row.
   const rows = shown.length ? toArraySection(shown, COLUMNS) : [[]];
   const pick = (what: { invite: true } | { isKick: true }) => () =>
     isThere() && navigation.navigate('selectContactPerson', { ...what, groupID, isGoBack: true });
