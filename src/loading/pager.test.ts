@@ -219,6 +219,23 @@ describe('a reload of a list with many pages', () => {
     expect(pages()).toEqual([...numbers(11), ...numbers(10), 11]);
   });
 
+  test('does not end the list after many new rows have arrived above it', async () => {
+    const { pager, service, answer, rows } = setUp({ pageSize: 2 });
+    await answer();
+    pager.loadMore();
+    await answer();
+    for (let first = 0; first > -8; first--) {
+      service.rows = [first, ...service.rows];
+      pager.reload();
+      for (let page = 1; page <= 10; page++) await answer();
+    }
+    for (let page = 1; page <= 20; page++) {
+      pager.loadMore();
+      await answer();
+    }
+    expect(rows()).toEqual(service.rows);
+  });
+
   test.each([
     ['its rows have no ids', { keyOf: () => undefined }, numbers(25)],
     ['all rows are others', {}, numbers(25).map((row) => row + 100)],

@@ -135,6 +135,8 @@ export function createPager<Item>(
         show(shown);
         return load(index + 1, { start: loaded.length, keepsRest });
       }
+      // New rows at the top make the list longer than its pages: without this, `loadMore` would begin among known rows.
+      loadedPages = Math.max(loadedPages, Math.floor(rows.length / pageSize));
     } else {
       loadedPages = index + 1;
       removedRows = 0;
