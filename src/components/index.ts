@@ -13,7 +13,7 @@ export { VerifyModal, type VerifyModalHandle } from './forms/VerifyModal';
 export { Avatar } from './images/Avatar';
 export { GuideItem } from './images/GuideItem';
 export { Icon, type IconProps } from './images/Icon';
-export { Image, type ImageProps } from './images/Image';
+export { Image, type ImageProps, MayLoadPictures } from './images/Image';
 export { ImageBackground } from './images/ImageBackground';
 export { ImageGroup } from './images/ImageGroup';
 export { ImageZoomView } from './images/ImageZoomView';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { createContext, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureProps, type PictureSource } from '#/platform/views/Picture';
 import { themeMap } from '#/theme';
@@ -18,6 +18,9 @@ export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoa
   keepsBackground?: boolean;
 }
 
+/** Holds back the pictures below it while it is false, so that they do not slow down what the user is waiting for. */
+export const MayLoadPictures = createContext(true);
+
 export function Image({
   source: given,
   src = given,
@@ -31,6 +34,7 @@ export function Image({
   const [arrived, setArrived] = useState('');
   const [failed, setFailed] = useState('');
   const [attempt, setAttempt] = useState(1);
+  const mayLoad = use(MayLoadPictures);
   const source = src === undefined ? undefined : toPictureSource(src);
   const address = typeof source === 'object' ? source.uri : undefined;
   const isWaiting = arrived !== address && !(source && isOwnPicture(source));
@@ -41,7 +45,7 @@ export function Image({
   }
   return (
     <View style={[styles.frame, style, isWaiting && { backgroundColor }]}>
-      {source && (
+      {source && mayLoad && (
         <Picture
           key={attempt}
           {...rest}

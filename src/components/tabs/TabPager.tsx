@@ -1,8 +1,9 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, use, useImperativeHandle, useState } from 'react';
 import type { Animated } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { clipped } from '#/platform/views/offscreenStyles';
 import { windowWidth } from '#/theme';
+import { MayLoadPictures } from '../images/Image';
 import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
 
 interface PagerTab {
@@ -29,7 +30,10 @@ interface TabPagerProps {
   initialTab?: number;
   onTabChange?: (index: number) => void;
   canSwipe?: boolean;
-  /** Mounts all pages at once, so that the next one is ready when the user swipes. */
+  /**
+   * Mounts all pages at once, so that the next one is ready when the user swipes. Their pictures load when the page is
+   * first shown.
+   */
   loadsAll?: boolean;
   /** Props of the default bar, a `TabBarSpace`. */
   bar?: Partial<TabBarSpaceProps>;
@@ -54,6 +58,10 @@ export function TabPager({
 }: TabPagerProps) {
   const [chosen, setChosen] = useState(initialTab);
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
+  const current = tabs[index]?.title;
+  const [seen, setSeen] = useState([current]);
+  if (!seen.includes(current)) setSeen([...seen, current]);
+  const mayLoad = use(MayLoadPictures);
   const goToPage = (next: number) => {
     if (next === index || !tabs[next]) return;
     setChosen(next);
@@ -69,7 +77,9 @@ export function TabPager({
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes: tabs.map((tab) => ({ key: tab.title, tab })) }}
       onIndexChange={goToPage}
-      renderScene={({ route }) => route.tab.page}
+      renderScene={({ route }) => (
+        <MayLoadPictures value={mayLoad && (!loadsAll || seen.includes(route.key))}>{route.tab.page}</MayLoadPictures>
+      )}
       renderTabBar={({ position }) =>
         renderBar({ tabs: tabs.map(({ title }) => title), activeTab: index, goToPage, scrollValue: position })
       }
