@@ -197,7 +197,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await expect.poll(() => app.routeName()).toBe('Login');
   await app.pressBack();
   await app.signIn();
-  await expect.poll(() => sandbox.requests('/Recommend/GetBlendedVideo').length).toBeGreaterThan(2);
+  await expect.poll(() => sandbox.requests('/Recommend/GetBlendedVideo').length).toBe(2);
   await expectPlaying(page, video.ID);
 
   const picture = currentPage(page).getByRole('button', { name: '視頻畫面' });

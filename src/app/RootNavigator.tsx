@@ -2,15 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
-import { PageView, ScreenTitle, statusOf } from '#/components';
-import { loadUserInfo } from '#/features/account';
-import { useRequest } from '#/loading';
+import { PageView, ScreenTitle } from '#/components';
+import { useStatusUntilUser } from '#/features/account';
 import { navigationRef } from '#/navigation';
 import { untilLaunchDecision } from '#/pages/news/adverts/launchDecision';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { useViewer } from '#/store/logins';
-import { useUserInfo } from '#/store/selectors';
-import { useAppDispatch } from '#/store/store';
 import { InterceptStack } from './InterceptStack';
 import { LateBackground } from './LateBackground';
 import { screens } from './screens';
@@ -18,14 +15,10 @@ import { useBackExit } from './useBackExit';
 
 /** Delays a screen until the user's record has loaded; without it, members would look like ordinary users. */
 function UserGate({ children }: { children: ReactNode }) {
-  const dispatch = useAppDispatch();
-  const isKnown = useUserInfo().ID !== undefined;
-  const [isOpen, setIsOpen] = useState(isKnown);
-  if (isKnown && !isOpen) setIsOpen(true);
-  const { isLoading, reason, reload } = useRequest(() => dispatch(loadUserInfo()), { enabled: !isOpen });
-  if (isOpen) return children;
-  // An answer without a record counts as a failure, too.
-  return <PageView statusObj={statusOf({ value: undefined, isLoading, hasFailed: !isLoading, reason, reload })} />;
+  const status = useStatusUntilUser();
+  const [isOpen, setIsOpen] = useState(!status);
+  if (!status && !isOpen) setIsOpen(true);
+  return isOpen ? children : <PageView statusObj={status} />;
 }
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;

@@ -6,7 +6,12 @@ import { readTime } from '#/utils/time/time';
 /** Whether the user has a VIP membership of the main service that has not expired. */
 export const isValidVip = () => selectIsVip(store.getState());
 
-export const useIsVip = () => useAppSelector(selectIsVip);
+/** Whether somebody is signed in whose record has not loaded yet. */
+export const isUserMissing = ({ authReducer, omuReducer }: RootState) =>
+  authReducer.isLogin && omuReducer.userInfo.ID === undefined;
+
+/** Like `isValidVip`, but undefined until the user's record has loaded. */
+export const useIsVip = () => useAppSelector((state) => (isUserMissing(state) ? undefined : selectIsVip(state)));
 
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
   Number(userInfo.Level) === 2 && !(readTime(userInfo.VipExpire) < Date.now());

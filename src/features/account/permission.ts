@@ -1,4 +1,5 @@
-import { isValidVip } from './membership';
+import { toNavigate } from '#/navigation';
+import { checkVip } from './awaitUser';
 
 const FREE = 1;
 
@@ -9,4 +10,6 @@ interface Broadcast {
 
 export const isForVip = ({ Permission }: Broadcast) => Permission !== FREE;
 
-export const mayWatch = (broadcast: Broadcast) => !isForVip(broadcast) || isValidVip();
+/** Whether the user may watch a broadcast; if not, the membership page opens. */
+export const mayWatch = async (broadcast: Broadcast) =>
+  !isForVip(broadcast) || (await checkVip(() => toNavigate('vip')));

@@ -3,5 +3,6 @@ import { toNavigate } from '#/navigation';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 
 /** Opens a live room, or the membership page if the room is for VIPs only and the user is not one. */
-export const openActivityRoom = (room: ActivityLiveRoom) =>
-  mayWatch(room) ? toNavigate('LiveDetail', { ID: room.ID }) : toNavigate('vip');
+export async function openActivityRoom(room: ActivityLiveRoom) {
+  if (await mayWatch(room)) toNavigate('LiveDetail', { ID: room.ID });
+}

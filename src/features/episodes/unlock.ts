@@ -1,4 +1,4 @@
-import { askToSignIn, isValidVip } from '#/features/account';
+import { askToSignIn, checkVip } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { trans } from '#/features/sysConfig';
 import { toNavigate } from '#/navigation';
@@ -117,9 +117,8 @@ export async function handleSelectedShortDramas({
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
   if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
   if (Permission === PERMISSION.vip) {
-    if (isValidVip()) return fetchAddress(VideoID);
-    if (await handleVipPayment()) leaveFor('vip', asker);
-    return undefined;
+    const offerVip = async () => (await handleVipPayment()) && leaveFor('vip', asker);
+    return (await checkVip(offerVip)) ? fetchAddress(VideoID) : undefined;
   }
   if (Permission !== PERMISSION.coins) return undefined;
   if (uri) return uri;

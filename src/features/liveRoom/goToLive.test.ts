@@ -4,10 +4,14 @@ import type { LiveFeedItem } from './liveFeedItem';
 
 const ANCHOR = 7;
 const mockSeen: unknown[] = [];
-const mockState = { userReducer: { userData: '' as '' | { id: number } }, isVip: false };
+const mockState = {
+  authReducer: { isLogin: false },
+  userReducer: { userData: '' as '' | { id: number } },
+  isVip: false,
+};
 
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
-jest.mock('#/features/account/membership', () => ({ isValidVip: () => mockState.isVip }));
+jest.mock('#/features/account/membership', () => ({ isUserMissing: () => false, isValidVip: () => mockState.isVip }));
 jest.mock('#/navigation', () => {
   const open = (name: string) => mockSeen.push(name);
   return { toPush: open, toNavigate: open };
@@ -19,26 +23,30 @@ jest.mock('#/components/overlays/Alert', () => ({
 
 const room = (kind: number | undefined, status: number) => ({ id: 1, userId: ANCHOR, kind, status }) as LivePlayerRoom;
 
-function outcome(action: () => void) {
-  action();
+async function outcome(action: () => unknown) {
+  await action();
   return mockSeen.splice(0).join();
+}
+
+/** What the rooms of a kind open in each of these states. */
+async function opened(kind: number | undefined, states: number[]) {
+  const names = [];
+  for (const status of states) names.push(await outcome(() => goToLiveDetail(room(kind, status))));
+  return names;
 }
 
 test.each([
   [1, ['liveNoticeInfo', 'livePlayer', '', 'livePlayerRecord', '']],
   [2, ['敬請期待', 'livePlayerGift', '', 'livePlayerRecordGift', 'liveAnchorUserinfo']],
   [undefined, ['敬請期待', 'livePlayerGift', '', 'livePlayerRecordGift', 'liveAnchorUserinfo']],
-])('a room of kind %s opens by its status', (kind, opened) => {
-  expect([0, 2, 3, 4, 5].map((status) => outcome(() => goToLiveDetail(room(kind, status))))).toEqual(opened);
-  expect(outcome(() => goToLiveRoom(room(kind, 5)))).toBe('');
+])('a room of kind %s opens by its status', async (kind, names) => {
+  expect(await opened(kind, [0, 2, 3, 4, 5])).toEqual(names);
+  expect(await outcome(() => goToLiveRoom(room(kind, 5)))).toBe('');
 });
 
-test('only the own entertainment notice offers the start', () => {
+test('only the own entertainment notice offers the start', async () => {
   mockState.userReducer.userData = { id: ANCHOR };
-  expect([1, 2].map((kind) => outcome(() => goToLiveDetail(room(kind, 0))))).toEqual([
-    'liveNoticeInfo',
-    '確認開始直播？',
-  ]);
+  expect([await opened(1, [0]), await opened(2, [0])]).toEqual([['liveNoticeInfo'], ['確認開始直播？']]);
 });
 
 test.each([
@@ -47,7 +55,7 @@ test.each([
   [{ permission: 2 }, true, 'LiveDetail'],
   [{ permission: 1, record: room(1, 2) }, false, 'livePlayer'],
   [{ permission: 1, record: room(undefined, 2) }, false, ''],
-])('a feed opens %j for a VIP (%s) as %s', (item, isVip, opened) => {
+])('a feed opens %j for a VIP (%s) as %s', async (item, isVip, name) => {
   mockState.isVip = isVip;
-  expect(outcome(() => handleOpenLive(item as LiveFeedItem))).toBe(opened);
+  expect(await outcome(() => handleOpenLive(item as LiveFeedItem))).toBe(name);
 });

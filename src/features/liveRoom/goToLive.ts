@@ -1,10 +1,10 @@
 import { Alert, Toast } from '#/components';
-import { isValidVip } from '#/features/account';
+import { mayWatch } from '#/features/account';
 import { toNavigate, toPush } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
 import { type RootState, store } from '#/store/store';
-import { isFreeRoom, type LiveFeedItem } from './liveFeedItem';
+import type { LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
 /** Whether the user can broadcast in a room: it has to be their own, and the build has to support it. */
@@ -32,19 +32,19 @@ export function goToLiveRoom(room: LivePlayerRoom) {
 
 /** Like `goToLiveRoom`, but opens the profile of an entertainer whose live is paused. */
 export function goToLiveDetail(room: LivePlayerRoom) {
-  if (room.kind !== LIVE_KIND.shop && room.status === LIVE_STATUS.resting) toPush('liveAnchorUserinfo', room);
-  else goToLiveRoom(room);
+  if (room.kind !== LIVE_KIND.shop && room.status === LIVE_STATUS.resting) return toPush('liveAnchorUserinfo', room);
+  return goToLiveRoom(room);
 }
 
 /**
  * Opens a live room of either service from a feed or a search result. For VIP rooms, other users see the membership
  * page.
  */
-export function handleOpenLive(item: LiveFeedItem) {
-  if (!isFreeRoom(item) && !isValidVip()) toNavigate('vip');
-  else if (!item.record) toNavigate('LiveDetail', { ID: item.id });
-  else if (item.record.kind === LIVE_KIND.shop || item.record.kind === LIVE_KIND.entertainment)
-    goToLiveRoom(item.record);
+export async function handleOpenLive(item: LiveFeedItem) {
+  if (!(await mayWatch({ Permission: Number(item.permission) }))) return;
+  if (!item.record) return toNavigate('LiveDetail', { ID: item.id });
+  if (item.record.kind === LIVE_KIND.shop || item.record.kind === LIVE_KIND.entertainment)
+    return goToLiveRoom(item.record);
 }
 
 function offerToStart(room: LivePlayerRoom) {

@@ -3,9 +3,21 @@ import { useIsVip } from '#/features/account';
 import type { VideoPagerProps } from '#/features/shortVideo';
 import { useViewer } from '#/store/logins';
 
+/** Changes with the user, and when their membership begins or ends, but not when their record arrives. */
+function useRights() {
+  const viewer = useViewer();
+  const isVip = useIsVip();
+  const [last, setLast] = useState({ viewer, isVip, changes: 0 });
+  if (last.viewer !== viewer || last.isVip !== isVip) {
+    const wasKnown = last.viewer === viewer && last.isVip !== undefined;
+    setLast({ viewer, isVip, changes: last.changes + Number(wasKnown) });
+  }
+  return `${viewer} ${last.changes}`;
+}
+
 /** The options that load a feed when it is first shown, and reload it after a change of user or membership. */
 export function useFeedStart(isActive: boolean) {
-  const key = `${useViewer()} ${useIsVip()}`;
+  const key = useRights();
   const [shownFor, setShownFor] = useState<string>();
   if (isActive && shownFor !== key) setShownFor(key);
   return { key, enabled: shownFor === key };

@@ -7,7 +7,7 @@ const LEAST_PERCENT = 10;
 
 /** The used and total storage of the cloud drive; empty strings until loaded. */
 export function useStorage() {
-  const isVip = useIsVip();
+  const isVip = !!useIsVip();
   const { AllSize, UserLimit, VipLimit } = useCloudInfo() ?? {};
   const quota = isVip ? VipLimit : UserLimit;
   const isKnown = AllSize !== undefined && quota !== undefined;

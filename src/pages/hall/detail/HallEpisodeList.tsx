@@ -44,7 +44,7 @@ export function HallEpisodeList({
   useEffect(() => follow(), [current]);
 
   function faceOf(episode: VideoEpisode, index: number) {
-    if (needsVip(episode) && !isVip) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
+    if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
     if (!needsVip(episode) && episode.Permission !== PERMISSION.free) return null;
     if (index !== current) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
     return isPlay ? (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, Image, LOAD_FAILED, PressView } from '#/components';
-import { useIsVip } from '#/features/account';
+import { Icon, Image, LOAD_FAILED, Loading, PressView } from '#/components';
+import { useIsVip, useStatusUntilUser } from '#/features/account';
 import { useStackNavigation } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
@@ -16,19 +16,25 @@ interface PlayAreaProps {
 
 /** The player's black area. While nothing is loaded, it shows the programme's cover and a back button. */
 export function PlayArea({ isFull = false, cover, children }: PlayAreaProps) {
-  const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.area, isFull ? StyleSheet.absoluteFill : { paddingTop: top, height: top + getReactRatio() }]}>
       {children || (
         <>
           {cover && <Image src={cover} backgroundColor="#000" style={[styles.cover, { top }]} />}
-          <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
-            <Icon name="back" color="#fff" />
-          </PressView>
+          <BackButton />
         </>
       )}
     </View>
+  );
+}
+
+function BackButton() {
+  const navigation = useStackNavigation();
+  return (
+    <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+      <Icon name="back" color="#fff" />
+    </PressView>
   );
 }
 
@@ -36,8 +42,11 @@ export function PlayArea({ isFull = false, cover, children }: PlayAreaProps) {
 export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolean; onRetry?: () => void }) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  const isVip = useIsVip() && isLogin;
-  if (onRetry) {
+  const isVip = useIsVip();
+  // The reason depends on the user's membership.
+  const awaitsUser = useStatusUntilUser();
+  const retry = onRetry ?? (awaitsUser && awaitsUser.onPress);
+  if (retry) {
     return (
       <View style={styles.overlay}>
         <Text style={styles.text}>{LOAD_FAILED.tips}</Text>
@@ -45,11 +54,19 @@ export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolea
           <PressView style={[styles.button, styles.outlined]} onPress={navigation.goBack}>
             <Text style={styles.text}>返回放映廳</Text>
           </PressView>
-          <PressView style={[styles.button, styles.filled]} onPress={onRetry}>
+          <PressView style={[styles.button, styles.filled]} onPress={retry}>
             <Text style={styles.text}>{LOAD_FAILED.button}</Text>
           </PressView>
         </View>
       </View>
+    );
+  }
+  if (awaitsUser) {
+    return (
+      <>
+        <Loading color="#fff" style={StyleSheet.absoluteFill} />
+        <BackButton />
+      </>
     );
   }
   const reasons = [

@@ -40,7 +40,7 @@ function useCurrentEpisode(resource: Resource) {
   const { index, mayOffer } = held;
   const isLocked = needsVip(Videos?.[index]) && !isVip;
   // If the first episode is for VIPs only, the membership is offered once.
-  useDelayed(isLocked && mayOffer && isFocused, 0, () => {
+  useDelayed(isLocked && isVip !== undefined && mayOffer && isFocused, 0, () => {
     setHeld({ ...held, mayOffer: false });
     onVipAlert();
   });

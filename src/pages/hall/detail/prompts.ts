@@ -1,5 +1,5 @@
 import { Alert } from '#/components';
-import { isValidVip } from '#/features/account';
+import { checkVip } from '#/features/account';
 import { toNavigate } from '#/navigation';
 import { isSignedIn } from '#/store/logins';
 
@@ -16,11 +16,12 @@ export function onLoginAlert(message: string, act: () => void) {
 
 /** Runs `act` if the user is a VIP; otherwise offers to sign in or to buy a membership. */
 export function onVipAlert(act?: () => void) {
-  onLoginAlert('登錄後觀看更多精彩視頻哦', () => {
-    if (isValidVip()) return act?.();
+  const offerVip = () =>
     Alert.alert(TITLE, '充值VIP後觀看更多精彩視頻哦', [
       { text: '下次再說', style: 'cancel' },
       { text: '充值VIP', onPress: () => toNavigate('vip') },
     ]);
+  onLoginAlert('登錄後觀看更多精彩視頻哦', async () => {
+    if (await checkVip(offerVip)) act?.();
   });
 }

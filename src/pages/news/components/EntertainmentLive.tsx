@@ -21,8 +21,9 @@ export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>
   const page = useListPage(ref, channels.refresh);
   useEffect(() => onEvent('updateTVList', page.onRefresh), [page.onRefresh]);
 
-  const goToTVDetail = (tvInfo: TvChannel, index: number) =>
-    mayWatch(tvInfo) ? navigation.navigate('TVDetail', { tvInfo, index }) : navigation.navigate('vip');
+  async function goToTVDetail(tvInfo: TvChannel, index: number) {
+    if (await mayWatch(tvInfo)) navigation.navigate('TVDetail', { tvInfo, index });
+  }
 
   return (
     <FlatList

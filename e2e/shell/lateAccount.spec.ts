@@ -1,0 +1,124 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { signInElsewhere } from '../helpers/account';
+import { type App, expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
+import { showChannel } from '../helpers/news';
+import { expectPlaying, openFeed, pressOnPage } from '../helpers/shortVideo';
+import { press } from '../helpers/touch';
+import { expectMoving, playingVideo } from '../helpers/video';
+
+const USER = '/UserHandler/GetUserInfo';
+
+interface Context {
+  app: App;
+  page: Page;
+  sandbox: Sandbox;
+}
+
+interface Late {
+  act: (context: Context) => Promise<unknown>;
+  /** What the screen shows until the answer comes; by default the loading toast. */
+  meanwhile?: (page: Page) => Locator;
+  /** What would take the missing answer for a "no". */
+  mistake?: (page: Page) => Locator;
+  outcome: (context: Context) => Promise<unknown>;
+}
+
+const opens =
+  (name: string) =>
+  ({ app }: Context) =>
+    expect.poll(() => app.routeName()).toBe(name);
+
+const cases: Record<string, Late> = {
+  'a TV channel for VIPs': {
+    async act({ page }) {
+      await showChannel(page, '電視');
+      await page.getByRole('button', { name: /VIP$/ }).first().click();
+    },
+    outcome: opens('TVDetail'),
+  },
+  'a live room for VIPs': {
+    async act({ page, sandbox }) {
+      await showChannel(page, '活動');
+      await page.getByRole('button', { name: sandbox.world.liveRooms[3]!.Title }).click();
+    },
+    outcome: opens('LiveDetail'),
+  },
+  'a live of one’s own': {
+    async act({ page }) {
+      await press(page, '創作');
+      await press(page, '直播');
+    },
+    outcome: opens('liveCreate'),
+  },
+  'a film for VIPs': {
+    act: ({ app }) => app.open('HallDetailScreen', { CurrentID: 2 }),
+    meanwhile: (page) => page.getByRole('heading', { name: '選集' }),
+    mistake: (page) => page.getByText(/充值VIP|暫無播放資源/),
+    async outcome({ page }) {
+      await expectMoving(page);
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    },
+  },
+  'an episode for VIPs': {
+    async act({ app, page }) {
+      await app.open('HallDetailScreen', { CurrentID: 8 });
+      await press(page, '選集 04VIP');
+    },
+    outcome: ({ page }) => expect.poll(async () => (await playingVideo(page))?.address).toMatch(/v=8004$/),
+  },
+  'an episode of a short play': {
+    async act({ page }) {
+      await openFeed(page, '短劇');
+      await pressOnPage(page, /第\d+集/);
+      await page.getByRole('button', { name: '第6集 |' }).click();
+    },
+    outcome: ({ page }) => expectPlaying(page, 501_006),
+  },
+};
+
+test.describe('what is not known yet is no "no"', () => {
+  test.use({ hasNews: true });
+  for (const [name, { act, meanwhile, mistake, outcome }] of Object.entries(cases)) {
+    test(name, async ({ app, page, sandbox }) => {
+      sandbox.world.users[0]!.categoryIDs = [1, 8, 9];
+      const release = holdAnswers(sandbox, USER);
+      await app.signIn();
+      await app.start();
+      await act({ app, page, sandbox });
+      await expect(meanwhile?.(page) ?? page.getByText('請稍後...')).toBeVisible();
+      if (mistake) await expect(mistake(page)).toHaveCount(0);
+      release();
+      await outcome({ app, page, sandbox });
+    });
+  }
+});
+
+test('a press whose account cannot be loaded says so, and the next one asks again', async ({ app, page, sandbox }) => {
+  sandbox.answer(USER, undefined, { drop: true });
+  await app.signIn();
+  const start = async () => {
+    await press(page, '創作');
+    await press(page, '直播');
+  };
+  await start();
+  await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+  expect(await app.routeName()).toBe('HomeNews');
+  sandbox.answer(USER, ({ usual }) => usual());
+  await start();
+  await opens('liveCreate')({ app, page, sandbox });
+});
+
+test('a press ends with the login that it waited for', async ({ app, page, sandbox }) => {
+  const release = holdAnswers(sandbox, USER);
+  await app.signIn();
+  await press(page, '創作');
+  await press(page, '直播');
+  await expect(page.getByText('請稍後...')).toBeVisible();
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
+  release();
+  await expect(page.getByText('請稍後...')).toBeHidden();
+  expect(await app.routeName()).toBe('HomeNews');
+});

@@ -1,0 +1,47 @@
+import { statusOf } from '#/components';
+import { useRequest } from '#/loading';
+import { attempt } from '#/net/attempt';
+import { currentLogin } from '#/net/session';
+import { useViewer } from '#/store/logins';
+import { type RootState, store, useAppDispatch, useAppSelector } from '#/store/store';
+import { notices } from '#/utils/notices';
+import { loadUserInfo } from './loadAccount';
+import { isUserMissing, isValidVip } from './membership';
+
+/**
+ * Lets a press wait for a record of the user that has not loaded yet. Resolves with whether the press may go on; if not,
+ * the user has been told why. Guests have no record, and never wait.
+ */
+async function awaitRecord(isMissing: (state: RootState) => boolean, load: () => Promise<unknown>) {
+  if (!isMissing(store.getState())) return true;
+  const login = currentLogin();
+  async function loadRecord() {
+    await load();
+    if (isMissing(store.getState())) throw new Error('The answer holds no record of the user');
+  }
+  const done = await notices.showLoadingWhile(() => attempt(loadRecord, '加載失敗，請稍後再試'));
+  return done !== undefined && login.isCurrent();
+}
+
+/** For presses that need the user's record in the main service, which holds their name and membership. */
+export const awaitUser = () => awaitRecord(isUserMissing, () => store.dispatch(loadUserInfo()));
+
+/** Whether the user is a VIP, for presses that only VIPs may make; `refuse` tells the others. */
+export async function checkVip(refuse: () => unknown) {
+  if (!(await awaitUser())) return false;
+  if (isValidVip()) return true;
+  await refuse();
+  return false;
+}
+
+/** The status to show in place of what needs the user's record, while that is missing; guests have none. */
+export function useStatusUntilUser() {
+  const dispatch = useAppDispatch();
+  const isMissing = useAppSelector(isUserMissing);
+  const { isLoading, reason, reload } = useRequest(() => dispatch(loadUserInfo()), {
+    key: useViewer(),
+    enabled: isMissing,
+  });
+  // An answer without a record counts as a failure, too.
+  return isMissing && statusOf({ value: undefined, isLoading, hasFailed: !isLoading, reason, reload });
+}
