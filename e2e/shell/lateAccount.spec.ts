@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
+import type { ServicePath } from '../../sandbox/service';
 import { signInElsewhere } from '../helpers/account';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
@@ -17,6 +18,8 @@ interface Context {
 }
 
 interface Late {
+  /** The answer that comes late; by default the user's record. */
+  path?: ServicePath;
   act: (context: Context) => Promise<unknown>;
   /** What the screen shows until the answer comes; by default the loading toast. */
   meanwhile?: (page: Page) => Locator;
@@ -76,14 +79,22 @@ const cases: Record<string, Late> = {
     },
     outcome: ({ page }) => expectPlaying(page, 501_006),
   },
+  'a bank card to withdraw to': {
+    path: '/UserHandler/GetBank',
+    async act({ app, page }) {
+      await app.open('BankCardWithdrawal', { kind: 2 });
+      await press(page, '請選擇銀行卡');
+    },
+    outcome: opens('BankCardBindPro'),
+  },
 };
 
 test.describe('what is not known yet is no "no"', () => {
   test.use({ hasNews: true });
-  for (const [name, { act, meanwhile, mistake, outcome }] of Object.entries(cases)) {
+  for (const [name, { path = USER, act, meanwhile, mistake, outcome }] of Object.entries(cases)) {
     test(name, async ({ app, page, sandbox }) => {
       sandbox.world.users[0]!.categoryIDs = [1, 8, 9];
-      const release = holdAnswers(sandbox, USER);
+      const release = holdAnswers(sandbox, path);
       await app.signIn();
       await app.start();
       await act({ app, page, sandbox });

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { Alert, FieldBox, Icon, Image, PressView } from '#/components';
+import { Alert, FieldBox, Icon, Image, PressView, Toast } from '#/components';
 import { getUserBankList, getUserWalletAddressList } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
+import { attempt } from '#/net/attempt';
 import type { WalletAddress, WalletBankCard } from '#/net/contract/wallet';
 import { reportError } from '#/platform/reportError';
 import type { PictureSource } from '#/platform/views/Picture';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { store, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
 import { tailOf } from '#/utils/figures/bankCard';
 import { type TargetKind, TO_ADDRESS, words } from './rules';
@@ -21,6 +22,12 @@ export interface Target extends Partial<Omit<WalletBankCard & WalletAddress, 'ID
 const numberOf = ({ Card, Address = '' }: Target) =>
   Card ? `尾號${tailOf(Card)}` : `${Address.slice(0, 6)}…${Address.slice(-4)}`;
 
+/** Loads the user's cards or addresses, and resolves with their number. */
+async function loadTargets(kind: TargetKind) {
+  const load = kind === TO_ADDRESS ? getUserWalletAddressList : getUserBankList;
+  return (await load({ dispatch: store.dispatch })).Data?.length;
+}
+
 interface TargetFieldProps {
   kind: TargetKind;
   target?: Target;
@@ -31,7 +38,6 @@ interface TargetFieldProps {
 /** The field that selects a withdrawal's bank card or wallet address, or opens the form to add one. */
 export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
   const { userBanks, userWalletAddress } = useAppSelector(({ walletReducer }) => walletReducer);
   const isAddress = kind === TO_ADDRESS;
   const count = (isAddress ? userWalletAddress : userBanks).length;
@@ -39,14 +45,18 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
 
   // Loads the cards or addresses if the store has none, because only the "My" tab loads them at the start.
   useEffect(() => {
-    if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(reportError);
-  }, [count, isAddress, dispatch]);
+    if (count === 0) loadTargets(kind).catch(reportError);
+  }, [count, kind]);
 
   const onDelete = (ID: number) => ID === target?.ID && onSelect();
   const handleSelectAddressOrCard = (isSelect = false) =>
     navigation.push(isAddress ? 'walletMaxAddress' : 'BankCardBindPro', { isSelect, onSelect, onDelete });
-  function choose() {
+  async function choose() {
     if (count > 0) return handleSelectAddressOrCard(true);
+    // An empty list may not have loaded yet, or have changed on another device.
+    const loaded = await Toast.showLoadingWhile(() => attempt(() => loadTargets(kind), '加載失敗，請稍後再試'));
+    if (!loaded) return;
+    if (loaded.answer) return handleSelectAddressOrCard(true);
     Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [
       { text: '知道了', style: 'cancel' },
       { text: '立即綁定', onPress: () => handleSelectAddressOrCard() },
