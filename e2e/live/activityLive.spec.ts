@@ -157,19 +157,20 @@ test.describe('a room', () => {
     await expect(lines(page)).toHaveText([/還在嗎$/, /大家好$/]);
   });
 
-  test('knows an own line although the account has not loaded', async ({ app, page, sandbox }) => {
+  test('keeps a line until it is known who has written it', async ({ app, page, sandbox }) => {
     sandbox.answer('/UserHandler/GetUserInfo', {}, { status: 503 });
     await app.start();
-    await page.clock.install();
     await app.open('LiveDetail', { ID: 1 });
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '跟大家聊聊唄');
     await field(page).fill('大家好');
     await press(page, '發佈');
-    await expect(lines(page)).toHaveText([/大家好$/]);
-    await page.clock.runFor(10_000);
-    await press(page, '跟大家聊聊唄');
-    await expect(field(page)).toHaveValue('');
+    await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+    await expect(field(page)).toHaveValue('大家好');
+    await expect(lines(page)).toHaveCount(0);
+    sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+    await press(page, '發佈');
+    await expect(lines(page)).toHaveText([`${sandbox.world.users[0]!.info.NickName}：大家好`]);
   });
 
   test('hears only its own chat, also what was said while the line was down and others on top closed', async ({

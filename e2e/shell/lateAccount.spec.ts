@@ -5,6 +5,7 @@ import { signInElsewhere } from '../helpers/account';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { showChannel } from '../helpers/news';
+import { lines } from '../helpers/roomChat';
 import { expectPlaying, openFeed, pressOnPage } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
 import { expectMoving, playingVideo } from '../helpers/video';
@@ -78,6 +79,31 @@ const cases: Record<string, Late> = {
       await page.getByRole('button', { name: '第6集 |' }).click();
     },
     outcome: ({ page }) => expectPlaying(page, 501_006),
+  },
+  'the first message in a room': {
+    async act({ app, page }) {
+      await app.open('LiveDetail', { ID: 1 });
+      await press(page, '跟大家聊聊唄');
+      await page.getByRole('textbox').fill('大家好');
+      await press(page, '發佈');
+    },
+    outcome: ({ page, sandbox }) =>
+      expect(lines(page).last()).toHaveText(`${sandbox.world.users[0]!.info.NickName}：大家好`),
+  },
+  'the greeting of a web page': {
+    act: ({ app }) => app.open('webviewXM'),
+    meanwhile: (page) => page.getByRole('progressbar'),
+    outcome: ({ page, sandbox }) =>
+      expect(page.frameLocator('iframe').getByText('請投下你的一票')).toContainText(
+        sandbox.world.users[0]!.info.NickName,
+      ),
+  },
+  'the own profile': {
+    act: ({ app }) => app.open('UserSetting'),
+    meanwhile: (page) => page.getByRole('button', { name: '退出登錄' }),
+    mistake: (page) => page.getByText(/昵稱|綁定手機號/),
+    outcome: ({ page, sandbox }) =>
+      expect(page.getByRole('button', { name: /^昵稱/ })).toContainText(sandbox.world.users[0]!.info.NickName),
   },
   'a bank card to withdraw to': {
     path: '/UserHandler/GetBank',

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, TabContainer, Toast } from '#/components';
+import { awaitUser } from '#/features/account';
 import { CommentContainer, WriteBar } from '#/features/comments';
 import { useEndInView, useLostText, useThrottledState } from '#/features/liveRoom';
 import { useFullScreen } from '#/features/player';
@@ -16,7 +17,9 @@ import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
 import { TalkList } from './TalkList';
 
 /** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */
-function sendMessage(topic: Topic, Text: string) {
+async function sendMessage(topic: Topic, Text: string) {
+  // The message carries the user's name.
+  if (!(await awaitUser())) return false;
   const broker = new MqttEntity();
   if (!broker.getClient()?.connected) {
     Toast.showWarn('連接異常，請退出重試');
@@ -56,7 +59,7 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
   }, [topic, update]);
 
   async function publish(text: string) {
-    if (!sendMessage(topic, text)) return false;
+    if (!(await sendMessage(topic, text))) return false;
     // The message comes back without them.
     awaitConfirmation(withoutMarks(text));
     end.returnToEnd();

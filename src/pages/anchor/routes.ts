@@ -16,5 +16,5 @@ export const anchorRoutes: Routes<AnchorParams> = {
   liveAnchorCertification: { title: '主播認證', screen: () => import('./LiveAnchorCertificationScreen') },
   liveAnchorUserinfo: { title: '主播個人信息', screen: () => import('./LiveAnchorUserinfoScreen') },
   liveAnchorFans: { title: '我的粉絲', screen: () => import('./LiveAnchorFansScreen') },
-  liveCenter: { title: '個人直播中心', screen: () => import('./LiveCenterScreen') },
+  liveCenter: { title: '個人直播中心', needsUser: true, screen: () => import('./LiveCenterScreen') },
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ActionSheet, Alert, ModalDate, PageView, SubmitButton, Toast } from '#/components';
+import { ActionSheet, Alert, ModalDate, PageView, StatusView, SubmitButton, Toast } from '#/components';
+import { useStatusUntilUser } from '#/features/account';
 import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
@@ -9,7 +10,7 @@ import { isGone, withLookup } from '#/net/withLookup';
 import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
-import { scaleStyle } from '#/theme';
+import { moderateScale, scaleStyle } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { getSexInfo, getSexPickerList } from '#/utils/text/gender';
 import { dealTime5 } from '#/utils/time/dates';
@@ -39,8 +40,14 @@ interface ProfileRowsProps {
   updateInfo: UpdateInfo;
 }
 
+/** The height of the rows below, so that the buttons under them keep their place. */
+const PROFILE_HEIGHT = moderateScale(356);
+
+/** The rows with the user's record. The rest of the screen does not wait for it, so that everybody can sign out. */
 function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
-  const { ID, NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
+  const { NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
+  const status = useStatusUntilUser();
+  if (status) return <StatusView {...status} style={{ minHeight: PROFILE_HEIGHT }} />;
 
   const chooseSex = () =>
     ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), reportError);
@@ -51,16 +58,14 @@ function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
     ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, reportError);
   }
 
-  /** Button for adding a phone number or e-mail address; hidden until the user's record has loaded. */
-  const contactText = (contact: string | undefined, offer: string) => contact || (ID ? offer : '');
-
   return (
     <>
+      <AvatarRow updateInfo={updateInfo} />
       <SettingRow label="昵稱" value={NickName} onPress={() => onEdit('NickName')} />
-      <SettingRow label="手機" value={contactText(Mobile, '綁定手機號')} onPress={() => onEdit('Mobile')} />
+      <SettingRow label="手機" value={Mobile || '綁定手機號'} onPress={() => onEdit('Mobile')} />
       <SettingRow label="性別" value={getSexInfo(Sex ?? 0).label} onPress={chooseSex} />
       <SettingRow label="生日" value={BornTime ? dealTime5(BornTime) : ''} onPress={chooseBirthday} />
-      <SettingRow label="郵箱" value={contactText(Email, '綁定郵箱')} onPress={() => onEdit('Email')} />
+      <SettingRow label="郵箱" value={Email || '綁定郵箱'} onPress={() => onEdit('Email')} />
       <SettingRow label="介紹" value={Detail} onPress={() => onEdit('Detail')} />
     </>
   );
@@ -94,7 +99,6 @@ export default function UserSettingScreen() {
     <PageView>
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
         <View style={styles.group}>
-          <AvatarRow updateInfo={updateInfo} />
           <ProfileRows onEdit={setField} updateInfo={updateInfo} />
           <VersionRow />
           <SettingRow label="關於Kestro" isLast onPress={() => navigation.push('about')} />

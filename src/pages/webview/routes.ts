@@ -18,5 +18,5 @@ export const webviewRoutes: Routes<WebviewParams> = {
   WebViewScreen: { title: 'Kestrovia', screen: () => import('./WebViewScreen'), isPublic: true },
   webview: { title: '網頁', screen: () => import('./WebViewPage'), isPublic: true },
   webviewPay: { title: '支付', screen: () => import('./WebViewPayScreen') },
-  webviewXM: { title: '選美', screen: () => import('./XM') },
+  webviewXM: { title: '選美', needsUser: true, screen: () => import('./XM') },
 };
