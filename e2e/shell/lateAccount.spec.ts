@@ -113,6 +113,19 @@ const cases: Record<string, Late> = {
     },
     outcome: opens('BankCardBindPro'),
   },
+  'a button to follow oneself': {
+    act: ({ app }) => app.open('SelfMedia', { ID: 10001 }),
+    meanwhile: (page) => page.getByRole('tab', { name: '微視頻' }),
+    mistake: (page) => page.getByRole('button', { name: '關註', exact: true }),
+    outcome: ({ page }) => expect(page.getByRole('button', { name: '發布' })).toBeVisible(),
+  },
+  'a button to follow again': {
+    path: '/UserHandler/GetAttentions',
+    act: ({ app }) => app.open('LiveDetail', { ID: 1 }),
+    meanwhile: (page) => page.getByRole('button', { name: '分享' }),
+    mistake: (page) => page.getByRole('button', { name: '+ 關註' }),
+    outcome: ({ page }) => expect(page.getByRole('button', { name: '已關註' })).toBeVisible(),
+  },
 };
 
 test.describe('what is not known yet is no "no"', () => {

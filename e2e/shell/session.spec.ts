@@ -21,6 +21,7 @@ test('what every screen takes for granted is asked for again when it did not loa
   const paths = [
     '/Util/UtilHandler/GetSysConfig',
     '/UserHandler/GetUserInfo',
+    '/UserHandler/GetAttentions',
     'POST /c/tt/token2token',
     'GET /c/sysconfigs/all',
   ] as const;
@@ -31,10 +32,11 @@ test('what every screen takes for granted is asked for again when it did not loa
   const missing = () =>
     page.evaluate(() => {
       const { omuReducer, userReducer } = workbench.state();
-      const { sysConfig, userInfo } = omuReducer;
-      return [sysConfig, userInfo.ID, userReducer.isLogin, userReducer.sysconfigs].filter((part) => !part).length;
+      const { sysConfig, userInfo, attentions } = omuReducer;
+      const parts = [sysConfig, userInfo.ID, attentions, userReducer.isLogin, userReducer.sysconfigs];
+      return parts.filter((part) => !part).length;
     });
-  expect(await missing()).toBe(4);
+  expect(await missing()).toBe(5);
   paths.forEach((path) => sandbox.answer(path, ({ usual }) => usual()));
   await page.clock.runFor(15_000);
   await expect.poll(missing).toBe(0);

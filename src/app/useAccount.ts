@@ -4,6 +4,7 @@ import { getUserWalletBalance } from '#/features/payment';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
 import { useIsShopLogin } from '#/store/logins';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { QUIETLY, useAskAgain } from './useAskAgain';
@@ -23,7 +24,9 @@ export function useAccount() {
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
   const isShopLogin = useIsShopLogin();
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
+  const hasFollows = useAppSelector(({ omuReducer }) => omuReducer.attentions !== undefined);
   useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
+  useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions(QUIETLY)));
   useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop(QUIETLY)));
   useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }

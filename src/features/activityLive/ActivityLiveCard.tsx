@@ -66,7 +66,8 @@ function RoomCard({ item, style, rowStyle, children }: RoomCardProps) {
 
 /** A button that follows the user; it cannot unfollow. */
 function FollowText({ userId }: { userId: number }) {
-  const { isFollowed, toggleFollow } = useFollow(userId);
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(userId);
+  if (!mayFollow) return null;
   return (
     <PressView disabled={isFollowed} hitSlop={10} onPress={toggleFollow}>
       <Text style={[styles.follow, isFollowed && styles.followed]}>{isFollowed ? i18n('hasAttention') : '關註'}</Text>

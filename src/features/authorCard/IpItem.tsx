@@ -19,7 +19,7 @@ interface IpItemProps {
 /** A row with an author's account. */
 export function IpItem({ item, types, goToDetail, onSendPrivateMessage }: IpItemProps) {
   const { ID, NickName, Detail, Fans = 0 } = item;
-  const { isFollowed, isSelf, toggleFollow } = useFollow(ID, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(ID, {
     attentionStatus: item.AttentionStatus,
     Kind: types,
     onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消成功'),
@@ -42,7 +42,7 @@ export function IpItem({ item, types, goToDetail, onSendPrivateMessage }: IpItem
         )}
         <Text style={styles.small}>{fans + i18n('fans')}</Text>
       </View>
-      {!isSelf && (
+      {mayFollow && (
         <PressView style={[styles.button, isFollowed && styles.followed]} onPress={toggleFollow}>
           {!isFollowed && <Icon name="plus" size={moderateScale(10)} color={themeMap.$White} />}
           <Text style={[styles.label, isFollowed && styles.grey]}>{isFollowed ? '已關註' : ' 關註'}</Text>

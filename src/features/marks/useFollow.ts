@@ -1,6 +1,7 @@
 import { useToggle } from '#/components';
 import { toNavigate } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
+import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { changeFollow, FOLLOWED, type FollowOptions } from './follows';
 
@@ -14,15 +15,24 @@ interface Options extends FollowOptions {
 /** State and handler for a follow button. */
 export function useFollow(userId: number | undefined, { attentionStatus, ...options }: Options = {}) {
   const isLogin = useIsLogin();
-  const isSelf = useAppSelector(({ omuReducer }) => !!userId && omuReducer.userInfo.ID === userId);
-  const isFollowed = useAppSelector(({ marksReducer, omuReducer }) => {
+  const ownId = useUserInfo().ID;
+  const isSelf = !!userId && ownId === userId;
+  /** Undefined until loaded. */
+  const follows = useAppSelector(({ marksReducer, omuReducer }) => {
     if (!isLogin || !userId) return false;
     const isInRecord = attentionStatus
       ? attentionStatus >= FOLLOWED
-      : omuReducer.attentions.some(({ ID }) => ID === userId);
+      : omuReducer.attentions?.some(({ ID }) => ID === userId);
     return marksReducer.userFollows[userId] ?? isInRecord;
   });
+  const isFollowed = !!follows;
 
   const toggle = useToggle(isFollowed, (follow) => void (userId && changeFollow(userId, follow, options)));
-  return { isFollowed, isSelf, toggleFollow: () => (isLogin ? toggle() : toNavigate('Login')) };
+  return {
+    isFollowed,
+    isSelf,
+    /** Whether to show a follow button: not for oneself, and not until it is known who that is and whom they follow. */
+    mayFollow: !!userId && !isSelf && (!isLogin || (ownId !== undefined && follows !== undefined)),
+    toggleFollow: () => (isLogin ? toggle() : toNavigate('Login')),
+  };
 }

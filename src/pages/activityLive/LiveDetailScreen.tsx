@@ -47,9 +47,10 @@ const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
 );
 
 function FollowButton({ userId }: { userId: number }) {
-  const { isFollowed, toggleFollow } = useFollow(userId, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(userId, {
     onFailed: (_, failure) => explainFailure(failure, '操作失敗', [UNKNOWN_USER]),
   });
+  if (!mayFollow) return null;
   return (
     <PressView style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
       <Text style={[styles.label, isFollowed && styles.followedLabel]}>

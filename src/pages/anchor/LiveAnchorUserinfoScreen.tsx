@@ -45,7 +45,8 @@ function GenderBadge({ sex, age }: { sex: number; age: number }) {
 const warn = (follow: boolean) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗');
 
 function FollowButton({ userId }: { userId: number }) {
-  const { isFollowed, toggleFollow } = useFollow(userId, { Kind: 1, onFailed: warn });
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(userId, { Kind: 1, onFailed: warn });
+  if (!mayFollow) return null;
   return (
     <Button
       title={isFollowed ? '已關註' : '關註主播'}

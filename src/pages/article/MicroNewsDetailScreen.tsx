@@ -50,7 +50,7 @@ function HeadlineVideo({ item: { Title, CoverURL, Content = '' } }: { item: Cont
 
 function HeadlineAuthor({ item }: { item: ContentItem }) {
   const open = useAuthRouter();
-  const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
     onDone: (follow) => follow && Toast.showInfo('關註成功'),
   });
@@ -62,7 +62,7 @@ function HeadlineAuthor({ item }: { item: ContentItem }) {
       isUnderReview={isUnderReview(item)}
       onPortraitPress={item.UserID ? () => open('SelfMedia', { ID: item.UserID }) : undefined}
     >
-      {!!item.UserID && !isSelf && (
+      {mayFollow && (
         <Button
           title={isFollowed ? '已關註' : '關註'}
           hitSlop={8}

@@ -19,7 +19,7 @@ import { useLiveRecord } from './useLiveRecord';
 function NoticeCover({ room }: { room: LivePlayerRoom }) {
   const { id, userId, userName, avatarUrl, imageUrl } = room;
   const navigation = useStackNavigation();
-  const { isFollowed, isSelf } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
+  const { isFollowed, mayFollow } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
 
   async function handleFollow() {
     const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false }).then(asSuccess);
@@ -39,7 +39,7 @@ function NoticeCover({ room }: { room: LivePlayerRoom }) {
             {userName}
           </Text>
         </PressView>
-        {!isSelf && !isFollowed && <FollowPill text="關註" onPress={handleFollow} />}
+        {mayFollow && !isFollowed && <FollowPill text="關註" onPress={handleFollow} />}
       </View>
     </View>
   );

@@ -15,7 +15,8 @@ import { reduxLogout } from './authReducer';
 
 /** Data of the main service about the user and the app. */
 interface OmuState {
-  attentions: ListedUser[];
+  /** The people whom the user follows; undefined until loaded. */
+  attentions?: ListedUser[];
   /** The system configuration; '' until loaded. */
   sysConfig: SysConfigEntry[] | '';
   userInfo: Partial<UserInfo>;
@@ -33,7 +34,6 @@ interface OmuState {
 }
 
 const initialState: OmuState = {
-  attentions: [],
   sysConfig: '',
   userInfo: {},
   appVersion: {},
@@ -45,8 +45,8 @@ const initialState: OmuState = {
 export const reduxUserInfoKestro = asyncAction(postGetUserInfo.path, (options?: { showError: boolean }) =>
   postGetUserInfo({ body: { UserID: 0 }, ...options }),
 );
-export const reduxGetAttentions = asyncAction(postAttentions.path, () =>
-  postAttentions({ body: { Offset: 1, Limit: 1000, UserID: 0, Kind: 3 } }),
+export const reduxGetAttentions = asyncAction(postAttentions.path, (options?: { showError: boolean }) =>
+  postAttentions({ body: { Offset: 1, Limit: 1000, UserID: 0, Kind: 3 }, ...options }),
 );
 export const reduxGetSysConfig = asyncAction(postSysConfig.path, (options?: { showError: boolean }) =>
   postSysConfig({ body: {}, ...options }),

@@ -56,7 +56,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const wholePlay = video.shortPlay && !video.showShortPlayAll ? video : undefined;
   const { sheet, openComments, openEpisodes, closeSheet } = useSheets(isCurrent, isPlay, props.onCommentStatus, tasks);
   const { isLiked, likeNum, toggleLike } = useLike(likeOfVideo(video));
-  const { isFollowed, isSelf, toggleFollow } = useFollow(video.userId, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(video.userId, {
     attentionStatus: video.attentionStatus,
     Kind: 1,
     onDone: (follow) => follow && tasks?.onFollowed(),
@@ -121,7 +121,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
             video={video}
             isLiked={isLiked}
             likeNum={likeNum}
-            onFollow={video.userId && !isFollowed && !isSelf ? toggleFollow : undefined}
+            onFollow={mayFollow && !isFollowed ? toggleFollow : undefined}
             onAuthor={goToAuthor}
             onLike={toggleLike}
             onComments={openComments}

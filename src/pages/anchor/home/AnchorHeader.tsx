@@ -17,11 +17,12 @@ interface FollowPillProps {
 }
 
 function FollowPill({ userId, attentionStatus }: FollowPillProps) {
-  const { isFollowed, toggleFollow } = useFollow(userId, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(userId, {
     attentionStatus,
     Kind: 1,
     onDone: (follow) => Toast.showInfo(follow ? '已添加關註' : '已取消關註'),
   });
+  if (!mayFollow) return null;
   return (
     <Button
       title={isFollowed ? '已關註' : '+ 關註'}

@@ -40,11 +40,11 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
 }
 
 function FollowButton({ item }: { item: ContentItem }) {
-  const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
     onFailed: (_, failure) => explainFailure(failure, '操作失敗', [UNKNOWN_USER]),
   });
-  if (isSelf || !item.UserID) return null;
+  if (!mayFollow) return null;
   return (
     <PressView hitSlop={8} style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
       <Text style={styles.followText}>{i18n(isFollowed ? 'hasAttention' : 'attention')}</Text>

@@ -73,7 +73,7 @@ function PublishButton() {
 
 function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isMe'>) {
   const navigation = useStackNavigation();
-  const { isFollowed, toggleFollow } = useFollow(id, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(id, {
     attentionStatus: account.AttentionStatus,
     onDone: onFollowChanged,
   });
@@ -81,6 +81,7 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
   const handleSendPrivateMessage = () =>
     navigation.navigate('messagePrivateLetter', privateChatWith({ ...account, ID: id }));
 
+  if (!mayFollow) return <View style={styles.buttons} />;
   if (!isFollowed) {
     return (
       <View style={styles.buttons}>
@@ -131,10 +132,9 @@ const styles = StyleSheet.create({
     color: themeMap.$White,
   },
   detail: { ...SHADOW, fontSize: moderateScale(13), color: themeMap.$White },
-  buttons: { flexDirection: 'row', gap: SPACE },
+  buttons: { height: moderateScale(36), flexDirection: 'row', gap: SPACE },
   button: {
     flex: 1,
-    height: moderateScale(36),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

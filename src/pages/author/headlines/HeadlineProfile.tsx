@@ -14,9 +14,10 @@ interface FollowAuthorProps {
 }
 
 function FollowAuthor({ id, attentionStatus }: FollowAuthorProps) {
-  const { isFollowed, toggleFollow } = useFollow(id, {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(id, {
     attentionStatus,
   });
+  if (!mayFollow) return null;
   return (
     <Button
       title={isFollowed ? '已關註' : '+ 關註'}

@@ -17,7 +17,7 @@ interface ProfileProps {
 /** The author's profile at the top of their page. */
 export function Profile({ id, account, onFollowChanged }: ProfileProps) {
   const navigation = useStackNavigation();
-  const { isFollowed, isSelf, toggleFollow } = useFollow(id, {
+  const { isFollowed, isSelf, mayFollow, toggleFollow } = useFollow(id, {
     onDone: onFollowChanged,
     onFailed: (_, failure) => explainFailure(failure, '操作失敗', [UNKNOWN_USER]),
   });
@@ -32,12 +32,14 @@ export function Profile({ id, account, onFollowChanged }: ProfileProps) {
             <Count value={account.HeadLineCount} label={i18n('headline1')} />
             <Count value={account.GetlikeCount} label={i18n('getGood')} />
           </View>
-          <PressView
-            style={[styles.button, (isSelf || isFollowed) && styles.grey]}
-            onPress={isSelf ? () => navigation.navigate('UserSetting') : toggleFollow}
-          >
-            <Text style={styles.action}>{i18n(isSelf ? 'editInfo' : isFollowed ? 'hasAttention' : 'attention')}</Text>
-          </PressView>
+          {(isSelf || mayFollow) && (
+            <PressView
+              style={[styles.button, (isSelf || isFollowed) && styles.grey]}
+              onPress={isSelf ? () => navigation.navigate('UserSetting') : toggleFollow}
+            >
+              <Text style={styles.action}>{i18n(isSelf ? 'editInfo' : isFollowed ? 'hasAttention' : 'attention')}</Text>
+            </PressView>
+          )}
         </View>
       </View>
       {!!account.Detail && <Text style={styles.detail}>{`${i18n('info')}：${account.Detail}`}</Text>}

@@ -86,7 +86,7 @@ export function LiveRoom({
               count={popularValue && handleCountFormat({ count: popularValue })}
               onPress={() => setPanel('anchor')}
             >
-              {!anchor.isSelf && (
+              {anchor.mayFollow && (
                 <FollowPill
                   text={anchor.isFollowed ? '已關註' : '未關註'}
                   isGrey={anchor.isFollowed}

@@ -40,7 +40,7 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
 export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomProps) {
   const room = record.value;
   const [isCardOpen, setCardOpen] = useState(false);
-  const { isFollowed, isSelf, toggleFollow } = useFollow(room?.userId, {});
+  const { isFollowed, isSelf, mayFollow, toggleFollow } = useFollow(room?.userId, {});
 
   return (
     <RoomFrame record={record} picture={room && <Recordings room={room} isAboveBar={!isSelf} />}>
@@ -52,7 +52,7 @@ export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, childre
             count={room.popularValue ?? 0}
             onPress={() => setCardOpen(true)}
           >
-            {!isSelf && !isFollowed && <FollowPill text="關註" onPress={toggleFollow} />}
+            {mayFollow && !isFollowed && <FollowPill text="關註" onPress={toggleFollow} />}
           </AnchorPill>
         )}
       </RoomHeader>

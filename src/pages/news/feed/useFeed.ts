@@ -21,7 +21,7 @@ export function useFeed(channel: NewsCategory) {
     },
     { key: useViewer(), keyOf: ({ key }) => key, refreshesOnward: true },
   );
-  const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions.length);
+  const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions?.length);
   const rows = followsNobody ? feed.rows.filter(({ entry }) => !('isFollowTab' in entry)) : feed.rows;
   return { ...feed, rows, listProps: { ...feed.listProps, data: rows } };
 }

@@ -15,7 +15,7 @@ export function FollowList() {
   const navigation = useStackNavigation();
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
   const [atFirst] = useState(accounts);
-  if (!accounts.length) return null;
+  if (!accounts?.length) return null;
   const shown = accounts === atFirst ? accounts.slice(0, SHOWN_FIRST) : accounts;
   return (
     <StripFrame>
