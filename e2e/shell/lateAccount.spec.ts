@@ -11,6 +11,7 @@ import { press } from '../helpers/touch';
 import { expectMoving, playingVideo } from '../helpers/video';
 
 const USER = '/UserHandler/GetUserInfo';
+const SHOP_USER = 'GET /c/my/info';
 
 interface Context {
   app: App;
@@ -125,6 +126,21 @@ const cases: Record<string, Late> = {
     meanwhile: (page) => page.getByRole('button', { name: '分享' }),
     mistake: (page) => page.getByRole('button', { name: '+ 關註' }),
     outcome: ({ page }) => expect(page.getByRole('button', { name: '已關註' })).toBeVisible(),
+  },
+  'the mall’s banner for new customers': {
+    path: SHOP_USER,
+    act: ({ page }) => page.getByRole('tab', { name: 'MALL' }).click(),
+    meanwhile: (page) => page.getByRole('heading', { name: '精選好貨' }),
+    mistake: (page) => page.getByRole('link', { name: '新人活動' }),
+    outcome: ({ page }) => expect(page.getByRole('link', { name: '新人活動' })).toHaveCount(0),
+  },
+  'the start of an announced live': {
+    path: SHOP_USER,
+    async act({ app, page }) {
+      await app.open('giftLive');
+      await page.getByRole('button', { name: '曉彤的週末漫遊' }).click();
+    },
+    outcome: ({ page }) => expect(page.getByText('確認開始直播？')).toBeVisible(),
   },
 };
 

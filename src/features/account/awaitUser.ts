@@ -3,6 +3,7 @@ import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
 import { useViewer } from '#/store/logins';
+import { getUser } from '#/store/slices/userReducer';
 import { type RootState, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { loadUserInfo } from './loadAccount';
@@ -25,6 +26,13 @@ async function awaitRecord(isMissing: (state: RootState) => boolean, load: () =>
 
 /** For presses that need the user's record in the main service, which holds their name and membership. */
 export const awaitUser = () => awaitRecord(isUserMissing, () => store.dispatch(loadUserInfo()));
+
+/** For presses that need the user's profile in the shop service. */
+export const awaitShopUser = () =>
+  awaitRecord(
+    ({ authReducer, userReducer: { userData } }) => authReducer.isLogin && (userData || {}).id === undefined,
+    () => store.dispatch(getUser()),
+  );
 
 /** Whether the user is a VIP, for presses that only VIPs may make; `refuse` tells the others. */
 export async function checkVip(refuse: () => unknown) {

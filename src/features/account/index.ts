@@ -1,6 +1,6 @@
 export { enterShop, loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { askToSignIn } from './askToSignIn';
-export { awaitUser, checkVip, useStatusUntilUser } from './awaitUser';
+export { awaitShopUser, awaitUser, checkVip, useStatusUntilUser } from './awaitUser';
 export { describeMembership, isMember } from './describeMembership';
 export { isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
 export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';

@@ -1,5 +1,5 @@
 import { Alert, Toast } from '#/components';
-import { mayWatch } from '#/features/account';
+import { awaitShopUser, mayWatch } from '#/features/account';
 import { toNavigate, toPush } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
@@ -47,7 +47,8 @@ export async function handleOpenLive(item: LiveFeedItem) {
     return goToLiveRoom(item.record);
 }
 
-function offerToStart(room: LivePlayerRoom) {
+async function offerToStart(room: LivePlayerRoom) {
+  if (!(await awaitShopUser())) return;
   if (!canBroadcast(store.getState(), room)) return void Toast.showWarn('敬請期待');
   Alert.alert('提示', '確認開始直播？', [
     { text: '取消', style: 'cancel' },

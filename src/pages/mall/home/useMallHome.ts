@@ -6,8 +6,8 @@ import { getLivePlayer } from '#/net/endpoints/live';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
-import { useIsShopLogin } from '#/store/logins';
-import { useShopSettings } from '#/store/selectors';
+import { useIsLogin, useIsShopLogin } from '#/store/logins';
+import { useShopSettings, useShopUser } from '#/store/selectors';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -21,6 +21,8 @@ export function useMallHome() {
   const networkType = useNetworkType();
   const isLogin = useIsShopLogin();
   const config = useShopSettings();
+  const profile = useShopUser();
+  const isProfileMissing = useIsLogin() && profile?.id === undefined;
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
 
@@ -47,7 +49,7 @@ export function useMallHome() {
     },
   );
 
-  const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config }]);
+  const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfileMissing }]);
 
   function refresh() {
     activities.reload();
@@ -83,6 +85,7 @@ export function useMallHome() {
       activities: activities.value ?? {},
       rooms: lives.value?.data ?? [],
       picks: picks.value?.filter(isOwnProduct) ?? [],
+      isForNewcomer: !isProfileMissing && !profile?.isOldUser,
     },
     best: { ...best.listProps, ...(!hasArrived && STILL_LOADING), onRefresh: refresh, onRetry: retry },
   };
