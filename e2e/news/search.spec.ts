@@ -98,7 +98,7 @@ test.describe('the news search', () => {
     await expect(page.getByRole('button', { name: '已完結 渡輪' })).toHaveText('已完結渡輪');
   });
 
-  test("an author's row opens their page, its buttons do not", async ({ app, page, sandbox }) => {
+  test("an author's row, picture and card lead to their page and chat, the other buttons do not", async ({ app, page, sandbox }) => {
     await app.open('Search', { selectIndex: 2 });
     await search(page, '深夜食堂');
     await press(page, '關註');
@@ -112,8 +112,30 @@ test.describe('the news search', () => {
     await expect(page.getByText('關註成功')).toBeVisible();
     expect(bodies(sandbox, '/UserHandler/AttentionUser')).toEqual([{ AttentionUserID: 10015 }]);
     expect(await app.routeName()).toBe('Search');
-    await page.getByRole('link').getByText('深夜食堂研究所').click();
-    await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: 10015 } });
+    const profile = { name: 'SelfMedia', params: { ID: 10015 } };
+    const openers = [
+      page.getByRole('link').getByText('深夜食堂研究所'),
+      page.getByRole('button', { name: '深夜食堂研究所的主頁' }),
+    ];
+    for (const opener of openers) {
+      await opener.click();
+      await expect.poll(() => app.route()).toEqual(profile);
+      await app.pressBack();
+    }
+    await press(page, '更多');
+    await press(page, '發私信');
+    await expect.poll(() => app.route()).toMatchObject({ name: 'messagePrivateLetter', params: { userId: 10015 } });
+  });
+
+  test('nobody is offered to follow themselves', async ({ app, page, sandbox }) => {
+    const own = sandbox.world.users[0]!;
+    own.isSelfMedia = true;
+    await app.signIn();
+    await app.open('Search', { selectIndex: 2 });
+    await search(page, own.info.NickName);
+    await press(page, '更多');
+    await expect(page.getByRole('dialog', { name: own.info.NickName })).toBeVisible();
+    await expect(page.getByRole('button', { name: /關註$/ })).toHaveCount(0);
   });
 });
 

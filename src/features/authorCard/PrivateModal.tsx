@@ -19,6 +19,7 @@ interface PrivateModalProps {
   source?: ImageProps['src'];
   /** Whether the user follows the person, and may therefore send messages. */
   isFollow?: boolean;
+  /** Without this handler the card has no follow button, as for the user's own account. */
   onFollow?: () => void;
   onSendPrivateMessage?: () => void;
   goPersonalHomepage?: () => void;
@@ -91,9 +92,11 @@ export function PrivateModal({
               <Text style={[styles.label, styles.red]}>發私信</Text>
             </PressView>
           )}
-          <PressView style={styles.button} onPress={hideAnd(onFollow)}>
-            <Text style={styles.label}>{isFollow ? '取消關註' : '關註'}</Text>
-          </PressView>
+          {onFollow && (
+            <PressView style={styles.button} onPress={hideAnd(onFollow)}>
+              <Text style={styles.label}>{isFollow ? '取消關註' : '關註'}</Text>
+            </PressView>
+          )}
         </View>
       </Sheet>
     </>

@@ -16,7 +16,14 @@ export default function Cards() {
         <ModalNFT ref={modal} />
       </Example>
       <Example title="PrivateModal">
-        <PrivateModal ref={person} isFollow title="林小夏" describe="在城市裏找安靜的角落。" fansText="1.2萬粉絲" />
+        <PrivateModal
+          ref={person}
+          isFollow
+          title="林小夏"
+          describe="在城市裏找安靜的角落。"
+          fansText="1.2萬粉絲"
+          onFollow={() => {}}
+        />
         <Tries
           tries={{
             'show, then hide': () => {

@@ -1,5 +1,6 @@
 import { FlatListPro, type FlatListProProps, PressCard, PressView } from '#/components';
 import { IpItem } from '#/features/authorCard';
+import { privateChatWith } from '#/features/chat';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { checkPlayRights } from '#/features/episodes';
 import { HallItemContainer } from '#/features/hall';
@@ -66,15 +67,18 @@ function Authors({ keyWord }: { keyWord: string }) {
   return (
     <SearchResultList
       fetchRequest={findAuthors(keyWord)}
-      renderItem={({ item }) => (
-        <PressView
-          bounce={false}
-          accessibilityRole="link"
-          onPress={() => navigation.navigate('SelfMedia', { ID: item.ID })}
-        >
-          <IpItem item={item} />
-        </PressView>
-      )}
+      renderItem={({ item }) => {
+        const open = () => navigation.navigate('SelfMedia', { ID: item.ID });
+        return (
+          <PressView bounce={false} accessibilityRole="link" onPress={open}>
+            <IpItem
+              item={item}
+              goToDetail={open}
+              onSendPrivateMessage={() => navigation.push('messagePrivateLetter', privateChatWith(item))}
+            />
+          </PressView>
+        );
+      }}
     />
   );
 }
