@@ -15,7 +15,7 @@ import {
   windToEnd,
 } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
-import { expectMoving, expectStill, videos } from '../helpers/video';
+import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
 const RECOMMENDED = '/Recommend/GetItems';
 
@@ -271,14 +271,24 @@ test('full screen pages through landscape videos, and the feed goes on from the 
 }) => {
   const all = microVideos(sandbox);
   all.forEach((video, at) => (video.VideoView = [0, 2].includes(at) ? 1 : 2));
+  all[0]!.UserID = sandbox.world.users[0]!.info.ID;
+  await app.signIn();
   await openFeed(page, '微視頻');
   await expectPlaying(page, all[0]!.ID);
   await pressOnPage(page, '全屏觀看');
   await expect(page.getByRole('tab', { name: '推薦' })).toBeHidden();
+  await keepBars(page);
+  await page.mouse.click(300, 200);
+  await expect(currentPage(page).getByRole('button', { name: '退出全屏' })).toBeVisible();
+  // Nobody is offered to follow themselves.
+  const follow = currentPage(page).getByRole('button', { name: /關注$/ });
+  await expect(follow).toBeHidden();
 
   // The app is rotated to landscape, so swiping up is a drag from left to right.
   await drag(page, [80, 400], [330, 400]);
   await expectPlaying(page, all[2]!.ID);
+  await page.mouse.click(300, 200);
+  await expect(follow).toBeVisible();
   await app.pressBack();
   await expect(currentPage(page)).toContainText(all[2]!.Title);
   await swipeTo(page, sandbox, 2, 5);

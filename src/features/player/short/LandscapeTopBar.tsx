@@ -13,7 +13,10 @@ export interface LandscapeHeading {
   isFollowed?: boolean;
   useName?: string;
   userPortrait?: string;
-  /** Follows the author, or opens the login for signed-out users; full screen closes before that. */
+  /**
+   * Follows the author, or opens the login for signed-out users; full screen closes before that. Without this handler
+   * there is no follow button.
+   */
   onFollow?: () => void;
 }
 
@@ -57,17 +60,19 @@ export function LandscapeTopBar({
       <View style={styles.author}>
         <Avatar src={userPortrait} size={moderateScale(30)} />
         <Text style={styles.name}>{useName}</Text>
-        <PressView
-          accessibilityLabel={isFollowed ? '已關注' : '關注'}
-          onPress={follow}
-          style={[styles.follow, { backgroundColor: isFollowed ? '#fff' : primaryColor }]}
-        >
-          <Icon
-            name={isFollowed ? 'check' : 'plus'}
-            size={moderateScale(15)}
-            color={isFollowed ? primaryColor : '#fff'}
-          />
-        </PressView>
+        {onFollow && (
+          <PressView
+            accessibilityLabel={isFollowed ? '已關注' : '關注'}
+            onPress={follow}
+            style={[styles.follow, { backgroundColor: isFollowed ? '#fff' : primaryColor }]}
+          >
+            <Icon
+              name={isFollowed ? 'check' : 'plus'}
+              size={moderateScale(15)}
+              color={isFollowed ? primaryColor : '#fff'}
+            />
+          </PressView>
+        )}
       </View>
     </ControlBar>
   );

@@ -35,7 +35,7 @@ interface PagePlayerProps {
   showFullSwitchButton: boolean;
   isFollowed: boolean;
   onDoubleClick: () => void;
-  onFollow: () => void;
+  onFollow: (() => void) | undefined;
   onPlayEnd: (restart: () => void) => void;
   onResolution: (size: Size) => void;
 }

@@ -65,6 +65,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const [resolution, setResolution] = useState<Size>();
   const isUpright = resolution ? resolution.height > resolution.width * LEAST_UPRIGHT : !isLandscape(video);
   const isFilled = isUpright && !isFull && !sheet;
+  const follow = mayFollow ? toggleFollow : undefined;
   const goToAuthor = () => openAuthor(video, props.userId);
 
   // Leaves full screen for a locked episode: there is no player to close it, and payments need portrait.
@@ -107,7 +108,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               showFullSwitchButton={!!props.showFullSwitchButton && !video.shortPlay && !sheet}
               isFollowed={isFollowed}
               onDoubleClick={() => isLiked || toggleLike()}
-              onFollow={toggleFollow}
+              onFollow={follow}
               onPlayEnd={(restart) => whenFree(() => playNext(restart))}
               onResolution={(size) => setResolution(video.videoView === VIDEO_VIEW.portrait ? upright(size) : size)}
             />
@@ -121,7 +122,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
             video={video}
             isLiked={isLiked}
             likeNum={likeNum}
-            onFollow={mayFollow && !isFollowed ? toggleFollow : undefined}
+            onFollow={isFollowed ? undefined : follow}
             onAuthor={goToAuthor}
             onLike={toggleLike}
             onComments={openComments}
