@@ -196,30 +196,35 @@ test('blocks lead to their screens, rooms for members to the membership', async 
   await expectLeads(sandbox.world.tvChannels[0]!.Title, { name: 'TVDetail', params: { index: 0 } });
 });
 
-test('the strip of micro videos scrolls without turning the page, and plays when dragged past its end', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await expect(page.getByText('活動直播')).toBeVisible();
-  serveStories(sandbox, { pages: 1 });
-  await app.signIn();
-  await expect(channel(page, '教育')).toHaveCount(0);
-  const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
-  /** Hovers first, because the row may still move while the feed loads. */
-  const dragAt = async (card: Locator, to: number) => {
-    await card.hover();
-    const { y } = (await card.boundingBox())!;
-    await drag(page, [380, y + 80], [to, y + 80]);
-  };
-  await scrollTo(page, first);
-  await dragAt(first, 230);
-  await expect(first).not.toBeInViewport({ ratio: 0.5 });
-  expect(await app.routeName()).toBe('HomeNews');
-  await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
-  await dragAt(page.getByRole('button', { name: '三十秒學會溏心蛋' }), 10);
-  await expect.poll(() => app.route()).toMatchObject({ name: 'MicroVideoAnimatePlay', params: { item: { ID: 3005 } } });
-});
+for (const width of [390, 320]) {
+  test(`in a window ${width} wide, the strip of micro videos scrolls without turning the page, and plays when dragged past its end`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.setViewportSize({ width, height: 844 });
+    await app.start();
+    await expect(page.getByText('活動直播')).toBeVisible();
+    serveStories(sandbox, { pages: 1 });
+    await app.signIn();
+    await expect(channel(page, '教育')).toHaveCount(0);
+    const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
+    /** Hovers first, because the row may still move while the feed loads. */
+    const dragAt = async (card: Locator, distance: number) => {
+      await card.hover();
+      const { y } = (await card.boundingBox())!;
+      await drag(page, [width - 10, y + 80], [width - 10 - distance, y + 80]);
+    };
+    await scrollTo(page, first);
+    await dragAt(first, 150);
+    await expect(first).not.toBeInViewport({ ratio: 0.5 });
+    expect(await app.routeName()).toBe('HomeNews');
+    await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
+    await dragAt(page.getByRole('button', { name: '三十秒學會溏心蛋' }), width - 20);
+    const player = { name: 'MicroVideoAnimatePlay', params: { item: { ID: 3005 } } };
+    await expect.poll(() => app.route()).toMatchObject(player);
+  });
+}
 
 test('a like shows at once; a double press never takes it back, nor does the service’s objection count it twice', async ({
   app,

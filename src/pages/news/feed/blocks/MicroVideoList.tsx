@@ -18,6 +18,7 @@ const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 80 -
 export function MicroVideoList({ source }: { source: ContentItem[] }) {
   const navigation = useStackNavigation();
   const offset = useRef(0);
+  const isHintShown = useRef(false);
   const dragStart = useRef(Infinity);
 
   function beginDrag() {
@@ -25,7 +26,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
   }
   function endDrag() {
     const item = source.at(-1);
-    const isPastEnd = offset.current > dragStart.current && offset.current >= hintOffset(source.length);
+    const isPastEnd = offset.current > dragStart.current && isHintShown.current;
     dragStart.current = Infinity;
     if (item && isPastEnd) navigation.navigate('MicroVideoAnimatePlay', { item, isRecommend: true });
   }
@@ -34,8 +35,11 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
     <Strip
       contentContainerStyle={styles.tiles}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => {
-        offset.current = nativeEvent.contentOffset.x;
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        offset.current = contentOffset.x;
+        // On narrow screens the row ends before that offset.
+        const end = contentSize.width - layoutMeasurement.width - 1;
+        isHintShown.current = contentOffset.x >= Math.min(hintOffset(source.length), end);
       }}
       // Phones fire drag events, browsers fire touch events.
       onScrollBeginDrag={beginDrag}
