@@ -5,6 +5,8 @@ import { buttonBehind } from '../helpers/touch';
 test.beforeEach(({ app }) => app.signIn());
 
 test('notices that have been seen lose their badge, and lead to the work', async ({ app, page, sandbox }) => {
+  const [, , aboutVideo, aboutArticle] = sandbox.world.users[0]!.notices;
+  Object.assign(aboutArticle!, { SourceID: 1001, Name: '渡輪新航線' });
   await page.waitForFunction(() => globalThis.workbench.state().messageReducer.messageItems[2]?.UnreadCount);
   await app.open('messageLikes');
   await expect(page.getByText('贊了你的作品').first()).toBeVisible();
@@ -12,7 +14,10 @@ test('notices that have been seen lose their badge, and lead to the work', async
     .poll(() => sandbox.requests('/UserHandler/ReadUserMessage').map(({ body }) => body))
     .toEqual([{ Type: 2 }]);
   await page.waitForFunction(() => !globalThis.workbench.state().messageReducer.messageItems[2]?.UnreadCount);
-  await page.getByRole('button', { name: sandbox.world.users[0]!.notices[2]!.Name }).first().click();
+  await page.getByRole('button', { name: '渡輪新航線' }).click();
+  await expect.poll(() => app.route()).toMatchObject({ name: 'ArticleDetail', params: { ID: 1001 } });
+  await app.pressBack();
+  await page.getByRole('button', { name: aboutVideo!.Name }).first().click();
   await expect(page.locator('video').first()).toBeVisible();
 });
 

@@ -396,7 +396,7 @@ test('what is done to an item shows wherever it is open, and on no other item', 
   await expect(pill(page, '收藏')).toBeVisible();
 });
 
-test('a hot item shows its place, three pages of related content and the way to its article', async ({
+test('a hot item shows its place, three pages of related content and the way to its own page', async ({
   app,
   page,
   sandbox,
@@ -424,6 +424,12 @@ test('a hot item shows its place, three pages of related content and the way to 
     Conditions: { SortType: 1, Status: 2, CategoryType: 1, Keywrods: '渡輪', NotIDs: [ID] },
   });
 
-  await page.getByRole('region', { name: '事件詳情' }).getByRole('button').click();
+  const event = page.getByRole('region', { name: '事件詳情' }).getByRole('button');
+  await event.click();
   await expect(page.getByText('正文')).toBeVisible();
+
+  const headline = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 1)!;
+  await app.open('hotDetailScreen', { ID: headline.ID, num: 5 });
+  await event.click();
+  await expect.poll(() => app.routeName()).toBe('microNewsDetail');
 });

@@ -6,13 +6,11 @@ export { CardMicroNews } from './CardMicroNews';
 export { CardMicroVideo } from './CardMicroVideo';
 export {
   articlePicture,
-  isMicroHeadline,
   isMicroVideo,
   isOwnItem,
   isSelfMedia,
   isUnderReview,
   isVideo,
-  microNewsParams,
   selfMediaBlocks,
   videoCover,
 } from './contentItem';
@@ -20,6 +18,7 @@ export { showOwnItemMenu } from './deleteItem';
 export { ModalNFT, type ModalNFTHandle } from './ModalNFT';
 export { NFTEntrance } from './NFTEntrance';
 export { askWhyDisliked } from './NotInterestedButton';
+export { openItem, routeOf } from './openItem';
 export { PostHeader } from './PostHeader';
 export { SelfMediaContent } from './SelfMediaContent';
 export { VideoItemThree } from './VideoItemThree';

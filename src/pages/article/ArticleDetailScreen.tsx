@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Header, PageView, PressView, StateError, StatusView } from '#/components';
-import { isSelfMedia, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
+import { isSelfMedia, routeOf, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { ContentItem, ItemID } from '#/net/contract/items';
@@ -20,7 +20,6 @@ import { AuthorRow } from './components/AuthorRow';
 import { CommentedPage } from './components/CommentedPage';
 import { othersThan, RelatedArticleItem } from './components/RelatedArticleItem';
 import { Section } from './components/Section';
-import { routeOf } from './openItem';
 import { useItemPage } from './useItemPage';
 
 const RELATED_NEWS = { Offset: 1, Limit: 10, RecommendKind: 1, RecommendType: 3, CategoryKind: 5 };

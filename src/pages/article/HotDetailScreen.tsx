@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import logo from '#/assets/app/favicon.png';
 import { Image, LinearGradient, PageView, PressView } from '#/components';
+import { openItem } from '#/features/contentCards';
 import { trans } from '#/features/sysConfig';
 import { useParams } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
@@ -13,7 +14,6 @@ import { CommentedPage } from './components/CommentedPage';
 import { HotBar, useBarHeight } from './components/hot/HotBar';
 import { RelatedContent } from './components/hot/RelatedContent';
 import { Section } from './components/Section';
-import { openItem } from './openItem';
 import { useItemPage } from './useItemPage';
 
 const PICTURES_IN_A_ROW = 3;

@@ -6,10 +6,8 @@ import {
   ArticleItemTwo,
   CardMicroNews,
   CardMicroVideo,
-  isMicroHeadline,
   isOwnItem,
-  isVideo,
-  microNewsParams,
+  routeOf,
   showOwnItemMenu,
   videoCover,
 } from '#/features/contentCards';
@@ -99,16 +97,11 @@ interface ArticleProps {
 
 function Article({ item, place, isMe, onDeleted }: ArticleProps) {
   const navigation = useStackNavigation();
-  const { ID, CategoryID, Resources } = item;
+  const { ID, Resources } = item;
   const card = { item, isMe, isShowCreateNFT: true, handleClick: () => showOwnItemMenu(ID, onDeleted) };
 
-  function open() {
-    if (isMicroHeadline(item)) navigation.push('microNewsDetail', microNewsParams(item));
-    else navigation.push(isVideo(item) ? 'VideoDetail' : 'ArticleDetail', { ID, CategoryID });
-  }
-
   return (
-    <PressCard onPress={open}>
+    <PressCard onPress={() => navigation.push(...routeOf(item))}>
       {Resources && Resources.length > 2 ? (
         <ArticleItemOne {...card} />
       ) : Resources && place % LARGE_EVERY ? (

@@ -1,3 +1,4 @@
+import { openItem } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import { frontRoute, toPush } from '#/navigation';
 import { attempt } from '#/net/attempt';
@@ -15,7 +16,7 @@ export async function goPreviewDetail({ SourceID, UserID }: Notice) {
   if (!found || frontRoute()?.key !== screen) return;
   const item = found.answer;
   if (item?.ItemType === VIDEO) onViewMicroVideoPlay({ item, userId: UserID, isRecommend: false });
-  if (item?.ItemType === ARTICLE) toPush('microNewsDetail', { ID: SourceID, UserID: item.UserID, dataItem: item });
+  if (item?.ItemType === ARTICLE) openItem(item);
 }
 
 export function openProfile(ID: number | undefined) {

@@ -6,11 +6,10 @@ import {
   ArticleItemOne,
   ArticleItemThree,
   ArticleItemTwo,
-  isMicroHeadline,
   isMicroVideo,
   isOwnItem,
   isVideo,
-  microNewsParams,
+  routeOf,
   VideoItemThree,
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
@@ -76,12 +75,8 @@ function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
   const navigation = useStackNavigation();
   const isMe = isOwnItem(item, useUserInfo().ID);
   const layout = articleLayout(item, place);
-  const open = () =>
-    isMicroHeadline(item)
-      ? navigation.push('microNewsDetail', microNewsParams(item))
-      : navigation.push('ArticleDetail', { ID: item.ID, CategoryID: item.CategoryID });
   return (
-    <PressCard onPress={open}>
+    <PressCard onPress={() => navigation.push(...routeOf(item))}>
       {layout === 'row' && <ArticleItemOne item={item} isMe={isMe} />}
       {layout === 'side' && <ArticleItemTwo item={item} isMe={isMe} showBorderBottom />}
       {layout === 'large' && <ArticleItemThree item={item} isMe={isMe} />}

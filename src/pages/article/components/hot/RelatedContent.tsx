@@ -7,6 +7,7 @@ import {
   ArticleItemTwo,
   isMicroVideo,
   isVideo,
+  openItem,
   VideoItemTwo,
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
@@ -16,7 +17,6 @@ import { getItems } from '#/net/endpoints/items';
 import { useIsLogin } from '#/store/logins';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { sentLength } from '#/utils/text/sentLength';
-import { openItem } from '../../openItem';
 import { Section } from '../Section';
 
 const LAST_PAGE = 3;
