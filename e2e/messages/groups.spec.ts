@@ -29,8 +29,15 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
   expect(sandbox.world.chatRooms).toHaveLength(1);
   const { groupID } = sandbox.world.chatRooms[0]!.group!;
-  await expect(page.getByText([own.NickName, ...names].join(', ').slice(0, 10))).toBeVisible();
+  const name = [own.NickName, ...names].join(', ').slice(0, 10);
+  await expect(page.getByText(name)).toBeVisible();
 
+  // The arrows open the message centre above the new chat.
+  for (const screen of ['messageGroupChat', 'notification']) {
+    await page.getByRole('button', { name: '返回' }).first().click();
+    await expect.poll(() => app.routeName()).toBe(screen);
+  }
+  await page.getByRole('button', { name }).first().click();
   await page.getByRole('button', { name: '群組設置' }).click();
   await page.getByRole('button', { name: '群聊名稱' }).click();
   await page.getByPlaceholder('請輸入群聊名稱').fill('週末一起去離島爬山看日出');
@@ -51,6 +58,8 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await page.getByRole('button', { name: '確定' }).click();
   await expect(page.getByText('解散成功')).toBeVisible();
   expect(await app.routeName()).toBe('notification');
+  // No way back leads to a chat that is gone.
+  expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(2);
   // The owner who dissolved the group gets no alert about it.
   await expect(page.getByText('該群聊已被群組解散')).toHaveCount(0);
   expect(groupRoom(sandbox.world, groupID)).toBeUndefined();

@@ -3,6 +3,7 @@ export {
   frontRoute,
   navigationRef,
   onLeavingScreen,
+  pushOrReturn,
   type RootParams,
   toNavigate,
   toPush,

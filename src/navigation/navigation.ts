@@ -36,6 +36,23 @@ export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: P
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
+/**
+ * Pushes a screen, or goes back to it if it lies directly below. For screens that lead to each other and would pile up,
+ * like a person's page and the chat with them. The param `id` tells whose screen it is.
+ */
+export function pushOrReturn<Name extends keyof RootParams>(
+  name: Name,
+  params: RootParams[Name],
+  id: keyof NonNullable<RootParams[Name]>,
+) {
+  const idOf = (shown: unknown) => String((shown as RootParams[Name])?.[id]);
+  const isIt = (route?: { name: string; params?: object }) =>
+    route?.name === name && idOf(route.params) === idOf(params);
+  const [below, front] = navigationRef.getRootState()?.routes.slice(-2) ?? [];
+  // After a quick second press, the screen is in front already.
+  if (!isIt(front)) navigationRef.dispatch(isIt(below) ? CommonActions.goBack() : StackActions.push(name, params));
+}
+
 /** Calls the listener whenever another screen gets focus. Returns the function that unsubscribes. */
 export function onLeavingScreen(listener: () => void) {
   const screen = navigationRef.getCurrentRoute()?.key;

@@ -17,7 +17,7 @@ interface CommentListProps extends Partial<ComponentProps<typeof FlatList<Commen
 export function CommentList({ comments: { list, thread }, ...rest }: CommentListProps) {
   const navigation = useStackNavigation();
   const { TargetType, TargetID: id, CommentID } = thread;
-  const goToSelfMedia = (ID: number) => navigation.navigate('SelfMedia', { ID });
+  const goToSelfMedia = (ID: number) => navigation.push('SelfMedia', { ID });
   const showReplies = (item: CommentRecord) => navigation.navigate('Reply', { TargetType, id, item });
   return (
     <FlatList

@@ -24,7 +24,7 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
       <PressView
         bounce={false}
         style={styles.author}
-        onPress={() => item.UserID && navigation.navigate('SelfMedia', { ID: item.UserID })}
+        onPress={() => item.UserID && navigation.push('SelfMedia', { ID: item.UserID })}
       >
         <Avatar src={item.UserPortrait} size={scalePx(isSmall ? 48 : 72)} />
         <View style={styles.texts}>

@@ -74,7 +74,7 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
           isShowCreateNFT
           onDeleted={() => onDeleted(video.ID)}
           onClickCallback={(index) =>
-            navigation.navigate('MicroVideoPlayPro', {
+            navigation.push('MicroVideoPlayPro', {
               index,
               body: request,
               userId: video.UserID,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, SwipeRow } from '#/components';
 import { privateChatWith } from '#/features/chat';
-import { toNavigate } from '#/navigation';
+import { useStackNavigation } from '#/navigation';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';
@@ -13,12 +13,6 @@ import { UnreadBadge } from '../components/UnreadBadge';
 import { shownName } from '../texts';
 import { CenterRow } from './CenterRow';
 import { lastMessageText } from './lastMessageText';
-
-function openChat({ groupID, userID = '', showName, faceUrl }: Conversation) {
-  if (groupID) return toNavigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
-  const peer = { ID: accountOf(userID), NickName: showName, Portrait: faceUrl, ChatUserID: userID };
-  toNavigate('messagePrivateLetter', privateChatWith(peer, true));
-}
 
 const PICTURE = moderateScale(45);
 /** The width of each button behind the row in points. */
@@ -33,10 +27,17 @@ interface ConversationRowProps {
 }
 
 export function ConversationRow({ conversation, isFocused, markRead, togglePin, remove }: ConversationRowProps) {
-  const { groupID, showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
+  const { groupID, userID = '', showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
+  const navigation = useStackNavigation();
   const time = useClockText(formatChatTime, lastMessage?.timestamp);
   const ownID = useUserInfo().ChatUserID;
   const groupName = useGroupNames()[groupID ?? ''];
+
+  function openChat() {
+    if (groupID) return navigation.push('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
+    const peer = { ID: accountOf(userID), NickName: showName, Portrait: faceUrl, ChatUserID: userID };
+    navigation.push('messagePrivateLetter', privateChatWith(peer, true));
+  }
 
   return (
     <SwipeRow
@@ -64,7 +65,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
           isTinted={isPinned}
           onPress={() => {
             markRead(conversation);
-            openChat(conversation);
+            openChat();
           }}
         >
           <View style={styles.end}>

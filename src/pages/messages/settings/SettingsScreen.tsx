@@ -54,7 +54,7 @@ export default function SettingsScreen() {
     <Content
       title={memberCount ? `群聊(${memberCount})` : ''}
       style={styles.page}
-      onBack={() => isThere() && navigation.navigate('messageMultiUserChat', { groupID })}
+      onBack={() => isThere() && navigation.goBack()}
     >
       {status ? (
         <StatusView {...status} />

@@ -67,8 +67,8 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
   const navigation = useStackNavigation();
   const open = () =>
     item.classifyId === SHORT_PLAYS
-      ? navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: item.id, poster: item.poster })
-      : navigation.navigate('HallDetailScreen', { CurrentID: item.id });
+      ? navigation.push('ShortPlayWatchAll', { count: 0, resourceId: item.id, poster: item.poster })
+      : navigation.push('HallDetailScreen', { CurrentID: item.id });
   return (
     <PressView style={styles.play} onPress={open}>
       <View style={styles.poster}>
