@@ -32,7 +32,7 @@ interface TabPagerProps {
   canSwipe?: boolean;
   /**
    * Mounts all pages at once, so that the next one is ready when the user swipes. Their pictures load when the page is
-   * first shown.
+   * first in sight.
    */
   loadsAll?: boolean;
   /** Props of the default bar, a `TabBarSpace`. */
@@ -58,9 +58,11 @@ export function TabPager({
 }: TabPagerProps) {
   const [chosen, setChosen] = useState(initialTab);
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
-  const current = tabs[index]?.title;
-  const [seen, setSeen] = useState([current]);
-  if (!seen.includes(current)) setSeen([...seen, current]);
+  // The pages that have been in sight. A swipe already shows the ones beside the current page.
+  const titleAt = (at: number) => tabs[at]?.title;
+  const [seen, setSeen] = useState([titleAt(index)]);
+  const see = (titles: typeof seen) => titles.every((title) => seen.includes(title)) || setSeen([...seen, ...titles]);
+  see([titleAt(index)]);
   const mayLoad = use(MayLoadPictures);
   const goToPage = (next: number) => {
     if (next === index || !tabs[next]) return;
@@ -77,6 +79,7 @@ export function TabPager({
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes: tabs.map((tab) => ({ key: tab.title, tab })) }}
       onIndexChange={goToPage}
+      onSwipeStart={() => see([titleAt(index - 1), titleAt(index + 1)])}
       renderScene={({ route }) => (
         <MayLoadPictures value={mayLoad && (!loadsAll || seen.includes(route.key))}>{route.tab.page}</MayLoadPictures>
       )}
