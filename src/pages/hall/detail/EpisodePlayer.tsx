@@ -25,6 +25,8 @@ interface EpisodePlayerProps {
   positionRef: RefObject<PlayPosition | undefined>;
   onChoose: (index: number) => void;
   onPlayStatusChange: (isPlaying: boolean) => void;
+  /** Called with each progress once the video moves, and when it fails. */
+  onSettled: () => void;
 }
 
 /** Plays the episodes one after another. The player pauses while another screen covers this one. */
@@ -36,6 +38,7 @@ export function EpisodePlayer({
   positionRef,
   onChoose,
   onPlayStatusChange,
+  onSettled,
 }: EpisodePlayerProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
@@ -46,6 +49,7 @@ export function EpisodePlayer({
   const history = usePlayHistory(episode.ID, positionRef);
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;
+  const startTime = source.failedAt ?? startTimeOf(resource, episode);
 
   useEffect(() => player.current?.play(isFocused), [player, isFocused]);
 
@@ -62,7 +66,7 @@ export function EpisodePlayer({
         {...history}
         ref={player}
         id={String(ID)}
-        source={{ url: source.url, startTime: source.failedAt ?? startTimeOf(resource, episode) }}
+        source={{ url: source.url, startTime }}
         poster={episode.Cover || wideCoverOf(resource)}
         quality={source.quality}
         subtitleSource={source.subtitleSource}
@@ -75,6 +79,11 @@ export function EpisodePlayer({
         onBack={navigation.goBack}
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
+        onPlayProgress={(position) => {
+          history.onPlayProgress(position);
+          if (position.progress > startTime) onSettled();
+        }}
+        onPlayError={onSettled}
         onNextPlay={handleNextPlay}
         onRetry={source.renew}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {

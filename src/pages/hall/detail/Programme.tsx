@@ -27,6 +27,9 @@ import { useEpisodeSource } from './useEpisodeSource';
 import type { PlayPosition } from './usePlayHistory';
 import type { Recommendations } from './useRecommendations';
 
+/** Milliseconds for which the pictures of the recommendations wait for the film to move. */
+const PATIENCE = 15_000;
+
 /** The current episode; defaults to the last watched one, or else the first. */
 function useCurrentEpisode(resource: Resource) {
   const { Videos } = resource;
@@ -91,6 +94,8 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const source = useEpisodeSource(episode);
   const isPlaying = isPlayerRunning && source.url !== undefined;
   useViewCount(resource.ID, episode?.ID, isPlaying && !isLeaving);
+  const canPlay = episode && (source.url || source.isLoading);
+  useDelayed(true, canPlay ? PATIENCE : 0, recommendations.showPictures);
 
   function handleSelectSerialNoChange(at: number) {
     const act = () => (at === index ? player.current?.play(!isPlaying) : choose(at));
@@ -109,7 +114,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
     <>
       {isLeaving ? (
         <PlayArea />
-      ) : episode && (source.url || source.isLoading) ? (
+      ) : canPlay ? (
         <EpisodePlayer
           player={player}
           resource={resource}
@@ -117,6 +122,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
           source={source}
           positionRef={positionRef}
           onChoose={choose}
+          onSettled={recommendations.showPictures}
           onPlayStatusChange={setPlayerRunning}
         />
       ) : (

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Image, PressView, Toast } from '#/components';
+import { Image, MayLoadPictures, PressView, Toast } from '#/components';
 import { PERMISSION } from '#/features/episodes';
 import { CornerBadge, LoadingVeil, TurnButton, wideCoverOf } from '#/features/hall';
 import { useStackNavigation } from '#/navigation';
@@ -16,7 +16,7 @@ import type { Recommendations } from './useRecommendations';
 export function Recommend({ currentID, recommendations }: { currentID: number; recommendations: Recommendations }) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { rows, isLoading, turn } = recommendations;
+  const { rows, hasPictures, isLoading, turn } = recommendations;
 
   const isEmpty = !rows.length && !isLoading && !turn;
 
@@ -38,11 +38,13 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
           <SectionTitle>為妳推薦</SectionTitle>
         </View>
       )}
-      <View style={styles.grid}>
-        {rows.map((item) => (
-          <Cell key={item.ID} item={item} onPress={() => choose(item)} />
-        ))}
-      </View>
+      <MayLoadPictures value={hasPictures}>
+        <View style={styles.grid}>
+          {rows.map((item) => (
+            <Cell key={item.ID} item={item} onPress={() => choose(item)} />
+          ))}
+        </View>
+      </MayLoadPictures>
       {turn && <TurnButton onPress={turn} />}
       {isLoading && <LoadingVeil />}
     </View>

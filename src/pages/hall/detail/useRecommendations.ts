@@ -15,8 +15,12 @@ export function useRecommendations(resource: Resource | undefined) {
     postHallResource({ body: { Condition: { ClassiFyID }, Limit: 12, Offset, SimpleType: 1 } }).then(expectSuccess);
   const first = useRequest(() => fetchPage(1), { key: ClassiFyID, enabled: ClassiFyID > 0 });
   const { rows, isTurning, turn } = useTurningPages(first.value?.Resources, fetchPage, first.value?.TotalPage);
+  const [hasPictures, setHasPictures] = useState(false);
   return {
     rows,
+    /** False until `showPictures` is called: on a slow network, the pictures would delay the start of the film. */
+    hasPictures,
+    showPictures: () => setHasPictures(true),
     isLoading: first.isLoading || isTurning,
     /** Loads the next page, or retries the first one after a failure. Undefined when there is nothing to load. */
     turn: first.hasFailed ? first.reload : rows.length ? turn : undefined,
