@@ -40,6 +40,8 @@ export type ShortPlay = Video &
      * one.
      */
     showShortPlayAll?: boolean;
+    /** The cover that was on show while the play loaded; it stays until the video runs. */
+    openingCover?: string;
     describe: string;
     totalNum: number;
     classifyId?: number;

@@ -73,7 +73,7 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
 export default function HallDetailScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const { CurrentID, poster } = useParams('HallDetailScreen');
+  const { CurrentID } = useParams('HallDetailScreen');
   const positionRef = useRef<PlayPosition>(undefined);
   const { resource, isLoading, isRefused, hasFailed, reload } = useProgramme(CurrentID, positionRef);
   const recommendations = useRecommendations(resource);
@@ -98,7 +98,7 @@ export default function HallDetailScreen() {
         />
       ) : (
         <>
-          <PlayArea cover={poster}>{!isLoading && !hasFailed && <PlayOverlay isRefused={isRefused} />}</PlayArea>
+          <PlayArea>{!isLoading && !hasFailed && <PlayOverlay isRefused={isRefused} />}</PlayArea>
           <View style={styles.page}>
             {isLoading ? <LoadingVeil /> : hasFailed ? <StatusView {...LOAD_FAILED} onPress={reload} /> : <Empty />}
           </View>

@@ -10,12 +10,13 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 /** The episodes of a short drama, swiped vertically. */
 export default function ShortPlayWatchAllScreen() {
   const dispatch = useAppDispatch();
-  const { resourceId, count, poster } = useParams('ShortPlayWatchAll');
+  const { resourceId, count = 0, poster } = useParams('ShortPlayWatchAll');
 
   async function getListData() {
     const { data, videos } = await getShortCompleteData({ resourceId });
     dispatch(setUnLockAllVideoUrlsAction({ arr: videos, id: resourceId }));
-    return { rows: data, isEnd: true };
+    const rows = data.map((row, at) => (at === count ? { ...row, openingCover: poster } : row));
+    return { rows, isEnd: true };
   }
 
   // When the user buys a membership here, the addresses of the VIP episodes are loaded.

@@ -3,7 +3,7 @@ import type { MainPage } from '#/net/contract/call';
 import type { ItemConditions } from '#/net/contract/items';
 import type { Routes } from '../route';
 
-/** `poster` is the cover of the first video, shown until the list has loaded. */
+/** `poster` is the cover of the first video, shown while that loads. */
 export type ShortVideoParams = {
   ShortVideoPreview: { videoUrl: string };
   MicroVideoPlayPro: {

@@ -139,7 +139,8 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         renderMode={settings.fills ? 0 : 1}
         mute={settings.mute}
         loop={settings.loop}
-        poster={props.poster}
+        // A choice of another quality continues a running film, which needs no poster.
+        poster={source.startTime === (props.source.startTime ?? 0) ? props.poster : undefined}
         mediaType={props.mediaType}
         mirror={props.mirror}
         rotation={props.rotation}

@@ -5,10 +5,10 @@ import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import { wideCoverOf } from '#/features/hall';
 import { VodPlayer, type VodPlayerHandle } from '#/features/player';
-import { useStackNavigation } from '#/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { needsVip, startTimeOf } from './detailRules';
+import { historyIndex, needsVip, startTimeOf } from './detailRules';
 import { PlayArea } from './PlayArea';
 import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
@@ -49,6 +49,9 @@ export function EpisodePlayer({
   const history = usePlayHistory(episode.ID, positionRef);
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;
+  // The page's cover stays until the first episode runs. The next ones show their own.
+  const { poster } = useParams('HallDetailScreen');
+  const isFirst = episode.ID === Videos[Math.max(historyIndex(resource), 0)]?.ID;
   const startTime = source.failedAt ?? startTimeOf(resource, episode);
 
   useEffect(() => player.current?.play(isFocused), [player, isFocused]);
@@ -67,7 +70,7 @@ export function EpisodePlayer({
         ref={player}
         id={String(ID)}
         source={{ url: source.url, startTime }}
-        poster={episode.Cover || wideCoverOf(resource)}
+        poster={(isFirst && poster) || episode.Cover || wideCoverOf(resource)}
         quality={source.quality}
         subtitleSource={source.subtitleSource}
         videos={Videos}

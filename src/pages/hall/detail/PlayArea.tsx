@@ -3,25 +3,25 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, LOAD_FAILED, Loading, PressView } from '#/components';
 import { useIsVip, useStatusUntilUser } from '#/features/account';
-import { useStackNavigation } from '#/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
 import { getReactRatio } from '#/utils/app/screen';
 
 interface PlayAreaProps {
   isFull?: boolean;
-  cover?: string;
   children?: ReactNode;
 }
 
 /** The player's black area. While nothing is loaded, it shows the programme's cover and a back button. */
-export function PlayArea({ isFull = false, cover, children }: PlayAreaProps) {
+export function PlayArea({ isFull = false, children }: PlayAreaProps) {
+  const { poster } = useParams('HallDetailScreen');
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.area, isFull ? StyleSheet.absoluteFill : { paddingTop: top, height: top + getReactRatio() }]}>
       {children || (
         <>
-          {cover && <Image src={cover} backgroundColor="#000" style={[styles.cover, { top }]} />}
+          {poster && <Image src={poster} backgroundColor="#000" style={[styles.cover, { top }]} />}
           <BackButton />
         </>
       )}
