@@ -12,6 +12,8 @@ export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoa
   /** The style has to set a size; without one the picture is invisible. */
   style?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
+  /** Address of a smaller version that has already been loaded. It is shown until the picture has come. */
+  thumbnail?: string;
   /** Placeholder colour while the picture loads, and for good when loading fails. */
   backgroundColor?: string;
   /** Keeps the placeholder colour behind the loaded picture, which saves long lists a render for each picture. */
@@ -26,6 +28,7 @@ export function Image({
   src = given,
   style,
   resizeMode = 'cover',
+  thumbnail,
   backgroundColor = themeMap.$PageBg,
   keepsBackground,
   onError,
@@ -45,6 +48,7 @@ export function Image({
   }
   return (
     <View style={[styles.frame, style, isWaiting && { backgroundColor }]}>
+      {thumbnail && isWaiting && <Picture source={toPictureSource(thumbnail)} fit={fits[resizeMode]} />}
       {source && mayLoad && (
         <Picture
           key={attempt}

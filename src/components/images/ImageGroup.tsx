@@ -24,7 +24,7 @@ export function ImageGroup({ images = [], maxCount = 9, onMore, isDetailImg = fa
   const open = (index: number) =>
     ImageZoomView.show(
       index,
-      shown.map((url) => ({ url })),
+      shown.map((url) => ({ url, thumbnail: resizeImg50(url) })),
     );
 
   return (

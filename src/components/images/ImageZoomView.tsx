@@ -14,6 +14,8 @@ const ZoomGallery = lazy(() => import('#/platform/views/ZoomGallery'));
 type GalleryPicture = ({ url: string } | { source: { uri: string } }) & {
   /** Size of the picture, if known; panning then stops at the picture's edges instead of the screen's. */
   dimensions?: { width: number; height: number };
+  /** Address of the smaller version that the user has pressed. */
+  thumbnail?: string;
 };
 
 const slot = overlaySlot();
@@ -39,6 +41,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
           renderPage={(page) => (
             <Image
               src={pictures[page]}
+              thumbnail={images[page]?.thumbnail}
               accessibilityLabel={`圖片 ${page + 1}`}
               resizeMode="contain"
               backgroundColor="black"

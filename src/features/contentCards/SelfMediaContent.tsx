@@ -44,7 +44,7 @@ function useRatio(address: string, width?: number, height?: number) {
 function PictureBlock({ content, remoteUrl = '', width, height }: ContentBlock) {
   const address = getResizeImgURL(remoteUrl, 750, 90);
   const aspectRatio = useRatio(address, width, height);
-  const zoom = () => ImageZoomView.show(0, [{ url: remoteUrl }]);
+  const zoom = () => ImageZoomView.show(0, [{ url: remoteUrl, thumbnail: address }]);
   return (
     <PressView accessibilityLabel={content || '查看圖片'} bounce={false} style={styles.media} onPress={zoom}>
       <Image src={address} style={{ aspectRatio }} />
