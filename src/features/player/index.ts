@@ -9,7 +9,7 @@ export {
 } from './playAddress';
 export { VideoDefaultProgress } from './VideoDefaultProgress';
 export { BackButton } from './controls/BarButton';
-export { LoadingCover } from './controls/covers';
+export { LoadingCover, NoSourceCover } from './controls/covers';
 export { turnScreen, useFullScreen } from './fullScreen';
 export { SoundLayer, useIsSilenced } from './SoundLayer';
 export { AnimHeart } from './AnimHeart';

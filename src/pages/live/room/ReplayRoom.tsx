@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '#/components';
 import { AnchorPill, LIVE_STATUS, RoomFrame } from '#/features/liveRoom';
 import { useFollow } from '#/features/marks';
-import { TXViewSuper } from '#/features/player';
+import { NoSourceCover, TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { AnimateStar } from './AnimateStar';
 import { BAR_SPACE, BottomBar, ShareButton } from './BottomBar';
@@ -18,7 +19,14 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
   const [reached, setReached] = useState<{ room: LivePlayerRoom; address: string }>();
   const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
   const source = reached?.room === room ? reached.address : addresses[0];
-  if (!source) return null;
+  if (!source) {
+    return (
+      <>
+        <Image src={room.imageUrl} backgroundColor="#000" style={StyleSheet.absoluteFill} />
+        <NoSourceCover />
+      </>
+    );
+  }
 
   const next = addresses[(addresses.indexOf(source) + 1) % addresses.length];
   return (
