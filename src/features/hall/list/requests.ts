@@ -33,7 +33,7 @@ export function useHeaderPieces(ClassiFyID: number) {
   );
   const hot = useRequest(() => fetchResources(hotIn(RECOMMENDED), 1, BLOCK_SIZE), ofRecommended);
   const categories = useRequest(
-    () => postHallCategory({ body: { Conditon: { ClassiFyID } } }).then(expectSuccess),
+    () => postHallCategory({ body: { Conditon: { ClassiFyID } }, showError: false }).then(expectSuccess),
     ofOthers,
   );
   const topics = useRequest(
