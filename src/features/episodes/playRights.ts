@@ -1,3 +1,5 @@
+import { Toast } from '#/components';
+import { frontRoute } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
@@ -6,15 +8,34 @@ import { notices } from '#/utils/notices';
 
 const REFUSED_HERE = -1;
 
+/** Milliseconds after which a wait is noticeable. */
+const NOTICEABLE_WAIT = 300;
+
 export const playCheckBody = (ResourceID: ResourceID) => ({ IP: '', Type: 0, ResourceID }) as const;
 
 export const isPlayRefused = (answer: { Code?: number; Result?: number }) =>
   isSuccess(answer) && answer.Result === REFUSED_HERE;
 
+/** Asks whether a programme may be played in the user's region; shows a message if the request fails. */
+export const askPlayRights = (ResourceID: number) =>
+  attempt(() => postHallJudgePlay({ body: playCheckBody(ResourceID), showError: false }), '網絡異常，請稍後再試');
+
+/** Shows the loading toast while a pressed programme is looked up, unless that is quick or the user has left the screen. */
+export function whileOpening<Result>(lookUp: () => Promise<Result>) {
+  const screen = frontRoute()?.key;
+  let hide = () => {};
+  const timer = setTimeout(() => {
+    if (frontRoute()?.key === screen) hide = Toast.showLoading().destroy;
+  }, NOTICEABLE_WAIT);
+  return lookUp().finally(() => {
+    clearTimeout(timer);
+    hide();
+  });
+}
+
 /** Whether a programme may be played in the user's region. Shows a message if not, or if the request fails. */
 export async function checkPlayRights(ResourceID: number) {
-  const check = () => postHallJudgePlay({ body: playCheckBody(ResourceID), showError: false });
-  const done = await attempt(check, '網絡異常，請稍後再試');
+  const done = await askPlayRights(ResourceID);
   if (!done) return false;
   const isRefused = isPlayRefused(done.answer);
   if (isRefused) notices.showWarn('因版權問題，無法播放內容');

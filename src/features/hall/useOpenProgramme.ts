@@ -1,9 +1,7 @@
 import { useRef } from 'react';
-import { isPlayRefused, playCheckBody } from '#/features/episodes';
+import { askPlayRights, isPlayRefused, whileOpening } from '#/features/episodes';
 import { useStackNavigation } from '#/navigation';
 import type { Resource } from '#/net/contract/hall';
-import { postHallJudgePlay } from '#/net/endpoints/hall';
-import { reportError } from '#/platform/reportError';
 import { SHORT_PLAYS, wideCoverOf } from './programmeRules';
 
 /**
@@ -21,10 +19,11 @@ export function useOpenProgramme(tellRefusal: () => void) {
       return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
     }
     if (!id) return;
-    const answer = await postHallJudgePlay({ body: playCheckBody(id) }).catch(reportError);
+    const done = await whileOpening(() => askPlayRights(id));
     // The user may have tapped another card or left the screen during the check.
-    if (!answer || lastAsked.current !== id || !navigation.isFocused()) return;
-    if (isPlayRefused(answer)) tellRefusal();
+    if (!done || lastAsked.current !== id || !navigation.isFocused()) return;
+    lastAsked.current = undefined;
+    if (isPlayRefused(done.answer)) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
   // Returns no promise, as that would block the card during the check: the last pressed card opens its programme.

@@ -1,5 +1,5 @@
 import { PressView } from '#/components';
-import { checkPlayRights } from '#/features/episodes';
+import { checkPlayRights, whileOpening } from '#/features/episodes';
 import { HallItemContainer } from '#/features/hall';
 import type { PageRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
@@ -17,7 +17,7 @@ export function HallFavorites() {
 
   async function goToHallDetail(ID: number) {
     // While the play rights are checked, the user may have left the screen or opened another programme.
-    if ((await checkPlayRights(ID)) && navigation.isFocused())
+    if ((await whileOpening(() => checkPlayRights(ID))) && navigation.isFocused())
       navigation.navigate('HallDetailScreen', { CurrentID: ID });
   }
 

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, PressView, Toast } from '#/components';
-import { checkPlayRights } from '#/features/episodes';
+import { checkPlayRights, whileOpening } from '#/features/episodes';
 import { SHORT_PLAYS, watchedText } from '#/features/hall';
 import { sharePending } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import { attempt } from '#/net/attempt';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postHallDetailResource } from '#/net/endpoints/hall';
-import { reportError } from '#/platform/reportError';
 import { moderateScale, scalePx, themeMap } from '#/theme';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 
@@ -18,9 +18,10 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
   if (!(await checkPlayRights(ResourceID))) return;
 
-  const { Resource } = await postHallDetailResource({ body: { ID: ResourceID, Aes: 1 } });
-  if (!Resource) return;
-  if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
+  const detail = () => postHallDetailResource({ body: { ID: ResourceID, Aes: 1 }, showError: false });
+  const resource = (await attempt(detail, '網絡異常，請稍後再試'))?.answer.Resource;
+  if (!resource) return;
+  if (!resource.Videos?.length) return Toast.showWarn('該影片已下架');
   // During the checks, the user may have left the screen or opened another programme.
   if (!navigation.isFocused()) return;
   navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
@@ -33,8 +34,7 @@ function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
     const count = (Video.SerialNO || 1) - 1;
     navigation.navigate('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
   } else {
-    // Refusals are already shown to the user by the HTTP client; without a response, nothing opens.
-    shareOpening(record.ID, () => openProgramme(navigation, record)).catch(reportError);
+    void whileOpening(() => shareOpening(record.ID, () => openProgramme(navigation, record)));
   }
 }
 

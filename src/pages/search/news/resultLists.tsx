@@ -2,7 +2,7 @@ import { FlatListPro, type FlatListProProps, PressCard, PressView } from '#/comp
 import { IpItem } from '#/features/authorCard';
 import { privateChatWith } from '#/features/chat';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
-import { checkPlayRights } from '#/features/episodes';
+import { checkPlayRights, whileOpening } from '#/features/episodes';
 import { HallItemContainer } from '#/features/hall';
 import type { PageRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
@@ -86,7 +86,7 @@ function Authors({ keyWord }: { keyWord: string }) {
 function Programmes({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
   async function open(CurrentID: number) {
-    if ((await checkPlayRights(CurrentID)) && navigation.isFocused())
+    if ((await whileOpening(() => checkPlayRights(CurrentID))) && navigation.isFocused())
       navigation.navigate('HallDetailScreen', { CurrentID });
   }
   return (
