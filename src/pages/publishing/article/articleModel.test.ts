@@ -33,12 +33,13 @@ test('blocks come with room to write, and go with what belongs to them', () => {
   expect(types(removeBlock(only, only[0]!.id, true))).toBe('TEXT');
 });
 
+const shown = (of: MediaBlock[], chosen: Parameters<typeof coversOf>[1] = {}) => {
+  const { imgMode, previewList } = coversOf(of, chosen);
+  return [imgMode, ...coverAddresses(imgMode, previewList)];
+};
+
 test('covers follow the article until the author picks one', () => {
   const blocks = addMedia(addMedia([emptyText()], withID(video)), withID(photo('a')));
-  const shown = (of: MediaBlock[], chosen: Parameters<typeof coversOf>[1] = {}) => {
-    const { imgMode, previewList } = coversOf(of, chosen);
-    return [imgMode, ...coverAddresses(imgMode, previewList)];
-  };
   expect(shown([{ type: 'TEXT', content: 'a' }])).toEqual([0]);
   expect(shown(blocks)).toEqual([1, 'https://cdn/still.jpg']);
   expect(shown(blocks.slice(2), { imgMode: 3 })).toEqual([3, 'https://cdn/a']);
@@ -59,6 +60,15 @@ test('a chosen number of covers holds until a picture comes or the last one goes
   expect(followBlocks(chosen, one, two).imgMode).toBeUndefined();
   const picked = pickCover(one, chosen, 0, { uri: 'b' });
   expect(followBlocks(picked, one, two)).toBe(picked);
+});
+
+test('the default covers of older drafts follow the article, too', () => {
+  const none = [emptyText()];
+  const one = addMedia(none, withID(photo('a')));
+  const other = addMedia(none, withID(photo('b')));
+  expect(shown(one, followBlocks(coversOf(none, {}), none, one))).toEqual([1, 'https://cdn/a']);
+  const emptied = followBlocks(coversOf(one, {}), one, none);
+  expect(shown(other, followBlocks(emptied, none, other))).toEqual([1, 'https://cdn/b']);
 });
 
 test('readers know the article by its mark; empty texts stay behind', () => {

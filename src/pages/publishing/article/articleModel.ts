@@ -89,15 +89,23 @@ export function pickCover<Choices extends ChosenCovers>(
 
 const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(block)).length;
 
-/** Resets the number of covers when pictures are added or all removed, unless the author has picked covers. */
+/**
+ * Resets the number of covers when pictures are added or all removed, unless the author has picked covers. Older drafts
+ * have stored the default cover as well, which does not count as picked.
+ */
 export function followBlocks<Choices extends ChosenCovers>(
   choices: Choices,
   before: MediaBlock[],
   after: MediaBlock[],
 ): Choices {
+  const defaultCover = firstPicture(before)?.remotePreviewURL;
+  const isPicked = choices.previewList?.some(
+    ({ imageInfo }) => imageInfo && imageInfo.remotePreviewURL !== defaultCover,
+  );
+  if (isPicked) return choices;
   const [former, current] = [countMedia(before), countMedia(after)];
-  const isOpenAgain = !choices.previewList && (current > former || (current === 0 && former > 0));
-  return isOpenAgain ? { ...choices, imgMode: undefined } : choices;
+  const isOpenAgain = current > former || (current === 0 && former > 0);
+  return { ...choices, imgMode: isOpenAgain ? undefined : choices.imgMode, previewList: undefined };
 }
 
 function toPublished(block: MediaBlock): ContentBlock {
