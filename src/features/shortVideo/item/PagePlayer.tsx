@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
@@ -22,6 +22,23 @@ function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
     if (covered.length < players.size) covered.forEach((one) => one.release());
     return () => void players.delete(player);
   }, [isCovered]);
+}
+
+const pages = new Set<{ isStarting: boolean; preload: () => void }>();
+
+/** Whether a neighbour of the current video may load. Until that one can play, it has the connection to itself. */
+function useMayPreload(isStarting: boolean) {
+  const [mayPreload, preload] = useReducer(() => true, false);
+  useEffect(() => {
+    const page = { isStarting, preload };
+    pages.add(page);
+    // Runs after the effects of the neighbours, which mount together with this page.
+    queueMicrotask(() => {
+      if (![...pages].some((one) => one.isStarting)) pages.forEach((one) => one.preload());
+    });
+    return () => void pages.delete(page);
+  }, [isStarting]);
+  return mayPreload;
 }
 
 interface PagePlayerProps {
@@ -56,6 +73,7 @@ export function PagePlayer({
   const [hasFailed, setHasFailed] = useState(false);
   const [isPrepared, setPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
+  const mayPreload = useMayPreload(isPlay && !!video.uri && !isPrepared && !hasFailed);
   const reportProgress = useWatchReports(video);
   const reportStart = useEffectEvent(() => reportPlay(video));
   useEffect(() => {
@@ -86,7 +104,7 @@ export function PagePlayer({
       <ShortVideoPlayer
         {...playerProps}
         ref={player}
-        activatePlayer
+        activatePlayer={isPlay || isCovered || mayPreload}
         uri={video.uri}
         play={isPlay}
         setLoop={!video.shortPlay}
