@@ -116,16 +116,41 @@ test('gender and birthday are chosen; a refusal is told in the service’s words
   });
 });
 
-test('a photo is cropped, uploaded and shown', async ({ page, sandbox }) => {
+test('a photo is cropped and uploaded; the old one stays until it has loaded', async ({ page, sandbox }) => {
   const { info } = sandbox.world.users[0]!;
-  const before = info.Portrait;
-  await row(page, '頭像').click();
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, '相冊');
-  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
-  await press(page, '選擇');
-  await expect.poll(() => info.Portrait).not.toBe(before);
-  await expect(page.getByRole('alert')).toHaveText('修改成功');
+  const portrait = row(page, '頭像').locator('img');
+  // Waits until the screen has come in.
+  await portrait.scrollIntoViewIfNeeded();
+  const { x, y } = (await portrait.boundingBox())!;
+  const look = () => page.screenshot({ clip: { x: x + 10, y: y + 10, width: 20, height: 20 } });
+  async function choosePhoto() {
+    const before = info.Portrait;
+    await row(page, '頭像').click();
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, '相冊');
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
+    await press(page, '選擇');
+    await expect.poll(() => info.Portrait).not.toBe(before);
+    await expect(page.getByRole('alert')).toHaveText('修改成功');
+    await expect(portrait).toHaveAttribute('src', info.Portrait);
+  }
+  await expect.poll(() => portrait.evaluate((image: HTMLImageElement) => image.complete)).toBe(true);
+  const old = await look();
+  const failure = gate();
+  await page.route('**/cos/**.jpg', async (route) => {
+    if (route.request().method() !== 'GET') return route.fallback();
+    await failure.opened;
+    await route.abort();
+  });
+  await choosePhoto();
+  await expect.poll(look).toEqual(old);
+  failure.open();
+  await expect(portrait).toBeHidden();
+
+  await page.unroute('**/cos/**.jpg');
+  await choosePhoto();
+  await expect(portrait).toBeVisible();
+  expect(await look()).not.toEqual(old);
   const photo = sandbox.world.objects.get(info.Portrait.replace(`${sandbox.url}/cos/`, ''));
   expect(photo?.type).toBe('image/jpeg');
 });

@@ -2,7 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, type ImageProps } from './Image';
 
-interface AvatarProps extends Pick<ImageProps, 'src' | 'keepsBackground' | 'isPreload' | 'accessibilityLabel'> {
+interface AvatarProps extends Pick<
+  ImageProps,
+  'src' | 'recyclingKey' | 'keepsBackground' | 'isPreload' | 'accessibilityLabel'
+> {
   /** Diameter in points. */
   size: number;
   /** Draws a thin white ring around the avatar, for use over pictures. */

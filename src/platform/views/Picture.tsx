@@ -10,6 +10,11 @@ export interface PictureProps {
   fit: 'cover' | 'contain' | 'fill' | 'scale-down';
   /** `false` lets browsers load the picture only when it is about to become visible. */
   isPreload?: boolean;
+  /**
+   * ID of what the picture shows. While it stays the same, the old picture stays until the one at a new address has
+   * loaded. Without an ID, phones always do so, and browsers never.
+   */
+  recyclingKey?: string;
   /** "none" revalidates the picture with the server each time; browsers always follow the server's headers. */
   cache?: 'immutable' | 'none';
   priority?: 'low' | 'normal' | 'high';

@@ -4,6 +4,7 @@ export function Picture({
   source,
   fit,
   isPreload = true,
+  recyclingKey,
   priority,
   blurRadius,
   accessibilityLabel = '',
@@ -13,7 +14,7 @@ export function Picture({
   const { uri } = source as { uri: string };
   return (
     <img
-      key={uri}
+      key={recyclingKey ?? uri}
       alt={accessibilityLabel}
       loading={isPreload ? 'eager' : 'lazy'}
       // Browsers prioritise visible pictures by themselves.
@@ -22,7 +23,10 @@ export function Picture({
       decoding="auto"
       draggable={false}
       src={uri}
-      onLoad={onLoad}
+      onLoad={({ currentTarget }) => {
+        currentTarget.style.visibility = '';
+        onLoad?.();
+      }}
       onError={({ currentTarget }) => {
         // Hides the browser's icon for broken pictures.
         currentTarget.style.visibility = 'hidden';

@@ -17,7 +17,7 @@ export const Backdrop = ({ src, from = 0, height }: BackdropProps) => (
   <View style={styles.part}>
     <View style={[styles.whole, { top: -from, height }]}>
       <LinearGradient colors={DEFAULT_COLORS} end={DOWN} style={StyleSheet.absoluteFill} />
-      {!!src && <Image src={src} style={StyleSheet.absoluteFill} />}
+      {!!src && <Image src={src} recyclingKey="background" style={StyleSheet.absoluteFill} />}
       <LinearGradient colors={SHADE} end={DOWN} style={StyleSheet.absoluteFill} />
     </View>
   </View>

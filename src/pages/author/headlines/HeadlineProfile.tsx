@@ -41,7 +41,9 @@ export function HeadlineProfile({ author, isMe, isLoading, reload }: HeadlinePro
     <View style={styles.profile}>
       <View style={styles.background}>
         <LinearGradient colors={DEFAULT_BACKGROUND} style={StyleSheet.absoluteFill} />
-        {!!author.Background && <Image src={author.Background} style={StyleSheet.absoluteFill} />}
+        {!!author.Background && (
+          <Image src={author.Background} recyclingKey={`${author.ID}`} style={StyleSheet.absoluteFill} />
+        )}
         {isMe && (
           <View style={styles.corner}>
             <BackgroundUpload onChanged={reload} />

@@ -28,7 +28,7 @@ export function UserRow() {
   return (
     <View style={styles.row}>
       <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
-        <Avatar src={Portrait} size={avatarSize} accessibilityLabel="更換頭像" />
+        <Avatar src={Portrait} recyclingKey={`${ID}`} size={avatarSize} accessibilityLabel="更換頭像" />
       </ImageUpload>
       {!!ID && (
         <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>

@@ -9,15 +9,17 @@ const WIDTH = (windowWidth * 33) / 75;
 
 interface CoverPanelProps {
   cover: VideoCover;
+  isFromDraft: boolean;
   /** The video's address; undefined until it is uploaded. */
   previewVideoURL?: string;
   changeCover: (cover: VideoCover, signal: AbortSignal) => Promise<void>;
 }
 
-export function CoverPanel({ cover, previewVideoURL, changeCover }: CoverPanelProps) {
+export function CoverPanel({ cover, isFromDraft, previewVideoURL, changeCover }: CoverPanelProps) {
   const navigation = useStackNavigation();
   const { width = 0, height = 0, uri, remoteVideoPreviewURL } = cover;
-  const picture = remoteVideoPreviewURL ?? uri;
+  // The local file of a draft may be gone.
+  const picture = (isFromDraft && remoteVideoPreviewURL) || uri;
   const shownHeight = width < height ? WIDTH * 1.5 : (WIDTH * height) / width;
 
   async function uploadVideoPreview() {

@@ -89,7 +89,14 @@ export default function MicroVideoCreateScreen() {
     <PageView isWhite reachesEdge onBack={handleClose}>
       <VideoCompressStatus status={status} style={styles.status} />
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        {cover && <CoverPanel cover={cover} previewVideoURL={video?.previewVideoURL} changeCover={changeCover} />}
+        {cover && (
+          <CoverPanel
+            cover={cover}
+            isFromDraft={!!draft}
+            previewVideoURL={video?.previewVideoURL}
+            changeCover={changeCover}
+          />
+        )}
         <TextInput value={videoTitle} placeholder="添加標題" style={styles.title} onChangeText={setTitle} />
         <TextInput
           multiline

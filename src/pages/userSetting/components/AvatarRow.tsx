@@ -9,7 +9,7 @@ import { SettingRow } from './SettingRow';
 
 export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
   const openToastShow = useTopToast();
-  const Portrait = useUserInfo().Portrait;
+  const { ID, Portrait } = useUserInfo();
 
   const handleUploadPic = ([address]: readonly string[]) =>
     address ? updateInfo({ Portrait: address }) : openToastShow('頭像上傳失敗');
@@ -18,7 +18,7 @@ export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
     <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
       <View style={styles.row}>
         <SettingRow label="頭像">
-          <Avatar src={Portrait} size={moderateScale(40)} style={styles.avatar} />
+          <Avatar src={Portrait} recyclingKey={`${ID}`} size={moderateScale(40)} style={styles.avatar} />
         </SettingRow>
       </View>
     </ImageUpload>
