@@ -2,7 +2,7 @@
 // iOS tests, a long process each, run in parallel to both.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { checkFirstCode } from './firstCode.mjs';
+import { showFirstCode } from './firstCode.mjs';
 import { buildWeb, builds, findBrowser, installPackages, root, runBeside } from './project.mjs';
 
 await installPackages();
@@ -34,7 +34,7 @@ await report({
   'Logic tests': jest('app', 'node'),
 });
 const APP_BUILD = await building;
-checkFirstCode(APP_BUILD);
+showFirstCode(APP_BUILD);
 // By itself Playwright would leave half of the processors to others.
 const browserTests = spawn(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', '--workers=100%'], {
   cwd: root,

@@ -124,7 +124,11 @@ test('the page itself brings the first tab, and nothing of other screens', async
   await expect(page.getByRole('button', { name: '創作' })).toBeVisible();
 
   const code = (await Promise.all(scripts.map(async (url) => (await fetch(url)).text()))).join();
-  const later = ['GetFeedbackByID', '/UserHandler/CreateBank', '/UserHandler/OrlvaneWithdraw'];
+  const screens = ['GetFeedbackByID', '/UserHandler/CreateBank', '/UserHandler/OrlvaneWithdraw'];
+  const dates = 'isDayjsObject';
+  const fileSystem = 'getDirectoryHandle';
+  const chatKit = 'getConversationList';
+  const later = [...screens, dates, fileSystem, chatKit];
   expect(later.filter((word) => code.includes(word))).toEqual([]);
 });
 
