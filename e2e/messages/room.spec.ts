@@ -360,6 +360,11 @@ test('keyboard and panels take turns, and the last message stays in sight', asyn
   await button(page, '鍵盤').click();
   await expect(bar).toBeFocused();
   await expect.poll(place).toBe(low);
+  // The panel stays closed when the field loses the focus.
+  await button(page, '聊天選項').click();
+  await expect(page.getByRole('dialog', { name: '聊天選項' })).toBeVisible();
+  await app.pressBack();
+  await expect(button(page, '表情')).toBeVisible();
 });
 
 test('the back key goes one step at a time, also with a menu under another screen', async ({ app, page, sandbox }) => {

@@ -82,9 +82,10 @@ export function TUIMessageInputBar({
   }
 
   function openPanel(panel: PanelName) {
-    if (panel === 'emoji' && driverName === 'emoji') field.current?.focus();
     onPanelTap(panel);
     setVoice(false);
+    // Comes last: in browsers, the focus closes the panel at once, and the tap would open it again.
+    if (panel === 'emoji' && driverName === 'emoji') field.current?.focus();
   }
 
   const isEmoji = driverName === 'emoji';
