@@ -55,7 +55,7 @@ export function IpItem({ item, types, goToDetail, onSendPrivateMessage }: IpItem
         fansText={`${fans}粉丝`}
         isFollow={isFollowed}
         buttonStyle={styles.more}
-        onFollow={isSelf ? undefined : toggleFollow}
+        onFollow={mayFollow ? toggleFollow : undefined}
         onSendPrivateMessage={onSendPrivateMessage}
         goPersonalHomepage={goToDetail}
       />
