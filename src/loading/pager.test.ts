@@ -7,12 +7,13 @@ const numbers = (count: number) => Array.from({ length: count }, (_, row) => row
 /** A started pager over a service of 25 rows whose answers the test sends one by one. */
 function setUp(options: Partial<PagerOptions<number>> = {}) {
   type Answer = Awaited<ReturnType<FetchPage<number>>>;
-  const service = { rows: numbers(25) };
+  const service = { rows: numbers(25), pageSize: options.pageSize };
   const asked: { pageNo: number; resolve: (page?: Answer) => void; reject: (error: Error) => void }[] = [];
   const pager = createPager<number>(
     ({ query: { pageNo, pageSize } }) =>
       new Promise((resolve, reject) => {
-        const own = service.rows.slice((pageNo - 1) * pageSize, pageNo * pageSize);
+        const sent = service.pageSize ?? pageSize;
+        const own = service.rows.slice((pageNo - 1) * sent, pageNo * sent);
         asked.push({ pageNo, resolve: (page = own) => resolve(page), reject });
       }),
     { keyOf: (row) => row, ...options },
@@ -219,8 +220,9 @@ describe('a reload of a list with many pages', () => {
     expect(pages()).toEqual([...numbers(11), ...numbers(10), 11]);
   });
 
-  test('does not end the list after many new rows have arrived above it', async () => {
+  test.each([2, 4])('skips and ends nothing after many new rows have come, with %s rows in a page', async (sent) => {
     const { pager, service, answer, rows } = setUp({ pageSize: 2 });
+    service.pageSize = sent;
     await answer();
     pager.loadMore();
     await answer();

@@ -136,7 +136,8 @@ export function createPager<Item>(
         return load(index + 1, { start: loaded.length, keepsRest });
       }
       // New rows at the top make the list longer than its pages: without this, `loadMore` would begin among known rows.
-      loadedPages = Math.max(loadedPages, Math.floor(rows.length / pageSize));
+      const rowsInPage = Math.max(pageSize, loaded.length / (index + 1));
+      loadedPages = Math.max(loadedPages, Math.floor(rows.length / rowsInPage));
     } else {
       loadedPages = index + 1;
       removedRows = 0;

@@ -23,8 +23,7 @@ export const ActivityLiveCard = ({ item }: CardProps) => (
 /** The card with a border, and the follow button right after the name. */
 export const ActivityLiveListCard = ({ item }: CardProps) => (
   <RoomCard item={item} style={styles.frame}>
-    <View style={styles.divider} />
-    <FollowText userId={item.UserID} />
+    <FollowText userId={item.UserID} hasDivider />
   </RoomCard>
 );
 
@@ -65,13 +64,16 @@ function RoomCard({ item, style, rowStyle, children }: RoomCardProps) {
 }
 
 /** A button that follows the user; it cannot unfollow. */
-function FollowText({ userId }: { userId: number }) {
+function FollowText({ userId, hasDivider = false }: { userId: number; hasDivider?: boolean }) {
   const { isFollowed, mayFollow, toggleFollow } = useFollow(userId);
   if (!mayFollow) return null;
   return (
-    <PressView disabled={isFollowed} hitSlop={10} onPress={toggleFollow}>
-      <Text style={[styles.follow, isFollowed && styles.followed]}>{isFollowed ? i18n('hasAttention') : '關註'}</Text>
-    </PressView>
+    <>
+      {hasDivider && <View style={styles.divider} />}
+      <PressView disabled={isFollowed} hitSlop={10} onPress={toggleFollow}>
+        <Text style={[styles.follow, isFollowed && styles.followed]}>{isFollowed ? i18n('hasAttention') : '關註'}</Text>
+      </PressView>
+    </>
   );
 }
 

@@ -48,7 +48,7 @@ export async function handleOpenLive(item: LiveFeedItem) {
 }
 
 async function offerToStart(room: LivePlayerRoom) {
-  if (!(await awaitShopUser())) return;
+  if (bundled.broadcasting && !(await awaitShopUser())) return;
   if (!canBroadcast(store.getState(), room)) return void Toast.showWarn('敬請期待');
   Alert.alert('提示', '確認開始直播？', [
     { text: '取消', style: 'cancel' },

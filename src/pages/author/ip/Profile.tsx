@@ -32,7 +32,9 @@ export function Profile({ id, account, onFollowChanged }: ProfileProps) {
             <Count value={account.HeadLineCount} label={i18n('headline1')} />
             <Count value={account.GetlikeCount} label={i18n('getGood')} />
           </View>
-          {(isSelf || mayFollow) && (
+          {!isSelf && !mayFollow ? (
+            <View style={styles.place} />
+          ) : (
             <PressView
               style={[styles.button, (isSelf || isFollowed) && styles.grey]}
               onPress={isSelf ? () => navigation.navigate('UserSetting') : toggleFollow}
@@ -62,6 +64,7 @@ const styles = StyleSheet.create({
   count: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
   value: { fontSize: 16, fontWeight: '600', color: themeMap.$BlackS },
   label: { fontSize: 12, color: themeMap.$BlackL },
+  place: { height: 35 },
   button: {
     height: 35,
     alignItems: 'center',

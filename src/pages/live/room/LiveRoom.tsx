@@ -120,7 +120,7 @@ export function LiveRoom({
             fansCount={anchor.profile?.Fans ?? room.fanCount}
             popularValue={popularValue}
             isFollow={anchor.isFollowed}
-            handleFollow={anchor.toggleFollow}
+            handleFollow={anchor.mayFollow ? anchor.toggleFollow : undefined}
           />
           <GiftModal
             playerDetail={room}

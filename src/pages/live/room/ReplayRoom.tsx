@@ -82,7 +82,7 @@ export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, childre
           fansCount={room.fanCount}
           popularValue={room.popularValue}
           isFollow={isFollowed}
-          handleFollow={toggleFollow}
+          handleFollow={mayFollow ? toggleFollow : undefined}
         />
       )}
       {children}

@@ -22,10 +22,14 @@ export function UserInfoModalGift(props: AnchorCardProps) {
       </Text>
       <Text style={styles.fans}>粉絲數 {handleCountFormat({ count: fansCount })}</Text>
       <View style={styles.actions}>
-        <PressView bounce={false} style={styles.action} onPress={handleFollow}>
-          <Text style={[styles.text, isFollow ? styles.grey : styles.red]}>{isFollow ? '已關註' : '+ 關註'}</Text>
-        </PressView>
-        <View style={styles.line} />
+        {handleFollow && (
+          <>
+            <PressView bounce={false} style={styles.action} onPress={handleFollow}>
+              <Text style={[styles.text, isFollow ? styles.grey : styles.red]}>{isFollow ? '已關註' : '+ 關註'}</Text>
+            </PressView>
+            <View style={styles.line} />
+          </>
+        )}
         <PressView bounce={false} style={styles.action} onPress={openHome}>
           <Text style={styles.text}>TA的主頁</Text>
         </PressView>

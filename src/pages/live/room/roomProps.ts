@@ -10,7 +10,8 @@ export interface AnchorCardProps {
   fansCount: number | undefined;
   popularValue: number | undefined;
   isFollow: boolean;
-  handleFollow: () => void;
+  /** Absent when the user may not follow the anchor. */
+  handleFollow: (() => void) | undefined;
 }
 
 /** The props in which the rooms of shopping lives and entertainment lives differ. */

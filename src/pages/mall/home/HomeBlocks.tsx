@@ -5,6 +5,7 @@ import { navigateByUrl, useStackNavigation } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Activity, HomeActivities, Sitem } from '#/net/contract/mall';
 import { FittingText } from '#/platform/views/FittingText';
+import { useShopUser } from '#/store/selectors';
 import { cellWidth, scaleStyle } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
@@ -103,19 +104,18 @@ interface HomeBlocksProps {
   activities: HomeActivities;
   rooms: readonly LivePlayerRoom[];
   picks: Sitem[];
-  /** Whether to show the banner for new customers, which guests see, too. */
-  isForNewcomer: boolean;
 }
 
 /** Everything above the list of best sellers. Empty blocks are not shown. */
-export function HomeBlocks({ activities, rooms, picks, isForNewcomer }: HomeBlocksProps) {
+export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
+  const isOldUser = useShopUser()?.isOldUser;
   const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities;
   return (
     <>
       <View style={styles.top}>
         {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
         {rooms.length > 0 && <BlockLive source={rooms} />}
-        {!!activityNewPeople?.image && isForNewcomer && <BlockNewPeople source={activityNewPeople} />}
+        {!!activityNewPeople?.image && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
         {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
         {!!activityTile?.length && <BlockTile source={activityTile} />}
       </View>

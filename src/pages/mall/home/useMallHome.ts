@@ -21,8 +21,8 @@ export function useMallHome() {
   const networkType = useNetworkType();
   const isLogin = useIsShopLogin();
   const config = useShopSettings();
-  const profile = useShopUser();
-  const isProfileMissing = useIsLogin() && profile?.id === undefined;
+  // The blocks depend on whether the user is a new customer.
+  const isProfileMissing = useIsLogin() && !useShopUser();
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
 
@@ -85,7 +85,6 @@ export function useMallHome() {
       activities: activities.value ?? {},
       rooms: lives.value?.data ?? [],
       picks: picks.value?.filter(isOwnProduct) ?? [],
-      isForNewcomer: !isProfileMissing && !profile?.isOldUser,
     },
     best: { ...best.listProps, ...(!hasArrived && STILL_LOADING), onRefresh: refresh, onRetry: retry },
   };
