@@ -98,7 +98,11 @@ test.describe('the news search', () => {
     await expect(page.getByRole('button', { name: '已完結 渡輪' })).toHaveText('已完結渡輪');
   });
 
-  test("an author's row, picture and card lead to their page and chat, the other buttons do not", async ({ app, page, sandbox }) => {
+  test("an author's row, picture and card lead to their page and chat, the other buttons do not", async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await app.open('Search', { selectIndex: 2 });
     await search(page, '深夜食堂');
     await press(page, '關註');

@@ -16,9 +16,16 @@ export const playCheckBody = (ResourceID: ResourceID) => ({ IP: '', Type: 0, Res
 export const isPlayRefused = (answer: { Code?: number; Result?: number }) =>
   isSuccess(answer) && answer.Result === REFUSED_HERE;
 
-/** Asks whether a programme may be played in the user's region; shows a message if the request fails. */
-export const askPlayRights = (ResourceID: number) =>
-  attempt(() => postHallJudgePlay({ body: playCheckBody(ResourceID), showError: false }), '網絡異常，請稍後再試');
+/**
+ * Asks whether a programme may be played in the user's region. Shows a message if the request fails, unless the user has
+ * left the screen.
+ */
+export function askPlayRights(ResourceID: number) {
+  const screen = frontRoute()?.key;
+  const ask = () => postHallJudgePlay({ body: playCheckBody(ResourceID), showError: false });
+  const tell = (message: string) => frontRoute()?.key === screen && notices.showError(message);
+  return attempt(ask, '網絡異常，請稍後再試', tell);
+}
 
 /** Shows the loading toast while a pressed programme is looked up, unless that is quick or the user has left the screen. */
 export function whileOpening<Result>(lookUp: () => Promise<Result>) {

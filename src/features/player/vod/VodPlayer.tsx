@@ -91,6 +91,8 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
     },
   });
   const { source, position, duration, isLoading, hasFailed, isPlaying, togglePlay } = playback;
+  // After a change of quality the film goes on where it was, and its poster would cover that.
+  const isContinued = source.startTime !== (props.source.startTime ?? 0);
 
   const [panel, setPanel] = useState<'speed' | 'quality' | 'settings'>();
   const [slideTime, setSlideTime] = useState<number>();
@@ -139,8 +141,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         renderMode={settings.fills ? 0 : 1}
         mute={settings.mute}
         loop={settings.loop}
-        // A choice of another quality continues a running film, which needs no poster.
-        poster={source.startTime === (props.source.startTime ?? 0) ? props.poster : undefined}
+        poster={isContinued ? undefined : props.poster}
         mediaType={props.mediaType}
         mirror={props.mirror}
         rotation={props.rotation}

@@ -75,6 +75,7 @@ export function PagePlayer({
   const [isSeeking, setIsSeeking] = useState(false);
   const mayPreload = useMayPreload(isPlay && !!video.uri && !isPrepared && !hasFailed);
   const reportProgress = useWatchReports(video);
+  const poster = (video.shortPlay && video.openingCover) || video.poster;
   const reportStart = useEffectEvent(() => reportPlay(video));
   useEffect(() => {
     if (isPlay) reportStart();
@@ -110,7 +111,7 @@ export function PagePlayer({
         setLoop={!video.shortPlay}
         // While a running video is buffering, its last frame stays visible instead of the poster.
         isPoster={!isPrepared || hasFailed}
-        poster={video.poster ? { uri: video.poster } : undefined}
+        poster={poster ? { uri: poster } : undefined}
         showGestureSlider={isSeeking}
         title={video.title}
         useName={video.userName}

@@ -21,7 +21,6 @@ export function shownEpisode(play: ShortPlay, selectedId: number | undefined): V
 export const atEpisode = (play: ShortPlay, episode: VideoEpisode, stored: string | undefined): ShortPlay => ({
   ...play,
   ...selectionOf(play, episode),
-  ...(play.openingCover && { poster: play.openingCover }),
   uri: addressOf(episode, stored),
 });
 

@@ -95,7 +95,8 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const isPlaying = isPlayerRunning && source.url !== undefined;
   useViewCount(resource.ID, episode?.ID, isPlaying && !isLeaving);
   const canPlay = episode && (source.url || source.isLoading);
-  useDelayed(true, canPlay ? PATIENCE : 0, recommendations.showPictures);
+  const isVipKnown = useIsVip() !== undefined;
+  useDelayed(true, canPlay || !isVipKnown ? PATIENCE : 0, recommendations.showPictures);
 
   function handleSelectSerialNoChange(at: number) {
     const act = () => (at === index ? player.current?.play(!isPlaying) : choose(at));
