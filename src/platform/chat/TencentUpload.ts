@@ -1,5 +1,4 @@
-/** Milliseconds without progress after which an upload counts as failed. */
-const LONGEST_SILENCE = 30_000;
+import { endWhenSilent } from '../connections/endWhenSilent';
 
 interface Upload {
   url: string;
@@ -25,20 +24,16 @@ export class TencentUpload {
     form.append('file', { uri: resources, type: 'application/octet-stream', name: 'file' } as unknown as Blob);
 
     const request = new XMLHttpRequest();
-    let timer: ReturnType<typeof setTimeout>;
-    function expectMore() {
-      clearTimeout(timer);
-      timer = setTimeout(() => request.abort(), LONGEST_SILENCE);
-    }
+    const watch = endWhenSilent(() => request.abort());
     function end(isSent: boolean) {
-      clearTimeout(timer);
+      watch.stop();
       done(isSent ? null : { message: 'upload failed' }, {
         statusCode: request.status,
         data: { location: downloadUrl },
       });
     }
     request.upload.onprogress = ({ loaded, total }) => {
-      expectMore();
+      watch.noteProgress();
       onProgress({ percent: loaded / total });
     };
     request.onload = () => end(request.status === 200);
@@ -48,6 +43,5 @@ export class TencentUpload {
     signal.addEventListener('abort', () => request.abort());
     request.open('POST', url);
     request.send(form);
-    expectMore();
   }
 }

@@ -14,6 +14,10 @@ const answers: Record<string, string> = {};
 
 /** Number of requests that the storage refuses because it is overloaded. */
 let busyFor = 0;
+
+/** How long the next uploads take, in ms, and whether they report progress each minute. Others take no time. */
+const paces: { lasts: number; isSteady?: boolean }[] = [];
+
 jest.mock('../pause', () => ({ pause: async () => {} }));
 
 /** React Native's own conversion of request bodies for the network module. */
@@ -37,6 +41,9 @@ class PhoneRequest extends EventTarget {
     if (name === 'Content-Type') this.type = value;
   }
   getAllResponseHeaders = () => `ETag: "etag of ${this.address}"`;
+  timeout = 0;
+  ontimeout = () => {};
+  abort() {}
   send(body?: object) {
     this.status = busyFor-- > 0 ? 503 : 200;
     const { base64, string } = body ? convertRequestBody(body) : {};
@@ -46,7 +53,13 @@ class PhoneRequest extends EventTarget {
       text: base64 ? Buffer.from(base64, 'base64').toString() : string,
     });
     this.responseText = answers[this.address] ?? '';
-    this.onloadend();
+    const pace = paces.shift();
+    if (!pace) return this.onloadend();
+    // As on Android, the timeout is for the whole request.
+    if (this.timeout) setTimeout(() => this.ontimeout(), this.timeout);
+    const progress = Object.assign(new Event('progress'), { loaded: 1 });
+    if (pace.isSteady) setInterval(() => this.upload.dispatchEvent(progress), 60_000);
+    if (pace.lasts < Infinity) setTimeout(() => this.onloadend(), pace.lasts);
   }
 }
 
@@ -93,6 +106,21 @@ test('a phone uploads the bytes of its files, large ones in parts', async () => 
 test('a busy storage gets a file again, until it takes it', async () => {
   busyFor = 2;
   expect(await upload('短片')).toHaveLength(3);
+});
+
+test('uploads take as long as one of them goes on; after two silent minutes they are sent again', async () => {
+  jest.useFakeTimers();
+  paces.push({ lasts: 600_000, isSteady: true }, { lasts: 400_000 });
+  const slow = Promise.all([upload('短片'), upload('照片')]);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect((await slow).flat()).toHaveLength(2);
+
+  jest.clearAllTimers();
+  paces.push({ lasts: Infinity });
+  const lost = upload('短片');
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(await lost).toHaveLength(2);
+  jest.useRealTimers();
 });
 
 test('a file whose parts the storage could not join has not been uploaded', async () => {

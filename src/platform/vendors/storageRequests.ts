@@ -3,6 +3,7 @@ import { sha1 } from '@noble/hashes/legacy.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios, { isAxiosError, type Method } from 'axios';
 import { Platform } from 'react-native';
+import { endWhenSilent } from '../connections/endWhenSilent';
 import { toBase64 } from '../files/base64';
 import { getFileType } from '../files/fileTypes';
 import { noteAnswer } from '../reportError';
@@ -26,7 +27,7 @@ export interface StorageRequest {
   body?: Uint8Array<ArrayBuffer> | string;
   /** MD5 hash of the body, with which the storage checks what it has received. */
   digest?: string;
-  signal?: AbortSignal;
+  signal: AbortSignal;
   onSent?: (bytes: number) => void;
   /** Requests new credentials; they are shared by all requests until they expire. */
   provideCredentials: () => Promise<SessionCredential | undefined>;
@@ -62,7 +63,7 @@ export const sendToStorage = (request: StorageRequest) =>
   retry(
     () => sendSigned(request),
     PATIENCE,
-    (error) => isAxiosError(error) && !request.signal?.aborted && (!error.response || error.response.status >= 500),
+    (error) => isAxiosError(error) && !request.signal.aborted && (!error.response || error.response.status >= 500),
   );
 
 /** Renews the credentials once if they were refused. */
@@ -73,7 +74,7 @@ async function sendSigned(request: StorageRequest) {
     noteAnswer(request.bucket, true);
     return answer;
   } catch (error) {
-    if (!request.signal?.aborted) noteAnswer(request.bucket, isAxiosError(error) && !!error.response);
+    if (!request.signal.aborted) noteAnswer(request.bucket, isAxiosError(error) && !!error.response);
     if (!isAxiosError(error) || error.response?.status !== 403) throw error;
     // Another transfer may have renewed the credentials already.
     if (held === credentials) held = undefined;
@@ -88,11 +89,16 @@ async function sendSigned(request: StorageRequest) {
 const toBody = (data: StorageRequest['body']) =>
   Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
 
+/** Limit for a whole request. `endWhenSilent` ends it earlier, but without a limit iPhones may apply their own. */
+const DAY = 86_400_000;
+
 function signAndSend(
   { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
   credentials: SessionCredential,
 ) {
-  return axios.request<string>({
+  const end = new AbortController();
+  const watch = endWhenSilent(() => end.abort());
+  const answer = axios.request<string>({
     method,
     url: objectAddress(bucket, key),
     params: query,
@@ -100,18 +106,21 @@ function signAndSend(
     // multipart upload.
     data: toBody(body) ?? '',
     transformRequest: (data) => data,
-    signal,
+    signal: AbortSignal.any([signal, end.signal]),
     responseType: 'text',
-    // Long enough for one part on a slow network, but not endless on a broken connection.
-    timeout: 120_000,
+    timeout: DAY,
     headers: {
       Authorization: sign(method, key, query, credentials),
       'x-cos-security-token': credentials.sessionToken,
       'Content-Type': getFileType(key),
       ...(digest && { 'Content-MD5': toBase64(hexToBytes(digest)) }),
     },
-    onUploadProgress: ({ loaded }) => onSent?.(loaded),
+    onUploadProgress({ loaded }) {
+      watch.noteProgress();
+      onSent?.(loaded);
+    },
   });
+  return answer.finally(watch.stop);
 }
 
 const hmacSha1 = (key: string, text: string) => bytesToHex(hmac(sha1, utf8ToBytes(key), utf8ToBytes(text)));
