@@ -74,7 +74,9 @@ function UserUploads({ userId }: { userId: number }) {
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
   const isKnown = useCloudInfo() !== undefined;
-  const isWanted = useAppSelector(({ omuReducer }) => !!omuReducer.cloudFilesUploading?.length);
+  const isWanted = useAppSelector(
+    ({ omuReducer }) => !!omuReducer.cloudFilesUploading?.some(({ hasFailed }) => !hasFailed),
+  );
   const [engine] = useState(() => new UploadEngine(engineDependencies));
 
   useEffect(() => runUploads(engine, userId), [engine, userId]);
