@@ -49,9 +49,11 @@ test('the open folder waits while people look at another tab, and nothing leads 
 });
 
 test('a late listing does not bring back what was deleted', async ({ page, sandbox }) => {
-  const late = gate();
+  await expect(page.getByText('離島日出.mp4')).toBeVisible();
+  const [asked, late] = [gate(), gate()];
   sandbox.answer('/UserHandler/GetNetworkDiskFile', async ({ usual }) => {
     const before = await usual();
+    asked.open();
     await late.opened;
     return before;
   });
@@ -59,7 +61,7 @@ test('a late listing does not bring back what was deleted', async ({ page, sandb
   await page.getByRole('button', { name: '新建文件夾' }).click();
   await page.getByPlaceholder('請輸入文件夾名稱').fill('新的');
   await page.getByRole('button', { name: '確認' }).click();
-  await expect.poll(() => sandbox.requests('/UserHandler/GetNetworkDiskFile')).toHaveLength(2);
+  await asked.opened;
 
   sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ usual }) => usual());
   await remove(page);

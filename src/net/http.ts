@@ -15,7 +15,7 @@ interface JsonRequest {
   mayBeEmpty?: boolean;
 }
 
-/** Default timeout in ms. */
+/** Default timeout in ms. A call may allow its answer more time to arrive, but not to begin. */
 const TIMEOUT = 15_000;
 
 function searchOf(query: object = {}) {
@@ -61,8 +61,10 @@ const send = Platform.OS === 'web' ? fetch : fetchOnPhone;
 async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
+  const beginning = setTimeout(() => abort.abort(), TIMEOUT);
   async function receive() {
     const response = await send(address, { ...request, signal: abort.signal });
+    clearTimeout(beginning);
     noteAnswer(address, true);
     return { ok: response.ok, status: response.status, text: await response.text() };
   }
@@ -77,6 +79,7 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
     throw Object.assign(failure, { name: abort.signal.aborted ? 'TimeoutError' : 'ConnectionError' });
   } finally {
     clearTimeout(timer);
+    clearTimeout(beginning);
   }
 }
 

@@ -1,5 +1,6 @@
 export { downloadCloudFile, previewFile } from './downloads';
 export { cloudIcons } from './icons';
+export { loadCloudFiles } from './loadCloudFiles';
 export { RadioChoiceGroup } from './RadioChoiceGroup';
 export { addressOf } from './shareLink';
 export { ModalCategory } from './sheets/ModalCategory';

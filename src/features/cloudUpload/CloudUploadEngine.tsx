@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
-import { getDelayering } from '#/features/cloudFiles';
+import { getDelayering, loadCloudFiles } from '#/features/cloudFiles';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
 import { createCloudFile } from '#/net/endpoints/cloud';
@@ -82,7 +82,7 @@ function UserUploads({ userId }: { userId: number }) {
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {
     if (isKnown) engine.proceed();
-    else if (isLogin) dispatch(reduxCloudFiles()).catch(reportError);
+    else if (isLogin && networkType !== 'unknown') dispatch(loadCloudFiles(networkType)).catch(reportError);
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   useEffect(() => engine.retry(), [engine, networkType]);
   useEffect(() => onAppState((state) => void (state === 'active' && engine.retry())), [engine]);

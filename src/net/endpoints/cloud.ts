@@ -2,7 +2,10 @@ import { main } from './endpoint';
 
 export const getTencentCloudToken = main('/UserHandler/GetTcToken');
 
-export const getCloudFile = main('/UserHandler/GetNetworkDiskFile');
+/** Milliseconds for the list of a drive, which may hold thousands of files. */
+const LISTING_TIMEOUT = 60_000;
+
+export const getCloudFile = main('/UserHandler/GetNetworkDiskFile', LISTING_TIMEOUT);
 export const createCloudFile = main('/UserHandler/CreateNetworkDiskFiles');
 export const updateCloudFile = main('/UserHandler/UpdateNetworkDiskFiles');
 export const deleteCloudFile = main('/UserHandler/DeleteNetworkDiskFiles');

@@ -4,11 +4,13 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, LOAD_FAILED, PageView, TabButton } from '#/components';
 import { enterShop } from '#/features/account';
+import { loadCloudFiles } from '#/features/cloudFiles';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
+import { useNetworkType } from '#/platform/connections/network';
 import { useIsShopLogin } from '#/store/logins';
 import { useCloudInfo } from '#/store/selectors';
-import { openCloudFolder, reduxCloudFiles } from '#/store/slices/omuReducer';
+import { openCloudFolder } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { moderateScale, scalePx, scaleStyle } from '#/theme';
 import { i18n } from '#/utils/i18n';
@@ -37,7 +39,8 @@ export default function CloudDriveScreen() {
   const routeName = useParams('Cloud')?.routeName;
   const first = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
   const isLogin = useIsShopLogin();
-  const load = () => (isLogin ? dispatch(reduxCloudFiles()) : dispatch(enterShop()));
+  const networkType = useNetworkType();
+  const load = () => (isLogin ? dispatch(loadCloudFiles(networkType)) : dispatch(enterShop()));
   const tree = useRequest<unknown>(load, { key: isLogin });
   const isKnown = useCloudInfo() !== undefined;
   // Leaving the drive resets the open folder to the root.

@@ -1,12 +1,13 @@
 import { Text } from 'react-native';
 import { FlatList, Icon, PageView, PressView } from '#/components';
-import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
+import { downloadCloudFile, loadCloudFiles, previewFile } from '#/features/cloudFiles';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { getCloudFile } from '#/net/endpoints/cloud';
+import { useNetworkType } from '#/platform/connections/network';
 import { useTitleFocus } from '#/platform/views/titleFocus';
 import { useCloudInfo } from '#/store/selectors';
-import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
+import { readFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudHeader } from '../components/CloudHeader';
@@ -21,12 +22,13 @@ export default function CloudTypeScreen() {
   const { label, FileType } = useParams('cloudType');
   const dispatch = useAppDispatch();
   const cloudInfo = useCloudInfo();
+  const networkType = useNetworkType();
   const files = useRequest(
     async () => {
       // The whole drive is loaded as well, because only that includes the files' encryption keys.
       const [listing] = await Promise.all([
         getCloudFile({ body: { FileType } }),
-        cloudInfo ?? dispatch(reduxCloudFiles()),
+        cloudInfo ?? dispatch(loadCloudFiles(networkType)),
       ]);
       return readFiles(listing.NetworkDiskFiles);
     },
