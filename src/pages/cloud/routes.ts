@@ -5,8 +5,8 @@ export type CloudParams = {
   Cloud: CloudScreenParams;
   cloudShare: undefined;
   cloudType: { label: string; FileType: 'video' | 'image' };
-  /** `onChanged` is called after the share was renewed or cancelled. */
-  cloudShareDetail: { id: number | string; onChanged?: (isCancelled: boolean) => void };
+  /** `onChanged` receives the new expiry of a renewed share, and nothing after the share was cancelled. */
+  cloudShareDetail: { id: number | string; onChanged?: (ExpireTime?: number) => void };
 };
 
 export const cloudRoutes: Routes<CloudParams> = {

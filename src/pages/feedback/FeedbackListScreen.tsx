@@ -13,7 +13,17 @@ function FeedbackListView() {
   const navigation = useStackNavigation();
   const entries = useInfinityList(fetchPage, { keyOf: ({ ID }) => ID });
 
-  const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: entries.reload });
+  const handleGoDetail = (id: number) =>
+    navigation.navigate('FeedbackDetail', {
+      id,
+      callback() {
+        entries.updateRows(
+          ({ ID }) => ID === id,
+          (entry) => ({ ...entry, ReadStatus: 2 }),
+        );
+        entries.reload();
+      },
+    });
 
   return (
     <FlatList

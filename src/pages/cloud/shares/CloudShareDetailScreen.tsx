@@ -40,7 +40,7 @@ export default function CloudShareDetailScreen() {
     const done = await Toast.showLoadingWhile(() => attempt(send, '續期失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess(`成功续期${days}天`);
-    onChanged?.(false);
+    onChanged?.(ExpireTime);
     await request.reload();
   }
   async function cancel() {
@@ -48,7 +48,7 @@ export default function CloudShareDetailScreen() {
     const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('取消分享成功');
-    onChanged?.(true);
+    onChanged?.();
     if (navigation.isFocused()) navigation.popTo('cloudShare');
   }
 

@@ -44,8 +44,10 @@ function CloudShareList({ shares, selection }: CloudShareListProps) {
   const open = ({ ID: id }: CloudShare) =>
     navigation.navigate('cloudShareDetail', {
       id,
-      onChanged(isCancelled) {
-        if (isCancelled) shares.removeRows(({ ID }) => ID === id);
+      onChanged(ExpireTime) {
+        const isChanged = ({ ID }: CloudShare) => ID === id;
+        if (ExpireTime) shares.updateRows(isChanged, (share) => ({ ...share, ExpireTime }));
+        else shares.removeRows(isChanged);
         shares.reload();
       },
     });
