@@ -115,7 +115,7 @@ export default function LiveAnchorInfoScreen() {
     keepsPlace: true,
     ListHeaderComponent: (
       <>
-        <AnchorHeader key={userId} userId={userId} isOwn={isOwn} />
+        <AnchorHeader key={userId} userId={userId} isOwn={isOwn} onProductAdded={products.reload} />
         <TabBarSpace tabs={TABS} activeTab={tab} goToPage={setTab} textActiveStyle={{ fontWeight: 'bold' }} />
         <Gap />
       </>

@@ -95,6 +95,7 @@ export default function LiveMyShopScreen() {
       />
       <ProductList
         {...products.listProps}
+        onRetry={products.rows.length ? products.retry : reload}
         renderItem={({ item }) => (
           <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={() => showChanged(item)} />
         )}

@@ -33,10 +33,14 @@ function FollowPill({ userId, attentionStatus }: FollowPillProps) {
   );
 }
 
-const goLiveGather = () => toPush('liveGather', { isAdd: true });
+interface AnchorHeaderProps {
+  userId: number | undefined;
+  isOwn: boolean;
+  onProductAdded: () => void;
+}
 
 /** The anchor's name, portrait and number of fans. */
-export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; isOwn: boolean }) {
+export function AnchorHeader({ userId, isOwn, onProductAdded }: AnchorHeaderProps) {
   const ownId = useShopUserId();
   const id = userId ?? ownId;
   const shopRecord = useRequest(() => getLiveAnchor({ params: { id: String(id) } }), { key: id, enabled: !!id });
@@ -74,7 +78,11 @@ export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; is
         </View>
       )}
       {isOwn && (
-        <PressView bounce={false} style={styles.market} onPress={goLiveGather}>
+        <PressView
+          bounce={false}
+          style={styles.market}
+          onPress={() => toPush('liveGather', { isAdd: true, callBackRefresh: onProductAdded })}
+        >
           <Text style={styles.small}>前往生活超市</Text>
         </PressView>
       )}
