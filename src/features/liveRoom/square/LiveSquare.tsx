@@ -3,7 +3,7 @@ import type { ScrollViewProps } from 'react-native';
 import { FlatList, type ListHandle, LoadMoreView, TitleTabs } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { useShopUserId } from '#/features/account';
-import { useInfinityList, useRequest } from '#/loading';
+import { STILL_LOADING, useInfinityList, useRequest } from '#/loading';
 import type { LiveCategory, LiveFilter, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveCategories, getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
 import { themeMap } from '#/theme';
@@ -37,13 +37,15 @@ type ScrollListeners = Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag'>;
 interface LiveSquareListProps extends ScrollListeners {
   type: SquareTab;
   categoryId: number | undefined;
+  /** The categories may still come. They stand above the rooms and begin a new list. */
+  awaitsCategories: boolean;
   header: ReactElement;
   ref?: Ref<LiveSquareListHandle>;
 }
 
 const renderRoom = ({ item }: { item: LivePlayerRoom }) => <LiveRoomCard item={item} />;
 
-function LiveSquareList({ type, categoryId, header, ref, ...listeners }: LiveSquareListProps) {
+function LiveSquareList({ type, categoryId, awaitsCategories, header, ref, ...listeners }: LiveSquareListProps) {
   const viewerId = useShopUserId();
   const filter = filterOf(type, categoryId);
   const rooms = useInfinityList(
@@ -64,6 +66,7 @@ function LiveSquareList({ type, categoryId, header, ref, ...listeners }: LiveSqu
     <FlatList
       ref={list}
       {...rooms.listProps}
+      {...(awaitsCategories && STILL_LOADING)}
       {...listeners}
       endsWhenEmpty
       numColumns={2}
@@ -96,7 +99,7 @@ async function loadCategories() {
 export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<LiveSquareHandle> }) {
   const [type, setType] = useState<SquareTab>(RECOMMENDED);
   const [chosenId, setChosenId] = useState<number>();
-  const { value: categories = [], hasFailed, reload } = useRequest(loadCategories);
+  const { value: categories = [], isLoading, hasFailed, failure, reload } = useRequest(loadCategories);
   const categoryId = categories[0] && (chosenId ?? categories[0].id);
   const list = useRef<LiveSquareListHandle>(null);
 
@@ -121,5 +124,14 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
       )}
     </>
   );
-  return <LiveSquareList ref={list} type={type} categoryId={categoryId} header={header} {...listeners} />;
+  return (
+    <LiveSquareList
+      ref={list}
+      type={type}
+      categoryId={categoryId}
+      awaitsCategories={type !== FOLLOWED && isLoading && !failure}
+      header={header}
+      {...listeners}
+    />
+  );
 }
