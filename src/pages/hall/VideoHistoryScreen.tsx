@@ -43,16 +43,17 @@ export default function VideoHistoryScreen() {
   const UserID = useUserInfo().ID ?? 0;
   /** The selected IDs; undefined unless the list is in edit mode. */
   const [selection, setSelection] = useState<number[]>();
+  const isFocused = useIsFocused();
   const history = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
       if (pageNo === 1) setSelection(undefined);
       const { Data = [] } = await postVideoHistorys({ body: { pageNo, pageSize, limit: pageSize, offset: pageNo } });
       return { rows: rowsWith(Data, 'Video', 'Resource'), sent: Data };
     },
-    { enabled: useIsFocused(), keyOf: ({ ID }) => ID },
+    { enabled: isFocused, keyOf: ({ ID }) => ID },
   );
-  // Reloads the list after a playback position was saved, because the list may have loaded before that.
-  const showSaved = useEffectEvent(() => void (selection || history.reload()));
+  // On the way back from a programme, its playback position may be saved after the list has loaded.
+  const showSaved = useEffectEvent(() => void (!isFocused || selection || history.reload()));
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => showSaved()), []);
   const allIDs = history.rows.map(({ ID }) => ID);
   const isAllSelected = selection?.join() === allIDs.join();
