@@ -61,6 +61,26 @@ test('the browser’s back button goes back within the app, then to the page bef
   await expect(page.getByRole('tab', { name: '首頁' })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('back closes a tab that began with the app, also after another page was visited there', async ({
+  page,
+  sandbox,
+}) => {
+  const opened = page.waitForEvent('popup');
+  await page.evaluate((url) => void window.open(url), sandbox.url);
+  const tab = await opened;
+  const mine = tab.getByRole('tab', { name: '我的' });
+  await mine.click();
+  await tab.goto(`${sandbox.url}/about`);
+  await tab.goBack();
+  await mine.click();
+  await tab.goBack();
+  await expect(mine).toHaveAttribute('aria-selected', 'false');
+  await tab.goBack();
+  await expect(tab.getByText('再次滑動退出應用')).toBeVisible();
+  await tab.evaluate(() => history.back());
+  await expect.poll(() => tab.isClosed()).toBe(true);
+});
+
 test('the browser’s back button goes back in a web page first, then closes it', async ({ app, page, sandbox }) => {
   const [contestant] = sandbox.world.contestants;
   const title = (name: string) => page.getByRole('heading', { name, exact: true });

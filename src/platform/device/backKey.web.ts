@@ -10,7 +10,14 @@ window.addEventListener('backkey', press);
 /** The window with the back button: around the app's own frame, whose history entries a reload would lose. */
 const tab = window.frameElement?.matches('.phone') ? window.parent : window;
 
-const SPARE = 'spare';
+/** The state of the spare history entry is its place in the history, counted from 1. No other entry has a number. */
+const isSpare = (state: unknown) => typeof state === 'number';
+
+function addSpare() {
+  tab.history.pushState(0, '');
+  // No entries are ahead of the new one, so the length is its place.
+  tab.history.replaceState(tab.history.length, '');
+}
 
 /** Whether a page is open in a frame; hidden ones have no size. */
 const isPageOpen = () => [...document.querySelectorAll('iframe')].some(({ clientWidth }) => clientWidth > 0);
@@ -21,26 +28,31 @@ const isPageOpen = () => [...document.querySelectorAll('iframe')].some(({ client
  * have to stay on top.
  */
 function keepSpare() {
-  const isNeeded = navigator.userActivation?.hasBeenActive && tab.history.state !== SPARE;
-  if (isNeeded && !isPageOpen()) tab.history.pushState(SPARE, '');
+  const isNeeded = navigator.userActivation?.hasBeenActive && !isSpare(tab.history.state);
+  if (isNeeded && !isPageOpen()) addSpare();
 }
 window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
 let isReturning = false;
 tab.onpopstate = ({ state }) => {
-  const hasLeftSpare = state !== SPARE;
-  if (hasLeftSpare && tab.history.state !== SPARE) {
+  const hasLeftSpare = !isSpare(state);
+  if (hasLeftSpare && !isSpare(tab.history.state)) {
     // The next press needs the spare entry too, so the key is handled after returning to it.
     isReturning = true;
     tab.history.forward();
     return;
   }
-  // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going forward
-  // would reload the app there, so the entry is added again.
-  if (hasLeftSpare) tab.history.pushState(SPARE, '');
-  // Without a page before the app, `go` does nothing.
-  if ((hasLeftSpare || isReturning) && !press()) tab.history.go(-2);
+  if (hasLeftSpare) {
+    // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going forward
+    // would reload the app there, so the entry is added again, unless the app is left: WebKit skips entries that were added
+    // without a click, so whoever comes back to one could only leave.
+    if (!press() && tab.history.state > 2) tab.history.back();
+    else addSpare();
+  } else if (isReturning && !press()) {
+    // Without a page before the app, `go` does nothing.
+    tab.history.go(-2);
+  }
   isReturning = false;
 };
 

@@ -3,7 +3,8 @@ import { finishWork } from './restart';
 export const killApp = {
   /** Goes to the page before the app, past the app's two history entries: its first one and the back key's. */
   exit() {
-    if (window.history.length > 2) return window.history.go(-2);
+    // The state of the back key's entry is its place in the history, whose length also counts the entries ahead.
+    if (window.parent.history.state > 2) return window.history.go(-2);
     window.parent.close();
     // Browsers do not let a page close itself when the user has opened it.
     window.parent.location.replace('about:blank');
