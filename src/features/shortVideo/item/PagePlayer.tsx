@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
+import { useDelayed } from '#/utils/hooks/hooks';
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
@@ -26,9 +27,13 @@ function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
 
 const pages = new Set<{ isStarting: boolean; preload: () => void }>();
 
+/** Milliseconds for which the neighbours of a video wait. */
+const PATIENCE = 10_000;
+
 /** Whether a neighbour of the current video may load. Until that one can play, it has the connection to itself. */
 function useMayPreload(isStarting: boolean) {
   const [mayPreload, preload] = useReducer(() => true, false);
+  useDelayed(isStarting, PATIENCE, () => pages.forEach((one) => one.preload()));
   useEffect(() => {
     const page = { isStarting, preload };
     pages.add(page);

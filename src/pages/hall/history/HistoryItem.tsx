@@ -19,6 +19,9 @@ export const CheckMark = ({ isOn }: { isOn: boolean }) => (
   </View>
 );
 
+export const coverOf = ({ Resource }: VideoHistoryEntry) =>
+  Resource?.Preview && getResizeImgURL(Resource.Preview, 500, 80);
+
 export function HistoryItem({ entry, isSelected, onPress }: HistoryItemProps) {
   const { PlayTime = 0, Resource, Video } = entry;
   const { hours, mins, secs } = diffTimeHelper(PlayTime * 1000);
@@ -33,11 +36,7 @@ export function HistoryItem({ entry, isSelected, onPress }: HistoryItemProps) {
     >
       {isEditing && <CheckMark isOn={isSelected} />}
       <View style={styles.cover}>
-        <Image
-          src={Resource?.Preview && getResizeImgURL(Resource.Preview, 500, 80)}
-          backgroundColor="#000"
-          style={styles.picture}
-        />
+        <Image src={coverOf(entry)} backgroundColor="#000" style={styles.picture} />
         <View style={styles.pill}>
           <Text style={styles.time}>{`${hours}:${mins}:${secs}`}</Text>
         </View>

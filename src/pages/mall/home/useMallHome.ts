@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useShopUserId } from '#/features/account';
 import { isOwnProduct, loadCart } from '#/features/products';
 import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { getLivePlayer } from '#/net/endpoints/live';
@@ -7,7 +8,7 @@ import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
 import { useIsLogin, useIsShopLogin } from '#/store/logins';
-import { useShopSettings, useShopUser } from '#/store/selectors';
+import { useShopSettings } from '#/store/selectors';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -22,7 +23,8 @@ export function useMallHome() {
   const isLogin = useIsShopLogin();
   const config = useShopSettings();
   // The blocks depend on whether the user is a new customer.
-  const isProfileMissing = useIsLogin() && !useShopUser();
+  const hasAccount = useIsLogin();
+  const isProfileMissing = useShopUserId() === undefined && hasAccount;
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
 

@@ -6,6 +6,7 @@ import { checkPlayRights, whileOpening } from '#/features/episodes';
 import { HallItemContainer } from '#/features/hall';
 import type { PageRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import type { Resource } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';
 import { postHallResource } from '#/net/endpoints/hall';
@@ -85,9 +86,9 @@ function Authors({ keyWord }: { keyWord: string }) {
 
 function Programmes({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
-  async function open(CurrentID: number) {
+  async function open({ ID: CurrentID, Preview }: Resource) {
     if ((await whileOpening(() => checkPlayRights(CurrentID))) && navigation.isFocused())
-      navigation.navigate('HallDetailScreen', { CurrentID });
+      navigation.navigate('HallDetailScreen', { CurrentID, poster: Preview });
   }
   return (
     <SearchResultList
@@ -95,7 +96,7 @@ function Programmes({ keyWord }: { keyWord: string }) {
       numColumns={2}
       columnWrapperStyle={styles.pair}
       renderItem={({ item }) => (
-        <PressView onPress={() => open(item.ID)}>
+        <PressView onPress={() => open(item)}>
           <HallItemContainer name={item.Name} cover={item.Preview} item={item} />
         </PressView>
       )}

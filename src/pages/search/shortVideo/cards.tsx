@@ -68,7 +68,7 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
   const open = () =>
     item.classifyId === SHORT_PLAYS
       ? navigation.push('ShortPlayWatchAll', { count: 0, resourceId: item.id, poster: item.poster })
-      : navigation.push('HallDetailScreen', { CurrentID: item.id });
+      : navigation.push('HallDetailScreen', { CurrentID: item.id, poster: item.poster });
   return (
     <PressView style={styles.play} onPress={open}>
       <View style={styles.poster}>
