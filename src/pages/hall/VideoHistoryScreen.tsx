@@ -12,7 +12,7 @@ import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { onEvent } from '#/utils/appEvents';
 import { rowsWith } from '#/utils/lists';
-import { CheckMark, HistoryItem } from './history/HistoryItem';
+import { CheckMark, coverOf, HistoryItem } from './history/HistoryItem';
 
 interface FooterProps {
   isAllSelected: boolean;
@@ -58,7 +58,8 @@ export default function VideoHistoryScreen() {
   const allIDs = history.rows.map(({ ID }) => ID);
   const isAllSelected = selection?.join() === allIDs.join();
 
-  function press({ ID, Video, PlayTime }: VideoHistoryEntry) {
+  function press(entry: VideoHistoryEntry) {
+    const { ID, Video, PlayTime } = entry;
     if (selection)
       setSelection(selection.includes(ID) ? selection.filter((other) => other !== ID) : [...selection, ID]);
     else
@@ -66,6 +67,7 @@ export default function VideoHistoryScreen() {
         CurrentID: Video.ResourceID,
         SerialNO: Video.SerialNO,
         SeekTime: PlayTime,
+        poster: coverOf(entry),
       });
   }
 

@@ -14,7 +14,8 @@ type Navigation = ReturnType<typeof useStackNavigation>;
 
 const shareOpening = sharePending<unknown>();
 
-async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistoryEntry) {
+async function openProgramme(navigation: Navigation, record: VideoHistoryEntry) {
+  const { PlayTime = 0, Video } = record;
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
   if (!(await checkPlayRights(ResourceID))) return;
 
@@ -24,7 +25,8 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
   if (!resource.Videos?.length) return Toast.showWarn('該影片已下架');
   // During the checks, the user may have left the screen or opened another programme.
   if (!navigation.isFocused()) return;
-  navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
+  const episode = { SerialNO, CurrentEpisodeID, SeekTime: PlayTime };
+  navigation.push('HallDetailScreen', { CurrentID: ResourceID, ...episode, poster: coverOf(record) });
 }
 
 /** Resumes a recently watched programme at the same episode. */
