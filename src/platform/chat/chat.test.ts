@@ -11,6 +11,8 @@ jest.mock('@react-native-community/netinfo', () => ({
     return () => {};
   },
 }));
+const mockReport = jest.fn();
+jest.mock('../reportError', () => ({ reportError: (error: unknown) => mockReport(error) }));
 jest.mock('../files/files', () => ({ openFile: async () => ({ size: 5000 }) }));
 jest.useFakeTimers();
 
@@ -98,6 +100,15 @@ test('a message whose answer is lost is the same one when it is sent again after
   const { data: sent } = await soon(chat.sendMessage(message));
   expect(sent).toMatchObject({ msgID: message.msgID, userID: 'peer-2', isSelf: true, status: 2 });
   expect((await soon(getPage('peer-2'))).data).toMatchObject([{ msgID: message.msgID, textElem: { text: '早' } }]);
+});
+
+test('only a lost connection counts as one, and a fault of the app is reported', async () => {
+  mockReport.mockClear();
+  service.slowDown('sendmsg', 20_000);
+  expect(await soon(chat.sendMessage(write('peer-2', 8, { textElem: { text: '早' } })))).toMatchObject({ code: 2801 });
+  expect(mockReport).not.toHaveBeenCalled();
+  expect(await soon(chat.sendMessage(write('peer-2', 9, { elemType: 99 })))).toMatchObject({ code: 6017 });
+  expect(mockReport).toHaveBeenCalledWith(new Error('Messages of type 99 cannot be sent'));
 });
 
 test('a withdrawn message is gone, also from the history and the list of chats', async () => {

@@ -4,7 +4,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { inTime, pause } from '../pause';
 import { reportError } from '../reportError';
 import { retry } from '../retry';
-import { type ChatResult, CONNECTION_LOST, NOT_SIGNED_IN } from './chatProtocol';
+import { type ChatResult, CONNECTION_LOST, INVALID_PARAMETERS, NOT_SIGNED_IN } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';
 
 export type Sdk = ReturnType<typeof TencentCloudChat.create>;
@@ -39,13 +39,21 @@ export const getUserID = () => user?.id;
 /** Whether the SDK is signed in as the current user, and no longer as the previous one. */
 export const holdsUser = (chats: Sdk) => !!user && chats.isReady() && chats.getLoginUser() === user.id;
 
-/** Converts a rejected call of the SDK into a result with an error code, which the app expects. */
+/** The error of a call whose login has ended meanwhile. It has a code, since it is no fault of the app. */
+export const loginEnded = () => Object.assign(new Error('The login has ended'), NOT_SIGNED_IN);
+
+/**
+ * Converts a rejected call of the SDK into a result with an error code, which the app expects. The SDK's errors have
+ * one, also that of a lost connection. An error without a code is a fault of the app, such as a wrong parameter.
+ */
 async function toResult<Data>(call: () => Promise<Data> | Data): Promise<ChatResult<Data>> {
   try {
     return { code: 0, data: await call() };
   } catch (error) {
-    const { code, message } = error as { code?: number; message?: string };
-    return { code: code || CONNECTION_LOST.code, desc: message };
+    const { code, message } = error as { code?: unknown; message?: string };
+    if (typeof code === 'number') return { code, desc: message };
+    reportError(error);
+    return { ...INVALID_PARAMETERS, desc: message };
   }
 }
 
@@ -100,7 +108,7 @@ export function signOut() {
 async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
   await chats.login(login);
   while (chats.getLoginUser() && !chats.isReady()) await pause(10);
-  if (!chats.isReady()) throw new Error('The login has ended');
+  if (!chats.isReady()) throw loginEnded();
 }
 
 /** Signs the user in. While offline, this waits until the connection is back. */

@@ -5,7 +5,7 @@ import { getLocalPath } from '../files/localPath';
 import { emit } from './chatListeners';
 import { fetchMedia } from './chatMedia';
 import { type ChatDownload, type ChatKit, type ImMessage, INVALID_PARAMETERS } from './chatProtocol';
-import { answer, getUserID, patiently, type Sdk } from './tencentLogin';
+import { answer, getUserID, loginEnded, patiently, type Sdk } from './tencentLogin';
 import { toMessage } from './tencentRecords';
 
 /** Prepares a file as the SDK expects it from React Native. */
@@ -17,7 +17,7 @@ async function fileOf(path = '', usualType: string, about: object) {
 }
 
 /** Returns the name of the SDK's function that creates this kind of message, and the payload for it. */
-async function contentOf({ textElem, customElem, imageElem, soundElem, videoElem }: ImMessage) {
+async function contentOf({ elemType, textElem, customElem, imageElem, soundElem, videoElem }: ImMessage) {
   if (imageElem) {
     const { width, height } = imageElem.imageList[0] ?? {};
     return ['createImageMessage', { file: await fileOf(imageElem.path, 'jpg', { width, height }) }] as const;
@@ -35,7 +35,8 @@ async function contentOf({ textElem, customElem, imageElem, soundElem, videoElem
     const { data, desc: description, extension } = customElem;
     return ['createCustomMessage', { data, description, extension }] as const;
   }
-  return ['createTextMessage', { text: textElem?.text ?? '' }] as const;
+  if (textElem) return ['createTextMessage', { text: textElem.text }] as const;
+  throw new Error(`Messages of type ${elemType} cannot be sent`);
 }
 
 /** Sends a message. The SDK derives the id from the numbers given here, so a message sent again keeps its id. */
@@ -46,7 +47,7 @@ async function send(chats: Sdk, message: ImMessage) {
   const numbers = { clientTime, random, clientSequence: seq };
   const sender = getUserID();
   const [create, payload] = await contentOf(message);
-  if (getUserID() !== sender) throw new Error('The login has ended');
+  if (getUserID() !== sender) throw loginEnded();
   const created: Message = chats[create]({
     to: groupID ?? userID!,
     conversationType: (groupID ? 'GROUP' : 'C2C') as never,
