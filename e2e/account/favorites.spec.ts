@@ -64,7 +64,8 @@ test('a collected programme opens unless it may not be shown here', async ({ app
   await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
   expect(await app.routeName()).toBe('FavoritePage');
   await page.getByRole('button', { name: allowed!.Name }).click();
-  await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: allowed!.ID } });
+  const params = { CurrentID: allowed!.ID, poster: allowed!.Preview };
+  await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params });
   await app.pressBack();
 
   await page.clock.install();

@@ -140,8 +140,9 @@ test.describe('signed in', () => {
     await page.clock.runFor(300);
     answerNow();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
-    const { ID } = programme;
-    expect((await app.route())?.params).toEqual({ CurrentID: ID, SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 });
+    const { ID, Preview: poster } = programme;
+    const episode = { SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 };
+    expect((await app.route())?.params).toEqual({ CurrentID: ID, ...episode, poster });
     await expect(page.getByRole('heading', { name: '選集' })).toBeVisible();
     // Going back once returns to the tab, so the second press has not opened another screen.
     await app.pressBack();

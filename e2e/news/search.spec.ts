@@ -75,7 +75,7 @@ test.describe('the news search', () => {
   });
 
   test('a programme opens only where it may be shown', async ({ app, page, sandbox }) => {
-    const { ID } = sandbox.world.resources.find(({ Name }) => Name === '最後一班渡輪')!;
+    const { ID, Preview } = sandbox.world.resources.find(({ Name }) => Name === '最後一班渡輪')!;
     sandbox.world.blockedHere = [ID];
     await app.open('Search', { selectIndex: 3 });
     await search(page, '渡輪');
@@ -88,7 +88,8 @@ test.describe('the news search', () => {
     sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => usual());
     sandbox.world.blockedHere = [];
     await page.getByRole('button', { name: '最後一班渡輪' }).click();
-    await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: ID } });
+    const params = { CurrentID: ID, poster: Preview };
+    await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params });
   });
 
   test('a programme without a permission has nothing in the place of its badge', async ({ app, page, sandbox }) => {

@@ -45,8 +45,8 @@ tab.onpopstate = ({ state }) => {
   }
   if (hasLeftSpare) {
     // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going
-    // forward would reload the app there, so the entry is added again, unless the app is left: WebKit skips entries that
-    // were added without a click, so whoever came back to this one could only leave.
+    // forward would reload the app there, so the entry is added again. Not when the app is left, though: WebKit skips
+    // entries that were added without a click, so whoever came back could only leave.
     if (!press() && tab.history.state > 2) tab.history.back();
     else addSpare();
   } else if (isReturning && !press()) {
