@@ -127,6 +127,13 @@ const cases: Record<string, Late> = {
     mistake: (page) => page.getByRole('button', { name: '+ 關註' }),
     outcome: ({ page }) => expect(page.getByRole('button', { name: '已關註' })).toBeVisible(),
   },
+  'the mall’s banner for new customers': {
+    path: SHOP_USER,
+    act: ({ page }) => page.getByRole('tab', { name: 'MALL' }).click(),
+    meanwhile: (page) => page.getByRole('heading', { name: '精選好貨' }),
+    mistake: (page) => page.getByRole('link', { name: '新人活動' }),
+    outcome: ({ page }) => expect(page.getByRole('link', { name: '新人活動' })).toHaveCount(0),
+  },
   'the start of an announced live': {
     path: SHOP_USER,
     async act({ app, page }) {

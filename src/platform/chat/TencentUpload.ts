@@ -1,4 +1,4 @@
-import { endWhenSilent } from '../connections/endWhenSilent';
+import { UPLOAD_TIMEOUT, endWhenSilent } from '../connections/endWhenSilent';
 
 interface Upload {
   url: string;
@@ -37,11 +37,12 @@ export class TencentUpload {
       onProgress({ percent: loaded / total });
     };
     request.onload = () => end(request.status === 200);
-    request.onerror = request.onabort = () => end(false);
+    request.onerror = request.onabort = request.ontimeout = () => end(false);
     const { signal } = TencentUpload;
     if (signal.aborted) return end(false);
     signal.addEventListener('abort', () => request.abort());
     request.open('POST', url);
+    request.timeout = UPLOAD_TIMEOUT;
     request.send(form);
   }
 }

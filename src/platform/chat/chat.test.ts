@@ -249,6 +249,13 @@ test('a picture goes out with its progress, a short sound as one second, and a v
   expect(video).toMatchObject({ VideoSecond: 7, ThumbUrl: 'https://files.test/snapshot.jpg', ThumbWidth: 400 });
 });
 
+test('a picture has time to go out on a slow network', async () => {
+  service.slowDown('upload', 100_000);
+  const sending = chat.sendMessage(write('peer-3', 9, { imageElem: PICTURE }));
+  await jest.advanceTimersByTimeAsync(101_000);
+  expect(await sending).toMatchObject({ code: 0 });
+});
+
 test.each(['simple_sig', 'upload', 'sendmsg'])(
   'a picture whose login ends during its %s is not sent by the next user, who hears nothing of it',
   async (step) => {

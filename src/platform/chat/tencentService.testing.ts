@@ -228,6 +228,9 @@ class UploadRequest {
   upload: { onprogress?(progress: { loaded: number; total: number }): void } = {};
   onload?: () => void;
   onabort?: () => void;
+  ontimeout?: () => void;
+  /** The default of iPhones. */
+  timeout = 60_000;
   timers: ReturnType<typeof setTimeout>[] = [];
   open(_method: string, address: string) {
     this.address = address;
@@ -243,10 +246,15 @@ class UploadRequest {
     const time = delays.get('upload') ?? 2 * ROUND_TRIP;
     const progress = () => this.upload.onprogress?.({ loaded: 1, total: 2 });
     const end = () => {
+      this.timers.forEach(clearTimeout);
       this.status = 200;
       this.onload?.();
     };
-    this.timers = [setTimeout(progress, time / 2), setTimeout(end, time)];
+    const giveUp = () => {
+      this.timers.forEach(clearTimeout);
+      this.ontimeout?.();
+    };
+    this.timers = [setTimeout(progress, time / 2), setTimeout(end, time), setTimeout(giveUp, this.timeout)];
   }
 }
 

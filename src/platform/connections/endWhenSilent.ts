@@ -1,6 +1,9 @@
 /** Milliseconds without progress after which uploads count as failed. */
 const LONGEST_SILENCE = 120_000;
 
+/** Timeout in ms for whole uploads, which end earlier by their silence. Without one, iPhones apply their own. */
+export const UPLOAD_TIMEOUT = 86_400_000;
+
 /** Functions that restart the timers of all running uploads. */
 const restarts = new Set<() => void>();
 

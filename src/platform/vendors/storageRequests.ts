@@ -3,7 +3,7 @@ import { sha1 } from '@noble/hashes/legacy.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios, { isAxiosError, type Method } from 'axios';
 import { Platform } from 'react-native';
-import { endWhenSilent } from '../connections/endWhenSilent';
+import { UPLOAD_TIMEOUT, endWhenSilent } from '../connections/endWhenSilent';
 import { toBase64 } from '../files/base64';
 import { getFileType } from '../files/fileTypes';
 import { noteAnswer } from '../reportError';
@@ -89,9 +89,6 @@ async function sendSigned(request: StorageRequest) {
 const toBody = (data: StorageRequest['body']) =>
   Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
 
-/** Limit for a whole request. `endWhenSilent` ends it earlier, but without a limit iPhones may apply their own. */
-const DAY = 86_400_000;
-
 function signAndSend(
   { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
   credentials: SessionCredential,
@@ -108,7 +105,7 @@ function signAndSend(
     transformRequest: (data) => data,
     signal: AbortSignal.any([signal, end.signal]),
     responseType: 'text',
-    timeout: DAY,
+    timeout: UPLOAD_TIMEOUT,
     headers: {
       Authorization: sign(method, key, query, credentials),
       'x-cos-security-token': credentials.sessionToken,

@@ -15,26 +15,27 @@ interface PlayAreaProps {
 
 /** The player's black area. While nothing is loaded, it shows the programme's cover and a back button. */
 export function PlayArea({ isFull = false, children }: PlayAreaProps) {
-  const { poster } = useParams('HallDetailScreen');
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.area, isFull ? StyleSheet.absoluteFill : { paddingTop: top, height: top + getReactRatio() }]}>
-      {children || (
-        <>
-          {poster && <Image src={poster} backgroundColor="#000" style={[styles.cover, { top }]} />}
-          <BackButton />
-        </>
-      )}
+      {children || <Cover />}
     </View>
   );
 }
 
-function BackButton() {
+/** The programme's cover, with a back button above `children`. */
+function Cover({ children }: { children?: ReactNode }) {
   const navigation = useStackNavigation();
+  const { poster } = useParams('HallDetailScreen');
+  const { top } = useSafeAreaInsets();
   return (
-    <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
-      <Icon name="back" color="#fff" />
-    </PressView>
+    <>
+      {poster && <Image src={poster} backgroundColor="#000" style={[styles.cover, { top }]} />}
+      {children}
+      <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+        <Icon name="back" color="#fff" />
+      </PressView>
+    </>
   );
 }
 
@@ -63,10 +64,9 @@ export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolea
   }
   if (awaitsUser) {
     return (
-      <>
+      <Cover>
         <Loading color="#fff" style={StyleSheet.absoluteFill} />
-        <BackButton />
-      </>
+      </Cover>
     );
   }
   const reasons = [

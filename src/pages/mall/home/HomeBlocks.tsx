@@ -5,6 +5,7 @@ import { navigateByUrl, useStackNavigation } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Activity, HomeActivities, Sitem } from '#/net/contract/mall';
 import { FittingText } from '#/platform/views/FittingText';
+import { useIsLogin } from '#/store/logins';
 import { useShopUser } from '#/store/selectors';
 import { cellWidth, scaleStyle } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
@@ -108,14 +109,17 @@ interface HomeBlocksProps {
 
 /** Everything above the list of best sellers. Empty blocks are not shown. */
 export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
-  const isOldUser = useShopUser()?.isOldUser;
+  // Guests count as new customers, too.
+  const isGuest = !useIsLogin();
+  const profile = useShopUser();
+  const isNewCustomer = profile?.id === undefined ? isGuest : !profile.isOldUser;
   const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities;
   return (
     <>
       <View style={styles.top}>
         {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
         {rooms.length > 0 && <BlockLive source={rooms} />}
-        {!!activityNewPeople?.image && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
+        {!!activityNewPeople?.image && isNewCustomer && <BlockNewPeople source={activityNewPeople} />}
         {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
         {!!activityTile?.length && <BlockTile source={activityTile} />}
       </View>
