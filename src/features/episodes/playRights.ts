@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import { frontRoute } from '#/navigation';
+import { frontRoute, onLeavingScreen } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
@@ -27,16 +27,18 @@ export function askPlayRights(ResourceID: number) {
   return attempt(ask, '網絡異常，請稍後再試', tell);
 }
 
-/** Shows the loading toast while a pressed programme is looked up, unless that is quick or the user has left the screen. */
+/** Shows the loading toast while a pressed programme is looked up, unless that is quick or another screen opens. */
 export function whileOpening<Result>(lookUp: () => Promise<Result>) {
-  const screen = frontRoute()?.key;
   let hide = () => {};
-  const timer = setTimeout(() => {
-    if (frontRoute()?.key === screen) hide = Toast.showLoading().destroy;
-  }, NOTICEABLE_WAIT);
-  return lookUp().finally(() => {
+  const timer = setTimeout(() => (hide = Toast.showLoading().destroy), NOTICEABLE_WAIT);
+  function end() {
     clearTimeout(timer);
     hide();
+  }
+  const stopListening = onLeavingScreen(end);
+  return lookUp().finally(() => {
+    stopListening();
+    end();
   });
 }
 
