@@ -278,7 +278,8 @@ test('full screen pages through landscape videos, and the feed goes on from the 
   await pressOnPage(page, '全屏觀看');
   await expect(page.getByRole('tab', { name: '推薦' })).toBeHidden();
   await keepBars(page);
-  await page.mouse.click(300, 200);
+  const picture = currentPage(page).getByRole('button', { name: '視頻畫面' });
+  await picture.click();
   await expect(currentPage(page).getByRole('button', { name: '退出全屏' })).toBeVisible();
   // Nobody is offered to follow themselves.
   const follow = currentPage(page).getByRole('button', { name: /關注$/ });
@@ -287,8 +288,11 @@ test('full screen pages through landscape videos, and the feed goes on from the 
   // The app is rotated to landscape, so swiping up is a drag from left to right.
   await drag(page, [80, 400], [330, 400]);
   await expectPlaying(page, all[2]!.ID);
-  await page.mouse.click(300, 200);
-  await expect(follow).toBeVisible();
+  // A press during the last moments of the swipe does not count.
+  await expect(async () => {
+    if (!(await follow.isVisible())) await picture.click();
+    await expect(follow).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await app.pressBack();
   await expect(currentPage(page)).toContainText(all[2]!.Title);
   await swipeTo(page, sandbox, 2, 5);
