@@ -70,7 +70,7 @@ test('without the camera nothing starts, and leaving sends nothing', async ({ ap
   const refusal = page.getByText('攝像頭權限申請失敗,請到系統設置允許打開');
   await page.evaluate(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
-    // Some browsers count the tests' devices as permitted.
+    // The full Chromium reports the simulated camera as permitted.
     navigator.permissions.query = async () => ({ state: 'denied' }) as PermissionStatus;
   });
   await app.open('livePusherGift', { liveId: OWN.giftNotice });

@@ -152,7 +152,7 @@ test('a refused file says that it has failed, and goes up later', async ({ app, 
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', { Code: 1999, Msg: '空間不足' });
   await upload(page, '可分享', '分享.bin', randomBytes(100));
   await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible({ timeout: 20_000 });
-  // The page that stores files closes until then.
+  // The hidden page that stores files closes while no upload is pending.
   await expect(page.locator('iframe')).toHaveCount(0);
 
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', ({ usual }) => usual());

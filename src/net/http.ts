@@ -15,7 +15,7 @@ interface JsonRequest {
   mayBeEmpty?: boolean;
 }
 
-/** Default timeout in ms. A call may allow its answer more time to arrive, but not to begin. */
+/** Default timeout in ms. The answers of calls with a longer one must still begin within this time. */
 const TIMEOUT = 15_000;
 
 function searchOf(query: object = {}) {

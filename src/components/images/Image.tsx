@@ -20,7 +20,7 @@ export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoa
   keepsBackground?: boolean;
 }
 
-/** Holds back the pictures below it while it is false, so that they do not slow down what the user is waiting for. */
+/** Whether the pictures inside may load. False leaves the connection to what the user is waiting for. */
 export const MayLoadPictures = createContext(true);
 
 export function Image({

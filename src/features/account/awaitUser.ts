@@ -34,7 +34,7 @@ export const awaitShopUser = () =>
     () => store.dispatch(getUser()),
   );
 
-/** Whether the user is a VIP, for presses that only VIPs may make; `refuse` tells the others. */
+/** Waits for the user's record and resolves with whether the user is a VIP. Calls `refuse` for users who are not. */
 export async function checkVip(refuse: () => unknown) {
   if (!(await awaitUser())) return false;
   if (isValidVip()) return true;
@@ -42,7 +42,7 @@ export async function checkVip(refuse: () => unknown) {
   return false;
 }
 
-/** The status to show in place of what needs the user's record, while that is missing; guests have none. */
+/** The loading or error state of the user's record, for what needs it; false once it has loaded, and for guests. */
 export function useStatusUntilUser() {
   const dispatch = useAppDispatch();
   const isMissing = useAppSelector(isUserMissing);

@@ -7,8 +7,8 @@ import type { AppDispatch, RootState } from '#/store/store';
 const share = sharePending<unknown>();
 
 /**
- * Loads the drive. Until it is known, calls on the same network share one request. After that they may follow a change,
- * which a pending answer would lack.
+ * Loads the list of the cloud drive. Until it has loaded once, calls on the same network share one request. Later calls
+ * send their own, because a pending answer may lack the latest change.
  */
 export const loadCloudFiles =
   (networkType: NetworkType) =>

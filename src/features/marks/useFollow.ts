@@ -17,7 +17,7 @@ export function useFollow(userId: number | undefined, { attentionStatus, ...opti
   const isLogin = useIsLogin();
   const ownId = useUserInfo().ID;
   const isSelf = !!userId && ownId === userId;
-  /** Undefined until loaded. */
+  /** Whether the user follows the person; undefined until loaded. */
   const follows = useAppSelector(({ marksReducer, omuReducer }) => {
     if (!isLogin || !userId) return false;
     const isInRecord = attentionStatus

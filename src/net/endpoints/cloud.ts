@@ -2,7 +2,7 @@ import { main } from './endpoint';
 
 export const getTencentCloudToken = main('/UserHandler/GetTcToken');
 
-/** Milliseconds for the list of a drive, which may hold thousands of files. */
+/** Timeout in ms for the list of a cloud drive, which may hold thousands of files. */
 const LISTING_TIMEOUT = 60_000;
 
 export const getCloudFile = main('/UserHandler/GetNetworkDiskFile', LISTING_TIMEOUT);

@@ -3,7 +3,7 @@ import { useIsVip } from '#/features/account';
 import type { VideoPagerProps } from '#/features/shortVideo';
 import { useViewer } from '#/store/logins';
 
-/** Changes with the user, and when their membership begins or ends, but not when their record arrives. */
+/** A key that changes with the user and with their membership, but not when the user's record loads. */
 function useRights() {
   const viewer = useViewer();
   const isVip = useIsVip();

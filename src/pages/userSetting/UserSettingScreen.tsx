@@ -40,10 +40,10 @@ interface ProfileRowsProps {
   updateInfo: UpdateInfo;
 }
 
-/** The height of the rows below, so that the buttons under them keep their place. */
+/** Height of the profile rows, kept free while they load, so that the buttons below do not move. */
 const PROFILE_HEIGHT = moderateScale(356);
 
-/** The rows with the user's record. The rest of the screen does not wait for it, so that everybody can sign out. */
+/** The user's profile. Only these rows wait for the record, so that users can sign out even if it fails to load. */
 function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
   const { NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
   const status = useStatusUntilUser();

@@ -39,7 +39,7 @@ export const getUserID = () => user?.id;
 /** Whether the SDK is signed in as the current user, and no longer as the previous one. */
 export const holdsUser = (chats: Sdk) => !!user && chats.isReady() && chats.getLoginUser() === user.id;
 
-/** The error of a call whose login has ended meanwhile. It has a code, since it is no fault of the app. */
+/** The error of a call whose login has ended. Its code keeps it from being reported as a fault of the app. */
 export const loginEnded = () => Object.assign(new Error('The login has ended'), NOT_SIGNED_IN);
 
 /**

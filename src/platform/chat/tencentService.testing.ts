@@ -229,7 +229,7 @@ class UploadRequest {
   onload?: () => void;
   onabort?: () => void;
   ontimeout?: () => void;
-  /** The default of iPhones. */
+  /** Timeout in ms; the initial value is the default of iPhones. */
   timeout = 60_000;
   timers: ReturnType<typeof setTimeout>[] = [];
   open(_method: string, address: string) {

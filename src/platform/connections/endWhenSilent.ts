@@ -1,15 +1,16 @@
 /** Milliseconds without progress after which uploads count as failed. */
 const LONGEST_SILENCE = 120_000;
 
-/** Timeout in ms for whole uploads, which end earlier by their silence. Without one, iPhones apply their own. */
+/** Timeout in ms for an upload's whole request: a day, so that its silence ends it, and not the phone's default. */
 export const UPLOAD_TIMEOUT = 86_400_000;
 
-/** Functions that restart the timers of all running uploads. */
+/** For each pending upload, the function that restarts its timer. */
 const restarts = new Set<() => void>();
 
 /**
- * Calls `end` when uploads make no more progress. That of one counts for all, as they share the line: some wait until
- * others have ended, and the last part of a file is reported as sent long before it has arrived.
+ * Calls `end` after two minutes without upload progress. Progress of one upload restarts the timers of all, because they
+ * share the connection: some wait until others have ended, and the last part of a file counts as sent long before it has
+ * arrived.
  */
 export function endWhenSilent(end: () => void) {
   let timer: ReturnType<typeof setTimeout>;

@@ -10,7 +10,7 @@ window.addEventListener('backkey', press);
 /** The window with the back button: around the app's own frame, whose history entries a reload would lose. */
 const tab = window.frameElement?.matches('.phone') ? window.parent : window;
 
-/** The state of the spare history entry is its place in the history, counted from 1. No other entry has a number. */
+/** The spare history entry has its position in the history as its state, counted from 1. No other state is a number. */
 const isSpare = (state: unknown) => typeof state === 'number';
 
 function addSpare() {

@@ -15,7 +15,7 @@ const answers: Record<string, string> = {};
 /** Number of requests that the storage refuses because it is overloaded. */
 let busyFor = 0;
 
-/** How long the next uploads take, in ms, and whether they report progress each minute. Others take no time. */
+/** Duration of the next uploads in ms, and whether they report progress each minute. All others end at once. */
 const paces: { lasts: number; isSteady?: boolean }[] = [];
 
 jest.mock('../pause', () => ({ pause: async () => {} }));

@@ -27,7 +27,7 @@ function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
 
 const pages = new Set<{ isStarting: boolean; preload: () => void }>();
 
-/** Milliseconds for which the neighbours of a video wait. */
+/** Maximum time in ms for which the neighbours of a video wait for it to start. */
 const PATIENCE = 10_000;
 
 /** Whether a neighbour of the current video may load. Until that one can play, it has the connection to itself. */

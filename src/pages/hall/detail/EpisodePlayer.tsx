@@ -25,7 +25,7 @@ interface EpisodePlayerProps {
   positionRef: RefObject<PlayPosition | undefined>;
   onChoose: (index: number) => void;
   onPlayStatusChange: (isPlaying: boolean) => void;
-  /** Called with each progress once the video moves, and when it fails. */
+  /** Called when the video has started or failed, possibly more than once. */
   onSettled: () => void;
 }
 

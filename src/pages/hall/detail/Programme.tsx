@@ -27,7 +27,7 @@ import { useEpisodeSource } from './useEpisodeSource';
 import type { PlayPosition } from './usePlayHistory';
 import type { Recommendations } from './useRecommendations';
 
-/** Milliseconds for which the pictures of the recommendations wait for the film to move. */
+/** Maximum time in ms for which the recommendations' pictures wait for the film to start. */
 const PATIENCE = 15_000;
 
 /** The current episode; defaults to the last watched one, or else the first. */
