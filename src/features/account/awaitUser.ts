@@ -7,7 +7,7 @@ import { getUser } from '#/store/slices/userReducer';
 import { type RootState, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { loadUserInfo } from './loadAccount';
-import { isUserMissing, isValidVip } from './membership';
+import { isShopUserMissing, isUserMissing, isValidVip } from './membership';
 
 /**
  * Lets a press wait for a record of the user that has not loaded yet. Resolves with whether the press may go on; if not,
@@ -28,11 +28,7 @@ async function awaitRecord(isMissing: (state: RootState) => boolean, load: () =>
 export const awaitUser = () => awaitRecord(isUserMissing, () => store.dispatch(loadUserInfo()));
 
 /** For presses that need the user's profile in the shop service. */
-export const awaitShopUser = () =>
-  awaitRecord(
-    ({ authReducer, userReducer: { userData } }) => authReducer.isLogin && (userData || {}).id === undefined,
-    () => store.dispatch(getUser()),
-  );
+export const awaitShopUser = () => awaitRecord(isShopUserMissing, () => store.dispatch(getUser()));
 
 /** Waits for the user's record and resolves with whether the user is a VIP. Calls `refuse` for users who are not. */
 export async function checkVip(refuse: () => unknown) {

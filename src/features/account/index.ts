@@ -2,7 +2,7 @@ export { enterShop, loadAccount, loadUserInfo, requestSaveAuth } from './loadAcc
 export { askToSignIn } from './askToSignIn';
 export { awaitShopUser, awaitUser, checkVip, useStatusUntilUser } from './awaitUser';
 export { describeMembership, isMember } from './describeMembership';
-export { isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
+export { isShopUserMissing, isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
 export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';
 export { isForVip, mayWatch } from './permission';
 export { saveProfile, updateProfile } from './profile';

@@ -10,6 +10,10 @@ export const isValidVip = () => selectIsVip(store.getState());
 export const isUserMissing = ({ authReducer, omuReducer }: RootState) =>
   authReducer.isLogin && omuReducer.userInfo.ID === undefined;
 
+/** Whether somebody is signed in whose profile in the shop service has not loaded yet. */
+export const isShopUserMissing = ({ authReducer, userReducer: { userData } }: RootState) =>
+  authReducer.isLogin && (userData || {}).id === undefined;
+
 /** Like `isValidVip`, but undefined until the user's record has loaded. */
 export const useIsVip = () => useAppSelector((state) => (isUserMissing(state) ? undefined : selectIsVip(state)));
 

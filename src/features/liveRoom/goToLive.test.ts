@@ -11,7 +11,11 @@ const mockState = {
 };
 
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
-jest.mock('#/features/account/membership', () => ({ isUserMissing: () => false, isValidVip: () => mockState.isVip }));
+jest.mock('#/features/account/membership', () => ({
+  isUserMissing: () => false,
+  isShopUserMissing: () => false,
+  isValidVip: () => mockState.isVip,
+}));
 jest.mock('#/navigation', () => {
   const open = (name: string) => mockSeen.push(name);
   return { toPush: open, toNavigate: open };

@@ -1,12 +1,13 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
+import { isShopUserMissing } from '#/features/account';
 import { navigateByUrl, useStackNavigation } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Activity, HomeActivities, Sitem } from '#/net/contract/mall';
 import { FittingText } from '#/platform/views/FittingText';
-import { useIsLogin } from '#/store/logins';
 import { useShopUser } from '#/store/selectors';
+import { useAppSelector } from '#/store/store';
 import { cellWidth, scaleStyle } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
@@ -109,17 +110,15 @@ interface HomeBlocksProps {
 
 /** Everything above the list of best sellers. Empty blocks are not shown. */
 export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
-  // Guests count as new customers, too.
-  const isGuest = !useIsLogin();
-  const profile = useShopUser();
-  const isNewCustomer = profile?.id === undefined ? isGuest : !profile.isOldUser;
+  const isProfileMissing = useAppSelector(isShopUserMissing);
+  const isOldUser = useShopUser()?.isOldUser;
   const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities;
   return (
     <>
       <View style={styles.top}>
         {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
         {rooms.length > 0 && <BlockLive source={rooms} />}
-        {!!activityNewPeople?.image && isNewCustomer && <BlockNewPeople source={activityNewPeople} />}
+        {!!activityNewPeople?.image && !isProfileMissing && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
         {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
         {!!activityTile?.length && <BlockTile source={activityTile} />}
       </View>

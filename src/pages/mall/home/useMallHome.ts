@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useShopUserId } from '#/features/account';
+import { isShopUserMissing } from '#/features/account';
 import { isOwnProduct, loadCart } from '#/features/products';
 import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
-import { useIsLogin, useIsShopLogin } from '#/store/logins';
+import { useIsShopLogin } from '#/store/logins';
 import { useShopSettings } from '#/store/selectors';
 import { getSysconfigs } from '#/store/slices/userReducer';
-import { useAppDispatch } from '#/store/store';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 /** What the shop service calls the app; its website has another number. */
@@ -23,8 +23,7 @@ export function useMallHome() {
   const isLogin = useIsShopLogin();
   const config = useShopSettings();
   // The blocks depend on whether the user is a new customer.
-  const hasAccount = useIsLogin();
-  const isProfileMissing = useShopUserId() === undefined && hasAccount;
+  const isProfileMissing = useAppSelector(isShopUserMissing);
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
 
