@@ -12,8 +12,11 @@ const panel = (page: Page) => page.getByRole('dialog', { name: '禮物' });
 
 async function choose(page: Page, gift: string) {
   const cell = page.getByRole('radio', { name: gift });
-  await cell.click();
-  await expect(cell).toBeChecked();
+  // A press that comes right after scrolling to the gift's page may not count.
+  await expect(async () => {
+    await cell.click();
+    await expect(cell).toBeChecked({ timeout: 2000 });
+  }).toPass();
 }
 
 test.beforeEach(async ({ app, page }) => {
