@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 import sofa from '#/assets/pictures/sofa.svg';
 import { FlatList, Image } from '#/components';
-import { useStackNavigation } from '#/navigation';
+import { pushOrReturn, useStackNavigation } from '#/navigation';
 import type { CommentRecord } from '#/net/contract/comments';
 import { scaleStyle } from '#/theme';
 import { i18n } from '#/utils/i18n';
@@ -17,7 +17,7 @@ interface CommentListProps extends Partial<ComponentProps<typeof FlatList<Commen
 export function CommentList({ comments: { list, thread }, ...rest }: CommentListProps) {
   const navigation = useStackNavigation();
   const { TargetType, TargetID: id, CommentID } = thread;
-  const goToSelfMedia = (ID: number) => navigation.push('SelfMedia', { ID });
+  const goToSelfMedia = (ID: number) => pushOrReturn('SelfMedia', { ID }, 'ID');
   const showReplies = (item: CommentRecord) => navigation.navigate('Reply', { TargetType, id, item });
   return (
     <FlatList

@@ -19,4 +19,5 @@ export { KestroShortPlayer } from './short/KestroShortPlayer';
 export { ProgressBar } from './short/ProgressBar';
 export { ShortVideoPlayer, type ShortVideoPlayerHandle } from './short/ShortVideoPlayer';
 export { areLegible } from './vod/subtitles';
+export { usePlayerLimit } from './usePlayerLimit';
 export { VodPlayer, type VodPlayerHandle } from './vod/VodPlayer';

@@ -12,8 +12,9 @@ import {
 } from '#/features/contentCards';
 import { useFollow } from '#/features/marks';
 import { useTrans } from '#/features/sysConfig';
-import { type RootParams, useParams } from '#/navigation';
+import { pushOrReturn, type RootParams, toPush, useParams } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
+import { useIsLogin } from '#/store/logins';
 import { scaleStyle } from '#/theme';
 import { textOf } from '#/utils/text/json';
 import { CommentedPage } from './components/CommentedPage';
@@ -49,7 +50,8 @@ function HeadlineVideo({ item: { Title, CoverURL, Content = '' } }: { item: Cont
 }
 
 function HeadlineAuthor({ item }: { item: ContentItem }) {
-  const open = useAuthRouter();
+  const isLogin = useIsLogin();
+  const openAuthor = () => (isLogin ? pushOrReturn('SelfMedia', { ID: item.UserID }, 'ID') : toPush('Login'));
   const { isFollowed, mayFollow, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
     onDone: (follow) => follow && Toast.showInfo('關註成功'),
@@ -60,7 +62,7 @@ function HeadlineAuthor({ item }: { item: ContentItem }) {
       item={item}
       facts={`${item.Fanscount ?? 0}粉絲`}
       isUnderReview={isUnderReview(item)}
-      onPortraitPress={item.UserID ? () => open('SelfMedia', { ID: item.UserID }) : undefined}
+      onPortraitPress={item.UserID ? openAuthor : undefined}
     >
       {mayFollow && (
         <Button

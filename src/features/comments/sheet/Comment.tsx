@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } from '#/components';
 import { countNewComment } from '#/features/marks';
-import { toNavigate, toPush } from '#/navigation';
+import { pushOrReturn, toNavigate } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { CommentTarget, NewComment } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
@@ -74,7 +74,7 @@ export function Comment({
   function goToWriter(ID: number) {
     handleQuickClose();
     onGoPersonalHome?.();
-    toPush('SelfMedia', { ID, categoriesId: 4 });
+    pushOrReturn('SelfMedia', { ID, categoriesId: 4 }, 'ID');
   }
 
   async function publish(comment: NewComment) {

@@ -125,6 +125,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
 
   useImperativeHandle(ref, () => ({
     ...view.current!,
+    destroy: playback.release,
     play: (value = false) => playback.setPlaying(value),
     onFullScreenOut: leaveFullScreen,
   }));

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef, useState } from 'react';
-import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
+import { ShortVideoPlayer, type ShortVideoPlayerHandle, usePlayerLimit } from '#/features/player';
 import { useDelayed } from '#/utils/hooks/hooks';
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
@@ -7,23 +7,6 @@ import type { PlaySwitch } from '../pager/Pages';
 import { CoverPicture } from './CoverPicture';
 import { reportPlay, useWatchReports } from './reports';
 import { SeekSlider } from './SeekSlider';
-
-const players = new Set<{ isCovered: boolean; release: () => void }>();
-
-/**
- * Phones have few video decoders, and the visible pager uses three. So a pager covered by another screen releases its
- * player when another pager needs decoders.
- */
-function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
-  const release = useEffectEvent(onRelease);
-  useEffect(() => {
-    const player = { isCovered, release: () => release() };
-    players.add(player);
-    const covered = [...players].filter((one) => one.isCovered);
-    if (covered.length < players.size) covered.forEach((one) => one.release());
-    return () => void players.delete(player);
-  }, [isCovered]);
-}
 
 const pages = new Set<{ isStarting: boolean; preload: () => void }>();
 

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
 import { explainFailure, UNKNOWN_USER } from '#/features/account';
 import { useFollow } from '#/features/marks';
-import { useStackNavigation } from '#/navigation';
+import { pushOrReturn } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/theme';
 import { i18n } from '#/utils/i18n';
@@ -18,13 +18,12 @@ interface AuthorRowProps {
 
 /** The author of an item with a follow button. */
 export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
-  const navigation = useStackNavigation();
   return (
     <View style={styles.row}>
       <PressView
         bounce={false}
         style={styles.author}
-        onPress={() => item.UserID && navigation.push('SelfMedia', { ID: item.UserID })}
+        onPress={() => item.UserID && pushOrReturn('SelfMedia', { ID: item.UserID }, 'ID')}
       >
         <Avatar src={item.UserPortrait} size={scalePx(isSmall ? 48 : 72)} />
         <View style={styles.texts}>

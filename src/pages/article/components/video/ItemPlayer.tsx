@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { videoCover } from '#/features/contentCards';
-import { decipherAddress, onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { decipherAddress, onSetVideoQuality, usePlayerLimit, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { moderateScale } from '#/theme';
@@ -30,6 +31,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
 
   // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
+  usePlayerLimit(!useIsFocused(), () => player.current?.destroy());
   useEffect(() => () => clearTimeout(castTimer.current), []);
 
   return (
