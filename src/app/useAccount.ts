@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { enterShop, loadAccount, loadUserInfo } from '#/features/account';
+import { enterShop, isShopUserPending, loadAccount, loadUserInfo } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
 import { useIsShopLogin } from '#/store/logins';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
-import { getSysconfigs } from '#/store/slices/userReducer';
+import { getSysconfigs, getUser } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { QUIETLY, useAskAgain } from './useAskAgain';
 
@@ -23,10 +23,12 @@ export function useAccount() {
 
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
   const isShopLogin = useIsShopLogin();
+  const isShopUserMissing = useAppSelector(isShopUserPending);
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   const hasFollows = useAppSelector(({ omuReducer }) => omuReducer.attentions !== undefined);
   useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
   useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions(QUIETLY)));
   useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop(QUIETLY)));
+  useAskAgain(isShopLogin && isShopUserMissing, () => dispatch(getUser(QUIETLY)));
   useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }

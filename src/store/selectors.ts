@@ -1,6 +1,6 @@
 import { useAppSelector } from './store';
 
-/** The user's profile in the main service; it has no `ID` while nobody is signed in. */
+/** The user's profile in the main service; empty until loaded, and for guests. */
 export const useUserInfo = () => useAppSelector(({ omuReducer }) => omuReducer.userInfo);
 
 /** The user's profile in the shop service. */

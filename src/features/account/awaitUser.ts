@@ -1,5 +1,6 @@
 import { statusOf } from '#/components';
 import { useRequest } from '#/loading';
+import { frontRoute } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
 import { useViewer } from '#/store/logins';
@@ -7,41 +8,34 @@ import { getUser } from '#/store/slices/userReducer';
 import { type RootState, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { loadUserInfo } from './loadAccount';
-import { isShopUserMissing, isUserMissing, isValidVip } from './membership';
+import { isShopUserPending, isUserPending } from './membership';
 
 /**
  * Lets a press wait for a record of the user that has not loaded yet. Resolves with whether the press may go on; if not,
- * the user has been told why. Guests have no record, and never wait.
+ * the user has been told why, or has gone to another screen. Guests have no record, and never wait.
  */
 async function awaitRecord(isMissing: (state: RootState) => boolean, load: () => Promise<unknown>) {
   if (!isMissing(store.getState())) return true;
   const login = currentLogin();
+  const screen = frontRoute()?.key;
   async function loadRecord() {
     await load();
     if (isMissing(store.getState())) throw new Error('The answer holds no record of the user');
   }
   const done = await notices.showLoadingWhile(() => attempt(loadRecord, '加載失敗，請稍後再試'));
-  return done !== undefined && login.isCurrent();
+  return done !== undefined && login.isCurrent() && frontRoute()?.key === screen;
 }
 
 /** For presses that need the user's record in the main service, which holds their name and membership. */
-export const awaitUser = () => awaitRecord(isUserMissing, () => store.dispatch(loadUserInfo()));
+export const awaitUser = () => awaitRecord(isUserPending, () => store.dispatch(loadUserInfo()));
 
 /** For presses that need the user's profile in the shop service. */
-export const awaitShopUser = () => awaitRecord(isShopUserMissing, () => store.dispatch(getUser()));
-
-/** Waits for the user's record and resolves with whether the user is a VIP. Calls `refuse` for users who are not. */
-export async function checkVip(refuse: () => unknown) {
-  if (!(await awaitUser())) return false;
-  if (isValidVip()) return true;
-  await refuse();
-  return false;
-}
+export const awaitShopUser = () => awaitRecord(isShopUserPending, () => store.dispatch(getUser()));
 
 /** The loading or error state of the user's record, for what needs it; false once it has loaded, and for guests. */
 export function useStatusUntilUser() {
   const dispatch = useAppDispatch();
-  const isMissing = useAppSelector(isUserMissing);
+  const isMissing = useAppSelector(isUserPending);
   const { isLoading, reason, reload } = useRequest(() => dispatch(loadUserInfo()), {
     key: useViewer(),
     enabled: isMissing,

@@ -1,10 +1,10 @@
 export { enterShop, loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { askToSignIn } from './askToSignIn';
-export { awaitShopUser, awaitUser, checkVip, useStatusUntilUser } from './awaitUser';
+export { awaitShopUser, awaitUser, useStatusUntilUser } from './awaitUser';
 export { describeMembership, isMember } from './describeMembership';
-export { isShopUserMissing, isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
+export { isShopUserPending, useIsVip, useShopLevel, useShopUserId } from './membership';
 export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';
-export { isForVip, mayWatch } from './permission';
+export { checkMayBroadcast, checkMayWatch, checkVip, isForVip } from './permission';
 export { saveProfile, updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';
 export { useAuthRouter } from './useAuthRouter';

@@ -3,7 +3,7 @@ import { postToken2Token } from '#/net/endpoints/shop';
 import { session } from '#/net/session';
 import { withRetry } from '#/net/withRetry';
 import { reportError } from '#/platform/reportError';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { reduxGetAttentions, reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { getSysconfigs, saveAuth } from '#/store/slices/userReducer';
 import type { AppDispatch } from '#/store/store';
 
@@ -38,6 +38,7 @@ export const enterShop = (options?: Options) => async (dispatch: AppDispatch) =>
 /** Loads the user's data from both services; errors are shown by the API clients. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
   withRetry(() => dispatch(loadUserInfo())).catch(reportError);
+  withRetry(() => dispatch(reduxGetAttentions({ showError: false }))).catch(reportError);
   await withRetry(() => dispatch(requestSaveAuth())).catch(reportError);
   // The settings of the shop depend on the user.
   await dispatch(getSysconfigs()).catch(reportError);

@@ -7,15 +7,15 @@ import { readTime } from '#/utils/time/time';
 export const isValidVip = () => selectIsVip(store.getState());
 
 /** Whether somebody is signed in whose record has not loaded yet. */
-export const isUserMissing = ({ authReducer, omuReducer }: RootState) =>
+export const isUserPending = ({ authReducer, omuReducer }: RootState) =>
   authReducer.isLogin && omuReducer.userInfo.ID === undefined;
 
 /** Whether somebody is signed in whose profile in the shop service has not loaded yet. */
-export const isShopUserMissing = ({ authReducer, userReducer: { userData } }: RootState) =>
+export const isShopUserPending = ({ authReducer, userReducer: { userData } }: RootState) =>
   authReducer.isLogin && (userData || {}).id === undefined;
 
 /** Like `isValidVip`, but undefined until the user's record has loaded. */
-export const useIsVip = () => useAppSelector((state) => (isUserMissing(state) ? undefined : selectIsVip(state)));
+export const useIsVip = () => useAppSelector((state) => (isUserPending(state) ? undefined : selectIsVip(state)));
 
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
   Number(userInfo.Level) === 2 && !(readTime(userInfo.VipExpire) < Date.now());

@@ -1,5 +1,7 @@
-import { toNavigate } from '#/navigation';
-import { checkVip } from './awaitUser';
+import { toNavigate, toPush } from '#/navigation';
+import { notices } from '#/utils/notices';
+import { awaitUser } from './awaitUser';
+import { isValidVip } from './membership';
 
 const FREE = 1;
 
@@ -10,6 +12,22 @@ interface Broadcast {
 
 export const isForVip = ({ Permission }: Broadcast) => Permission !== FREE;
 
+/** Waits for the user's record and resolves with whether the user is a VIP. Calls `refuse` for users who are not. */
+export async function checkVip(refuse: () => unknown) {
+  if (!(await awaitUser())) return false;
+  if (isValidVip()) return true;
+  await refuse();
+  return false;
+}
+
 /** Whether the user may watch a broadcast; if not, the membership page opens. */
-export const mayWatch = async (broadcast: Broadcast) =>
+export const checkMayWatch = async (broadcast: Broadcast) =>
   !isForVip(broadcast) || (await checkVip(() => toNavigate('vip')));
+
+function offerMembership() {
+  notices.showWarn('開通會員尊享直播權限');
+  toPush('vip');
+}
+
+/** Whether the user may broadcast; if not, the membership page opens. */
+export const checkMayBroadcast = () => checkVip(offerMembership);

@@ -8,6 +8,6 @@ export {
   setUnLockAllVideoUrlsAction,
   updateEpisodes,
 } from './episodes';
-export { askPlayRights, checkPlayRights, isPlayRefused, playCheckBody, whileOpening } from './playRights';
+export { askPlayRefused, checkPlayRights, isPlayRefused } from './playRights';
 export { getVideoPlayUri, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 export { ADDRESS_FAILURE, handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { askPlayRights, isPlayRefused, whileOpening } from '#/features/episodes';
+import { askPlayRefused } from '#/features/episodes';
 import { useStackNavigation } from '#/navigation';
 import type { Resource } from '#/net/contract/hall';
 import { SHORT_PLAYS, wideCoverOf } from './programmeRules';
+import { showLoadingIfSlow } from './showLoadingIfSlow';
 
 /**
  * Opens a short play in its pager. Other programmes open after a check that they may be played in the user's region.
@@ -16,15 +17,15 @@ export function useOpenProgramme(tellRefusal: () => void) {
     const id = Number(ID);
     lastAsked.current = id;
     if (Classify?.ID === SHORT_PLAYS) {
-      return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
+      return navigation.push('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
     }
     if (!id) return;
-    const done = await whileOpening(() => askPlayRights(id));
+    const done = await showLoadingIfSlow(() => askPlayRefused(id));
     // The user may have tapped another card or left the screen during the check.
     if (!done || lastAsked.current !== id || !navigation.isFocused()) return;
     lastAsked.current = undefined;
-    if (isPlayRefused(done.answer)) tellRefusal();
-    else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
+    if (done.answer) tellRefusal();
+    else navigation.push('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
   // Returns no promise, as that would block the card during the check: the last pressed card opens its programme.
   return (programme: Resource) => void open(programme);

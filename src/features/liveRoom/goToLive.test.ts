@@ -12,8 +12,8 @@ const mockState = {
 
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 jest.mock('#/features/account/membership', () => ({
-  isUserMissing: () => false,
-  isShopUserMissing: () => false,
+  isUserPending: () => false,
+  isShopUserPending: () => false,
   isValidVip: () => mockState.isVip,
 }));
 jest.mock('#/navigation', () => {

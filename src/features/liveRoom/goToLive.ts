@@ -1,6 +1,6 @@
 import { Alert, Toast } from '#/components';
-import { awaitShopUser, mayWatch } from '#/features/account';
-import { toNavigate, toPush } from '#/navigation';
+import { awaitShopUser, checkMayWatch } from '#/features/account';
+import { toPush } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
 import { type RootState, store } from '#/store/store';
@@ -41,8 +41,8 @@ export function goToLiveDetail(room: LivePlayerRoom) {
  * page.
  */
 export async function handleOpenLive(item: LiveFeedItem) {
-  if (!(await mayWatch({ Permission: Number(item.permission) }))) return;
-  if (!item.record) return toNavigate('LiveDetail', { ID: item.id });
+  if (!(await checkMayWatch({ Permission: Number(item.permission) }))) return;
+  if (!item.record) return toPush('LiveDetail', { ID: item.id });
   if (item.record.kind === LIVE_KIND.shop || item.record.kind === LIVE_KIND.entertainment)
     return goToLiveRoom(item.record);
 }

@@ -1,4 +1,4 @@
-import { checkVip } from '#/features/account';
+import { checkMayBroadcast } from '#/features/account';
 import { toNavigate, toPush } from '#/navigation';
 import { getLocalPath } from '#/platform/files/localPath';
 import { unreadable } from '#/platform/media/unreadable';
@@ -37,11 +37,6 @@ export async function startMicroVideo() {
   if (videoInfo) toPush('MicroVideoCreate', { videoInfo });
 }
 
-function offerMembership() {
-  notices.showWarn('開通會員尊享直播權限');
-  toPush('vip', undefined);
-}
-
 export async function startLive() {
-  if (await checkVip(offerMembership)) toNavigate('liveCreate');
+  if (await checkMayBroadcast()) toNavigate('liveCreate');
 }

@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Avatar, GuideItem, ImageBackground, PressView, RControl, Toast } from '#/components';
-import { isValidVip, useFreshAccount, useShopUserId } from '#/features/account';
+import { Avatar, GuideItem, ImageBackground, PressView, RControl } from '#/components';
+import { checkMayBroadcast, useFreshAccount, useShopUserId } from '#/features/account';
 import { toPush } from '#/navigation';
 import { bundled } from '#/platform/vendors/bundled';
 import type { PictureSource } from '#/platform/views/Picture';
@@ -16,10 +16,8 @@ import liveRecord from './assets/liveRecord.svg';
 import liveShop from './assets/liveShop.svg';
 import { ClearHeader } from './components/ClearHeader';
 
-const handleNeedLiveAuthRouter: typeof toPush = (name, ...params) => {
-  if (isValidVip()) return toPush(name, ...params);
-  toPush('vip');
-  Toast.showWarn('開通會員尊享直播權限');
+const handleNeedLiveAuthRouter: typeof toPush = async (name, ...params) => {
+  if (await checkMayBroadcast()) toPush(name, ...params);
 };
 
 function Entries() {

@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
-import { isPlayRefused, playCheckBody } from '#/features/episodes';
+import { isPlayRefused } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
 import { UNLIKE } from '#/features/marks';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { ResourceID } from '#/net/contract/hall';
-import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
+import { postHallDetailResource } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
@@ -45,7 +45,7 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
     savePosition(position);
     return { ...resource, VideoHistory: { VideoID: position.videoId, PlayTime: position.progress } };
   }
-  const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckBody(id) })), {
+  const refusal = useRequest(() => isPlayRefused(id), {
     key: [id, viewer],
     enabled: id !== '',
   });

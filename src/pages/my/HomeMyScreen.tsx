@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { cardStyles, GuideItem, LOAD_FAILED, PageView, RControl, StatusView, TitledCard } from '#/components';
-import { loadUserInfo, useAuthRouter } from '#/features/account';
+import { cardStyles, GuideItem, PageView, RControl, StateLoad, StatusView, TitledCard } from '#/components';
+import { awaitUser, loadUserInfo, useAuthRouter, useStatusUntilUser } from '#/features/account';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
 import { useHasSysConfig } from '#/features/sysConfig';
@@ -12,10 +12,10 @@ import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useNetworkType } from '#/platform/connections/network';
 import { settleAll } from '#/platform/reportError';
-import { useIsLogin, useViewer } from '#/store/logins';
+import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { type AppDispatch, store, useAppDispatch } from '#/store/store';
 import { scaleStyle } from '#/theme';
 import { onEvent } from '#/utils/appEvents';
 import { rowsWith } from '#/utils/lists';
@@ -24,15 +24,17 @@ import { MyHeader } from './components/MyHeader';
 import { VideoHistory } from './components/VideoHistory';
 import { VipCard } from './components/VipCard';
 
-const SIGNED_OUT = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
+const SIGNED_OUT = { HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
 
-/** The user's numbers of works, likes, follows and fans. `onMissing` is called when the user's record is needed first. */
-function Counts({ onMissing }: { onMissing: () => Promise<void> }) {
+/** The user's numbers of works, likes, follows and fans. */
+function Counts() {
   const open = useAuthRouter();
   const isLogin = useIsLogin();
   const userInfo = useUserInfo();
-  const { ID, HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : SIGNED_OUT;
-  const openOwnPage = () => (isLogin && !ID ? onMissing() : open('SelfMedia', { ID }));
+  const { HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : SIGNED_OUT;
+  async function openOwnPage() {
+    if (await awaitUser()) open('SelfMedia', { ID: store.getState().omuReducer.userInfo.ID });
+  }
 
   const tile = (content: string, count: number | string | undefined, onPress: () => unknown) => (
     <GuideItem content={content} count={count} style={[cardStyles.tile, styles.count]} onPress={onPress} />
@@ -49,11 +51,9 @@ function Counts({ onMissing }: { onMissing: () => Promise<void> }) {
 
 /** The VIP card, or the failure while the user's record is missing. */
 function Membership({ onOpen, onRetry }: { onOpen: () => void; onRetry: () => Promise<unknown> }) {
-  const dispatch = useAppDispatch();
-  const isKnown = useUserInfo().ID !== undefined;
-  const { failure } = useRequest(() => dispatch(loadUserInfo()), { key: useViewer(), enabled: !isKnown });
-  if (isKnown || !failure) return <VipCard onPress={onOpen} />;
-  return <StatusView {...LOAD_FAILED} style={styles.failed} onPress={onRetry} />;
+  const status = useStatusUntilUser();
+  if (!status || status.status === StateLoad) return <VipCard onPress={onOpen} />;
+  return <StatusView {...status} style={styles.failed} onPress={onRetry} />;
 }
 
 async function getVideoHistory() {
@@ -121,7 +121,7 @@ export default function HomeMyScreen() {
       >
         <MyHeader />
         {isLogin && <Membership onOpen={() => open('vip')} onRetry={() => Promise.all([refresh(), plays.reload()])} />}
-        <Counts onMissing={refresh} />
+        <Counts />
         {/* The key hides the blocks again after a login, until the user's plays are known. */}
         <LateBlocks key={String(isLogin)} plays={plays} onOpenPlays={() => open('videoHistory')} />
       </ScrollView>

@@ -27,8 +27,8 @@ const initialState: UserState = {
   sysconfigs: '',
 };
 
-const loadProfile = asyncAction(getMyInfo.path, () => getMyInfo());
-const loadStats = asyncAction(getMyStats.path, () => getMyStats());
+const loadProfile = asyncAction(getMyInfo.path, getMyInfo);
+const loadStats = asyncAction(getMyStats.path, getMyStats);
 
 export const getAccountStats = asyncAction(getStats.path, () => getStats());
 export const getSysconfigs = asyncAction(getShopConfig.path, getShopConfig);
@@ -69,7 +69,7 @@ export const saveAuth =
     return dispatch(slice.actions.markLogin());
   };
 
-export const getUser = () => (dispatch: Dispatch) => {
-  dispatch(loadStats()).catch(reportError);
-  return dispatch(loadProfile());
+export const getUser = (options?: { showError: boolean }) => (dispatch: Dispatch) => {
+  dispatch(loadStats(options)).catch(reportError);
+  return dispatch(loadProfile(options));
 };

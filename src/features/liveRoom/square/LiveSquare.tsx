@@ -3,7 +3,7 @@ import type { ScrollViewProps } from 'react-native';
 import { FlatList, type ListHandle, LoadMoreView, TitleTabs } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { useShopUserId } from '#/features/account';
-import { STILL_LOADING, useInfinityList, useRequest } from '#/loading';
+import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import type { LiveCategory, LiveFilter, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveCategories, getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
 import { themeMap } from '#/theme';
@@ -99,7 +99,9 @@ async function loadCategories() {
 export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<LiveSquareHandle> }) {
   const [type, setType] = useState<SquareTab>(RECOMMENDED);
   const [chosenId, setChosenId] = useState<number>();
-  const { value: categories = [], isLoading, hasFailed, failure, reload } = useRequest(loadCategories);
+  const request = useRequest(loadCategories);
+  const { value: categories = [], hasFailed, reload } = request;
+  const haveCategoriesArrived = useHaveArrived([request]);
   const categoryId = categories[0] && (chosenId ?? categories[0].id);
   const list = useRef<LiveSquareListHandle>(null);
 
@@ -129,7 +131,7 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
       ref={list}
       type={type}
       categoryId={categoryId}
-      awaitsCategories={type !== FOLLOWED && isLoading && !failure}
+      awaitsCategories={type !== FOLLOWED && !haveCategoriesArrived}
       header={header}
       {...listeners}
     />

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { isShopUserMissing } from '#/features/account';
+import { isShopUserPending } from '#/features/account';
 import { navigateByUrl, useStackNavigation } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { Activity, HomeActivities, Sitem } from '#/net/contract/mall';
@@ -110,7 +110,7 @@ interface HomeBlocksProps {
 
 /** Everything above the list of best sellers. Empty blocks are not shown. */
 export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
-  const isProfileMissing = useAppSelector(isShopUserMissing);
+  const isProfilePending = useAppSelector(isShopUserPending);
   const isOldUser = useShopUser()?.isOldUser;
   const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities;
   return (
@@ -118,7 +118,7 @@ export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
       <View style={styles.top}>
         {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
         {rooms.length > 0 && <BlockLive source={rooms} />}
-        {!!activityNewPeople?.image && !isProfileMissing && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
+        {!!activityNewPeople?.image && !isProfilePending && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
         {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
         {!!activityTile?.length && <BlockTile source={activityTile} />}
       </View>

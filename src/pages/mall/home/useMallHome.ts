@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { isShopUserMissing } from '#/features/account';
+import { isShopUserPending } from '#/features/account';
 import { isOwnProduct, loadCart } from '#/features/products';
 import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { getLivePlayer } from '#/net/endpoints/live';
@@ -23,7 +23,7 @@ export function useMallHome() {
   const isLogin = useIsShopLogin();
   const config = useShopSettings();
   // The blocks depend on whether the user is a new customer.
-  const isProfileMissing = useAppSelector(isShopUserMissing);
+  const isProfilePending = useAppSelector(isShopUserPending);
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
 
@@ -50,7 +50,7 @@ export function useMallHome() {
     },
   );
 
-  const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfileMissing }]);
+  const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfilePending }]);
 
   function refresh() {
     activities.reload();

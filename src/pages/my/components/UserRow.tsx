@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import vip from '#/assets/pictures/vip.svg';
 import { Avatar, Icon, Image, PressView, Toast } from '#/components';
-import { isValidVip, updateProfile } from '#/features/account';
+import { updateProfile, useIsVip } from '#/features/account';
 import { ImageUpload } from '#/features/upload';
 import { useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useAppDispatch } from '#/store/store';
 import { moderateScale, scalePx, themeMap } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 
@@ -15,7 +15,7 @@ export function UserRow() {
   const dispatch = useAppDispatch();
   const openToastShow = useTopToast();
   const { ID, Portrait, NickName } = useUserInfo();
-  const isVip = useAppSelector(isValidVip);
+  const isVip = useIsVip();
 
   async function handleUploadPic([address]: readonly string[]) {
     if (!address) return Toast.showInfo('頭像上傳失敗');
@@ -31,7 +31,7 @@ export function UserRow() {
         <Avatar src={Portrait} recyclingKey={`${ID}`} size={avatarSize} accessibilityLabel="更換頭像" />
       </ImageUpload>
       {!!ID && (
-        <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>
+        <PressView bounce={false} style={styles.person} onPress={() => navigation.push('SelfMedia', { ID })}>
           {isVip && <Image src={vip} accessibilityLabel="VIP" style={styles.vip} />}
           <Text numberOfLines={1} style={styles.name}>
             {NickName}

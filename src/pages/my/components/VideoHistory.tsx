@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, PressView, Toast } from '#/components';
-import { checkPlayRights, whileOpening } from '#/features/episodes';
-import { SHORT_PLAYS, watchedText } from '#/features/hall';
+import { checkPlayRights } from '#/features/episodes';
+import { SHORT_PLAYS, showLoadingIfSlow, watchedText } from '#/features/hall';
 import { sharePending } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
@@ -34,9 +34,9 @@ function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
   const { Video, Resource } = record;
   if (Resource.ClassifyID === SHORT_PLAYS) {
     const count = (Video.SerialNO || 1) - 1;
-    navigation.navigate('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
+    navigation.push('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
   } else {
-    void whileOpening(() => shareOpening(record.ID, () => openProgramme(navigation, record)));
+    void showLoadingIfSlow(() => shareOpening(record.ID, () => openProgramme(navigation, record)));
   }
 }
 

@@ -5,8 +5,7 @@ import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { useIsLogin, useViewer } from '#/store/logins';
-import { reduxGetAttentions } from '#/store/slices/omuReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/lists';
 
@@ -23,18 +22,14 @@ async function requestNewsCategory(isLogin: boolean) {
 
 /** The selected channels of the user, or all channels for guests. An empty response is ignored. */
 export function useChannels() {
-  const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
   const networkType = useNetworkType();
 
-  const { value, isLoading, hasFailed, reload } = useRequest(
-    () => {
-      if (isLogin) dispatch(reduxGetAttentions()).catch(reportError);
-      return requestNewsCategory(isLogin);
-    },
-    { key: [useViewer(), networkType], enabled: networkType !== 'none' },
-  );
+  const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin), {
+    key: [useViewer(), networkType],
+    enabled: networkType !== 'none',
+  });
   const [loaded, setLoaded] = useState(value);
   if (value?.length && value !== loaded) setLoaded(value);
 

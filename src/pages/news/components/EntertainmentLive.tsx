@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FlatList, Image, PressView } from '#/components';
-import { isForVip, mayWatch } from '#/features/account';
+import { checkMayWatch, isForVip } from '#/features/account';
 import { requestTvChannels } from '#/features/tv';
 import { type PageRequest, useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
@@ -22,7 +22,7 @@ export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>
   useEffect(() => onEvent('updateTVList', page.onRefresh), [page.onRefresh]);
 
   async function goToTVDetail(tvInfo: TvChannel, index: number) {
-    if (await mayWatch(tvInfo)) navigation.navigate('TVDetail', { tvInfo, index });
+    if (await checkMayWatch(tvInfo)) navigation.push('TVDetail', { tvInfo, index });
   }
 
   return (

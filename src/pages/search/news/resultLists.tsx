@@ -2,11 +2,9 @@ import { FlatListPro, type FlatListProProps, PressCard, PressView } from '#/comp
 import { IpItem } from '#/features/authorCard';
 import { privateChatWith } from '#/features/chat';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
-import { checkPlayRights, whileOpening } from '#/features/episodes';
-import { HallItemContainer } from '#/features/hall';
+import { HallItemContainer, useOpenHallDetail } from '#/features/hall';
 import type { PageRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
-import type { Resource } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';
 import { postHallResource } from '#/net/endpoints/hall';
@@ -54,7 +52,7 @@ function Articles({ keyWord }: { keyWord: string }) {
 
 function Videos({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
-  const open = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
+  const open = ({ ID }: ContentItem) => navigation.push('VideoDetail', { ID });
   return (
     <SearchResultList
       fetchRequest={findItems(2, keyWord)}
@@ -69,7 +67,7 @@ function Authors({ keyWord }: { keyWord: string }) {
     <SearchResultList
       fetchRequest={findAuthors(keyWord)}
       renderItem={({ item }) => {
-        const open = () => navigation.navigate('SelfMedia', { ID: item.ID });
+        const open = () => navigation.push('SelfMedia', { ID: item.ID });
         return (
           <PressView bounce={false} accessibilityRole="link" onPress={open}>
             <IpItem
@@ -85,11 +83,7 @@ function Authors({ keyWord }: { keyWord: string }) {
 }
 
 function Programmes({ keyWord }: { keyWord: string }) {
-  const navigation = useStackNavigation();
-  async function open({ ID: CurrentID, Preview }: Resource) {
-    if ((await whileOpening(() => checkPlayRights(CurrentID))) && navigation.isFocused())
-      navigation.navigate('HallDetailScreen', { CurrentID, poster: Preview });
-  }
+  const open = useOpenHallDetail();
   return (
     <SearchResultList
       fetchRequest={findProgrammes(keyWord)}
