@@ -358,6 +358,13 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await app.pressBack();
   await expect.poll(playing).toMatchObject({ paused: false });
 
+  await app.open('VideoDetail', { ID: second!.ID });
+  await expect.poll(secondsPlayed).toBeLessThan(15);
+  await expect(video).toHaveCount(1);
+  await app.pressBack();
+  await expect.poll(secondsPlayed).toBeGreaterThanOrEqual(20);
+  await expect.poll(playing).toMatchObject({ paused: false });
+
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();

@@ -80,11 +80,15 @@ for (const [name, [below, from, open]] of Object.entries(openers)) {
   });
 }
 
-test('a person’s page and the chat with them do not pile up', async ({ app, page }) => {
+test('a person’s page does not pile up with their chat and works', async ({ app, page, sandbox }) => {
   const openChat = pressFirst(/^發私信$/);
   const openPage = pressFirst(/^黃子軒的主頁/);
+  const openArticle = () => openScreen(app, article);
+  const openAuthor = pressFirst(/^黃子軒/);
+  sandbox.world.items.find(({ ID }) => ID === ARTICLE)!.UserID = HIKER;
   await app.signIn();
   for (const [first, ...presses] of [
+    [pageOf(HIKER), openArticle, openAuthor, openArticle, openAuthor],
     [pageOf(HIKER), openChat, openPage, openChat, openProfile],
     [chatWith(HIKER), openPage, openChat, openProfile, openChat],
   ] as const) {
