@@ -1,4 +1,4 @@
-import { UPLOAD_TIMEOUT, endWhenSilent } from '../connections/endWhenSilent';
+import { UPLOAD_TIMEOUT, watchUpload } from '../connections/watchUpload';
 
 interface Upload {
   url: string;
@@ -24,7 +24,8 @@ export class TencentUpload {
     form.append('file', { uri: resources, type: 'application/octet-stream', name: 'file' } as unknown as Blob);
 
     const request = new XMLHttpRequest();
-    const watch = endWhenSilent(() => request.abort());
+    const { signal } = TencentUpload;
+    const watch = watchUpload(() => request.abort(), signal);
     function end(isSent: boolean) {
       watch.stop();
       done(isSent ? null : { message: 'upload failed' }, {
@@ -33,14 +34,12 @@ export class TencentUpload {
       });
     }
     request.upload.onprogress = ({ loaded, total }) => {
-      watch.noteProgress();
+      watch.noteProgress(loaded);
       onProgress({ percent: loaded / total });
     };
     request.onload = () => end(request.status === 200);
     request.onerror = request.onabort = request.ontimeout = () => end(false);
-    const { signal } = TencentUpload;
     if (signal.aborted) return end(false);
-    signal.addEventListener('abort', () => request.abort());
     request.open('POST', url);
     request.timeout = UPLOAD_TIMEOUT;
     request.send(form);

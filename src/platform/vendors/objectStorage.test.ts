@@ -15,8 +15,11 @@ const answers: Record<string, string> = {};
 /** Number of requests that the storage refuses because it is overloaded. */
 let busyFor = 0;
 
-/** Duration of the next uploads in ms, and whether they report progress each minute. All others end at once. */
-const paces: { lasts: number; isSteady?: boolean }[] = [];
+/**
+ * Duration of the next uploads in ms, the bytes that count as sent at once, and whether they report progress each minute.
+ * All others end at once.
+ */
+const paces: { lasts: number; buffered?: number; isSteady?: boolean }[] = [];
 
 jest.mock('../pause', () => ({ pause: async () => {} }));
 
@@ -57,7 +60,8 @@ class PhoneRequest extends EventTarget {
     if (!pace) return this.onloadend();
     // As on Android, the timeout is for the whole request.
     if (this.timeout) setTimeout(() => this.ontimeout(), this.timeout);
-    const progress = Object.assign(new Event('progress'), { loaded: 1 });
+    const progress = Object.assign(new Event('progress'), { loaded: pace.buffered ?? 1 });
+    if (pace.buffered) this.upload.dispatchEvent(progress);
     if (pace.isSteady) setInterval(() => this.upload.dispatchEvent(progress), 60_000);
     if (pace.lasts < Infinity) setTimeout(() => this.onloadend(), pace.lasts);
   }
@@ -114,6 +118,12 @@ test('uploads take as long as one of them goes on; after two silent minutes they
   const slow = Promise.all([upload('短片'), upload('照片')]);
   await jest.advanceTimersByTimeAsync(600_000);
   expect((await slow).flat()).toHaveLength(2);
+
+  jest.clearAllTimers();
+  paces.push({ lasts: 300_000, buffered: 2_000_000 });
+  const buffered = upload('照片');
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(await buffered).toHaveLength(1);
 
   jest.clearAllTimers();
   paces.push({ lasts: Infinity });

@@ -3,7 +3,7 @@ import { sha1 } from '@noble/hashes/legacy.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios, { isAxiosError, type Method } from 'axios';
 import { Platform } from 'react-native';
-import { UPLOAD_TIMEOUT, endWhenSilent } from '../connections/endWhenSilent';
+import { UPLOAD_TIMEOUT, watchUpload } from '../connections/watchUpload';
 import { toBase64 } from '../files/base64';
 import { getFileType } from '../files/fileTypes';
 import { noteAnswer } from '../reportError';
@@ -93,8 +93,8 @@ function signAndSend(
   { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
   credentials: SessionCredential,
 ) {
-  const end = new AbortController();
-  const watch = endWhenSilent(() => end.abort());
+  const request = new AbortController();
+  const watch = watchUpload(() => request.abort(), signal);
   const answer = axios.request<string>({
     method,
     url: objectAddress(bucket, key),
@@ -103,7 +103,7 @@ function signAndSend(
     // multipart upload.
     data: toBody(body) ?? '',
     transformRequest: (data) => data,
-    signal: AbortSignal.any([signal, end.signal]),
+    signal: request.signal,
     responseType: 'text',
     timeout: UPLOAD_TIMEOUT,
     headers: {
@@ -113,7 +113,7 @@ function signAndSend(
       ...(digest && { 'Content-MD5': toBase64(hexToBytes(digest)) }),
     },
     onUploadProgress({ loaded }) {
-      watch.noteProgress();
+      watch.noteProgress(loaded);
       onSent?.(loaded);
     },
   });
