@@ -19,7 +19,12 @@ export const ContactField = ({ form }: ContactFieldProps) => (
   />
 );
 
-const phoneKeys = { keyboardType: 'phone-pad', autoComplete: 'tel' } as const;
+const phoneKeys = {
+  keyboardType: 'phone-pad',
+  // "tel" would include the calling code, which is chosen beside the field. iPhones know only the type below.
+  autoComplete: 'tel-national',
+  textContentType: 'telephoneNumber',
+} as const;
 const emailKeys = { keyboardType: 'email-address', autoComplete: 'email' } as const;
 
 function AreaCode({ form: { areaCode, setAreaCode } }: ContactFieldProps) {

@@ -59,7 +59,9 @@ function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
     <FormRow
       placeholder="請輸入手機號"
       keyboardType="number-pad"
-      autoComplete="tel"
+      // The calling code is chosen beside the field.
+      autoComplete="tel-national"
+      textContentType="telephoneNumber"
       value={phone}
       onChangeText={(text) => onChange({ phone: normalizeContact(text) })}
       left={
