@@ -14,7 +14,7 @@ test('the first address is the default one and keeps what is typed while the lis
   await expect(page.getByText('空空如也')).toBeVisible();
   await press(page, '新增地址');
   await page.getByLabel('收貨人').fill(' 陳大文 ');
-  await page.getByLabel('手機號碼').fill('61112222');
+  await page.getByLabel('手機號碼').fill('0912-345-678');
   await press(page, '保存');
   await expect(page.getByText('請選擇正確的地區')).toBeVisible();
   await page.getByRole('button', { name: '請選擇 省-市-區' }).click();
@@ -29,7 +29,7 @@ test('the first address is the default one and keeps what is typed while the lis
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
   await expect(page.getByText('默認', { exact: true })).toBeVisible();
   expect(sandbox.requests('POST /c/receivers').map(({ body }) => body)).toEqual([
-    { name: '陳大文', phonenum: '61112222', regionId: 810101, address: '皇后大道中 1 號', isDefault: 1 },
+    { name: '陳大文', phonenum: '0912345678', regionId: 810101, address: '皇后大道中 1 號', isDefault: 1 },
   ]);
 });
 
