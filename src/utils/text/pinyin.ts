@@ -28,20 +28,26 @@ export function processData<Item extends object>(
   return Array.from(groups, ([title, data]) => ({ title, data })).sort((a, b) => (a.title < b.title ? -1 : 1));
 }
 
-/** Filters records whose title, pinyin or code contains the text. */
+/**
+ * Filters records whose title, pinyin or code contains the text. If there are none, the text's pinyin is searched for:
+ * titles may be written with other characters, as 臺灣 is for 台灣.
+ */
 export function fuzzySearch<Item extends { title: string; code: string }>(
   sections: LetterSection<Item>[],
   text: string,
 ) {
   if (!text.trim()) return sections;
-  const word = text.toLowerCase();
   const reading = (title: string) => pinyin(title, { toneType: 'none', separator: '' }).toLowerCase();
-  return sections
-    .map((section) => ({
-      ...section,
-      data: section.data.filter(
-        ({ title, code }) => title.toLowerCase().includes(word) || reading(title).includes(word) || code.includes(text),
-      ),
-    }))
-    .filter((section) => section.data.length);
+  const find = (word: string) =>
+    sections
+      .map((section) => ({
+        ...section,
+        data: section.data.filter(
+          ({ title, code }) =>
+            title.toLowerCase().includes(word) || reading(title).includes(word) || code.includes(text),
+        ),
+      }))
+      .filter((section) => section.data.length);
+  const found = find(text.toLowerCase());
+  return found.length ? found : find(reading(text));
 }
