@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard, Platform, type TextInputKeyPressEvent, type TextStyle } from 'react-native';
+import { Keyboard, Platform, type TextInputProps, type TextStyle } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
@@ -27,8 +27,8 @@ export const growsWithText: TextStyle = {};
  */
 export const fitRows = (_field: unknown): (() => void) | undefined => undefined;
 
-/** Whether a key pressed in a multiline field sends the text. On phones the return key starts a new line instead. */
-export const isSendKey = (_event: TextInputKeyPressEvent) => false;
+/** Props with which the return key of a multiline field sends its text. On phones it starts a new line instead. */
+export const sendOnReturn = (_send: () => void): TextInputProps => ({});
 
 function subscribe(onChange: () => void) {
   const subscriptions = [

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard, type TextInputKeyPressEvent, type TextStyle } from 'react-native';
+import { Keyboard, type TextInputProps, type TextStyle } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
@@ -38,15 +38,18 @@ export function fitRows(field: unknown) {
 }
 
 /**
- * Whether a key sends the text: the return key does, and together with shift it starts a new line. When it only confirms
- * what an input method has composed, its code is another one.
+ * The return key sends the text, and together with shift it starts a new line. When it only confirms what an input method
+ * has composed, its code is another one.
  */
-export function isSendKey(event: TextInputKeyPressEvent) {
-  const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
-  const sends = keyCode === 13 && !shiftKey;
-  if (sends) event.preventDefault();
-  return sends;
-}
+export const sendOnReturn = (send: () => void): TextInputProps => ({
+  enterKeyHint: 'send',
+  onKeyPress(event) {
+    const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
+    if (keyCode !== 13 || shiftKey) return;
+    event.preventDefault();
+    send();
+  },
+});
 
 function subscribe(onChange: () => void) {
   // While the focus moves from one element to another, no element has it, so the check waits.

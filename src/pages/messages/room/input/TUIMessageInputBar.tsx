@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { StyleSheet, Text, View } from 'react-native';
 import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
 import type { Recording } from '#/features/chat';
-import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
+import { onKeyboard, sendOnReturn } from '#/platform/device/keyboard';
 import { setWrittenTexts } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { moderateScale, themeMap, verticalScale } from '#/theme';
@@ -105,9 +105,7 @@ export function TUIMessageInputBar({
           onFocus={() => onTyping(true)}
           onBlur={() => onTyping(false)}
           onSubmitEditing={handleSendMessage}
-          onKeyPress={(event) => {
-            if (isSendKey(event)) handleSendMessage();
-          }}
+          {...sendOnReturn(handleSendMessage)}
         />
         {isVoice && <HoldToTalk isRecording={isRecording} {...hold} />}
       </View>
