@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { FormRow, type FormRowProps, rowText } from './FormRow';
@@ -11,7 +11,8 @@ export function ItemInput({ title, ...input }: FormRowProps & { title: string })
     <FormRow
       accessibilityLabel={title}
       keyboardType="number-pad"
-      autoComplete="off"
+      // Despite "off", Chrome would fill in the login password.
+      autoComplete={Platform.OS === 'web' ? 'new-password' : 'off'}
       autoCapitalize="none"
       autoCorrect={false}
       {...input}
