@@ -358,11 +358,12 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await app.pressBack();
   await expect.poll(playing).toMatchObject({ paused: false });
 
+  const areContinued = () =>
+    video.evaluateAll((videos: HTMLVideoElement[]) => videos.map(({ currentTime }) => currentTime >= 20));
   await app.open('VideoDetail', { ID: second!.ID });
-  await expect.poll(secondsPlayed).toBeLessThan(15);
-  await expect(video).toHaveCount(1);
+  await expect.poll(areContinued).toEqual([false]);
   await app.pressBack();
-  await expect.poll(secondsPlayed).toBeGreaterThanOrEqual(20);
+  await expect.poll(areContinued).toEqual([true]);
   await expect.poll(playing).toMatchObject({ paused: false });
 
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());

@@ -23,12 +23,12 @@ export function useAccount() {
 
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
   const isShopLogin = useIsShopLogin();
-  const isShopUserMissing = useAppSelector(isShopUserPending);
+  const isProfilePending = useAppSelector(isShopUserPending);
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   const hasFollows = useAppSelector(({ omuReducer }) => omuReducer.attentions !== undefined);
   useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
   useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions(QUIETLY)));
   useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop(QUIETLY)));
-  useAskAgain(isShopLogin && isShopUserMissing, () => dispatch(getUser(QUIETLY)));
+  useAskAgain(isShopLogin && isProfilePending, () => dispatch(getUser(QUIETLY)));
   useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }

@@ -35,7 +35,7 @@ export const enterShop = (options?: Options) => async (dispatch: AppDispatch) =>
   await dispatch(getSysconfigs(options));
 };
 
-/** Loads the user's data from both services; errors are shown by the API clients. */
+/** Loads the user's data from both services; the API clients show errors, except for the list of follows. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
   withRetry(() => dispatch(loadUserInfo())).catch(reportError);
   withRetry(() => dispatch(reduxGetAttentions({ showError: false }))).catch(reportError);

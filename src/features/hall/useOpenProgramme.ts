@@ -24,7 +24,8 @@ export function useOpenProgramme(tellRefusal: () => void) {
     // The user may have tapped another card or left the screen during the check.
     if (!done || lastAsked.current !== id || !navigation.isFocused()) return;
     lastAsked.current = undefined;
-    if (done.answer) tellRefusal();
+    const { answer: isRefused } = done;
+    if (isRefused) tellRefusal();
     else navigation.push('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
   // Returns no promise, as that would block the card during the check: the last pressed card opens its programme.

@@ -120,7 +120,8 @@ export function TencentVodPlayerView({
     },
     resume,
     stop: free,
-    destroy: free,
+    // The poster shows again: no frame of the video is left.
+    destroy: () => set({ isFreed: true, hasBegun: false }),
     createVideoWidget: load,
     reload() {
       load();

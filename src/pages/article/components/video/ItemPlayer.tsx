@@ -7,6 +7,7 @@ import { decipherAddress, onSetVideoQuality, usePlayerLimit, VodPlayer, type Vod
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { moderateScale } from '#/theme';
+import { useDebounce } from '#/utils/hooks/hooks';
 
 interface ItemPlayerProps {
   ID: ItemID;
@@ -17,6 +18,9 @@ interface ItemPlayerProps {
 
 /** Milliseconds that the screen gets to turn back before the casting page opens. */
 const TURNING_TIME = 1000;
+
+/** Milliseconds after which another screen covers the page. */
+const SLIDING_TIME = 500;
 
 const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) =>
   decipherAddress((JobStatus === 'COMPLETE' && JobIndex) || Content);
@@ -31,7 +35,10 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
 
   // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
-  usePlayerLimit(!useIsFocused(), () => player.current?.destroy());
+  const isBehind = !useIsFocused();
+  // While the screens slide, the picture is still visible.
+  const isCovered = useDebounce(isBehind, SLIDING_TIME) && isBehind;
+  usePlayerLimit(isCovered, () => player.current?.destroy());
   useEffect(() => () => clearTimeout(castTimer.current), []);
 
   return (
