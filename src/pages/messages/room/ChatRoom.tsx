@@ -103,7 +103,7 @@ export function ChatRoom({
           onSendSound={sending.handleSendSound}
           onVoicePanelChange={setRecording}
         />
-        <Panels bar={bar} drivers={drivers} sending={sending} />
+        <Panels barRef={bar} drivers={drivers} sending={sending} />
       </KeyboardDriver>
       {children}
     </Content>

@@ -11,13 +11,14 @@ export const panelHeights = { keyboard: 0, emoji: EMOJI_HEIGHT, toolbox: TOOLBOX
 export const TALLEST_PANEL = Math.max(...Object.values(panelHeights));
 
 interface PanelsProps {
-  bar: RefObject<TUIMessageInputBarHandle | null>;
+  /** React Compiler knows refs by the name's end; else all emojis would render again whenever the bar does. */
+  barRef: RefObject<TUIMessageInputBarHandle | null>;
   drivers: Drivers;
   sending: Sending;
 }
 
 /** The emoji and attachment panels, which replace the keyboard. They are rendered in advance, to open without delay. */
-export function Panels({ bar, drivers: { panel, show }, sending }: PanelsProps) {
+export function Panels({ barRef, drivers: { panel, show }, sending }: PanelsProps) {
   // A panel stays visible during its closing animation.
   const last = useDebounce(panel, 300);
   const modeOf = (name: PanelName) => ((panel ?? last) === name ? 'visible' : 'hidden');
@@ -25,9 +26,9 @@ export function Panels({ bar, drivers: { panel, show }, sending }: PanelsProps) 
     <View style={styles.panels}>
       <Activity mode={modeOf('emoji')}>
         <TUIMessageEmoji
-          onEmojiSelect={(emoji) => bar.current?.addTextValue(emoji)}
-          onEmojiDelPress={() => bar.current?.deleteTextValue()}
-          onMessageSendPress={() => bar.current?.handleSendMessage()}
+          onEmojiSelect={(emoji) => barRef.current?.addTextValue(emoji)}
+          onEmojiDelPress={() => barRef.current?.deleteTextValue()}
+          onMessageSendPress={() => barRef.current?.handleSendMessage()}
         />
       </Activity>
       <Activity mode={modeOf('toolbox')}>
