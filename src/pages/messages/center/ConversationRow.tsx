@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, SwipeRow } from '#/components';
 import { privateChatWith } from '#/features/chat';
@@ -20,13 +21,17 @@ const ACTION_WIDTH = 90;
 
 interface ConversationRowProps {
   conversation: Conversation;
-  isFocused: boolean;
   markRead: (conversation: Conversation) => void;
   togglePin: (conversation: Conversation) => void;
   remove: (conversation: Conversation) => void;
 }
 
-export function ConversationRow({ conversation, isFocused, markRead, togglePin, remove }: ConversationRowProps) {
+/** Follows the focus by itself, so that opening a chat does not render every row again. */
+const GroupPicture = ({ groupID }: { groupID: string }) => (
+  <GroupAvatar groupID={groupID} size={PICTURE} isFocused={useIsFocused()} />
+);
+
+export function ConversationRow({ conversation, markRead, togglePin, remove }: ConversationRowProps) {
   const { groupID, userID = '', showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
   const navigation = useStackNavigation();
   const time = useClockText(formatChatTime, lastMessage?.timestamp);
@@ -53,13 +58,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
       {(accessibility) => (
         <CenterRow
           {...accessibility}
-          picture={
-            groupID ? (
-              <GroupAvatar groupID={groupID} size={PICTURE} isFocused={isFocused} />
-            ) : (
-              <Avatar src={faceUrl} size={PICTURE} />
-            )
-          }
+          picture={groupID ? <GroupPicture groupID={groupID} /> : <Avatar src={faceUrl} size={PICTURE} />}
           title={shownName(groupName || showName)}
           line={lastMessageText(conversation, ownID ?? '')}
           isTinted={isPinned}

@@ -26,11 +26,13 @@ function useConversationActions(
   isFocused: boolean,
 ) {
   const dispatch = useAppDispatch();
-  /** The offset to scroll to after a conversation has moved. */
-  const [offset, setOffset] = useState<number>();
-  useDelayed(isFocused && offset !== undefined, 300, () => {
-    list.current?.scrollToOffset({ offset: offset ?? 0 });
-    setOffset(undefined);
+  /** Where a conversation has just moved: the list scrolls there. */
+  const [target, setTarget] = useState<'top' | 'belowPinned'>();
+  useDelayed(isFocused && !!target, 300, () => {
+    const rowsAbove = target === 'top' ? 0 : rows.filter(({ isPinned }) => isPinned).length;
+    // The rows for notices do not count, so that the conversation is visible below them.
+    list.current?.scrollToOffset({ offset: rowsAbove * ROW_HEIGHT });
+    setTarget(undefined);
   });
 
   return {
@@ -49,9 +51,7 @@ function useConversationActions(
       const answer = await pinConversationRes({ conversationID, isPinned: !isPinned }).catch(reportError);
       if (!answer?.success) return;
       setRows((shown) => (isPinned ? unpin(shown, conversation) : pin(shown, conversation)));
-      const pinned = rows.filter((row) => row.isPinned).length;
-      // Scrolls to the conversation's new place, which is visible below the rows for notices.
-      setOffset(isPinned ? (pinned - 1) * ROW_HEIGHT : 0);
+      setTarget(isPinned ? 'belowPinned' : 'top');
     },
     /** The service deletes the conversation's messages, too. */
     async remove({ conversationID, groupID, userID: chatUserId = '' }: Conversation) {
@@ -105,7 +105,7 @@ export default function MessageCenterScreen() {
         keepsPlace
         {...listProps}
         ListHeaderComponent={<CategoryRows />}
-        renderItem={({ item }) => <ConversationRow conversation={item} isFocused={isFocused} {...actions} />}
+        renderItem={({ item }) => <ConversationRow conversation={item} {...actions} />}
       />
     </Content>
   );

@@ -3,10 +3,17 @@ import { useEffect, useRef } from 'react';
 import { enterShop } from '#/features/account';
 import { addChatListener, batched, dataOf, getConversationList } from '#/features/chat';
 import { useInfinityList } from '#/loading';
+import type { Conversation } from '#/platform/chat/chatProtocol';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
-import { useAppDispatch } from '#/store/store';
+import { store, useAppDispatch } from '#/store/store';
+
+/** Unchanged conversations stay the same objects, so that a reload does not render their rows again. */
+function keepUnchanged(loaded: Conversation[]) {
+  const known = new Map(store.getState().messageReducer.conversations.map((row) => [JSON.stringify(row), row]));
+  return loaded.map((row) => known.get(JSON.stringify(row)) ?? row);
+}
 
 /** The user's conversations, reloaded whenever the screen is focused and whenever a message arrives. */
 export function useConversations() {
@@ -30,7 +37,7 @@ export function useConversations() {
       cursors.current[pageNo + 1] = nextSeq;
       const names = rows.flatMap(({ groupID, showName }) => (groupID ? [[groupID, showName]] : []));
       dispatch(setGroupNames(Object.fromEntries(names)));
-      return { rows, isEnd: isFinished || !rows.length };
+      return { rows: keepUnchanged(rows), isEnd: isFinished || !rows.length };
     },
     { key: [ownID, isLogin], enabled: isFocused, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
   );
