@@ -188,7 +188,7 @@ test('a message that fails says so, and a press sends it again, also after a res
   await expect(mark).toHaveCount(1);
   await mark.click();
   await expect(mark).toHaveCount(0);
-  expect(said().sort()).toEqual(['一', '二']);
+  await expect.poll(() => said().sort()).toEqual(['一', '二']);
   await expect(page.getByText(/^[一二]$/)).toHaveCount(2);
 });
 
