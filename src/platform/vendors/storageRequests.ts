@@ -93,8 +93,8 @@ function signAndSend(
   { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
   credentials: SessionCredential,
 ) {
-  const request = new AbortController();
-  const watch = watchUpload(() => request.abort(), signal);
+  const end = new AbortController();
+  const watch = watchUpload(() => end.abort(), signal);
   const answer = axios.request<string>({
     method,
     url: objectAddress(bucket, key),
@@ -103,7 +103,7 @@ function signAndSend(
     // multipart upload.
     data: toBody(body) ?? '',
     transformRequest: (data) => data,
-    signal: request.signal,
+    signal: end.signal,
     responseType: 'text',
     timeout: UPLOAD_TIMEOUT,
     headers: {
