@@ -2,12 +2,14 @@ import type { Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
-/** Drags a finger from one point to another. `beforeMoving` runs between touching and moving. */
-export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>) {
+/**
+ * Drags a finger from one point to another; a quick flick takes few steps. `beforeMoving` runs between touching and
+ * moving.
+ */
+export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>, steps = 10) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
-  const steps = 10;
   await touch('touchStart', from);
   await beforeMoving?.();
   for (let step = 1; step <= steps; step += 1) {
