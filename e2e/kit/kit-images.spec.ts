@@ -10,8 +10,7 @@ test('the gallery opens at the chosen picture, turns by a swipe and closes', asy
   await drag(page, [300, 450], [60, 450]);
   await expect(gallery.getByText('3 / 3')).toBeVisible();
   await expect(gallery.getByRole('img', { name: '圖片 3' })).toBeInViewport({ ratio: 1 });
-  // Not a tap: while the pager still comes to rest, that would only stop it.
-  await gallery.getByRole('button', { name: '關閉' }).click();
+  await gallery.getByRole('button', { name: '關閉' }).tap();
   await expect(gallery).toBeHidden();
 });
 

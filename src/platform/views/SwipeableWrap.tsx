@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { holdClicks } from './heldClicks';
+import { hearTapsAfterDrags, holdClicks } from './heldClicks';
 
 /** The row that was opened last; opening another one closes it. */
 const last: { row?: SwipeableMethods | null } = {};
@@ -18,6 +18,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
   const content = useRef<View>(null);
   const [isAside, setAside] = useState(false);
 
+  useEffect(() => hearTapsAfterDrags(content.current), []);
   useEffect(() => {
     if (isAside) return holdClicks(content.current);
   }, [isAside]);

@@ -1,5 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Gallery } from 'react-native-zoom-toolkit';
+import { hearTapsAfterDrags } from './heldClicks';
 
 interface ZoomGalleryProps {
   pageCount: number;
@@ -10,5 +12,13 @@ interface ZoomGalleryProps {
 
 /** Pages to swipe through, which can be zoomed by pinching and double tapping. */
 export default function ZoomGallery({ pageCount, renderPage, ...rest }: ZoomGalleryProps) {
-  return <Gallery {...rest} data={[...Array(pageCount).keys()]} renderItem={renderPage} tapOnEdgeToItem={false} />;
+  const frame = useRef<View>(null);
+  useEffect(() => hearTapsAfterDrags(frame.current), []);
+  return (
+    <View ref={frame} style={styles.frame}>
+      <Gallery {...rest} data={[...Array(pageCount).keys()]} renderItem={renderPage} tapOnEdgeToItem={false} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

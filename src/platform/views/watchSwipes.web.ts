@@ -75,10 +75,13 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   window.addEventListener('pointermove', move, { signal });
   window.addEventListener('pointerup', end, { signal });
   window.addEventListener('pointercancel', end, { signal });
-  // Stopped here, or surrounding tab views would follow the drag, too.
-  for (const name of ['touchmove', 'mousemove']) {
-    frame.addEventListener(name, (event) => trail.length && event.stopPropagation(), { signal, passive: true });
+  /** Keeps a drag from surrounding tab views, which would follow it, too, and from the browser. */
+  function keepDrag(event: Event) {
+    if (!trail.length) return;
+    event.stopPropagation();
+    keepFromScrolling(event);
   }
+  for (const name of ['touchmove', 'mousemove']) frame.addEventListener(name, keepDrag, { signal, passive: false });
   if (!horizontal) {
     frame.addEventListener('wheel', roll, { signal, passive: true });
     const catchMoves = (event: TouchEvent) =>
@@ -90,8 +93,8 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
 
 /**
  * Browsers ignore a tap shortly after a flick, as they take it for stopping a scrolling list; preventing the default
- * avoids that. The listener is on the touched element itself, since the frame gets no more events when that element is
- * removed during the touch. Pagers inside lists do not use it, as it would slow down their scrolling.
+ * avoids that. In vertical pagers a listener is also on the touched element itself, since the frame gets no more events
+ * when that element is removed during the touch.
  */
 const keepFromScrolling = (event: Event) => event.cancelable && event.preventDefault();
 
