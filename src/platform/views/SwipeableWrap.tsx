@@ -3,6 +3,9 @@ import { Platform, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { hearTapsAfterDrags, holdClicks } from './heldClicks';
 
+/** Points that the finger drags to open a row or to close it; by default it is half the width of the buttons. */
+const OPENING_DRAG = 50;
+
 /** The row that was opened last; opening another one closes it. */
 const last: { row?: SwipeableMethods | null } = {};
 
@@ -33,6 +36,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
     <Swipeable
       ref={row}
       overshootRight={false}
+      rightThreshold={OPENING_DRAG}
       containerStyle={styles.row}
       onSwipeableOpenStartDrag={beginDrag}
       // The closing event of the last drag may come after the next drag has begun, so opening shows the buttons again.
