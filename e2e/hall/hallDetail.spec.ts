@@ -245,7 +245,7 @@ test('a finger scrolls the episodes without turning the tab', async ({ app, page
 test('a quick flick turns the tab, although its start redraws the page', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await page.getByRole('button', { name: '換一換' }).hover();
-  await drag(page, [340, 700], [40, 700], undefined, 2);
+  await drag(page, [340, 700], [40, 700], undefined, 3);
   await expect(page.getByRole('tab', { name: '討論' })).toHaveAttribute('aria-selected', 'true');
 });
 
