@@ -69,21 +69,11 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
-  const input = (name: 'name' | 'address', label: string) => ({
+  const input = (name: 'name' | 'phonenum' | 'address', label: string) => ({
     accessibilityLabel: label,
     defaultValue: form[name],
     onChangeText: (text: string) => onChange({ [name]: text.trim() }),
   });
-
-  /** Refuses a number that gets too long. `maxLength` would also count a pasted number's hyphens, and cut its last digits. */
-  function changeNumber(typed: string) {
-    // Full-width digits stay, because an input method may still be composing them.
-    const phonenum = typed.replace(/[^\d０-９+]/g, '');
-    const most = phonenum.startsWith('+') ? 16 : 11;
-    // One that is longer already can still be shortened.
-    if (phonenum.length <= Math.max(most, form.phonenum.length)) onChange({ phonenum });
-  }
-
   return (
     <>
       <AddressFormItem label={labels.name}>
@@ -91,11 +81,12 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
       </AddressFormItem>
       <AddressFormItem label={labels.phonenum}>
         <TextInput
-          accessibilityLabel={labels.phonenum}
+          {...input('phonenum', labels.phonenum)}
           placeholder={placeholders.phonenum}
           keyboardType="numeric"
-          value={form.phonenum}
-          onChangeText={changeNumber}
+          // Room for the calling code, blanks and hyphens of a pasted number.
+          maxLength={24}
+          onChangeText={(text) => onChange({ phonenum: text.normalize('NFKC').replace(/[^\d+]/g, '') })}
           style={styles.line}
         />
       </AddressFormItem>

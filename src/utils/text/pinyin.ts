@@ -36,18 +36,19 @@ export function fuzzySearch<Item extends { title: string; code: string }>(
   sections: LetterSection<Item>[],
   text: string,
 ) {
-  if (!text.trim()) return sections;
+  const word = text.trim().toLowerCase();
+  if (!word) return sections;
   const reading = (title: string) => pinyin(title, { toneType: 'none', separator: '' }).toLowerCase();
-  const find = (word: string) =>
+  const find = (part: string) =>
     sections
       .map((section) => ({
         ...section,
         data: section.data.filter(
           ({ title, code }) =>
-            title.toLowerCase().includes(word) || reading(title).includes(word) || code.includes(text),
+            title.toLowerCase().includes(part) || reading(title).includes(part) || code.includes(part),
         ),
       }))
       .filter((section) => section.data.length);
-  const found = find(text.toLowerCase());
-  return found.length ? found : find(reading(text));
+  const found = find(word);
+  return found.length ? found : find(reading(word));
 }
