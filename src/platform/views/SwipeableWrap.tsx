@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { hearTapsAfterDrags, holdClicks } from './heldClicks';
 
-/** Points that the finger drags to open a row or to close it; by default it is half the width of the buttons. */
+/** Points that the finger drags to open a row or to close it, unless half the buttons' width is less. */
 const OPENING_DRAG = 50;
 
 /** The row that was opened last; opening another one closes it. */
@@ -36,7 +36,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
     <Swipeable
       ref={row}
       overshootRight={false}
-      rightThreshold={OPENING_DRAG}
+      rightThreshold={Math.min(OPENING_DRAG, actionsWidth / 2)}
       containerStyle={styles.row}
       onSwipeableOpenStartDrag={beginDrag}
       // The closing event of the last drag may come after the next drag has begun, so opening shows the buttons again.

@@ -125,7 +125,6 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
 
   useImperativeHandle(ref, () => ({
     ...view.current!,
-    destroy: playback.release,
     play: (value = false) => playback.setPlaying(value),
     onFullScreenOut: leaveFullScreen,
   }));

@@ -96,11 +96,6 @@ export function useVodPlayback(
     setPlaying,
     /** Defaults to the lowest quality when the source is not in the list. */
     qualityLabel: (quality.find(({ value }) => value === source.url) ?? quality.at(-1))?.label,
-    /** Releases the decoder until the video has to play, when it loads again. */
-    release() {
-      update({ isLoading: true });
-      view.current?.destroy();
-    },
     togglePlay: () => (hasEnded ? playFrom(0) : setPlaying(!isPlaying)),
     seek(progress: number) {
       on.onSlideEndChange?.({ progress, duration });
