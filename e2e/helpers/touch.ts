@@ -3,8 +3,8 @@ import type { Locator, Page } from '@playwright/test';
 type Point = [x: number, y: number];
 
 /**
- * Drags a finger from one point to another; a quick flick takes few steps. `beforeMoving` runs between touching and
- * moving.
+ * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. A quick flick takes few
+ * steps. Tests can flick only once, because Chromium sends the last of these steps with the next flick.
  */
 export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>, steps = 10) {
   const session = await page.context().newCDPSession(page);
