@@ -2,12 +2,12 @@
 const LONGEST_SILENCE = 120_000;
 
 /**
- * Bytes for which uploads may be silent longer: phones count as sent what waits in their send buffers, up to some 2 MB for
- * each connection.
+ * Phones count data as sent that still waits in their send buffers, up to some 2 MB for each connection. Uploads may be
+ * silent until it has left, but no longer than this many bytes take.
  */
 const MOST_BUFFERED = 5_000_000;
 
-/** Bytes per ms that leave the phone on a slow network. */
+/** Speed of a slow network in bytes per ms. */
 const SLOW = 10;
 
 /** Timeout in ms for an upload's whole request: a day, so that its silence ends it, and not the phone's default. */
@@ -17,7 +17,7 @@ export const UPLOAD_TIMEOUT = 86_400_000;
 const pending = new Map<() => void, number>();
 
 /**
- * Calls `end` when the signal aborts, and after two minutes without upload progress, or more while much may wait in the
+ * Calls `end` when the signal aborts, and after two minutes without upload progress, or more while data may wait in the
  * phone. Progress of one upload restarts the timers of all, because they share the connection: some wait until others have
  * ended.
  */

@@ -26,7 +26,7 @@ interface ConversationRowProps {
   remove: (conversation: Conversation) => void;
 }
 
-/** Follows the focus by itself, so that opening a chat does not render every row again. */
+/** Asks for the focus itself, so that opening a chat does not render every row again. */
 const GroupPicture = ({ groupID }: { groupID: string }) => (
   <GroupAvatar groupID={groupID} size={PICTURE} isFocused={useIsFocused()} />
 );

@@ -11,7 +11,7 @@ export const panelHeights = { keyboard: 0, emoji: EMOJI_HEIGHT, toolbox: TOOLBOX
 export const TALLEST_PANEL = Math.max(...Object.values(panelHeights));
 
 interface PanelsProps {
-  /** React Compiler knows refs by the name's end; else all emojis would render again whenever the bar does. */
+  /** Called `…Ref` for React Compiler: under another name, all emojis would render again whenever the bar does. */
   barRef: RefObject<TUIMessageInputBarHandle | null>;
   drivers: Drivers;
   sending: Sending;
