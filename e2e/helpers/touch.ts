@@ -4,7 +4,7 @@ type Point = [x: number, y: number];
 
 /**
  * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. A quick flick takes few
- * steps. Tests can flick only once, because Chromium sends the last of these steps with the next flick.
+ * steps. A test can do only one: Chromium delays the last step until the next touch, which would then start wrongly.
  */
 export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>, steps = 10) {
   const session = await page.context().newCDPSession(page);

@@ -11,8 +11,9 @@ import { loadUserInfo } from './loadAccount';
 import { isShopUserPending, isUserPending } from './membership';
 
 /**
- * Lets a press wait for a record of the user that has not loaded yet. Resolves with whether the press may go on; if not,
- * the user has been told why, or has gone to another screen. Guests have no record, and never wait.
+ * Lets a press wait for a record of the user that has not loaded yet. Resolves with whether the press may go on:
+ * not after a failure, which the user is told, and not once the user has left the screen. Guests have no record, so their
+ * presses never wait.
  */
 async function awaitRecord(isMissing: (state: RootState) => boolean, load: () => Promise<unknown>) {
   if (!isMissing(store.getState())) return true;

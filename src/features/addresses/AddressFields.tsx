@@ -84,7 +84,7 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
           {...input('phonenum', labels.phonenum)}
           placeholder={placeholders.phonenum}
           keyboardType="numeric"
-          // Room for the calling code, blanks and hyphens of a pasted number.
+          // Longer than any number, because pasted ones may contain blanks, hyphens and a calling code.
           maxLength={24}
           onChangeText={(text) => onChange({ phonenum: text.normalize('NFKC').replace(/[^\d+]/g, '') })}
           style={styles.line}

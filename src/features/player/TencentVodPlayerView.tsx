@@ -120,7 +120,7 @@ export function TencentVodPlayerView({
     },
     resume,
     stop: free,
-    // The poster shows again: no frame of the video is left.
+    // The video's last frame is lost, so the poster is shown until the video plays again.
     destroy: () => set({ isFreed: true, hasBegun: false }),
     createVideoWidget: load,
     reload() {

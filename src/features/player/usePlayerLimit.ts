@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 const players = new Set<{ isCovered: boolean; release: () => void }>();
 
 /**
- * Phones have few video decoders, and a visible pager uses three. So a player covered by another screen is released
- * when the screen in front needs decoders.
+ * Releases the players that are covered by another screen as soon as a visible player needs a decoder. Phones have few
+ * of them, and a pager of short videos uses three.
  */
 export function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
   const release = useEffectEvent(onRelease);

@@ -26,7 +26,7 @@ import { VipCard } from './components/VipCard';
 
 const SIGNED_OUT = { HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
 
-/** The user's numbers of works, likes, follows and fans. */
+/** How many works, likes, follows and fans the user has. */
 function Counts() {
   const open = useAuthRouter();
   const isLogin = useIsLogin();

@@ -1,14 +1,11 @@
 /** Milliseconds without progress after which uploads count as failed. */
 const LONGEST_SILENCE = 120_000;
 
-/**
- * Phones count data as sent that still waits in their send buffers, up to some 2 MB for each connection. Uploads may be
- * silent until it has left, but no longer than this many bytes take.
- */
+/** Maximum number of bytes in a phone's send buffers. Each connection has its own, of up to some 2 MB. */
 const MOST_BUFFERED = 5_000_000;
 
-/** Speed of a slow network in bytes per ms. */
-const SLOW = 10;
+/** Speed of the slowest supported network, in bytes per ms. */
+const LOWEST_SPEED = 10;
 
 /** Timeout in ms for an upload's whole request: a day, so that its silence ends it, and not the phone's default. */
 export const UPLOAD_TIMEOUT = 86_400_000;
@@ -17,16 +14,16 @@ export const UPLOAD_TIMEOUT = 86_400_000;
 const pending = new Map<() => void, number>();
 
 /**
- * Calls `end` when the signal aborts, and after two minutes without upload progress, or more while data may wait in the
- * phone. Progress of one upload restarts the timers of all, because they share the connection: some wait until others have
- * ended.
+ * Calls `end` when the signal aborts, and after two minutes without upload progress. Data in the phone's send buffers
+ * already counts as sent, so the timer also allows for the time until it has left them. Progress of one upload restarts
+ * the timers of all, because they share the connection: some wait until others have ended.
  */
 export function watchUpload(end: () => void, signal: AbortSignal) {
   let timer: ReturnType<typeof setTimeout>;
   function restart() {
     clearTimeout(timer);
     const sent = [...pending.values()].reduce((sum, bytes) => sum + bytes);
-    timer = setTimeout(end, LONGEST_SILENCE + Math.min(sent, MOST_BUFFERED) / SLOW);
+    timer = setTimeout(end, LONGEST_SILENCE + Math.min(sent, MOST_BUFFERED) / LOWEST_SPEED);
   }
   pending.set(restart, 0);
   restart();

@@ -38,8 +38,8 @@ export function fitRows(field: unknown) {
 }
 
 /**
- * The return key sends the text, and together with shift it starts a new line. When it only confirms what an input method
- * has composed, its code is another one.
+ * The return key sends the text; together with shift it starts a new line. While an input method is composing, the key only
+ * confirms the word, and has another key code.
  */
 export const sendOnReturn = (send: () => void): TextInputProps => ({
   enterKeyHint: 'send',

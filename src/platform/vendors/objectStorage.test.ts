@@ -15,11 +15,17 @@ const answers: Record<string, string> = {};
 /** Number of requests that the storage refuses because it is overloaded. */
 let busyFor = 0;
 
-/**
- * Duration of the next uploads in ms, the bytes that count as sent at once, and whether they report progress each minute.
- * All others end at once.
- */
-const paces: { lasts: number; buffered?: number; isSteady?: boolean }[] = [];
+interface Pace {
+  /** Milliseconds until the answer. */
+  lasts: number;
+  /** Bytes that count as sent at once. */
+  buffered?: number;
+  /** Whether the upload reports progress each minute. */
+  isSteady?: boolean;
+}
+
+/** The paces of the next uploads; all others end at once. */
+const paces: Pace[] = [];
 
 jest.mock('../pause', () => ({ pause: async () => {} }));
 

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { hearTapsAfterDrags, holdClicks } from './heldClicks';
 
-/** Points that the finger drags to open a row or to close it, unless half the buttons' width is less. */
+/** Distance in points after which a drag opens or closes a row. For narrow buttons, half their width is enough. */
 const OPENING_DRAG = 50;
 
 /** The row that was opened last; opening another one closes it. */

@@ -3,5 +3,5 @@ import type { View } from 'react-native';
 /** Blocks clicks inside the view until the returned function is called. Needed only in browsers. */
 export const holdClicks = (_view: View | null) => () => {};
 
-/** Lets a tap count that follows a sideways drag of the view. Needed only in browsers. */
+/** Makes taps count that quickly follow a sideways drag of the view. Needed only in browsers. */
 export const hearTapsAfterDrags = (_view: View | null) => () => {};

@@ -11,6 +11,6 @@ export function holdClicks(view: View | null) {
 
 const doNothing = () => {};
 
-/** It is enough to watch the drags: `watchSwipes` keeps the browser from taking them for scrolling. */
+/** Chrome ignores taps after a drag that it takes for scrolling. `watchSwipes` prevents that, and is used only for it. */
 export const hearTapsAfterDrags = (view: View | null) =>
   watchSwipes(view as unknown as HTMLElement, true, { onDrag: doNothing, onRelease: doNothing, onStep: doNothing });

@@ -75,7 +75,7 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   window.addEventListener('pointermove', move, { signal });
   window.addEventListener('pointerup', end, { signal });
   window.addEventListener('pointercancel', end, { signal });
-  /** Keeps a drag from surrounding tab views, which would follow it, too, and from the browser. */
+  /** Keeps surrounding tab views from following the drag, and the browser from taking it for scrolling. */
   function keepDrag(event: Event) {
     if (!trail.length) return;
     event.stopPropagation();

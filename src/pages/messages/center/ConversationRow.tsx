@@ -26,7 +26,7 @@ interface ConversationRowProps {
   remove: (conversation: Conversation) => void;
 }
 
-/** Asks for the focus itself, so that opening a chat does not render every row again. */
+/** Subscribes to the focus itself: if the rows did, opening a chat would render all of them. */
 const GroupPicture = ({ groupID }: { groupID: string }) => (
   <GroupAvatar groupID={groupID} size={PICTURE} isFocused={useIsFocused()} />
 );

@@ -26,11 +26,11 @@ function useConversationActions(
   isFocused: boolean,
 ) {
   const dispatch = useAppDispatch();
-  /** Where a conversation has just moved: the list scrolls there. */
+  /** The place to which a conversation has just moved, and to which the list will scroll. */
   const [target, setTarget] = useState<'top' | 'belowPinned'>();
   useDelayed(isFocused && !!target, 300, () => {
     const rowsAbove = target === 'top' ? 0 : rows.filter(({ isPinned }) => isPinned).length;
-    // The rows for notices do not count, so that the conversation is visible below them.
+    // Without the height of the list's header, so that the conversation stands below the upper edge.
     list.current?.scrollToOffset({ offset: rowsAbove * ROW_HEIGHT });
     setTarget(undefined);
   });

@@ -9,7 +9,7 @@ import { useUserInfo } from '#/store/selectors';
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { store, useAppDispatch } from '#/store/store';
 
-/** Unchanged conversations stay the same objects, so that a reload does not render their rows again. */
+/** Replaces unchanged conversations by the objects in the store, so that a reload renders only the changed rows. */
 function keepUnchanged(loaded: Conversation[]) {
   const known = new Map(store.getState().messageReducer.conversations.map((row) => [JSON.stringify(row), row]));
   return loaded.map((row) => known.get(JSON.stringify(row)) ?? row);

@@ -11,7 +11,7 @@ export function ItemInput({ title, ...input }: FormRowProps & { title: string })
     <FormRow
       accessibilityLabel={title}
       keyboardType="number-pad"
-      // Despite "off", Chrome would fill in the login password.
+      // Chrome ignores "off" in password fields, and would fill in the login password.
       autoComplete={Platform.OS === 'web' ? 'new-password' : 'off'}
       autoCapitalize="none"
       autoCorrect={false}

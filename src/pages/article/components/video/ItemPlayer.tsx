@@ -19,8 +19,8 @@ interface ItemPlayerProps {
 /** Milliseconds that the screen gets to turn back before the casting page opens. */
 const TURNING_TIME = 1000;
 
-/** Milliseconds after which another screen covers the page. */
-const SLIDING_TIME = 500;
+/** Maximum duration in ms of the transition between two screens. */
+const TRANSITION_TIME = 500;
 
 const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) =>
   decipherAddress((JobStatus === 'COMPLETE' && JobIndex) || Content);
@@ -36,8 +36,8 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
   const isBehind = !useIsFocused();
-  // While the screens slide, the picture is still visible.
-  const isCovered = useDebounce(isBehind, SLIDING_TIME) && isBehind;
+  // The player is still visible during the transition to another screen.
+  const isCovered = useDebounce(isBehind, TRANSITION_TIME) && isBehind;
   usePlayerLimit(isCovered, () => player.current?.destroy());
   useEffect(() => () => clearTimeout(castTimer.current), []);
 

@@ -11,7 +11,7 @@ export const panelHeights = { keyboard: 0, emoji: EMOJI_HEIGHT, toolbox: TOOLBOX
 export const TALLEST_PANEL = Math.max(...Object.values(panelHeights));
 
 interface PanelsProps {
-  /** Called `…Ref` for React Compiler: under another name, all emojis would render again whenever the bar does. */
+  /** React Compiler recognizes refs by this ending of the name. Else all emojis would render with the input bar. */
   barRef: RefObject<TUIMessageInputBarHandle | null>;
   drivers: Drivers;
   sending: Sending;
