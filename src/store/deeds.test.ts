@@ -62,6 +62,13 @@ test('the same is known by what was asked for, of which nothing secret is stored
   expect(await withdraw(10, { card: 2, proof: {}, PayPassword: '000000' })).toBe('done before');
 });
 
+test('an attempt that a full phone cannot store is known all the same', async () => {
+  const write = jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('full'));
+  await withdraw(10, { delay: 0 });
+  write.mockRestore();
+  expect([await withdraw(10), done]).toEqual(['done before', [10]]);
+});
+
 test('an entry that does not say what was asked for is told, and one from the future is not waited for', async () => {
   const store = (at: number) =>
     appStorage.setItem(`${KEY_DEEDS}1`, { withdrawal: { before: null, state: 'unknown', at } });

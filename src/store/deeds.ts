@@ -76,8 +76,12 @@ async function findPlace() {
   return KEY_DEEDS + user;
 }
 
+/** Entries by storage key that could not be written, as on a full phone. They count until the app ends. */
+const unwritten = new Map<string, string>();
+
 async function readEntries(place: string): Promise<Entries> {
-  const entries: Record<string, Entry> = JSON.parse((await appStorage.getItem(place)) ?? '{}');
+  const text = unwritten.get(place) ?? (await appStorage.getItem(place)) ?? '{}';
+  const entries: Record<string, Entry> = JSON.parse(text);
   return Object.fromEntries(Object.entries(entries).filter(([, { at }]) => Date.now() - at < LIFETIME));
 }
 
@@ -85,7 +89,12 @@ let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Stores entries, one change after another. */
 function note(place: string, changed: Entries) {
-  const change = async () => appStorage.setItem(place, { ...(await readEntries(place)), ...changed });
+  async function change() {
+    const text = JSON.stringify({ ...(await readEntries(place)), ...changed });
+    unwritten.set(place, text);
+    await appStorage.setItem(place, text);
+    unwritten.delete(place);
+  }
   lastChange = lastChange.then(change).catch(reportError);
   return lastChange;
 }
