@@ -35,7 +35,7 @@ export function handleMoneyConversion({ value, digit = 2, retain }: Conversion &
 export const amountText = (hundredths: number | undefined) =>
   hundredths === undefined ? '--' : String(handleMoneyConversion({ value: hundredths }));
 
-const GROUPED = /^\d{1,3}(,\d{3})+(\.\d*)?$/;
+const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 
 /**
  * Writes a typed or pasted amount with plain digits and a point. Depending on the region, the keypad of iPhones has a
