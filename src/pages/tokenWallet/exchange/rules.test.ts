@@ -15,6 +15,7 @@ test.each([
   [0, '1:1', 1],
   [33, '67:100', 0.67],
   [30, '7:10', 0.7],
+  [0.6, '99:100', 0.994],
   [100, '0:1', 0],
   [undefined, '1:1', 1],
 ])('a level that keeps %p percent gives %p', (IntegralExchangeRatio, ratio, value) => {

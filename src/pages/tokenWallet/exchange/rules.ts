@@ -1,6 +1,6 @@
 import type { BeeLevel } from '#/net/contract/tasks';
 import { decimalToFraction } from '#/utils/figures/counts';
-import { toCents, toWholeCents } from '#/utils/figures/money';
+import { multiply, subtract, toCents, toWholeCents } from '#/utils/figures/money';
 
 /** The minimum exchange, in hundredths of a point. */
 const LEAST = 200_00;
@@ -15,6 +15,6 @@ export function faultOf(points: string, available: number) {
 /** The MIRELCOIN per point after the fee, which depends on the user's partner level. */
 export function getCurrentRatio(level: Partial<BeeLevel> | undefined) {
   if (!level) return undefined;
-  const value = (100 - Number(level.IntegralExchangeRatio ?? 0)) / 100;
+  const value = multiply(subtract(100, Number(level.IntegralExchangeRatio ?? 0)), 0.01);
   return { ratio: decimalToFraction(value), value };
 }
