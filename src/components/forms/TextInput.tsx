@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
-import { fitRows, growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
+import { fitRows, growsWithText, onComposing, putCursorAtEnd } from '#/platform/device/keyboard';
 import { themeMap } from '#/theme';
 import { normalizeAmount } from '#/utils/figures/money';
 import { useTextLimit } from './useTextLimit';
@@ -47,6 +47,10 @@ export function TextInput({
   const { shown, limit, endComposing } = useTextLimit(rest.value ?? text, isComposable ? maxLength : undefined);
   const field = useRef<Field>(null);
   const emptiedAt = useRef(-Infinity);
+  const isAmount = rest.keyboardType === 'decimal-pad';
+  // Full-width digits that change while an input method composes them would double.
+  const [composed, setComposed] = useState<string>();
+  useEffect(() => (isAmount ? onComposing(field.current, setComposed) : undefined), [isAmount]);
   useImperativeHandle(ref, () => ({
     value: text.trim(),
     focus: () => field.current?.focus(),
@@ -70,11 +74,12 @@ export function TextInput({
       // would be empty or English.
       inputAccessoryViewButtonLabel="完成"
       {...rest}
-      value={shown}
+      value={composed && normalizeAmount(composed) === shown ? composed : shown}
       maxLength={isComposable ? maxLength + ROOM_TO_COMPOSE : maxLength}
       style={[styles.field, rest.multiline && growsWithText, style]}
       onChangeText={(typed) => {
-        const next = rest.keyboardType === 'decimal-pad' ? normalizeAmount(typed) : limit(typed);
+        const next = isAmount ? normalizeAmount(typed) : limit(typed);
+        if (composed !== undefined) setComposed(typed);
         if (!next) emptiedAt.current = Date.now();
         setText(next);
         onChangeText?.(next);

@@ -18,6 +18,12 @@ export function onKeyboard(change: keyof typeof keyboardEvent, listener: () => v
   return () => subscription.remove();
 }
 
+/**
+ * Calls the listener with '' when an input method begins to compose in a field, and with undefined when it ends. Phones'
+ * number keyboards compose nothing.
+ */
+export function onComposing(_field: unknown, _listener: (text?: string) => void) {}
+
 /** Style that makes a multiline field grow with its text; phones do this by themselves. */
 export const growsWithText: TextStyle = {};
 

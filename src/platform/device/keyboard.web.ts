@@ -16,6 +16,12 @@ export function putCursorAtEnd(field: unknown) {
 /** Browsers have no events for the keyboard, so the listener is never called. */
 export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => () => {};
 
+export function onComposing(field: unknown, listener: (text?: string) => void) {
+  if (!(field instanceof HTMLInputElement)) return;
+  field.addEventListener('compositionstart', () => listener(''));
+  field.addEventListener('compositionend', () => listener());
+}
+
 export const growsWithText = { fieldSizing: 'content' } as TextStyle;
 
 /** No line of text is lower than this, in px. */
