@@ -14,7 +14,7 @@ test('the first address is the default one and keeps what is typed while the lis
   await expect(page.getByText('空空如也')).toBeVisible();
   await press(page, '新增地址');
   await page.getByLabel('收貨人').fill(' 陳大文 ');
-  await page.getByLabel('手機號碼').fill('0912-345-678');
+  await page.getByLabel('手機號碼').fill('02-2345-6789#12');
   await press(page, '保存');
   await expect(page.getByText('請選擇正確的地區')).toBeVisible();
   await page.getByRole('button', { name: '請選擇 省-市-區' }).click();
@@ -29,13 +29,16 @@ test('the first address is the default one and keeps what is typed while the lis
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
   await expect(page.getByText('默認', { exact: true })).toBeVisible();
   expect(sandbox.requests('POST /c/receivers').map(({ body }) => body)).toEqual([
-    { name: '陳大文', phonenum: '0912345678', regionId: 810101, address: '皇后大道中 1 號', isDefault: 1 },
+    { name: '陳大文', phonenum: '0223456789#12', regionId: 810101, address: '皇后大道中 1 號', isDefault: 1 },
   ]);
 });
 
 test('an address is changed and deleted; a failed deletion is told', async ({ app, page, sandbox }) => {
   await app.open('selfProductAddress');
-  await page.getByRole('button', { name: '編輯' }).nth(1).click();
+  await page.getByRole('button', { name: '編輯' }).nth(2).click();
+  // With 11 digits the number is complete: the 9 is refused, and the cursor stays before the first digit.
+  for (const key of ['Home', '9', 'Delete']) await page.getByLabel('手機號碼').press(key);
+  await expect(page.getByLabel('手機號碼')).toHaveValue('3812345678');
   const late = gate();
   sandbox.answer('GET /c/receivers', ({ usual }) => late.opened.then(usual));
   await page.getByLabel('收貨人').fill('林小姐');

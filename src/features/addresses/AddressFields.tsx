@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView, TextInput } from '#/components';
-import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
+import { dismissKeyboard, keepCursor, onKeyboard } from '#/platform/device/keyboard';
 import { reportError } from '#/platform/reportError';
 import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -69,7 +69,17 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
-  const input = (name: 'name' | 'phonenum' | 'address', label: string) => ({
+  const [typedNumber, setTypedNumber] = useState(form.phonenum);
+  function changeNumber(text: string) {
+    // Without blanks, hyphens, brackets and invisible marks. The rest stays, such as the # before an extension.
+    const phonenum = text.normalize('NFKC').replace(/[\s()\p{Pd}\p{Cf}]/gu, '');
+    // A twelfth digit cannot be typed. `maxLength` would also cut pasted numbers that are longer only by their hyphens.
+    if (text.length === typedNumber.length + 1 && /^\d{12}/.test(phonenum)) return keepCursor();
+    setTypedNumber(text);
+    onChange({ phonenum });
+  }
+
+  const input = (name: 'name' | 'address', label: string) => ({
     accessibilityLabel: label,
     defaultValue: form[name],
     onChangeText: (text: string) => onChange({ [name]: text.trim() }),
@@ -81,12 +91,11 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
       </AddressFormItem>
       <AddressFormItem label={labels.phonenum}>
         <TextInput
-          {...input('phonenum', labels.phonenum)}
+          accessibilityLabel={labels.phonenum}
           placeholder={placeholders.phonenum}
           keyboardType="numeric"
-          // Longer than any number, because pasted ones may contain blanks, hyphens and a calling code.
-          maxLength={24}
-          onChangeText={(text) => onChange({ phonenum: text.normalize('NFKC').replace(/[^\d+]/g, '') })}
+          value={typedNumber}
+          onChangeText={changeNumber}
           style={styles.line}
         />
       </AddressFormItem>

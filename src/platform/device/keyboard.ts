@@ -6,6 +6,9 @@ export const dismissKeyboard = () => Keyboard.dismiss();
 /** Moves the cursor to the end of a focused field; phones do this by themselves. */
 export function putCursorAtEnd(_field: unknown) {}
 
+/** Keeps the cursor of a focused field in place while its typed character is refused; phones do this by themselves. */
+export function keepCursor() {}
+
 /** Only iPhones report the keyboard before it moves. */
 const keyboardEvent =
   Platform.OS === 'ios'

@@ -13,6 +13,14 @@ export function putCursorAtEnd(field: unknown) {
   field.scrollTop = field.scrollHeight;
 }
 
+/** React sets the old text again after the event, which moves the cursor to the end. */
+export function keepCursor() {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement)) return;
+  const place = field.selectionEnd! - 1;
+  queueMicrotask(() => field.setSelectionRange(place, place));
+}
+
 /** Browsers have no events for the keyboard, so the listener is never called. */
 export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => () => {};
 
