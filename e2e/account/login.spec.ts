@@ -223,7 +223,7 @@ test('finds calling codes by letter, name and number', async ({ app, page }) => 
   await expect(page.getByText('請輸入關鍵字或區號')).toBeVisible();
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('中國');
   await press(page, '搜索');
-  await expect(page.getByRole('button', { name: '中國' })).toHaveCount(4);
+  await expect(page.getByRole('button', { name: '+' })).toHaveText([/澳門/, /臺灣/, /香港/, /中國/]);
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('火星');
   await press(page, '搜索');
   await expect(page.getByText('空空如也')).toBeVisible();
