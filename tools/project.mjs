@@ -77,7 +77,7 @@ export async function importSandbox(name) {
 }
 
 export async function installPackages() {
-  const wanted = hashOf(['package-lock.json']);
+  const wanted = hashOf(['package-lock.json', 'patches']);
   const marker = join(root, 'node_modules/.installed');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
   await runQuietly('Installing the packages', 'npm', ['ci', '--no-audit', '--no-fund']);
@@ -140,7 +140,7 @@ export async function buildWeb({ folder, project, settings: env }) {
     'babel.config.js',
     'metro.config.js',
     'tools',
-    'package-lock.json',
+    'node_modules/.installed',
   ]);
   const marker = join(folder, '.built-from');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return folder;
