@@ -1,5 +1,5 @@
-// In the browser build, the files in this folder replace modules of libraries: some would add much unused code, and one
-// behaves differently from its phone version.
+// In the browser build, the files in this folder replace modules of libraries: some would add much unused code, and two
+// behave differently from their phone versions.
 
 /**
  * Patterns of the importing file and the imported module, and the replacement. They must match by folder, since Metro
@@ -12,6 +12,8 @@ const SWAPS = [
   [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
   // Replaced for its behaviour, not its size: pagers keep their pages while another screen covers them, as on phones.
   [/react-native-tab-view/, /\/exports\/View$/, 'pagerView'],
+  // Replaced for its behaviour, too: the package loses swipes while the page changes.
+  [/react-native-tab-view/, /\/PanResponderAdapter\.js$/, 'tabSwiper'],
 ];
 
 const used = new Set();

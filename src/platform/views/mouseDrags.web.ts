@@ -1,6 +1,8 @@
 // Browsers scroll rows by touch and wheel only, and send a click also after a drag with the mouse. Here the mouse drags
 // rows as a finger does, and the click after a drag is blocked.
 
+import { rowAround } from './touch.web';
+
 /** Distance in px below which a press is a click. */
 const SLOP = 10;
 
@@ -8,14 +10,6 @@ let press: PointerEvent | undefined;
 let isDrag = false;
 /** The horizontal row that the mouse drags. */
 let row: HTMLElement | undefined;
-
-function rowAround(target: EventTarget | null) {
-  for (let element = target as HTMLElement | null; element; element = element.parentElement) {
-    if (element.matches('[role=slider], input, textarea')) return;
-    if (element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX))
-      return element;
-  }
-}
 
 function begin(event: PointerEvent) {
   press = event.pointerType === 'mouse' && event.button === 0 ? event : undefined;
@@ -39,15 +33,11 @@ function end() {
   press = row = undefined;
 }
 
-/** Keeps the drag of a row from the pager around it. */
-const keepFromPagers = (event: Event) => row && event.stopPropagation();
-
 const LISTENERS: Partial<{ [Name in keyof WindowEventMap]: (event: WindowEventMap[Name]) => void }> = {
   pointerdown: begin,
   pointermove: move,
   pointerup: end,
   pointercancel: end,
-  mousemove: keepFromPagers,
   dragstart: (event) => event.preventDefault(),
   // Keys and screen readers send clicks without a count.
   click: (event) => isDrag && event.detail > 0 && event.stopPropagation(),

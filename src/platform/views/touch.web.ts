@@ -6,3 +6,12 @@ export const isTurned = () =>
 export const keepsDrags = { touchAction: 'none', userSelect: 'none' };
 /** Style for views that handle horizontal drags themselves: surrounding views still scroll vertically. */
 export const keepsSidewaysDrags = { touchAction: 'pan-y', userSelect: 'none' };
+
+/** The horizontal row that a drag from here scrolls. */
+export function rowAround(target: EventTarget | null) {
+  for (let element = target as HTMLElement | null; element; element = element.parentElement) {
+    if (element.matches('[role=slider], input, textarea')) return;
+    if (element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX))
+      return element;
+  }
+}

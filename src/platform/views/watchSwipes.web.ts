@@ -1,5 +1,5 @@
 import { createWheelSteps, type Step } from './swipes';
-import { isTurned, keepsSidewaysDrags } from './touch.web';
+import { isTurned, keepsSidewaysDrags, rowAround } from './touch.web';
 
 /** Distances and speeds are positive towards the next page. */
 interface SwipeListeners {
@@ -19,17 +19,22 @@ const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
 const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
 
 /**
- * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. Returns a function that
- * unsubscribes.
+ * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. With `holdsLists`, the lists in the
+ * frame scroll without waiting for the script. Returns a function that unsubscribes.
  */
-export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, onRelease, onStep }: SwipeListeners) {
+export function watchSwipes(
+  frame: HTMLElement,
+  horizontal: boolean,
+  { onDrag, onRelease, onStep }: SwipeListeners,
+  holdsLists = false,
+) {
   let press: PointerEvent | undefined;
   /** The latest positions of the drag; empty while the press is still a tap. */
   let trail: { distance: number; time: number }[] = [];
   const wheelStep = createWheelSteps();
 
   function isForeign({ target }: Event) {
-    const owner = (target as Element).closest(OWN_GESTURES);
+    const owner = (target as Element).closest(OWN_GESTURES) ?? (horizontal && rowAround(target));
     if (!owner || !frame.contains(owner)) return false;
     return horizontal || getComputedStyle(owner).touchAction !== keepsSidewaysDrags.touchAction;
   }
@@ -41,27 +46,28 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
     taken.add(event);
   }
 
-  function move(event: PointerEvent) {
-    if (event.pointerId !== press?.pointerId) return;
-    const [x, y] = [press.clientX - event.clientX, press.clientY - event.clientY];
+  function move({ clientX, clientY }: PointerEvent | Touch, time: number) {
+    if (!press) return;
+    const [x, y] = [press.clientX - clientX, press.clientY - clientY];
     const [left, up] = isTurned() ? [y, -x] : [x, y];
     const [along, across] = horizontal ? [left, up] : [up, left];
     if (!trail.length) {
       if (Math.hypot(x, y) < SLOP) return;
       if (Math.abs(along) <= Math.abs(across)) return void (press = undefined);
       cancelPresses(frame);
+      // A busy browser may report a whole flick as one move.
+      trail.push({ distance: 0, time: press.timeStamp });
     }
-    trail.push({ distance: along, time: event.timeStamp });
+    trail.push({ distance: along, time });
     onDrag(along);
   }
 
-  function end({ pointerId, type, timeStamp }: PointerEvent) {
-    if (pointerId !== press?.pointerId) return;
+  function end({ type, timeStamp }: Event) {
     const last = trail.at(-1);
     const from = trail.find(({ time }) => timeStamp - time <= SPEED_SPAN) ?? last;
     [press, trail] = [undefined, []];
     if (!last || !from) return;
-    if (type === 'pointercancel') return onRelease(0, 0);
+    if (type.endsWith('cancel')) return onRelease(0, 0);
     onRelease(last.distance, (last.distance - from.distance) / Math.max(timeStamp - from.time, 1));
   }
 
@@ -72,16 +78,32 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('pointerdown', begin, { signal });
-  window.addEventListener('pointermove', move, { signal });
-  window.addEventListener('pointerup', end, { signal });
-  window.addEventListener('pointercancel', end, { signal });
-  /** Keeps surrounding tab views from following the drag, and the browser from taking it for scrolling. */
+  const isPressed = ({ pointerId }: PointerEvent) => pointerId === press?.pointerId;
+  window.addEventListener('pointermove', (event) => isPressed(event) && move(event, event.timeStamp), { signal });
+  window.addEventListener('pointerup', (event) => isPressed(event) && end(event), { signal });
+
+  /**
+   * Lists would wait for a listener that may prevent their scrolling. Without one, the browser takes every drag for
+   * scrolling and goes on with touch events only, which the touched element gets even after its removal.
+   */
+  function followTouch({ target }: TouchEvent) {
+    const options = { signal, passive: true };
+    target?.addEventListener('touchmove', moveTouch as EventListener, options);
+    for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, options);
+  }
+  const moveTouch = ({ touches: [touch], timeStamp }: TouchEvent) => touch && move(touch, timeStamp);
+
+  /** Keeps other views from following the drag, and the browser from taking it for scrolling. */
   function keepDrag(event: Event) {
     if (!trail.length) return;
     event.stopPropagation();
     keepFromScrolling(event);
   }
-  for (const name of ['touchmove', 'mousemove']) frame.addEventListener(name, keepDrag, { signal, passive: false });
+  if (holdsLists) frame.addEventListener('touchstart', followTouch, { signal, passive: true });
+  else {
+    window.addEventListener('pointercancel', (event) => isPressed(event) && end(event), { signal });
+    for (const name of ['touchmove', 'mousemove']) frame.addEventListener(name, keepDrag, { signal, passive: false });
+  }
   if (!horizontal) {
     frame.addEventListener('wheel', roll, { signal, passive: true });
     const catchMoves = (event: TouchEvent) =>

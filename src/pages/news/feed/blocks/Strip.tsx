@@ -13,8 +13,7 @@ export const SIDEWAYS = { horizontal: true, nestedScrollEnabled: true, showsHori
 
 /** The frame of a horizontally scrolling block in the feed. */
 export const StripFrame = ({ title, link, children }: StripFrameProps) => (
-  // Keeps touches from the surrounding pager, which in browsers would switch the channel.
-  <View style={styles.block} onTouchMove={(event) => event.stopPropagation()}>
+  <View style={styles.block}>
     {title && (
       <View style={styles.header}>
         <Text accessibilityRole="header" style={styles.title}>
