@@ -4,22 +4,21 @@ type Point = [x: number, y: number];
 
 /**
  * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. A quick flick takes few
- * steps. A test can do only one: Chromium delays the last step until the next touch, which would then start wrongly.
+ * steps. The finger does not wait until the page has handled a step. A test can do only one flick: Chromium delays the
+ * last step until the next touch, which would then start wrongly.
  */
 export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>, steps = 10) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
-  await touch('touchStart', from);
+  const sent = [touch('touchStart', from)];
   await beforeMoving?.();
   for (let step = 1; step <= steps; step += 1) {
-    await touch('touchMove', [
-      from[0] + ((to[0] - from[0]) * step) / steps,
-      from[1] + ((to[1] - from[1]) * step) / steps,
-    ]);
+    const moved = (at: 0 | 1) => from[at] + ((to[at] - from[at]) * step) / steps;
+    sent.push(touch('touchMove', [moved(0), moved(1)]));
     await page.waitForTimeout(16);
   }
-  await touch('touchEnd');
+  await Promise.all([...sent, touch('touchEnd')]);
   await session.detach();
 }
 
