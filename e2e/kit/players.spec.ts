@@ -60,7 +60,7 @@ test.describe('the full player', () => {
     expect((await video(page))?.time).toBeLessThan(30);
   });
 
-  test('a tap brings the bars, which leave by themselves; a double tap pauses', async ({ app, page }) => {
+  test('a tap brings the bars, which leave by themselves; a double tap in the middle pauses', async ({ app, page }) => {
     await page.clock.install();
     await app.open('kitPlayer', { player: 'VodPlayer' });
     await expectMoving(page);
@@ -74,10 +74,10 @@ test.describe('the full player', () => {
     await page.clock.runFor(20);
     await expect(page.getByRole('slider')).toBeVisible();
 
-    await page.touchscreen.tap(100, 100);
-    await page.touchscreen.tap(100, 100);
-    await expectStill(page);
+    await page.touchscreen.tap(195, 110);
+    await page.touchscreen.tap(195, 110);
     await page.clock.runFor(4500);
+    await expectStill(page);
     await expect(page.getByRole('slider')).toBeInViewport();
     await page.clock.resume();
     await expect(page.getByRole('slider')).toBeHidden();

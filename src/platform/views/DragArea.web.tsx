@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type AccessibilityActionEvent, type GestureResponderEvent, View, type ViewStyle } from 'react-native';
 import type { Drag, DragAreaProps, Point } from './DragArea';
+import { blockClick } from './mouseDrags.web';
 import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
 
 /** Distance in points beyond which a touch is no longer a tap. */
@@ -75,8 +76,9 @@ export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, sty
       }}
       onResponderRelease={(event) => {
         const drag = follow(event);
-        if (touch.current.isDrag) onEnd?.(drag);
-        else onTap?.(drag);
+        if (touch.current.isDrag) return onEnd?.(drag);
+        blockClick();
+        onTap?.(drag);
       }}
       onResponderTerminate={() => onEnd?.()}
       style={[onMove && ((isSideways ? keepsSidewaysDrags : keepsDrags) as ViewStyle), style]}

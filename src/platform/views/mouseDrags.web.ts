@@ -7,25 +7,30 @@ import { rowAround } from './touch.web';
 const SLOP = 10;
 
 let press: PointerEvent | undefined;
-let isDrag = false;
+let isClickBlocked = false;
 /** The horizontal row that the mouse drags. */
 let row: HTMLElement | undefined;
 
 function begin(event: PointerEvent) {
   press = event.pointerType === 'mouse' && event.button === 0 ? event : undefined;
-  isDrag = false;
+  isClickBlocked = false;
+}
+
+/** Blocks the click of a tap that is already handled: it would press a button that the tap has just shown. */
+export function blockClick() {
+  isClickBlocked = true;
 }
 
 function move({ clientX, clientY, movementX }: PointerEvent) {
   if (!press) return;
   const [x, y] = [Math.abs(clientX - press.clientX), Math.abs(clientY - press.clientY)];
-  if (!isDrag && Math.hypot(x, y) >= SLOP) {
-    isDrag = true;
+  if (!isClickBlocked && Math.hypot(x, y) >= SLOP) {
+    isClickBlocked = true;
     row = x > y ? rowAround(press.target) : undefined;
     // Snapping is disabled during the drag; at its end, a row of pages snaps to the nearest page.
     if (row) row.style.scrollSnapType = 'none';
   }
-  if (isDrag) row?.scrollBy(-movementX, 0);
+  row?.scrollBy(-movementX, 0);
 }
 
 function end() {
@@ -40,7 +45,7 @@ const LISTENERS: Partial<{ [Name in keyof WindowEventMap]: (event: WindowEventMa
   pointercancel: end,
   dragstart: (event) => event.preventDefault(),
   // Keys and screen readers send clicks without a count.
-  click: (event) => isDrag && event.detail > 0 && event.stopPropagation(),
+  click: (event) => isClickBlocked && event.detail > 0 && event.stopPropagation(),
 };
 
 export function watchMouseDrags() {
