@@ -23,16 +23,13 @@ const frame = `
     <cropper-canvas style="flex:1">
       <cropper-image scalable translatable></cropper-image>
       <cropper-shade></cropper-shade>
-      <cropper-handle action="move" plain></cropper-handle>
       <cropper-selection initial-coverage="0.9" outlined>
         <cropper-grid role="presentation" covered></cropper-grid>
       </cropper-selection>
+      <cropper-handle action="move" plain></cropper-handle>
     </cropper-canvas>
   </div>
 </dialog>`;
-
-type Matrix = [scaleX: number, b: number, c: number, scaleY: number, x: number, y: number];
-type TransformEvent = CustomEvent<{ matrix: Matrix }>;
 
 interface Box {
   width: number;
@@ -42,21 +39,20 @@ interface Box {
 /** The zoom at which a picture just covers the frame. */
 const coverScale = (picture: Box, frame: Box) => Math.max(frame.width / picture.width, frame.height / picture.height);
 
-/** Limits moving and zooming, so that the picture always covers the frame. */
-function keepCovered(image: CropperImage, selection: CropperSelection, event: TransformEvent) {
-  const [scaleBefore, , , , xBefore, yBefore] = image.$getTransform() as Matrix;
-  const [scale, , , , x, y] = event.detail.matrix;
-  const picture = image.getBoundingClientRect();
+/** How far the picture has to move along one axis to cover the frame again. */
+const wayBack = (start: number, end: number, frameStart: number, frameEnd: number) =>
+  Math.min(frameStart - start, 0) + Math.max(frameEnd - end, 0);
+
+type Gesture = CustomEvent<{ relatedEvent: MouseEvent }>;
+
+/** Takes back the part of a drag or zoom after which the picture would no longer cover the frame. */
+function keepCovered(image: CropperImage, selection: CropperSelection, { detail }: Gesture) {
+  const { clientX, clientY } = detail.relatedEvent;
   const frame = selection.getBoundingClientRect();
-  const isFilled = (start: number, length: number, shift: number, frameStart: number, frameLength: number) => {
-    const half = (length * scale) / scaleBefore / 2;
-    const middle = start + length / 2 + shift;
-    return middle - half <= frameStart + 1 && middle + half >= frameStart + frameLength - 1;
-  };
-  const isCovered =
-    isFilled(picture.left, picture.width, x - xBefore, frame.left, frame.width) &&
-    isFilled(picture.top, picture.height, y - yBefore, frame.top, frame.height);
-  if (!isCovered) event.preventDefault();
+  const picture = image.getBoundingClientRect();
+  image.$zoom(Math.max(coverScale(picture, frame), 1) - 1, clientX - picture.left, clientY - picture.top);
+  const { left, right, top, bottom } = image.getBoundingClientRect();
+  image.$move(wayBack(left, right, frame.left, frame.right), wayBack(top, bottom, frame.top, frame.bottom));
 }
 
 /** The crop dialog: the user moves and zooms the photo below a frame of the given proportions. */
@@ -81,7 +77,8 @@ async function crop(photo: Blob, width: number, height: number) {
     });
     image.$center('contain');
     image.$scale(coverScale(image.getBoundingClientRect(), selection));
-    image.addEventListener('transform', (event) => keepCovered(image, selection, event as TransformEvent));
+    // The image has its own listener for drags and zooming, which comes first.
+    image.parentElement!.addEventListener('action', (event) => keepCovered(image, selection, event as Gesture));
     const isChosen = await new Promise<boolean>((resolve) => {
       holder.querySelectorAll('button').forEach((button) => (button.onclick = () => resolve(!!button.value)));
       dialog.oncancel = () => resolve(false);
