@@ -78,9 +78,11 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   let start: Touch | undefined;
   let distance = 0;
 
-  const begin = ({ touches }: TouchEvent) => {
+  const begin = ({ touches, target }: TouchEvent) => {
     const isFree = touches.length === 1 && scrollerOf(frame).scrollTop <= 0 && canPull();
     start = isFree ? touches[0] : undefined;
+    // A touch ends on the element where it began, even if that has left the page, as loading indicators do.
+    for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, { signal });
   };
   const move = (event: TouchEvent) => {
     const touch = event.touches[0];
@@ -114,7 +116,5 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   };
   listenAtTop();
   scroller.addEventListener('scroll', listenAtTop, { signal });
-  frame.addEventListener('touchend', end, { signal });
-  frame.addEventListener('touchcancel', end, { signal });
   return () => cleanUp.abort();
 }
