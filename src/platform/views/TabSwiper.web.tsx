@@ -14,7 +14,6 @@ interface TabSwiperProps {
   swipeEnabled: boolean;
   onIndexChange: (index: number) => void;
   onSwipeStart?: () => void;
-  onSwipeEnd?: () => void;
   children: (
     pager: Pick<SceneRendererProps, 'position' | 'jumpTo'> & {
       /** The listener mounts a page that a swipe brings into view. */
@@ -31,7 +30,6 @@ export function PanResponderAdapter({
   swipeEnabled,
   onIndexChange,
   onSwipeStart,
-  onSwipeEnd,
   children,
 }: TabSwiperProps) {
   const sheet = useRef<View>(null);
@@ -67,7 +65,6 @@ export function PanResponderAdapter({
   });
   const onRelease = useEffectEvent((distance: number, speed: number) => {
     start.current = undefined;
-    onSwipeEnd?.();
     const page = within(goal.current + stepOfDrag(distance, speed, width));
     enter(page);
     slideTo(page);
@@ -80,7 +77,7 @@ export function PanResponderAdapter({
   useEffect(() => Keyboard.dismiss(), [index]);
   useEffect(() => {
     const frame = sheet.current as unknown as HTMLElement;
-    if (swipeEnabled) return watchSwipes(frame, true, { onDrag, onRelease, onStep: () => {} }, true);
+    if (swipeEnabled) return watchSwipes(frame, true, { onDrag, onRelease }, true);
   }, [swipeEnabled]);
 
   return children({

@@ -13,4 +13,4 @@ const doNothing = () => {};
 
 /** Chrome ignores taps after a drag that it takes for scrolling. `watchSwipes` prevents that, and is used only for it. */
 export const hearTapsAfterDrags = (view: View | null) =>
-  watchSwipes(view as unknown as HTMLElement, true, { onDrag: doNothing, onRelease: doNothing, onStep: doNothing });
+  watchSwipes(view as unknown as HTMLElement, true, { onDrag: doNothing, onRelease: doNothing });

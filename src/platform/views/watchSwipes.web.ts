@@ -5,13 +5,15 @@ import { isTurned, keepsSidewaysDrags, rowAround } from './touch.web';
 interface SwipeListeners {
   onDrag: (distance: number) => void;
   onRelease: (distance: number, speed: number) => void;
-  onStep: (step: Step) => void;
+  onStep?: (step: Step) => void;
 }
 
 /** Distance in px below which a press is a tap. */
 const SLOP = 10;
 /** The speed of a drag is measured over its last milliseconds. */
 const SPEED_SPAN = 100;
+/** How much more sideways than upright a drag over a list has to begin; the browser scrolls the list at the others. */
+const SIDEWAYS_OVER_LISTS = 4 / 3;
 /** Elements that handle drags themselves, so that the pager ignores them. */
 const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
 
@@ -34,7 +36,7 @@ export function watchSwipes(
   const wheelStep = createWheelSteps();
 
   function isForeign({ target }: Event) {
-    const owner = (target as Element).closest(OWN_GESTURES) ?? (horizontal && rowAround(target));
+    const owner = (horizontal && rowAround(target)) || (target as Element).closest(OWN_GESTURES);
     if (!owner || !frame.contains(owner)) return false;
     return horizontal || getComputedStyle(owner).touchAction !== keepsSidewaysDrags.touchAction;
   }
@@ -53,7 +55,7 @@ export function watchSwipes(
     const [along, across] = horizontal ? [left, up] : [up, left];
     if (!trail.length) {
       if (Math.hypot(x, y) < SLOP) return;
-      if (Math.abs(along) <= Math.abs(across)) return void (press = undefined);
+      if (Math.abs(along) <= Math.abs(across) * (holdsLists ? SIDEWAYS_OVER_LISTS : 1)) return void (press = undefined);
       cancelPresses(frame);
       // A busy browser may report a whole flick as one move.
       trail.push({ distance: 0, time: press.timeStamp });
@@ -72,7 +74,7 @@ export function watchSwipes(
   }
 
   function roll(event: WheelEvent) {
-    if (!isForeign(event) && !event.ctrlKey) onStep(wheelStep(event.deltaY, event.timeStamp));
+    if (!isForeign(event) && !event.ctrlKey) onStep?.(wheelStep(event.deltaY, event.timeStamp));
   }
 
   const cleanUp = new AbortController();
@@ -84,14 +86,17 @@ export function watchSwipes(
 
   /**
    * Lists would wait for a listener that may prevent their scrolling. Without one, the browser takes every drag for
-   * scrolling and goes on with touch events only, which the touched element gets even after its removal.
+   * scrolling: it cancels the pointer and goes on with touch events only. The touched element gets them even after its
+   * removal.
    */
   function followTouch({ target }: TouchEvent) {
     const options = { signal, passive: true };
     target?.addEventListener('touchmove', moveTouch as EventListener, options);
     for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, options);
   }
-  const moveTouch = ({ touches: [touch], timeStamp }: TouchEvent) => touch && move(touch, timeStamp);
+  const goesOn = ({ pointerType }: PointerEvent) => holdsLists && pointerType === 'touch';
+  window.addEventListener('pointercancel', (event) => isPressed(event) && !goesOn(event) && end(event), { signal });
+  const moveTouch = ({ touches, timeStamp }: TouchEvent) => touches.length === 1 && move(touches[0]!, timeStamp);
 
   /** Keeps other views from following the drag, and the browser from taking it for scrolling. */
   function keepDrag(event: Event) {
@@ -99,9 +104,12 @@ export function watchSwipes(
     event.stopPropagation();
     keepFromScrolling(event);
   }
-  if (holdsLists) frame.addEventListener('touchstart', followTouch, { signal, passive: true });
-  else {
-    window.addEventListener('pointercancel', (event) => isPressed(event) && end(event), { signal });
+  /** The mouse also selects text, which then turns no page. */
+  const leaveToSelection = () => getSelection()?.type === 'Range' && end(new Event('cancel'));
+  if (holdsLists) {
+    frame.addEventListener('touchstart', followTouch, { signal, passive: true });
+    document.addEventListener('selectionchange', leaveToSelection, { signal });
+  } else {
     for (const name of ['touchmove', 'mousemove']) frame.addEventListener(name, keepDrag, { signal, passive: false });
   }
   if (!horizontal) {
