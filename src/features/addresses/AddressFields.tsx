@@ -71,10 +71,10 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
 
   const [typedNumber, setTypedNumber] = useState(form.phonenum);
   function changeNumber(text: string) {
-    // Without blanks, hyphens, brackets and invisible marks. The rest stays, such as the # before an extension.
-    const phonenum = text.normalize('NFKC').replace(/[\s()\p{Pd}\p{Cf}]/gu, '');
+    // Without blanks, hyphens and the like. What stands before an extension stays, such as # or 轉.
+    const phonenum = text.normalize('NFKC').replace(/[^\p{L}\d+#]/gu, '');
     // A twelfth digit cannot be typed. `maxLength` would also cut pasted numbers that are longer only by their hyphens.
-    if (text.length === typedNumber.length + 1 && /^\d{12}/.test(phonenum)) return keepCursor();
+    if (text.length === typedNumber.length + 1 && /^\d{12,}$/.test(phonenum)) return keepCursor();
     setTypedNumber(text);
     onChange({ phonenum });
   }
