@@ -76,8 +76,11 @@ export async function importSandbox(name) {
   return require(`../sandbox/${name}.ts`, import.meta.url);
 }
 
+/** What the installed packages depend on. */
+const PACKAGES = ['package-lock.json', 'patches'];
+
 export async function installPackages() {
-  const wanted = hashOf(['package-lock.json', 'patches']);
+  const wanted = hashOf(PACKAGES);
   const marker = join(root, 'node_modules/.installed');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
   await runQuietly('Installing the packages', 'npm', ['ci', '--no-audit', '--no-fund']);
@@ -140,7 +143,7 @@ export async function buildWeb({ folder, project, settings: env }) {
     'babel.config.js',
     'metro.config.js',
     'tools',
-    'node_modules/.installed',
+    ...PACKAGES,
   ]);
   const marker = join(folder, '.built-from');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return folder;

@@ -12,7 +12,7 @@ export async function drag(page: Page, from: Point, to: Point, beforeMoving?: ()
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
   const sent = [touch('touchStart', from)];
-  await beforeMoving?.();
+  if (beforeMoving) await sent[0]!.then(beforeMoving);
   for (let step = 1; step <= steps; step += 1) {
     const moved = (at: 0 | 1) => from[at] + ((to[at] - from[at]) * step) / steps;
     sent.push(touch('touchMove', [moved(0), moved(1)]));

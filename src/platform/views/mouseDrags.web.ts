@@ -1,5 +1,5 @@
 // Browsers scroll rows by touch and wheel only, and send a click also after a drag with the mouse. Here the mouse drags
-// rows as a finger does, and the click after a drag is blocked.
+// rows as a finger does, and clicks are blocked that follow a drag or a tap that is already handled.
 
 import { rowAround } from './touch.web';
 
