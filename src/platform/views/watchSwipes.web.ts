@@ -104,8 +104,8 @@ export function watchSwipes(
     event.stopPropagation();
     keepFromScrolling(event);
   }
-  /** The mouse also selects text, which then turns no page. */
-  const leaveToSelection = () => getSelection()?.type === 'Range' && end(new Event('cancel'));
+  /** The mouse also selects text, which ends the drag. */
+  const leaveToSelection = (event: Event) => getSelection()?.type === 'Range' && end(event);
   if (holdsLists) {
     frame.addEventListener('touchstart', followTouch, { signal, passive: true });
     document.addEventListener('selectionchange', leaveToSelection, { signal });
