@@ -71,12 +71,12 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
 
   const [typedNumber, setTypedNumber] = useState(form.phonenum);
   function changeNumber(text: string) {
-    // Without blanks, hyphens and the like. What stands before an extension stays, such as # or 轉.
-    const phonenum = text.normalize('NFKC').replace(/[^\p{L}\d+#]/gu, '');
-    // A twelfth digit cannot be typed. `maxLength` would also cut pasted numbers that are longer only by their hyphens.
-    if (text.length === typedNumber.length + 1 && /^\d{12,}$/.test(phonenum)) return keepCursor();
+    const isTyped = [...text].some((_, at) => text.slice(0, at) + text.slice(at + 1) === typedNumber);
+    // A number that is pasted or filled in may be longer, as by its calling code.
+    if (isTyped && /^\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
     setTypedNumber(text);
-    onChange({ phonenum });
+    // The # stands before an extension.
+    onChange({ phonenum: text.normalize('NFKC').replace(/[^\d+#]/g, '') });
   }
 
   const input = (name: 'name' | 'address', label: string) => ({
@@ -94,6 +94,8 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
           accessibilityLabel={labels.phonenum}
           placeholder={placeholders.phonenum}
           keyboardType="numeric"
+          // Longer than any number, because pasted ones may contain blanks, hyphens and a calling code.
+          maxLength={24}
           value={typedNumber}
           onChangeText={changeNumber}
           style={styles.line}
