@@ -55,6 +55,15 @@ test('after a request that never arrived, something else goes out, and is not ta
   expect(told()).toEqual([]);
 });
 
+test('an answer without the earlier records is none: nothing counts as done, and nothing is sent', async () => {
+  done = [5];
+  await withdraw(10, { delay: Infinity });
+  done = [];
+  expect([await withdraw(10), done]).toEqual(['unknown', []]);
+  done = [5];
+  expect([await withdraw(10), done]).toEqual(['sent', [5, 10]]);
+});
+
 test('the same is known by what was asked for, of which nothing secret is stored', async () => {
   const secrets = { PayPassword: '424242', proof: { VerifyCode: '535353', token: '646464' } };
   await withdraw(10, { delay: 0, ...secrets, card: 2, note: undefined });

@@ -29,14 +29,16 @@ const SENDING_PAUSE = 1000;
 type Transfer = Pick<CoinBill, 'CoinType' | 'To'> & Pick<TokenTransfer, 'ToAmount'>;
 
 /** A transfer of tokens. A new transaction with the same recipient shows that it has succeeded. */
-const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<unknown, Transfer> => ({
+const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<unknown, Transfer, number | undefined> => ({
   key: 'transfer',
   about: { CoinType, To: ToAddress.toLowerCase(), ToAmount },
-  async read({ To, CoinType: coin }) {
+  async read({ To, CoinType: coin }, known) {
     const { Data = [] } = expectSuccess(
       await getCoinBills({ body: { CoinType: coin, Offset: 1, Limit: 20 }, showError: false }),
     );
-    return Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To)?.ID;
+    const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
+    // Newer bills may have pushed the known one off the page.
+    return last?.ID ?? (Data.length && known);
   },
 });
 
