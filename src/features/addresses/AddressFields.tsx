@@ -72,11 +72,11 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   const [typedNumber, setTypedNumber] = useState(form.phonenum);
   function changeNumber(text: string) {
     const isTyped = [...text].some((_, at) => text.slice(0, at) + text.slice(at + 1) === typedNumber);
-    // A number that is pasted or filled in may be longer, as by its calling code.
-    if (isTyped && /^\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
+    // Only numbers that begin with a calling code, such as 86 or 852, are longer.
+    if (isTyped && /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
     setTypedNumber(text);
-    // The # stands before an extension.
-    onChange({ phonenum: text.normalize('NFKC').replace(/[^\d+#]/g, '') });
+    // An extension keeps the word or sign before it.
+    onChange({ phonenum: text.normalize('NFKC').replace(/^[^\d+]+|[\s()\p{Pd}\p{Cf}]/gu, '') });
   }
 
   const input = (name: 'name' | 'address', label: string) => ({
