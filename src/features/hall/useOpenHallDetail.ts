@@ -9,6 +9,6 @@ export function useOpenHallDetail() {
   return async function open({ ID, Preview }: Resource) {
     const mayPlay = await showLoadingIfSlow(() => checkPlayRights(ID));
     // During the check, the user may have left the screen or opened another programme.
-    if (mayPlay && navigation.isFocused()) navigation.push('HallDetailScreen', { CurrentID: ID, poster: Preview });
+    if (mayPlay && navigation.isFocused()) navigation.navigate('HallDetailScreen', { CurrentID: ID, poster: Preview });
   };
 }

@@ -17,7 +17,7 @@ export function useOpenProgramme(tellRefusal: () => void) {
     const id = Number(ID);
     lastAsked.current = id;
     if (Classify?.ID === SHORT_PLAYS) {
-      return navigation.push('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
+      return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
     }
     if (!id) return;
     const done = await showLoadingIfSlow(() => askPlayRefused(id));
@@ -26,7 +26,7 @@ export function useOpenProgramme(tellRefusal: () => void) {
     lastAsked.current = undefined;
     const { answer: isRefused } = done;
     if (isRefused) tellRefusal();
-    else navigation.push('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
+    else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
   // Returns no promise, as that would block the card during the check: the last pressed card opens its programme.
   return (programme: Resource) => void open(programme);

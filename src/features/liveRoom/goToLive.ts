@@ -1,6 +1,6 @@
 import { Alert, Toast } from '#/components';
 import { awaitShopUser, checkMayWatch } from '#/features/account';
-import { toPush } from '#/navigation';
+import { toNavigate, toPush } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
 import { type RootState, store } from '#/store/store';
@@ -42,7 +42,7 @@ export function goToLiveDetail(room: LivePlayerRoom) {
  */
 export async function handleOpenLive(item: LiveFeedItem) {
   if (!(await checkMayWatch({ Permission: Number(item.permission) }))) return;
-  if (!item.record) return toPush('LiveDetail', { ID: item.id });
+  if (!item.record) return toNavigate('LiveDetail', { ID: item.id });
   if (item.record.kind === LIVE_KIND.shop || item.record.kind === LIVE_KIND.entertainment)
     return goToLiveRoom(item.record);
 }

@@ -3,7 +3,7 @@ import { Avatar, FlatList, Icon, PageView, PressView, Toast } from '#/components
 import { PrivateModal } from '#/features/authorCard';
 import { privateChatWith } from '#/features/chat';
 import { useFollow } from '#/features/marks';
-import { toPush, useParams } from '#/navigation';
+import { toNavigate, toPush, useParams } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { type Fan, useFans } from './fans/useFans';
 
@@ -16,7 +16,7 @@ function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: boolean }) 
     onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消關註成功'),
   });
 
-  const handleGoSelfMedia = () => toPush('SelfMedia', { ID });
+  const handleGoSelfMedia = () => toNavigate('SelfMedia', { ID });
   const writeLetter = () => toPush('messagePrivateLetter', privateChatWith(item, isFollowed));
 
   return (

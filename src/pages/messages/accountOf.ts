@@ -1,4 +1,4 @@
-import { pushOrReturn } from '#/navigation';
+import { toNavigate } from '#/navigation';
 
 /** The account ID at the end of a chat ID: 12 for "user-12". */
 export function accountOf(userID: string) {
@@ -9,5 +9,5 @@ export function accountOf(userID: string) {
 /** Opens the page of the person with this chat ID. */
 export function openAccount(userID: string) {
   const ID = accountOf(userID);
-  if (ID) pushOrReturn('SelfMedia', { ID }, 'ID');
+  if (ID) toNavigate('SelfMedia', { ID });
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { getOfferedEpisodes, PERMISSION } from '#/features/episodes';
 import { trans } from '#/features/sysConfig';
-import { toPush } from '#/navigation';
+import { toNavigate } from '#/navigation';
 import { moderateScale } from '#/theme';
 import { episodeTitle, type ShortPlay } from '../feedItem';
 import { Title } from './BottomBlock';
@@ -12,7 +12,7 @@ import { overVideo } from './overVideo';
 export function PlayLines({ play, onPick }: { play: ShortPlay; onPick: () => void }) {
   const { id, describe, title, serialNo, videos, poster } = play;
   const handleWatchAll = () =>
-    toPush('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id, poster });
+    toNavigate('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id, poster });
   return (
     <>
       {!!describe && (

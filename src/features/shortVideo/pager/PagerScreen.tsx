@@ -7,6 +7,6 @@ export function PagerScreen({
   ...pager
 }: Pick<FramedPagerProps, 'list' | 'itemProps'> & { onReload?: () => void }) {
   const navigation = useStackNavigation();
-  const header = { onGoBack: navigation.goBack, onGoSearch: () => navigation.push('ShortVideoSearch'), onReload };
+  const header = { onGoBack: navigation.goBack, onGoSearch: () => navigation.navigate('ShortVideoSearch'), onReload };
   return <FramedPager {...pager} isInFront={useIsFocused()} header={header} />;
 }

@@ -16,7 +16,7 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 export function NewsFavorites() {
   const navigation = useStackNavigation();
   const goToArticleDetail = ({ ID }: ContentItem) => navigation.push('ArticleDetail', { ID });
-  const goToVideoDetail = ({ ID }: ContentItem) => navigation.push('VideoDetail', { ID });
+  const goToVideoDetail = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
     <FavoriteTabList
       fetchPage={fetchPage}

@@ -39,9 +39,9 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
   const groupName = useGroupNames()[groupID ?? ''];
 
   function openChat() {
-    if (groupID) return navigation.push('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
+    if (groupID) return navigation.navigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
     const peer = { ID: accountOf(userID), NickName: showName, Portrait: faceUrl, ChatUserID: userID };
-    navigation.push('messagePrivateLetter', privateChatWith(peer, true));
+    navigation.navigate('messagePrivateLetter', privateChatWith(peer, true));
   }
 
   return (

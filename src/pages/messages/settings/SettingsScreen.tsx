@@ -54,7 +54,7 @@ export default function SettingsScreen() {
     <Content
       title={memberCount ? `群聊(${memberCount})` : ''}
       style={styles.page}
-      onBack={() => isThere() && navigation.goBack()}
+      onBack={() => isThere() && navigation.navigate('messageMultiUserChat', { groupID }, { merge: true })}
     >
       {status ? (
         <StatusView {...status} />

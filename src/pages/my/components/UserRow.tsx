@@ -31,7 +31,7 @@ export function UserRow() {
         <Avatar src={Portrait} recyclingKey={`${ID}`} size={avatarSize} accessibilityLabel="更換頭像" />
       </ImageUpload>
       {!!ID && (
-        <PressView bounce={false} style={styles.person} onPress={() => navigation.push('SelfMedia', { ID })}>
+        <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>
           {isVip && <Image src={vip} accessibilityLabel="VIP" style={styles.vip} />}
           <Text numberOfLines={1} style={styles.name}>
             {NickName}

@@ -34,7 +34,7 @@ function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
   const { Video, Resource } = record;
   if (Resource.ClassifyID === SHORT_PLAYS) {
     const count = (Video.SerialNO || 1) - 1;
-    navigation.push('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
+    navigation.navigate('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
   } else {
     void showLoadingIfSlow(() => shareOpening(record.ID, () => openProgramme(navigation, record)));
   }

@@ -22,7 +22,7 @@ export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>
   useEffect(() => onEvent('updateTVList', page.onRefresh), [page.onRefresh]);
 
   async function goToTVDetail(tvInfo: TvChannel, index: number) {
-    if (await checkMayWatch(tvInfo)) navigation.push('TVDetail', { tvInfo, index });
+    if (await checkMayWatch(tvInfo)) navigation.navigate('TVDetail', { tvInfo, index });
   }
 
   return (

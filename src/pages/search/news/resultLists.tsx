@@ -52,7 +52,7 @@ function Articles({ keyWord }: { keyWord: string }) {
 
 function Videos({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
-  const open = ({ ID }: ContentItem) => navigation.push('VideoDetail', { ID });
+  const open = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
     <SearchResultList
       fetchRequest={findItems(2, keyWord)}
@@ -67,7 +67,7 @@ function Authors({ keyWord }: { keyWord: string }) {
     <SearchResultList
       fetchRequest={findAuthors(keyWord)}
       renderItem={({ item }) => {
-        const open = () => navigation.push('SelfMedia', { ID: item.ID });
+        const open = () => navigation.navigate('SelfMedia', { ID: item.ID });
         return (
           <PressView bounce={false} accessibilityRole="link" onPress={open}>
             <IpItem

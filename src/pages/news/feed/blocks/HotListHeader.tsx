@@ -46,7 +46,7 @@ function Section({ items, isRanked, children }: SectionProps) {
           key={ID}
           bounce={false}
           style={[styles.row, at > 0 && styles.line]}
-          onPress={() => navigation.push('hotDetailScreen', { ID, CategoryID, num: at + 1 })}
+          onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: at + 1 })}
         >
           {isRanked ? (
             <Text

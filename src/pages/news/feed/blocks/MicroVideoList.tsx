@@ -28,7 +28,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
     const item = source.at(-1);
     const isPastEnd = offset.current > dragStart.current && isHintShown.current;
     dragStart.current = Infinity;
-    if (item && isPastEnd) navigation.push('MicroVideoAnimatePlay', { item, isRecommend: true });
+    if (item && isPastEnd) navigation.navigate('MicroVideoAnimatePlay', { item, isRecommend: true });
   }
 
   return (
