@@ -33,12 +33,13 @@ const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<unkn
   key: 'transfer',
   about: { CoinType, To: ToAddress.toLowerCase(), ToAmount },
   async read({ To, CoinType: coin }, known) {
-    const { Data = [] } = expectSuccess(
-      await getCoinBills({ body: { CoinType: coin, Offset: 1, Limit: 20 }, showError: false }),
-    );
-    const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
-    // Newer bills may have pushed the known one off the page.
-    return last?.ID ?? (Data.length && known);
+    for (let Offset = 1; ; Offset += 1) {
+      const body = { CoinType: coin, Offset, Limit: 100 };
+      const { Data = [], TotalPage = 0 } = expectSuccess(await getCoinBills({ body, showError: false }));
+      const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
+      // Newer bills may have moved the known one to a later page.
+      if (last || !known || Offset >= TotalPage) return last?.ID;
+    }
   },
 });
 
