@@ -29,18 +29,39 @@ const openPlay = async (page: Page) => {
 const openScreen = (app: App, [name, params]: Screen) => app.open(name, params as never);
 const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
 
-test('the writer of a comment opens above all open screens', async ({ app, page, sandbox }) => {
-  setComments(sandbox, { TargetType: 6, TargetID: ARTICLE }, 1);
-  await app.signIn();
-  await openScreen(app, personPage);
-  await openScreen(app, article);
-  await rowOf(page, '第1樓').getByRole('button').first().click();
-  await expect.poll(() => app.routeName()).toBe('SelfMedia');
-  expect(await depth(page)).toBe(4);
-  await page.getByRole('button', { name: '返回' }).first().click();
-  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
-  expect(await depth(page)).toBe(3);
-});
+/** Buttons, each with an open screen of the kind to which it leads, and the screen on which it stands. */
+const openers: Record<string, [below: Screen, from: Screen, open: (page: Page) => Promise<unknown>]> = {
+  'the writer of a comment': [personPage, article, (page) => rowOf(page, '第1樓').getByRole('button').first().click()],
+  'the author of an article': [personPage, article, pressFirst(/^趙雨桐/)],
+  'an author’s video': [
+    ['MicroVideoPlayPro', { userId: HIKER, body: { Offset: 1, Limit: 12, Conditions: { UserIDs: [HIKER] } } }],
+    ['SelfMedia', { ID: 10011 }],
+    async (page) => {
+      await page.getByRole('tab', { name: '微視頻' }).click();
+      await pressFirst(/次 .*贊/)(page);
+    },
+  ],
+  'the settings of a group': [
+    ['messageGroupChatSetting', { groupID: 'group-2' }],
+    ['messageMultiUserChat', { groupID: 'group-1', isGoBack: true }],
+    pressFirst(/群組設置/),
+  ],
+};
+
+for (const [name, [below, from, open]] of Object.entries(openers)) {
+  test(`${name} opens above all open screens`, async ({ app, page, sandbox }) => {
+    setComments(sandbox, { TargetType: 6, TargetID: ARTICLE }, 1);
+    await app.signIn();
+    await openScreen(app, below);
+    await openScreen(app, from);
+    await open(page);
+    await expect.poll(() => app.routeName()).toBe(below[0]);
+    expect(await depth(page)).toBe(4);
+    await page.getByRole('button', { name: '返回' }).first().click();
+    await expect.poll(() => app.routeName()).toBe(from[0]);
+    expect(await depth(page)).toBe(3);
+  });
+}
 
 test('screens that lead to each other do not pile up', async ({ app, page, sandbox }) => {
   const openChat = pressFirst(/^發私信$/);

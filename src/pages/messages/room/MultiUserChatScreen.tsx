@@ -56,7 +56,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
         <MenuButton
           label="群組設置"
           onPress={() => {
-            if (isThere()) navigation.navigate('messageGroupChatSetting', { groupID });
+            if (isThere()) navigation.push('messageGroupChatSetting', { groupID });
           }}
         />
       }
