@@ -12,8 +12,8 @@ import { useSending } from './useSending';
 
 /** The screen of a private chat. */
 export default function PrivateLetterScreen() {
-  const { chatUserId = '' } = useParams('messagePrivateLetter') ?? {};
-  return <PrivateLetter key={chatUserId} chatUserId={chatUserId} />;
+  const { chatUserId = '', userId } = useParams('messagePrivateLetter') ?? {};
+  return <PrivateLetter key={chatUserId || userId} chatUserId={chatUserId} />;
 }
 
 function PrivateLetter({ chatUserId }: { chatUserId: string }) {
