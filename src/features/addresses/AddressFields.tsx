@@ -72,7 +72,7 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   const [typedNumber, setTypedNumber] = useState(form.phonenum);
   function changeNumber(text: string) {
     const isTyped = [...text].some((_, at) => text.slice(0, at) + text.slice(at + 1) === typedNumber);
-    // Only numbers that begin with a calling code, such as 86 or 852, are longer.
+    // Only numbers that begin with a calling code, such as 86 or 886, are longer.
     if (isTyped && /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
     setTypedNumber(text);
     // An extension keeps the word or sign before it.
