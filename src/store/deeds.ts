@@ -129,7 +129,7 @@ export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About,
   const isKnown = entry.before !== undefined;
   const before = (entry.before ?? deed.before) as Before;
   const proof = isKnown ? await deed.read(entry.about as About, before) : undefined;
-  // What was there before the attempt cannot have gone. Without it, the answer tells nothing.
+  // Records from before the attempt do not vanish, so an answer without them is faulty and proves nothing.
   if (deed.before === undefined && before && !proof) throw new Error('The service sent no records');
   const hasChanged = deed.before === undefined ? (proof || null) !== entry.before : !!proof;
   const isDone = entry.state === 'done' || (isKnown && hasChanged);

@@ -72,10 +72,10 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   const [typedNumber, setTypedNumber] = useState(form.phonenum);
   function changeNumber(text: string) {
     const isTyped = [...text].some((_, at) => text.slice(0, at) + text.slice(at + 1) === typedNumber);
-    // Only numbers that begin with a calling code, such as 86 or 886, are longer.
+    // Typing ends after 11 digits, unless the number begins with a calling code such as 86 or 886.
     if (isTyped && /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
     setTypedNumber(text);
-    // An extension keeps the word or sign before it.
+    // The word or sign before an extension stays, as in 轉12 or #12.
     onChange({ phonenum: text.normalize('NFKC').replace(/^[^\d+]+|[\s()\p{Pd}\p{Cf}]/gu, '') });
   }
 
