@@ -50,15 +50,20 @@ test('marks and line breaks around an answer do no harm', async () => {
   await expect(ask()).resolves.toEqual({ Code: 1000 });
 });
 
-test('an answer without content is lost, unless the shop confirms a change by it', async () => {
+test('an answer without content is lost, unless it is from the shop, whose data is asked for twice', async () => {
   answer = { body: '\n' };
   await expect(ask()).rejects.toMatchObject({ status: undefined });
   await expect(fetchRequest('/any')).rejects.toMatchObject({ status: undefined });
   shopAuth.token = 'shop';
-  await expect(apiClient.get('/c/order')).rejects.toMatchObject({ status: undefined });
   await expect(apiClient.put('/c/order')).resolves.toBeUndefined();
-  answer = { body: 'null' };
   await expect(apiClient.get('/c/order')).resolves.toBeUndefined();
+  answer = { body: 'OK' };
+  await expect(apiClient.put('/c/order')).resolves.toBe('OK');
+  await expect(apiClient.get('/c/order')).rejects.toMatchObject({ status: undefined });
+  answer = { body: { id: 1 } };
+  const fetch = jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(''));
+  await expect(apiClient.get('/c/order')).resolves.toEqual({ id: 1 });
+  fetch.mockRestore();
 });
 
 test.each([

@@ -99,8 +99,7 @@ async function onFetch<Answer>(
 ) {
   const address = baseURL + fillPath(path, params);
   const login = currentLogin();
-  // The shop service answers some changes with an empty body; the main service always sends a `Code`.
-  const mayBeEmpty = baseURL === buildConfig.API_URL && method !== 'GET';
+  const isShop = baseURL === buildConfig.API_URL;
   const send = async () =>
     requestJson({
       method,
@@ -109,9 +108,10 @@ async function onFetch<Answer>(
       body,
       headers: await beforeFetch(login, isOlder),
       timeout,
-      mayBeEmpty,
+      // The main service always sends a `Code`.
+      mayBeEmpty: isShop,
     }).finally(login.expectCurrent);
-  const needsShopLogin = baseURL === buildConfig.API_URL && path !== SHOP_LOGIN_PATH;
+  const needsShopLogin = isShop && path !== SHOP_LOGIN_PATH;
   const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error: unknown) =>
     errorFetch(error, showError, login, isOlder),
   );

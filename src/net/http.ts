@@ -84,15 +84,8 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
 }
 
 /** Sends a JSON request and resolves with the JSON of a successful answer. */
-export async function requestJson({
-  method,
-  address,
-  query,
-  body,
-  headers,
-  timeout,
-  mayBeEmpty,
-}: JsonRequest): Promise<unknown> {
+export async function requestJson(asked: JsonRequest, isRepeated = false): Promise<unknown> {
+  const { method, address, query, body, headers, timeout, mayBeEmpty } = asked;
   const request = {
     method,
     headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
@@ -106,7 +99,11 @@ export async function requestJson({
       status,
       answer as ApiEnvelope | undefined,
     );
-  // On Android a broken connection yields the part of the body received so far, which may be nothing.
-  if (!isJson || (!text.trim() && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
-  return answer;
+  const isEmpty = !text.trim();
+  // The shop may confirm a change with a mere word.
+  if (mayBeEmpty && method !== 'GET' && /^(ok|success)$/i.test(text.trim())) return text;
+  if (!isJson || (isEmpty && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
+  // On Android a broken connection yields the part of the body received so far, which may be nothing. So a GET without
+  // content is sent once more; a change needs no content to be confirmed.
+  return isEmpty && method === 'GET' && !isRepeated ? requestJson(asked, true) : answer;
 }

@@ -37,7 +37,7 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
     async function submission() {
       await send({ body: toBody(application) }).catch(async (failure: unknown) => {
         // If the answer was lost, the application may have arrived nevertheless.
-        if (isRefusal(failure) || (await getLiveAuthentication()).status !== STATUS.underReview) throw failure;
+        if (isRefusal(failure) || (await getLiveAuthentication())?.status !== STATUS.underReview) throw failure;
       });
       await onRefresh();
     }
