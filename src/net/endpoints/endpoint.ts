@@ -47,8 +47,14 @@ export const shop = <Path extends Exclude<keyof ShopCalls, ShopListPath>>(
   path: Path,
 ): Operation<Path, ShopCalls[Path]> => send(path);
 
-/** Creates a call of the shop service that returns a plain list; a missing one counts as empty. */
+/**
+ * Creates a call of the shop service that returns a list, plain or as the answer's `data`. A missing one counts as empty.
+ */
 export function shopList<Path extends ShopListPath>(path: Path): Operation<Path, ShopCalls[Path]> {
   const operation = send(path);
-  return Object.assign(async (options?: RequestOptions) => (await operation(options)) ?? [], { path: operation.path });
+  async function load(options?: RequestOptions) {
+    const answer = (await operation(options)) as { data?: unknown } | undefined;
+    return ([answer, answer?.data].find(Array.isArray) ?? []) as never;
+  }
+  return Object.assign(load, { path: operation.path });
 }
