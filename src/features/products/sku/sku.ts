@@ -38,7 +38,8 @@ export const combInArray = <Item>(list: readonly Item[]) =>
 export function initSku(attrs: readonly SkuAttribute[], skus: readonly Sku[]) {
   const stocked = skus
     .filter(({ stock }) => stock > 0)
-    .map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] }))
+    // A comma inside a value, as in "1_款式:黑色,送杯蓋", starts no pair.
+    .map((sku) => ({ sku, pairs: sku.attrText?.split(/,(?=[^,:]*:)/) ?? [] }))
     .filter(({ pairs }) => pairs.length === attrs.length);
   const newSKUResult: SkuResultMap = new Set(stocked.flatMap(({ pairs }) => [pairs, ...combInArray(pairs)].map(keyOf)));
   return {
