@@ -3,20 +3,24 @@ import { toHttps } from '#/platform/connections/toHttps';
 import { fromBase64, toBase64 } from '#/platform/files/base64';
 
 const encode = (text: string) => new TextEncoder().encode(text);
+const decode = (bytes: Uint8Array) => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 
 // The services use the key as initialisation vector, too. The library pads with PKCS7 by default.
-const cipherOf = (key: string) => cbc(encode(key), encode(key).slice(0, 16));
+const cipherOf = (key: string, options?: { disablePadding: boolean }) =>
+  cbc(encode(key), encode(key).slice(0, 16), options);
 
 /** Encrypts a text; the result is Base64. */
 export const encrypt_with_aes = (text: string, key: string) => text && toBase64(cipherOf(key).encrypt(encode(text)));
 
 /** Decrypts a text. Throws when the result is not valid UTF-8, as after a wrong key. */
 export const decipher = (ciphertext: string, key: string) =>
-  ciphertext && new TextDecoder('utf-8', { fatal: true }).decode(cipherOf(key).decrypt(fromBase64(ciphertext)));
+  ciphertext && decode(cipherOf(key).decrypt(fromBase64(ciphertext)));
 
 /** Decrypts a web address and upgrades it to https. */
 export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Text, key: string): Text | string {
   if (!ciphertext) return ciphertext;
-  const text = decipher(ciphertext, key);
+  const padded = cipherOf(key, { disablePadding: true }).decrypt(fromBase64(ciphertext));
+  // The last byte is the length of the padding, whose other bytes may have any value.
+  const text = decode(padded.slice(0, -padded.at(-1)! || undefined));
   return text.includes('https') ? text : toHttps(text);
 }

@@ -60,7 +60,7 @@ interface OpenTag extends Pick<Words, 'look' | 'href'> {
 }
 
 const SILENT_TAGS = ['script', 'style', 'title', 'template', 'iframe', 'video', 'audio', 'svg', 'select', 'textarea'];
-const BREAKING_TAGS = ['p', 'br', 'div', 'hr', 'section', 'blockquote', 'pre', 'dt', 'dd', 'tr', 'td', 'th'];
+const BREAKING_TAGS = ['p', 'br', 'div', 'hr', 'section', 'blockquote', 'pre', 'dt', 'dd', 'table', 'tr', 'td', 'th'];
 
 function lookOf(tagname: string): Paragraph['look'] {
   if (/^h[1-6]$/.test(tagname)) return 'heading';
@@ -107,7 +107,8 @@ function readPieces(html: string) {
   let beginsBlock = true;
 
   function endText() {
-    const line = text.replace(/[\r\n]+[ \t]*/g, '');
+    // Source texts are wrapped: a line's end separates Latin words, but not Chinese characters.
+    const line = text.replace(/([!-~])[\r\n]\s*(?=[!-~])/g, '$1 ').replace(/[\r\n]+[ \t]*/g, '');
     text = '';
     const { isSilent, look, item, href } = around();
     if (!line || isSilent) return;
@@ -159,7 +160,7 @@ function readPieces(html: string) {
       endText();
       open.pop();
       if (name === 'table') endTable();
-      if (name === 'table' || lookOf(name)) beginsBlock = true;
+      if (BREAKING_TAGS.includes(name) || lookOf(name)) beginsBlock = true;
     },
     onend: endText,
   };

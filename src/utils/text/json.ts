@@ -10,9 +10,10 @@ export function numberOf(value: unknown) {
 }
 
 function parse(text: string | undefined, open: string, close: string): unknown {
-  if (typeof text !== 'string' || !text.startsWith(open) || !text.endsWith(close)) return undefined;
+  const json = textOf(text).trim();
+  if (!json.startsWith(open) || !json.endsWith(close)) return undefined;
   try {
-    return JSON.parse(text);
+    return JSON.parse(json);
   } catch (error) {
     return reportError(error);
   }

@@ -31,6 +31,12 @@ describe('enciphering', () => {
     expect(decrypt_with_aes(undefined, key)).toBeUndefined();
     expect(read('http://a.b/?to=https://c')).toBe('http://a.b/?to=https://c');
   });
+
+  test('only the last byte of an address’s padding counts', () => {
+    const cipher = createCipheriv('aes-128-cbc', key, key).setAutoPadding(false);
+    const address = cipher.update('https://a.b\0\0\0\0\x05', 'utf8', 'base64') + cipher.final('base64');
+    expect(decrypt_with_aes(address, key)).toBe('https://a.b');
+  });
 });
 
 describe('an article body', () => {
@@ -44,12 +50,12 @@ describe('an article body', () => {
       '<p>A</p><img src="a.jpg"><p>&ldquo;B&rdquo;</p>',
       [text('A'), image('a.jpg'), text('“B”')],
     ],
-    ['paragraphs stay apart', '<p>A</p>\n<p>&ldquo;B</p>', [text('A'), text('“B')]],
+    ['paragraphs stay apart', '<p>A\n B</p>\n<p>&ldquo;C</p>D', [text('A B'), text('“C'), text('D')]],
     ['no moving pictures, no scripts', '<img src="a.gif"><script>x()</script><p>A</p>', [text('A')]],
     [
       'a separator joins its neighbours',
       '<p><b>A</b></p><span>10:00</span><span>·</span><span>TV</span>',
-      [text('A10:00·TV')],
+      [text('A'), text('10:00·TV')],
     ],
     [
       'a lone sign beside a picture leaves the picture',
@@ -61,11 +67,19 @@ describe('an article body', () => {
       '<p>·</p><p>·</p><p>A</p><p>B</p><p>C</p>',
       [text('··'), text('A'), text('B'), text('C')],
     ],
-    ['controls of the page go once', '<p>A</p><span>Previous</span><span>Previous</span>', [text('APrevious')]],
+    [
+      'controls of the page go once',
+      '<p>A</p><span>Previous</span><span>Previous</span>',
+      [text('A'), text('Previous')],
+    ],
     ['white space is trimmed', '<p>\u00a0A\u3000</p><p> </p>', [text('A')]],
     ['bold paragraphs stay apart', '<p><b>A</b></p><p><b>B</b></p>', [text('A'), text('B')]],
     ['text goes on after styles and scripts', '<style>p{}</style><p>A<script>x("<p>")</script>B</p>', [text('AB')]],
-    ['tags left open or closed twice', '<div><p>A<b>B<p>C</i></div></div>D<img src="a', [text('AB'), text('CD')]],
+    [
+      'tags left open or closed twice',
+      '<div><p>A<b>B<p>C</i></div></div>D<img src="a',
+      [text('AB'), text('C'), text('D')],
+    ],
     [
       'headings and list items stand alone',
       '<p>A</p><h2>B</h2>C<ul><li>D<li>E</ul>',
