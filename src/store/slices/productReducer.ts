@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Cart, Gather } from '#/net/contract/mall';
 import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
@@ -34,6 +34,11 @@ const initialState = {
   goneSkus: [] as number[],
 };
 
+/** The service may leave out `skus` when the cart is empty. */
+const keepCart = (state: typeof initialState, { payload }: PayloadAction<Cart>) => {
+  state.cartList = { skus: {}, ...payload };
+};
+
 const slice = createSlice({
   name: 'productReducer',
   initialState,
@@ -42,8 +47,8 @@ const slice = createSlice({
     builder
       .addCase(reduxLogout, ({ gathers }) => ({ ...initialState, gathers }))
       .addCase(getGathers.fulfilled, set('gathers', []))
-      .addCase(getCartsRedux.fulfilled, set('cartList', {}))
-      .addCase(updateCartNumberRedux.fulfilled, set('cartList', {})),
+      .addCase(getCartsRedux.fulfilled, keepCart)
+      .addCase(updateCartNumberRedux.fulfilled, keepCart),
 });
 
 export const { noteGoneSkus } = slice.actions;
