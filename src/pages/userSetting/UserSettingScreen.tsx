@@ -6,7 +6,7 @@ import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { postGetUserInfo, postUpdateUserInfo } from '#/net/endpoints/account';
-import { isGone, withLookup } from '#/net/withLookup';
+import { asSuccess, isGone, withLookup } from '#/net/withLookup';
 import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
@@ -80,7 +80,7 @@ export default function UserSettingScreen() {
   const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});
 
   async function closeAccount() {
-    const close = () => postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
+    const close = () => postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } }).then(asSuccess);
     // Fails once the account is closed, which confirms the closure if the answer to `close` was lost.
     const load = () => postGetUserInfo({ body: { UserID: 0 }, showError: false }).then(({ UserInfo }) => UserInfo);
     const request = () => withLookup(close, () => isGone(load));
