@@ -81,7 +81,7 @@ export interface FanRecord {
   name: string;
   avatarUrl: string;
   numInvited: number;
-  new: boolean;
+  new: boolean | number;
 }
 
 /** Totals of the cash red packet, in cents. */

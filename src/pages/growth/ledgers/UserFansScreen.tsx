@@ -43,7 +43,7 @@ const ComReport = ({ data }: { data: readonly FanRecord[] }) => (
       }
       ListFooterComponent={null}
       renderItem={({ item: { name, numInvited, avatarUrl, new: isNew } }) => (
-        <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={isNew} />
+        <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={!!isNew} />
       )}
     />
   </BillPanel>
