@@ -1,7 +1,8 @@
 import { Image } from 'react-native';
 import { toHttps } from '#/platform/connections/toHttps';
 
+/** Measures a picture; the services send addresses with and without `https:`, which phones need here. */
 export const getImageSize = (path: string) =>
   new Promise<{ w: number; h: number; path: string }>((resolve, reject) => {
-    Image.getSize(toHttps(path), (w, h) => resolve({ w, h, path }), reject);
+    Image.getSize(toHttps(path.replace(/^\/\//, 'https://')), (w, h) => resolve({ w, h, path }), reject);
   });

@@ -61,7 +61,7 @@ const SMALLEST = 4;
 function BodyPicture({ address }: { address: string }) {
   const [hasFailed, setHasFailed] = useState(false);
   // A failed picture has no address here, so that a retry also measures its size again.
-  const size = usePictureSize(hasFailed ? undefined : address.replace(/^\/\//, 'https://'));
+  const size = usePictureSize(hasFailed ? undefined : address);
   const ratio = size ? size.width / size.height : USUAL_RATIO;
   const [isMeasuredLate] = useState(!size);
   const fitsItsRoom = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= FLATTEST;
