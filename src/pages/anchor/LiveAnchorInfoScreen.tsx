@@ -12,7 +12,7 @@ import { getLive, getLivePlayer, getShopProduct } from '#/net/endpoints/live';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
-import { parseObj } from '#/utils/text/json';
+import { numberOf, parseObj } from '#/utils/text/json';
 import { AnchorHeader } from './home/AnchorHeader';
 import { AnchorStatusItem } from './home/AnchorStatusItem';
 
@@ -95,7 +95,8 @@ const SHOP = 0;
 const Gap = () => <Divider height={20} />;
 
 export default function LiveAnchorInfoScreen() {
-  const { userId } = useParams('liveAnchorInfo') ?? {};
+  // Web pages pass all params as strings.
+  const userId = numberOf(useParams('liveAnchorInfo')?.userId);
   const shopId = useShopUserId();
   const mainId = useUserInfo().ID;
   const isAudience = userId !== undefined;

@@ -5,6 +5,7 @@ import { useFollow } from '#/features/marks';
 import { useParams } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { copyWithToast } from '#/utils/text/copyWithToast';
+import { numberOf } from '#/utils/text/json';
 import female from './assets/female.svg';
 import male from './assets/male.svg';
 import { ProfileCover } from './profile/ProfileCover';
@@ -57,9 +58,11 @@ function FollowButton({ userId }: { userId: number }) {
 }
 
 export default function LiveAnchorUserinfoScreen() {
-  const { id, userId } = useParams('liveAnchorUserinfo') ?? {};
+  const params = useParams('liveAnchorUserinfo');
+  // Web pages pass all params as strings.
+  const userId = numberOf(params?.userId);
   const { bottom } = useSafeAreaInsets();
-  const { hasArrived, isOwn, anchorId, name, age, user, retry } = useAnchorProfile(id, userId);
+  const { hasArrived, isOwn, anchorId, name, age, user, retry } = useAnchorProfile(params?.id, userId);
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <ProfileCover name={name} user={user} />
