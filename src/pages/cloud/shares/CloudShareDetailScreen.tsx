@@ -76,7 +76,7 @@ export default function CloudShareDetailScreen() {
       </ScrollView>
       <ShareButtons
         onCancel={cancel}
-        onCopy={() => copy(SharePassword && `${addressOf(share)} 提取码：${SharePassword}`)}
+        onCopy={() => copy(SharePassword && `${addressOf({ ID, ExpireTime })} 提取码：${SharePassword}`)}
       />
       <RenewalSheet
         isVisible={isRenewing}
