@@ -13,7 +13,7 @@ type FeedItem = TaobaoItem & { minId?: number };
 export function useGatherProducts(gatherId: number, hdkCid: string | undefined) {
   const own = useInfinityList(({ query }) => getItemsGatherMix({ query: { ...query, gatherId } }), {
     key: gatherId,
-    keyOf: ({ id }) => id,
+    keyOf: ({ id }) => id || undefined,
   });
   const outside = useInfinityList<FeedItem>(
     async ({ query }, before) => {
@@ -21,7 +21,7 @@ export function useGatherProducts(gatherId: number, hdkCid: string | undefined) 
       const { data, minId } = await getProductHome({ query: { ...query, ...FEED, minId: cursor, cId: hdkCid! } });
       return data?.map((item) => ({ ...item, minId }));
     },
-    { key: hdkCid, enabled: !!hdkCid, keyOf: ({ publish_info }) => publish_info?.click_url },
+    { key: hdkCid, enabled: !!hdkCid, keyOf: ({ publish_info }) => publish_info?.click_url || undefined },
   );
 
   const isOutsideNext = own.isEnd && !!hdkCid;

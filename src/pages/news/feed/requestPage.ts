@@ -57,5 +57,6 @@ export async function requestPage(channel: NewsCategory, page: number, isTop: bo
   ]);
   const entries = mixPage(List, extras);
   if (page === 1) keepFirstPage({ ID: channel.ID, list: entries });
-  return { entries, isEnd: sentLength(List) < PAGE_SIZE };
+  // Adverts and blocks count as entries.
+  return { entries, isEnd: Math.max(entries.length, sentLength(List)) < PAGE_SIZE };
 }
