@@ -16,8 +16,7 @@ export function noteFollowTask(today?: Partial<DailyTaskReward>) {
   followTask.isTaskFollow2Users = done === total;
 }
 
-/** Tells the live rooms whether they have to count watching time for the daily task. */
+/** Tells the live rooms whether they have to count watching time for the daily task; without counters, they do not. */
 export function noteLiveTask(today?: Partial<DailyTaskReward>) {
-  const { done, total } = progressOf({ name: 'WatchLive' }, today);
-  setLiveTaskCacheStatus(done !== total);
+  setLiveTaskCacheStatus(today?.WatchLive !== today?.WatchLiveTotal);
 }
