@@ -66,6 +66,13 @@ test('channels stay as they are while another screen is in front', async ({ app,
   expect(requests()).toBe(before);
 });
 
+test('who has never chosen channels gets all, also when the app starts again', async ({ app, page, sandbox }) => {
+  sandbox.world.users[0]!.categoryIDs = [];
+  await app.signIn();
+  await app.start();
+  await expect(channels(page)).toHaveCount(sandbox.world.newsCategories.length);
+});
+
 test('without channels the tab says so and asks again', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/GetItemsCategory', undefined, { drop: true });
   await page.goto('about:blank');

@@ -11,7 +11,8 @@ import { compare } from '#/utils/lists';
 
 async function requestNewsCategory(isLogin: boolean) {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
-  const channels = isLogin ? SelectedList : [...SelectedList, ...UnSelectedList].sort(compare('ID'));
+  const all = [...SelectedList, ...UnSelectedList].sort(compare('ID'));
+  const channels = isLogin && SelectedList.length ? SelectedList : all;
   if (channels.length) {
     appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(reportError);
     // Launch adverts are shown only once this flag is set, so never during the very first launch.
@@ -20,7 +21,7 @@ async function requestNewsCategory(isLogin: boolean) {
   return channels;
 }
 
-/** The selected channels of the user, or all channels for guests. An empty response is ignored. */
+/** The selected channels of the user, or all channels for guests and new users. An empty response is ignored. */
 export function useChannels() {
   const isLogin = useIsLogin();
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
