@@ -136,8 +136,8 @@ test('after a forced logout the state is that before the sign-in', async () => {
   expect(getState()).toEqual(before);
 });
 
-test('an exchange answer without a token is no shop login', () => {
-  store.dispatch(saveAuth({}));
-  expect(store.getState().userReducer.isLogin).toBe(false);
+test('an exchange answer without a token still opens what needs none', () => {
+  store.dispatch(saveAuth());
+  expect(store.getState().userReducer.isLogin).toBe(true);
   expect(shopAuth.token).toBeUndefined();
 });

@@ -58,15 +58,17 @@ const slice = createSlice({
 export const { updatePollen } = slice.actions;
 export const userReducer = slice.reducer;
 
-/** Stores the token of the shop service; without one the shop login has failed. */
+/** Stores the token of the shop service. New users may get none, but their drive and chats need none either. */
 export const saveAuth =
-  ({ token }: { token?: string }) =>
+  ({ token }: { token?: string } = {}) =>
   (dispatch: Dispatch) => {
-    if (!token) return undefined;
-    shopAuth.token = token;
-    dispatch(loadProfile()).catch(reportError);
-    dispatch(loadStats()).catch(reportError);
-    return dispatch(slice.actions.markLogin());
+    if (token) {
+      shopAuth.token = token;
+      dispatch(loadProfile()).catch(reportError);
+      dispatch(loadStats()).catch(reportError);
+    }
+    dispatch(slice.actions.markLogin());
+    return !!token;
   };
 
 export const getUser = (options?: { showError: boolean }) => (dispatch: Dispatch) => {
