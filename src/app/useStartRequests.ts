@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
-import { useHasSysConfig } from '#/features/sysConfig';
 import { withRetry } from '#/net/withRetry';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
@@ -10,16 +9,11 @@ import { reduxAppVersion, reduxGetSysConfig } from '#/store/slices/omuReducer';
 import { listAllRegions } from '#/store/slices/orderReducer';
 import { getGathers } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
-import { type AppDispatch, store, useAppDispatch } from '#/store/store';
+import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { QUIETLY, useAskAgain } from './useAskAgain';
 
 const mqttEntity = new MqttEntity();
-
-async function requestSysConfigData(dispatch: AppDispatch, options?: { showError: boolean }) {
-  await withRetry(() => dispatch(reduxGetSysConfig(options)));
-  await mqttEntity.init();
-}
 
 /** Whether data of the store has not been loaded, or is empty. */
 const isMissing = (data: unknown) => !data || !Object.keys(data).length;
@@ -30,7 +24,7 @@ function initRequest(dispatch: AppDispatch, isWanted: (data: unknown) => boolean
     [liveReducer.giftList, () => dispatch(getLiveGifts(ALL_GIFTS))],
     [productReducer.gathers, () => dispatch(getGathers())],
     [orderReducer.regions, () => dispatch(listAllRegions())],
-    [omuReducer.sysConfig, () => requestSysConfigData(dispatch)],
+    [omuReducer.sysConfig, () => withRetry(() => dispatch(reduxGetSysConfig()))],
     [omuReducer.appVersion, () => dispatch(reduxAppVersion())],
   ];
   // Signed-in users get these settings with the shop login instead.
@@ -53,6 +47,10 @@ export function useStartRequests() {
     if (!isLogin && networkType !== 'unknown') initRequest(dispatch, isMissing);
   }, [isLogin]);
 
-  // The chats of live rooms and TV channels need this configuration to connect.
-  useAskAgain(!useHasSysConfig(), () => requestSysConfigData(dispatch, QUIETLY));
+  // The chats of live rooms and TV channels need this configuration to connect. Another screen may have loaded it.
+  const sysConfig = useAppSelector(({ omuReducer }) => omuReducer.sysConfig);
+  useAskAgain(!sysConfig, () => dispatch(reduxGetSysConfig(QUIETLY)));
+  useEffect(() => {
+    if (sysConfig) mqttEntity.init().catch(reportError);
+  }, [sysConfig]);
 }

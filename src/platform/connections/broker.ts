@@ -19,6 +19,8 @@ export async function connectBroker(address: string, clientId: string, events: B
     clientId,
     protocolVersion: 5,
     reconnectPeriod: 5000,
+    // A busy or starting broker refuses clients for a while.
+    reconnectOnConnackError: true,
     queueQoSZero: true,
     // `onConnect` subscribes to the current topics. The client would also restore topics unsubscribed while offline.
     resubscribe: false,
