@@ -38,6 +38,7 @@ export function useLiveChannel(
 ) {
   const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
+  const isWelcomed = useRef(false);
   const ownId = useShopUser()?.id;
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
   const confirmOwn = ({ userId, message }: LiveChatRecord) => userId === ownId && confirm(message);
@@ -57,11 +58,13 @@ export function useLiveChannel(
       connected.emit('getHisMessage');
     },
     history({ msgArr }) {
-      // After a lost connection, the latest messages replace the old ones, as some were missed.
-      danmu.current?.clear();
       const lines = readHistory(msgArr);
       lines.forEach(confirmOwn);
-      if (lines.length) danmu.current?.pushDanmuHistory(lines);
+      // After a lost connection, the latest messages, if there are any, replace the old ones, as some were missed.
+      if (isWelcomed.current && !lines.length) return;
+      isWelcomed.current = true;
+      danmu.current?.clear();
+      danmu.current?.pushDanmuHistory(lines);
       danmu.current?.pushDanmuSysMsg();
     },
     massSend(said) {
