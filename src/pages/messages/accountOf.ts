@@ -1,10 +1,7 @@
 import { toNavigate } from '#/navigation';
 
-/** The account ID at the end of a chat ID: 12 for "user-12". */
-export function accountOf(userID: string) {
-  const [, id] = /-(\d+)$/.exec(userID) ?? [];
-  return id ? Number(id) : undefined;
-}
+/** The account ID in a chat ID, its second part: 12 for "user-12" and "user-12-hk". */
+export const accountOf = (userID: string) => Number(userID.split('-')[1]) || undefined;
 
 /** Opens the page of the person with this chat ID. */
 export function openAccount(userID: string) {

@@ -1,6 +1,7 @@
 /**
  * The chat SDK's interface, as far as the app uses it. Every call resolves with a `ChatResult`, whose code 0 means
- * success; events are sent to the listeners. A user's chat id ends with "-" and the user's id in the main service.
+ * success; events are sent to the listeners. The second part of a user's chat id, as in "user-12", is the user's id in
+ * the main service.
  */
 export interface ChatKit {
   /** Resolves when the chats can be used, until `logout` or `onKickedOffline`. */
