@@ -5,10 +5,12 @@ import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { HallItemContainer, useOpenHallDetail } from '#/features/hall';
 import type { PageRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
+import type { ListedUser } from '#/net/contract/account';
 import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getItems } from '#/net/endpoints/items';
+import { useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/theme';
 import type { ResultTab } from '../components/SearchResultTabs';
 
@@ -63,6 +65,9 @@ function Videos({ keyWord }: { keyWord: string }) {
 
 function Authors({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
+  // The results may lack the chat ID; 發私信 stands only at people whom the user follows.
+  const followed = useAppSelector(({ omuReducer }) => omuReducer.attentions);
+  const chatWith = (item: ListedUser) => privateChatWith({ ...item, ...followed?.find(({ ID }) => ID === item.ID) });
   return (
     <SearchResultList
       fetchRequest={findAuthors(keyWord)}
@@ -73,7 +78,7 @@ function Authors({ keyWord }: { keyWord: string }) {
             <IpItem
               item={item}
               goToDetail={open}
-              onSendPrivateMessage={() => navigation.push('messagePrivateLetter', privateChatWith(item))}
+              onSendPrivateMessage={() => navigation.push('messagePrivateLetter', chatWith(item))}
             />
           </PressView>
         );
