@@ -18,7 +18,9 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
   if (!groupID || !groupTipsElem) return;
   const { type, opMember, memberList } = groupTipsElem;
   if (type === GroupTipsType.invited) emit('onMemberInvited', groupID, opMember, memberList);
-  if (type === GroupTipsType.kicked) emit('onMemberKicked', groupID, opMember, memberList);
+  // Whoever was removed hears it from a notice; after a new invitation the SDK repeats the old tip.
+  const others = memberList.filter(({ userID }) => userID !== getUserID());
+  if (type === GroupTipsType.kicked && others.length) emit('onMemberKicked', groupID, opMember, others);
 }
 
 /** Types of notices that the user is no longer a member of a group. */
