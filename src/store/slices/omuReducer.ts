@@ -11,7 +11,7 @@ import { parseAnswer } from '#/net/parseAnswer';
 import { isSuccess } from '#/net/returnCodes';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
-import { reduxLogout } from './authReducer';
+import { reduxLogout, reduxSaveChatUserData } from './authReducer';
 
 /** Data of the main service about the user and the app. */
 interface OmuState {
@@ -90,6 +90,10 @@ const slice = createSlice({
       .addCase(reduxUserInfoKestro.fulfilled, (state, { payload }) => {
         // An answer without a record must not make the app forget who is signed in.
         if (payload.UserInfo) state.userInfo = payload.UserInfo;
+      })
+      .addCase(reduxSaveChatUserData, ({ userInfo }, { payload }) => {
+        // A record that was loaded before the first sign-in to the chats has no chat ID.
+        if (userInfo.ID) userInfo.ChatUserID ||= payload.ChatUserID;
       })
       .addCase(reduxGetAttentions.fulfilled, (state, { payload }) => {
         state.attentions = payload.AttentionsList ?? [];
