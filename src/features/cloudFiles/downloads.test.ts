@@ -122,6 +122,8 @@ test.each([
 
 test.each([
   ['會議 10:30?.pdf', '會議 10_30_.pdf'],
+  ['合同', '合同.pdf'],
+  ['pdf', 'pdf'],
   [`${'長'.repeat(200)}.pdf`, `${'長'.repeat(79)}.pdf`],
 ])('%s gets a name that phones accept', async (Name, saved) => {
   await downloadCloudFile(keys, { ...file, Name });

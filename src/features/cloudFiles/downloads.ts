@@ -108,6 +108,14 @@ export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 
   return `${FileType === 'img' ? 'image' : FileType}/${suffix}`;
 }
 
+/** The local name of a file. A renamed one may have lost its extension, without which iPhones neither open nor save it. */
+function nameOf({ Name, Suffix }: CloudFile) {
+  const name = toLocalName(Name);
+  // The `Suffix` of a file that never had an extension is its whole name.
+  const isLost = !/\.\w{1,10}$/.test(name) && /^\.\w{1,10}$/.test(Suffix) && Suffix !== `.${name}`;
+  return name && isLost ? toLocalName(name + Suffix) : name;
+}
+
 function getViewerType(file: CloudFile) {
   const types: Record<string, string> = viewerTypes;
   return types[file.FileType === 'file' ? getCloudMime(file) : file.FileType] ?? '*/*';
@@ -135,7 +143,7 @@ async function hasRoomFor(size: number) {
 /** Possible addresses of a download: the file's own name, and a unique name in case another file has that. */
 async function placesOf(file: CloudFile) {
   const version = await versionOf(file);
-  const name = toLocalName(file.Name);
+  const name = nameOf(file);
   const ownName = name.replace(/(?=\.[^.]*$)|$/, `_${version.slice(0, 6)}`);
   return { version, places: [name, ownName].map((text) => folders.downloads + encodeURIComponent(text)) };
 }
@@ -171,7 +179,7 @@ async function findPlayAddress(id: number) {
 async function findCopy(keys: CloudKeys, file: CloudFile) {
   const login = currentLogin();
   if (!(await mayUseFiles())) return '';
-  const name = toLocalName(file.Name);
+  const name = nameOf(file);
   if (name) {
     const earlier = await findDownload(file);
     if (earlier) return earlier;
