@@ -23,7 +23,6 @@ web('GET /rncid2', () =>
         ${raw(`
         let pieces = [];
         async function store({ data, ...part }) {
-          if (part.index === 1) pieces = [];
           pieces.push(data);
           if (part.status !== 'end') return;
           const body = new Blob(pieces);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { getDelayering, loadCloudFiles } from '#/features/cloudFiles';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
@@ -33,7 +33,7 @@ const driveReload = shared(() => {
 }, 3000);
 
 /** Connects the upload engine to the store, the services and the phone's files. */
-const engineDependencies: EngineDependencies = {
+const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
   lists: uploadLists,
   openFile,
   getKeys: () => store.getState().omuReducer.cloudInfo,
@@ -77,7 +77,8 @@ function UserUploads({ userId }: { userId: number }) {
   const isWanted = useAppSelector(
     ({ omuReducer }) => !!omuReducer.cloudFilesUploading?.some(({ hasFailed }) => !hasFailed),
   );
-  const [engine] = useState(() => new UploadEngine(engineDependencies));
+  const [visit, reopenPage] = useReducer((count: number) => count + 1, 0);
+  const [engine] = useState(() => new UploadEngine({ ...engineDependencies, reopenPage }));
 
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {
@@ -89,9 +90,10 @@ function UserUploads({ userId }: { userId: number }) {
 
   if (!isWanted || networkType === 'none') return null;
   return (
-    // The hidden page is replaced when the network changes, since after a lost connection it may never answer.
+    // The hidden page is replaced when the engine asks for it, and when the network changes, since after a lost
+    // connection it may never answer.
     <HiddenPage
-      key={networkType}
+      key={networkType + visit}
       uri={PAGE}
       onConnect={(post?: PagePost) => engine.connect(post)}
       onMessage={(command, payload) => {

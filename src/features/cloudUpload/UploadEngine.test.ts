@@ -4,7 +4,7 @@ import { reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { CLOUD_FINISH_KEY, CLOUD_OWNER_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';
 import { decipher } from '#/utils/files/aes';
-import { type DriveEntry, UploadEngine } from './UploadEngine';
+import { type DriveEntry, UploadEngine, type UploadLists } from './UploadEngine';
 import { keepFile, restoreLists, storeLists, uploadLists } from './uploadLists';
 
 /** A random number generator with a seed, so that each run can be repeated. */
@@ -71,11 +71,11 @@ function openCompany(dice: ReturnType<typeof openDice>) {
     let texts: string[] = [];
     return (_: string, payload: object) => {
       const { data, ...piece } = payload as Piece;
-      if (piece.index === 1) texts = [];
       texts.push(data);
       if (piece.status !== 'end') return;
       const url = `ipfs/${stored.size}`;
       stored.set(url, texts.join(''));
+      texts = [];
       const done = { ...piece, status: 'done', result: { url } };
       const answer = (payloadOfPage: object) => void mockLater(() => engine.handleOnCid(payloadOfPage));
       if (isTrouble(0.1)) answer({ status: 'error', num: piece.num });
@@ -149,6 +149,7 @@ async function play(seed: number) {
       drive: company.services,
       pause: () => mockLater(() => {}),
       onUnsupported() {},
+      reopenPage: () => void mockLater(() => engine.connect(company.openPage(engine))),
     });
     const lists = await restoreLists(OWNER);
     engine.resume(lists);
@@ -216,6 +217,35 @@ test.each(Array.from({ length: 60 }, (_, seed) => seed))(
     expect([left.uploading, left.parts]).toEqual([[], []]);
   },
 );
+
+test('after a file was dropped halfway, the next one goes to a new page', async () => {
+  const about = { path: '', fileName: '', fileSize: 9000, fileSuffix: '', type: 'file', encodeType: 1 } as const;
+  const uploading = ['first', 'next'].map((id): CloudUploadFile => ({ ...about, id, saveDay: 1, folderId: 0 }));
+  const lists: UploadLists = { uploading, parts: [], finished: [] };
+  const sent: string[] = [];
+  const connect = (page: string) =>
+    engine.connect((_, payload) => {
+      const { id, status } = payload as Piece;
+      sent.push(`${page}: ${id} ${status}`);
+    });
+  const engine: UploadEngine = new UploadEngine({
+    lists: { get: () => lists, set: (changes) => Object.assign(lists, changes) },
+    openFile: async () => ({ size: 9000, read: async (from, to) => new Uint8Array(to - from) }),
+    getKeys: () => keys,
+    getPartSize: () => 9000,
+    drive: { register: async () => {}, has: async () => false },
+    async pause() {
+      if (sent.length === 1) lists.uploading = uploading.slice(1);
+    },
+    onUnsupported() {},
+    reopenPage: () => connect('new page'),
+  });
+  connect('page');
+  await settle();
+  engine.proceed();
+  await settle();
+  expect(sent).toEqual(['page: first loading', 'new page: next loading', 'new page: next end']);
+});
 
 test('another user finds nothing of these uploads, the same one finds all', async () => {
   const file = { id: '1_2', path: 'file:///old/place/uploads/1_2', fileName: '信.txt' };

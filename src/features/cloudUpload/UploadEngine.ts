@@ -28,6 +28,8 @@ export interface EngineDependencies {
   pause(): Promise<unknown>;
   /** Called when the page reports that it cannot store files on this phone. */
   onUnsupported(): void;
+  /** Replaces the page with a new one, which then connects. */
+  reopenPage(): void;
 }
 
 /** The web page's answer to a part of a file. After a failure it may contain only the file's `num`. */
@@ -58,6 +60,8 @@ export class UploadEngine {
 
   private post?: Post;
   private pending?: PendingPart;
+  /** The page has the beginning of a part, but not its end; it would add the next part to that. */
+  private hasRemains = false;
   /** Set when the page has reported that it cannot store files. */
   private isSuspended = false;
   /** Ids of the files sent so far; a file's index is its `num` in messages. */
@@ -88,6 +92,7 @@ export class UploadEngine {
   connect(post?: Post) {
     this.post = post;
     this.pending = undefined;
+    this.hasRemains = false;
     this.proceed();
   }
 
@@ -138,6 +143,10 @@ export class UploadEngine {
     this.pending = undefined;
     const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && !this.isStored(id));
     if (!file) return;
+    if (this.hasRemains) {
+      this.post = undefined;
+      return this.app.reopenPage();
+    }
     if (!this.sentFiles.includes(file.id)) this.sentFiles.push(file.id);
     const pending = { id: file.id, num: this.sentFiles.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
     this.pending = pending;
@@ -170,6 +179,7 @@ export class UploadEngine {
       await this.app.pause();
       if (this.pending !== pending || !this.isUploading(id)) return;
       index += 1;
+      this.hasRemains = !isLast;
       post('postBase64', { ...about, data, status: isLast ? 'end' : 'loading', index, preview, saveDay, encodeType });
     }
   }

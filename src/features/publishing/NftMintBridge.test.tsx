@@ -26,7 +26,7 @@ const requestsSent = () => mockPosted.splice(0).map((text) => JSON.parse(text).p
 const load = () =>
   act(() => {
     page().onLoadEnd?.();
-    jest.advanceTimersByTime(1000);
+    jest.advanceTimersByTime(5000);
   });
 const say = (text: string, from = `${ORIGIN}/rnnft2`) => page().onMessage?.(text, from);
 const answer = (id: number, status: string, from?: string) =>

@@ -7,7 +7,7 @@ import { parseObj } from '#/utils/text/json';
 import { WebView } from './WebView';
 
 /** Milliseconds after loading until the page accepts messages. */
-const LISTENS_AFTER = 1000;
+const LISTENS_AFTER = 5000;
 
 /** Milliseconds after which a page that could not be loaded is opened again. */
 const REOPENS_AFTER = 10_000;
@@ -16,7 +16,7 @@ export type PagePost = (command: string, payload: object) => void;
 
 interface HiddenPageProps {
   uri: string;
-  /** Called with a function that posts to the page when the page is ready, and without one when it has closed. */
+  /** Called with a function that posts to the page when it is ready, and without one when it has closed or reloads. */
   onConnect: (post?: PagePost) => void;
   /** Called with messages of this page; those from other origins are ignored. */
   onMessage: (command: unknown, payload: unknown) => void;
@@ -31,19 +31,19 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [visit, setVisit] = useState(0);
 
-  const connect = useEffectEvent((post?: PagePost) => onConnect(post));
-  useEffect(
-    () => () => {
-      clearTimeout(timer.current);
-      connect();
-    },
-    [visit],
-  );
+  /** Called when the page closes, and when it reloads itself, which makes it forget what it was sent. */
+  function disconnect() {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+    onConnect();
+  }
+  const close = useEffectEvent(disconnect);
+  useEffect(() => () => close(), [visit]);
 
   const reopen = () => setVisit(visit + 1);
   function greet() {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    // A page that only changes its address reports the end of a load, too.
+    timer.current ??= setTimeout(() => {
       onConnect((command, payload) => view.current?.postMessage(JSON.stringify({ command, payload })));
     }, LISTENS_AFTER);
   }
@@ -62,6 +62,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
         incognito={device.os === 'ios'}
         source={{ uri }}
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
+        onLoadStart={disconnect}
         onLoadEnd={greet}
         onMessage={receive}
         onContentProcessDidTerminate={reopen}
