@@ -356,13 +356,13 @@ test('a payment whose answer is lost is not made twice', async ({ app, page, san
   sandbox.answer(PAYMENT, ({ usual }) => usual(), { status: 502 });
   await pressOnPage(page, '解鎖全集');
   await page.getByRole('button', { name: '確認消耗' }).waitFor();
-  sandbox.answer(ADDRESSES, undefined, { drop: true });
+  sandbox.answer(ALL_EPISODES, undefined, { drop: true });
   await press(page, '確認消耗');
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
   await press(page, '知道了');
   await expectStill(page);
 
-  sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  sandbox.answer(ALL_EPISODES, ({ usual }) => usual());
   await pressOnPage(page, '解鎖全集');
   await expectPlaying(page, episode(11));
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
@@ -374,8 +374,9 @@ test('what is bought but cannot be loaded says so, and plays at the next press w
   sandbox,
 }) => {
   await openLockedEpisode(app, page);
-  sandbox.answer(ALL_EPISODES, undefined, { drop: true });
   await pressOnPage(page, '解鎖全集');
+  await page.getByRole('button', { name: '確認消耗' }).waitFor();
+  sandbox.answer(ALL_EPISODES, undefined, { drop: true });
   await press(page, '確認消耗');
   await expect(page.getByText('播放地址加載失敗，請稍後再試')).toBeVisible();
   sandbox.answer(ALL_EPISODES, ({ usual }) => usual());

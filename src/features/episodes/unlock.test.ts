@@ -3,6 +3,7 @@ import type { VideoEpisode } from '#/net/contract/hall';
 import { anEpisode, enciphered } from '#/net/episode.testing';
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
+import { storage } from '#/platform/files/storage';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
@@ -23,7 +24,8 @@ async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
   if (path.endsWith('/AmountStat')) await wait(service.balanceDelays.shift());
   const URL = enciphered(service.URL);
-  if (path.endsWith('ByResourceID')) return { Code: 1000, Data: service.bought.map((ID) => ({ ID, URL })) };
+  if (path.endsWith('/GetShortPlayVideos'))
+    return { Code: 1000, Resource: { Videos: service.bought.map((ID) => ({ ID, URL })) } };
   return { Code: 1000, UserInfo: { ID: 7 }, Data: { TotalHoney: service.TotalHoney, URL } };
 }
 
@@ -36,6 +38,8 @@ async function ask(episode: VideoEpisode, uri = '', presses = 1) {
 }
 
 beforeEach(async () => {
+  // The phone remembers for a day which episodes were paid for.
+  await storage.clear();
   connectClient({
     getToken() {
       const { tokenObj } = store.getState().authReducer;

@@ -4,14 +4,16 @@ import { trans } from '#/features/sysConfig';
 import { toNavigate } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { getShortPlayVideos } from '#/net/endpoints/hall';
 import { RequestError, tellFailure } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin, type Login } from '#/net/session';
 import { withRetry } from '#/net/withRetry';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { notices } from '#/utils/notices';
-import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';
+import { getPurchasedFilterArray, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
 import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 
 interface Asker {
@@ -53,23 +55,31 @@ interface Purchase extends Asker {
 /** Milliseconds between the user's confirmation and the payment. */
 const PAYING_PAUSE = 2000;
 
-/** Loads which of the episodes are still locked, and their price in hundredths of a coin. */
+/**
+ * Loads which of the episodes are still locked, and their price in hundredths of a coin. The request for the addresses
+ * alone would not do, as the service may refuse it for a play that is not paid for.
+ */
 async function loadLocked({ resourceId, episodes }: Purchase) {
-  await store.dispatch(loadEpisodeAddresses(resourceId));
+  const answer = await getShortPlayVideos({ body: { ResourceID: resourceId }, showError: false });
+  const arr = expectSuccess(answer).Resource?.Videos ?? [];
+  store.dispatch(setUnLockAllVideoUrlsAction({ arr, id: resourceId }));
   const { shortPlayUrls } = store.getState().microReducer;
   const [locked, , price] = getPurchasedFilterArray({ resourceId, goldArray: episodes, shortPlayUrls });
   return { isLocked: locked.length > 0, price };
 }
 
 async function pay(purchase: Purchase) {
-  const { order } = purchase;
+  const { order, episodes } = purchase;
   const once = {
-    key: `episodes:${JSON.stringify(order)}`,
+    // Final, as episodes that were paid for may still lack their addresses, and then look locked.
+    key: `episodes:${episodes.map(({ ID }) => ID).join()}`,
+    isFinal: true,
     before: null,
     read: async () => !(await loadLocked(purchase)).isLocked,
   };
-  const { status } = await handleGoldCoinConsumption(order, { once, progress: '支付中', delay: PAYING_PAUSE });
-  if (status === 'paid') notices.showSuccess('支付成功');
+  const options = { once, progress: '支付中', delay: PAYING_PAUSE };
+  const { status, earlier } = await handleGoldCoinConsumption(order, options);
+  if (status === 'paid') notices.showSuccess(earlier ?? '支付成功');
   return status === 'paid';
 }
 
