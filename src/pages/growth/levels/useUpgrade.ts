@@ -28,18 +28,21 @@ const showObstacle = {
     ]),
 };
 
-const reloadUser = () => store.dispatch(reduxUserInfoKestro());
+const reloadUser = () => store.dispatch(reduxUserInfoKestro({ showError: false }));
 
-const upgrade: Deed = {
-  key: 'upgrade',
-  read: async () => (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value.UserInfo?.BeeLevel,
-};
+/** Final, as the request contains no level: a second one would buy yet another. The user's record may be older. */
+const upgradeTo = (level: number): Deed => ({
+  key: `upgrade:${level}`,
+  isFinal: true,
+  before: null,
+  read: async () => ((await reloadUser()).value.UserInfo?.BeeLevel ?? 0) >= level,
+});
 
 /** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
 async function handleUpgradePayHoney(level: number) {
   const options = {
     name: '升級',
-    once: { ...upgrade, about: level },
+    once: upgradeTo(level),
     progress: '升級中...',
     reload: reloadUser,
     delay: DELAY,
@@ -55,7 +58,6 @@ async function handleUpgradePayHoney(level: number) {
 export function useUpgrade(onUpgraded: (level: number) => void) {
   const scan = useScanner();
   const { BeeLevel: userLevel = 0, RecommendInviteCode } = useUserInfo();
-  // The request contains no level, so a second one would buy yet another level.
   const pay = useLocked(handleUpgradePayHoney);
 
   return async (level: number, fee = 0) => {
