@@ -14,7 +14,9 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { faultOf, getCurrentRatio } from './rules';
 
-const conversion = listedDeed('conversion of points', getIntegrationBills, { Condition: { Kind: '', Type: -1 } });
+const conversion = listedDeed('conversion of points', getIntegrationBills, {
+  Condition: { Kind: 'ToMIRELCOIN', Type: -1 },
+});
 
 const loadRate = (dispatch: AppDispatch) =>
   Promise.all([getUserWalletBalance({ isAction: true, dispatch }), getBeeLevelConfig(dispatch)]);
