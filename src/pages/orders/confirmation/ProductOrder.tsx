@@ -63,7 +63,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
         <View style={panelStyles.panel}>
           <OrderProductRow
             image={sku.image}
-            productName={sku.name}
+            productName={sku.name || product.name}
             price={calcPrice(sku.price)}
             num={quantity}
             attrText={sku.attrText}

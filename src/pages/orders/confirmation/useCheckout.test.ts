@@ -8,7 +8,7 @@ import { useCheckout } from './useCheckout';
 
 const mockGetChannel = jest.fn();
 const mockSubmitOrder = jest.fn(async () => ({ ids: [7] }));
-const mockGetOrder = jest.fn(async (): Promise<{ data: object }> => ({ data: { moneyTotal: 4000 } }));
+const mockGetOrder = jest.fn(async (): Promise<{ data: object }> => ({ data: { moneyTotal: 3900 } }));
 const mockCancel = jest.fn(async () => ({}));
 const mockPay = jest.fn(async () => 'cancelled');
 

@@ -10,7 +10,6 @@ import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { settleAll } from '#/platform/reportError';
 import { type Deed, doWithout, sendOnce, stateOfDeed } from '#/store/deeds';
-import { calcPrice } from '#/utils/figures/money';
 import type { PaymentWay } from '#/utils/paymentWays';
 import { cancelOrder, payOrders } from '../order/actions';
 
@@ -58,6 +57,8 @@ const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, 
 /** An order that was placed but not paid. The shop may have split it into several. */
 interface Unpaid {
   content: string;
+  /** The total on the screen when it was placed; the shop's own can be lower, for example by a discount. */
+  total: number;
   ids: number[];
   /** Set once it has been cancelled or the shop has refused its payment. */
   isLost?: boolean;
@@ -73,7 +74,9 @@ async function decide(unpaid: Unpaid | undefined, content: string, total: number
   );
   if (!done) return 'none';
   const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
-  return calcPrice(sum) === calcPrice(total) ? 'pay the unpaid order' : 'place an order';
+  // The shop rounds to whole cents.
+  const isSame = (unpaid.total === total && sum < total) || Math.abs(sum - total) < 1;
+  return isSame && done.answer.every(Boolean) ? 'pay the unpaid order' : 'place an order';
 }
 
 /**
@@ -131,8 +134,9 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     if (isPaid !== false) return undefined;
     // `place` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
     if (former) former.isLost = true;
+    setNotice(undefined);
     const ids = await place(order);
-    if (ids) unpaid.current = { content, ids };
+    if (ids) unpaid.current = { content, total, ids };
     return ids;
   }
 
