@@ -4,6 +4,7 @@ import {
   getUserWalletBalance,
   handlePay,
   payByPaypal,
+  reloadLater,
   storedBalance,
   whileBooked,
 } from '#/features/payment';
@@ -18,6 +19,7 @@ const BOOKING_TIME = 1000;
 
 const showWallet = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
+const reload = () => getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
 const balance = () => storedBalance('TotalAmount');
 
 const tellBalance = () =>
@@ -43,7 +45,7 @@ export function useCoinPurchase(onPaid: () => void) {
     }
     onPaid();
     Alert.alert('溫馨提示', earlier ?? '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
-    getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);
+    reload().catch(reportError);
   }
 
   return async (way: PaymentWay, order: CoinOrder) => {
@@ -52,6 +54,7 @@ export function useCoinPurchase(onPaid: () => void) {
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(purchase)
       : handlePay(way, { ...purchase, Device: 1 }));
+    if (status === 'paid') reloadLater(reload);
     // The PayPal page shows its own success message.
     if (earlier || (status === 'paid' && way !== PAYPAL)) await showPaid(earlier);
   };

@@ -31,8 +31,10 @@ export function useVipPurchase() {
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(plan, { reload, onClose })
       : handlePay(way, plan, { reload }));
+    if (status !== 'paid') return;
     // The PayPal page shows its own success message, and closing it calls `showMembership`.
-    if (status !== 'paid' || (way === PAYPAL && !earlier) || !(await showMembership())) return;
+    if (way === PAYPAL && !earlier) return reloadLater(reload);
+    if (!(await showMembership())) return;
     const isBooked = earlier || endOfMembership() !== endBefore;
     Toast.showSuccess(earlier ?? (isBooked ? '支付成功' : '支付成功，會員狀態稍後更新'));
     if (!isBooked) reloadLater(reload);
