@@ -29,12 +29,12 @@ function redeemCode(world: World, receiver: string, code: string) {
   world.verifyCodes.delete(receiver);
 }
 
-const digitsOf = (text = '') => text.replace(/\D/g, '');
+const digitsOf = (text = '') => text.replace(/\D/g, '').replace(/^0+/, '');
 
 /** Resetting the wallet's password requires the phone number that is bound to the account. */
 function checkBound(user: User, number = '', region = '') {
   const bound = digitsOf(user.info.Mobile);
-  const isBound = [number, region + number].some((typed) => digitsOf(typed) === bound);
+  const isBound = [number, region + number, region + digitsOf(number)].some((typed) => digitsOf(typed) === bound);
   if (!bound || !isBound) refuse(1001, '請使用已綁定的手機號');
 }
 

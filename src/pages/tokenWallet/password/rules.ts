@@ -7,11 +7,16 @@ export interface PhoneNumber {
   phone: string;
 }
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** A number's digits without the 0 that some countries put in front at home. */
+const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
 
-/** Compares the numbers with and without country code, because the bound number may contain it or not. */
+/**
+ * Compares the numbers with and without country code, because the bound number may contain it or not. Of a masked one,
+ * like 091****678, only the service can tell.
+ */
 const isBoundNumber = (bound: string, { area, phone }: PhoneNumber) =>
-  [phone, area + phone].some((typed) => digitsOf(typed) === digitsOf(bound));
+  bound.includes('*') ||
+  [phone, area + phone, area + digitsOf(phone)].some((typed) => digitsOf(typed) === digitsOf(bound));
 
 /** The error that prevents sending a verification code, if any. */
 export function faultOfPhone(typed: PhoneNumber, bound: string) {
