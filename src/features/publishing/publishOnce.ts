@@ -25,8 +25,8 @@ const confirmed = new Map<number, string>();
 
 /** Looks for a notice by title and cover. It must be on the first page, which lists the newest lives. */
 async function findNotice({ theme, imageUrl, kind }: NewLive) {
-  const { data = [] } = await getLive({ query: { pageNo: 1, pageSize: 10, kind }, showError: false });
-  return data.find((live) => live.theme === theme && live.imageUrl === imageUrl);
+  const { data } = (await getLive({ query: { pageNo: 1, pageSize: 10, kind }, showError: false })) ?? {};
+  return data?.find((live) => live.theme === theme && live.imageUrl === imageUrl);
 }
 
 /** Every upload has a unique address, so a work is known by its picture, or else by its contents. */

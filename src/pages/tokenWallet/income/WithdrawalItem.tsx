@@ -15,7 +15,7 @@ const STATUS_LABELS: Partial<Record<number, string>> = {
 };
 const getStatusLabel = (status: number) => STATUS_LABELS[status] ?? '';
 
-const timeText = (time: number) => (time && formatDate(time)) || '-';
+const timeText = (time: number) => (time > 0 && formatDate(time)) || '-';
 
 const copy = (address: string) => copyWithToast(address, '復制成功');
 

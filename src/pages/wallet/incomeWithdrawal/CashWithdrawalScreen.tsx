@@ -26,7 +26,7 @@ const TYPING_PAUSE = 1000;
 const withdrawal: Deed = {
   key: 'withdrawal of income',
   async read() {
-    const { data } = await getWithdrawList({ query: { pageNo: 1, pageSize: 1, status: -1 }, showError: false });
+    const { data } = (await getWithdrawList({ query: { pageNo: 1, pageSize: 1, status: -1 }, showError: false })) ?? {};
     return data?.[0]?.createdAt;
   },
 };
