@@ -1,4 +1,7 @@
 import { notBundled } from './notBundled';
 
-/** Pays with an order text that the shop has signed. `resultStatus`: "9000" paid, "6001" cancelled, "4000" failed. */
+/**
+ * Pays with an order text that the shop has signed. `resultStatus`: "9000" paid, "4000" failed, "6001" cancelled, also
+ * when the user has returned without an answer of Alipay.
+ */
 export const AliPay: (order: string) => Promise<{ resultStatus: string; memo?: string }> = notBundled;
