@@ -106,8 +106,8 @@ test('repeated rows are shown once, and a service that only repeats itself ends 
   const { pager, answer, pages, rows } = setUp({ keyOf: (row) => row });
   await answer();
   pager.loadMore();
-  for (let round = 0; round < 3; round++) await answer(numbers(10));
-  expect(pages()).toEqual([1, 2, 3, 4]);
+  for (let round = 0; round < 10; round++) await answer(numbers(10));
+  expect(pages()).toEqual(numbers(11));
   expect(rows()).toEqual(numbers(10));
   expect(pager.getState().isEnd).toBe(true);
 });

@@ -53,8 +53,11 @@ export interface PagerState<Item> {
   hasFailed: boolean;
 }
 
-/** The list ends after this many pages without a new row, since some services repeat their last page forever. */
-const MAX_PAGES_WITHOUT_NEW_ROWS = 3;
+/**
+ * The list ends after this many pages without a new row, since some services repeat their last page forever. New rows
+ * at the top also push known ones onto later pages; in the feed of lives, where a page is one row, a page for each.
+ */
+const MAX_PAGES_WITHOUT_NEW_ROWS = 10;
 
 /** Maximum number of pages that `reload` requests; the rows behind them stay as they are. */
 const MAX_RELOADED_PAGES = 10;
