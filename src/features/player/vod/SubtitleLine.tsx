@@ -22,7 +22,7 @@ export function SubtitleLine({ address, position, isFull, areBarsShown }: Subtit
     const abort = new AbortController();
     fetch(address, { signal: abort.signal })
       .then((response) => response.text())
-      .then((content) => setFile({ address, cues: parseCues(address, content) }))
+      .then((content) => setFile({ address, cues: parseCues(content) }))
       .catch(reportError);
     return () => abort.abort();
   }, [address]);

@@ -28,14 +28,14 @@ test.each([
 test.each([
   [
     'a.srt',
-    '\uFEFF1\r\n00:00:01,000 --> 00:00:02,000\r\n一\r\n\r\n2\r\n00:00:12,000 --> 00:00:14,500\r\n<i>二</i>\r\n三\r\n',
+    '\uFEFF1\r\n00:00:01,000 --> 00:00:02,000 X1:9\r\n一\r\n\r\n00:00:12,000 --> 00:00:14,500\r\n<i>二</i>\r\n三\r\n',
   ],
   [
     'a.VTT?sign=1',
     'WEBVTT\n\nNOTE x\n\n00:01.000 --> 00:02.000\n一\n\n00:12.000 --> 00:14.500 line:0\n<b>二</b>\n三\n',
   ],
-])('the cues of %s hold from their start to their end', (address, content) => {
-  const cues = parseCues(address, content);
+])('the cues of %s hold from their start to their end', (_, content) => {
+  const cues = parseCues(content);
   const shown = [0.9, 1.5, 5, 12, 14.5, 14.6].map((position) => cueAt(cues, position)?.text);
   expect(shown).toEqual([undefined, '一', undefined, '二\n三', '二\n三', undefined]);
 });
@@ -48,9 +48,9 @@ test.each<[string, Buffer, boolean]>([
   ['Big5', Buffer.concat([Buffer.from(CUE), Buffer.from([0xa4, 0x40])]), false],
   ['without blank lines', Buffer.from(CUE + CUE), false],
   ['without cues', Buffer.from('字幕'), false],
-])('a subtitle file: %s', (_, file, isLegible) => expect(areLegible('a.srt', new Uint8Array(file))).toBe(isLegible));
+])('a subtitle file: %s', (_, file, isLegible) => expect(areLegible(new Uint8Array(file))).toBe(isLegible));
 
 test('cues out of order are found, and show signs as they are', () => {
-  const cues = parseCues('a.srt', `${CUE}\n2\n00:00:00,000 --> 00:00:01,000\n一\n`);
+  const cues = parseCues(`${CUE}\n2\n00:00:00,000 --> 00:00:01,000\n一\n`);
   expect([0.5, 2.5].map((position) => cueAt(cues, position)?.text)).toEqual(['一', '二 & 三']);
 });

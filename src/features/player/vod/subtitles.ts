@@ -7,11 +7,10 @@ export interface Cue {
   text: string;
 }
 
-/** Parses an SRT or VTT file into subtitles. */
-export function parseCues(address: string, content: string): Cue[] {
-  const format = /\.vtt($|[?#])/i.test(address) ? 'vtt' : 'srt';
+/** Parses an SRT or VTT file. The library's SRT parser would skip subtitles without a number or with a position. */
+export function parseCues(content: string): Cue[] {
   // `trim` also removes a byte order mark, which would make the parser miss the first subtitle.
-  const cues = parse(content.trim(), { format, eol: '\n' }).flatMap((caption) =>
+  const cues = parse(content.replaceAll('\r', '').trim(), { format: 'vtt' }).flatMap((caption) =>
     caption.type === 'caption'
       ? { start: caption.start / 1000, end: caption.end / 1000, text: caption.text.trim().replaceAll('&amp;', '&') }
       : [],
@@ -23,9 +22,9 @@ export function parseCues(address: string, content: string): Cue[] {
  * Whether a player can show a subtitle file. It has to be UTF-8, with blank lines between the subtitles: without them,
  * the first subtitle would contain the text and times of all others.
  */
-export function areLegible(name: string, file: Uint8Array<ArrayBuffer>) {
+export function areLegible(file: Uint8Array<ArrayBuffer>) {
   const content = new TextDecoder().decode(file);
-  const cues = parseCues(name, content);
+  const cues = parseCues(content);
   return cues.length > 0 && !content.includes('\uFFFD') && !cues.some(({ text }) => text.includes('-->'));
 }
 
