@@ -4,6 +4,7 @@ export {
   getShortReduxItem,
   loadEpisodeAddresses,
   NO_EPISODE,
+  numbered,
   PERMISSION,
   setUnLockAllVideoUrlsAction,
   updateEpisodes,

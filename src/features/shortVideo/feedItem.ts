@@ -1,10 +1,10 @@
-import { getShortReduxItem, NO_EPISODE, PERMISSION } from '#/features/episodes';
-import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
+import { getShortReduxItem, NO_EPISODE, numbered, PERMISSION } from '#/features/episodes';
+import { decipherAddress, getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import type { EpisodeSelection } from '#/store/slices/microReducer';
 
-/** Orientation of a video; full screen shows landscape videos only. */
+/** Orientation of a video, if the service knows it; full screen shows landscape videos only. */
 export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
 
 interface Video {
@@ -59,11 +59,11 @@ export const getAppointAttrData = (items: ContentItem[]) =>
   items.map((item): MicroVideo => ({
     shortPlay: false,
     id: item.ID,
-    uri: getVideoDefinition(item) || '',
+    uri: decipherAddress(getVideoDefinition(item)),
     poster: item.CoverURL || item.VideoPreviewPic || '',
     title: item.Title,
     keywords: item.Keywrods,
-    videoView: item.VideoView || VIDEO_VIEW.portrait,
+    videoView: item.VideoView,
     playStat: item.PlayStat || item.ReadCount,
     userId: item.UserID,
     userName: item.UserName,
@@ -93,19 +93,22 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
 
 /** Creates one page for each play, with its first episode. */
 export const getShortPlayAppointAttrData = (plays: Resource[]) =>
-  plays.map((play): ShortPlay => ({
-    ...playAt(play, play.Videos ?? [], play.Videos?.[0]),
-    videoView: play.VideoView || VIDEO_VIEW.portrait,
-    classifyId: play.Classify?.ID,
-  }));
+  plays.map((play): ShortPlay => {
+    const videos = numbered(play.Videos);
+    return {
+      ...playAt(play, videos, videos[0]),
+      videoView: play.VideoView,
+      classifyId: play.Classify?.ID,
+    };
+  });
 
 export const episodeTitle = (playName: string | undefined, serialNo: number | undefined) =>
   `${playName ? `《${playName}》 ` : ''}第${serialNo || 1}集`;
 
 /** Creates one page for each episode of a play. */
 export const getShortPlayWatchAllData = ({ data, resource }: { data: VideoEpisode[]; resource: Resource }) =>
-  data.map((episode): ShortPlay => ({
-    ...playAt(resource, data, episode),
+  numbered(data).map((episode, _, videos): ShortPlay => ({
+    ...playAt(resource, videos, episode),
     showShortPlayAll: true,
     title: episodeTitle(resource.Name, episode.SerialNO),
   }));
