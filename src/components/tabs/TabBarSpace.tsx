@@ -157,8 +157,8 @@ const styles = StyleSheet.create({
     borderBottomColor: '#e8e8e8',
   },
   side: { height: '100%', justifyContent: 'center' },
-  tabs: { flexGrow: 1, alignItems: 'stretch', justifyContent: 'space-around' },
-  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(10) },
+  tabs: { flexGrow: 1, alignItems: 'stretch' },
+  tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(10) },
   label: { fontSize: moderateScale(15) },
   lineHolder: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
 });

@@ -47,4 +47,4 @@ export function DetailTabs({ resource: { ID, UserID }, children, ref }: DetailTa
   );
 }
 
-const styles = StyleSheet.create({ tabs: { justifyContent: 'flex-start' }, active: { fontWeight: '500' } });
+const styles = StyleSheet.create({ tabs: { flexGrow: 0 }, active: { fontWeight: '500' } });
