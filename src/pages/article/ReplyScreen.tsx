@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { PageView } from '#/components';
 import { CommentItem, CommentList, TvCommentContainer, useCommentChanges, usePageComments } from '#/features/comments';
 import { useParams } from '#/navigation';
-import { scaleStyle } from '#/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
 
 export default function ReplyScreen() {
@@ -25,7 +25,7 @@ export default function ReplyScreen() {
           </>
         }
       />
-      <TvCommentContainer onPublish={replies.publish} />
+      <TvCommentContainer color={themeMap.$BlackM} onPublish={replies.publish} />
     </PageView>
   );
 }

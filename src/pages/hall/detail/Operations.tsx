@@ -47,7 +47,7 @@ function Favorite({ resource: { ID, CollectType } }: { resource: Resource }) {
       const { Resource } = await postHallDetailResource({ body: { Aes: 1, ID }, showError: false });
       return (Resource?.CollectType === IS_FAVORITE) === isNowFavorite;
     }
-    const done = await attempt(() => withLookup(request, look), '收藏失敗，請稍後再試');
+    const done = await attempt(() => withLookup(request, look), '收藏失敗');
     if (!done) return;
     toastCenterShow({ message: isNowFavorite ? '收藏成功' : '收藏取消' });
     setFavorite(isNowFavorite);
