@@ -146,7 +146,9 @@ test('a product with one SKU needs no sheet, and cannot be bought once it is sol
   product.Skus[0]!.stock = 1;
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(product.id) });
-  const letAnswer = holdAnswers(sandbox, UPDATE);
+  const { open: letAnswer, opened } = gate();
+  // The shop may confirm a change with a mere word in place of the cart.
+  sandbox.answer(UPDATE, ({ usual }) => opened.then(usual).then(() => 'OK'));
   const add = page.getByRole('button', { name: '加購物車' });
   await add.dblclick();
   await expect(add).toHaveAttribute('aria-busy', 'true');

@@ -11,7 +11,7 @@ export { Taobao } from './cards/Taobao';
 export { type CartChange, changeCart, REMOVAL } from './changeCart';
 export { EarningsTag } from './EarningsTag';
 export { getProList, loadCart } from './loadCart';
-export { isOwnProduct, marketPriceOf, offerOf } from './offer';
+export { isOwnProduct, keyOfMixed, marketPriceOf, offerOf } from './offer';
 export { ProfitLabel } from './ProfitLabel';
 export { calcDeduction, calcPollen } from './rewards';
 export { SaleProgress } from './SaleProgress';

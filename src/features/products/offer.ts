@@ -1,4 +1,4 @@
-import type { ListedProduct, ProductAward } from '#/net/contract/mall';
+import type { ListedProduct, ProductAward, Sitem, TaobaoItem } from '#/net/contract/mall';
 import { parseObj } from '#/utils/text/json';
 
 /** The data of a product that cards show, for all shops; amounts are in cents. */
@@ -21,6 +21,10 @@ export const marketPriceOf = ({ extraPrice }: { extraPrice?: string }) => Number
 export const isOwnProduct = <Product extends { id?: number }>(
   product: Product,
 ): product is Extract<Product, { id: number }> => !!product.id;
+
+/** Identifies a product in lists that mix both shops; those of the outside shop have no id, and may lack their address. */
+export const keyOfMixed = (product: Sitem | TaobaoItem) =>
+  isOwnProduct(product) ? product.id : product.publish_info?.click_url || undefined;
 
 export function offerOf(product: ListedProduct): Offer {
   if (isOwnProduct(product)) {

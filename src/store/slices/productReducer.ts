@@ -12,8 +12,9 @@ let cartChanges = 0;
 export const updateCartNumberRedux = asyncAction(
   updateCartNumber.path,
   async (...request: Parameters<typeof updateCartNumber>) => {
+    const answer = await updateCartNumber(...request);
     // Some answers lack the cart although the change succeeded, so the cart is loaded then.
-    const cart = (await updateCartNumber(...request)) ?? (await getCarts());
+    const cart = answer?.skus ? answer : await getCarts();
     cartChanges += 1;
     return cart;
   },

@@ -1,3 +1,4 @@
+import { keyOfMixed } from '#/features/products';
 import { useInfinityList } from '#/loading';
 import type { TaobaoItem } from '#/net/contract/mall';
 import { getItemsGatherMix, getProductHome } from '#/net/endpoints/mall';
@@ -13,7 +14,7 @@ type FeedItem = TaobaoItem & { minId?: number };
 export function useGatherProducts(gatherId: number, hdkCid: string | undefined) {
   const own = useInfinityList(({ query }) => getItemsGatherMix({ query: { ...query, gatherId } }), {
     key: gatherId,
-    keyOf: ({ id }) => id || undefined,
+    keyOf: keyOfMixed,
   });
   const outside = useInfinityList<FeedItem>(
     async ({ query }, before) => {
@@ -21,7 +22,7 @@ export function useGatherProducts(gatherId: number, hdkCid: string | undefined) 
       const { data, minId } = await getProductHome({ query: { ...query, ...FEED, minId: cursor, cId: hdkCid! } });
       return data?.map((item) => ({ ...item, minId }));
     },
-    { key: hdkCid, enabled: !!hdkCid, keyOf: ({ publish_info }) => publish_info?.click_url || undefined },
+    { key: hdkCid, enabled: !!hdkCid, keyOf: keyOfMixed },
   );
 
   const isOutsideNext = own.isEnd && !!hdkCid;

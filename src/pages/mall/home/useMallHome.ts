@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isShopUserPending } from '#/features/account';
-import { isOwnProduct, loadCart } from '#/features/products';
+import { isOwnProduct, keyOfMixed, loadCart } from '#/features/products';
 import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
@@ -43,11 +43,7 @@ export function useMallHome() {
       config
         ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } })
         : dispatch(getSysconfigs()).then(() => []),
-    {
-      key: [!!config, bestGatherId],
-      pageSize: 5,
-      keyOf: (product) => (isOwnProduct(product) ? product.id : product.publish_info?.click_url || undefined),
-    },
+    { key: [!!config, bestGatherId], pageSize: 5, keyOf: keyOfMixed },
   );
 
   const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfilePending }]);
