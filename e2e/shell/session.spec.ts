@@ -42,6 +42,23 @@ test('what every screen takes for granted is asked for again when it did not loa
   await expect.poll(missing).toBe(0);
 });
 
+test('who gets no token from the shop at first gets it later, whatever the shop tells strangers', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  for (const path of ['GET /c/my/info', 'GET /c/stats/my'] as const)
+    sandbox.answer(path, ({ headers, usual }) => (headers.authorization ? usual() : {}));
+  sandbox.answer('POST /c/tt/token2token', {});
+  await app.start();
+  await app.signIn();
+  await app.letTimePass();
+  sandbox.answer('POST /c/tt/token2token', ({ usual }) => usual());
+  await page.clock.runFor(15_000);
+  await expect.poll(() => page.evaluate(() => workbench.state().userReducer.userData)).toHaveProperty('id');
+});
+
 test('what waits for the login at the shop says when that fails, and a press repeats it', async ({
   app,
   page,
