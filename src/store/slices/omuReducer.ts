@@ -89,11 +89,12 @@ const slice = createSlice({
       .addCase(reduxLogout, ({ sysConfig, appVersion }) => ({ ...initialState, sysConfig, appVersion }))
       .addCase(reduxUserInfoKestro.fulfilled, (state, { payload }) => {
         // An answer without a record must not make the app forget who is signed in.
-        if (payload.UserInfo) state.userInfo = payload.UserInfo;
+        const { UserInfo } = payload;
+        if (UserInfo) state.userInfo = { ...UserInfo, ChatUserID: UserInfo.ChatUserID || state.userInfo.ChatUserID };
       })
       .addCase(reduxSaveChatUserData, ({ userInfo }, { payload }) => {
-        // A record that was loaded before the first sign-in to the chats has no chat ID.
-        if (userInfo.ID) userInfo.ChatUserID ||= payload.ChatUserID;
+        // A record that was asked for before the first sign-in to the chats has no chat ID.
+        userInfo.ChatUserID ||= payload.ChatUserID;
       })
       .addCase(reduxGetAttentions.fulfilled, (state, { payload }) => {
         state.attentions = payload.AttentionsList ?? [];
