@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useRequest } from '#/loading';
+import type { NewsCategory } from '#/net/contract/items';
 import { getItemsCategory } from '#/net/endpoints/items';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
@@ -9,10 +10,10 @@ import { useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/lists';
 
-async function requestNewsCategory(isLogin: boolean) {
+async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
   const all = [...SelectedList, ...UnSelectedList].sort(compare('ID'));
-  const channels = isLogin && SelectedList.length ? SelectedList : all;
+  const channels = isLogin && (SelectedList.length || !isFirst) ? SelectedList : all;
   if (channels.length) {
     appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(reportError);
     // Launch adverts are shown only once this flag is set, so never during the very first launch.
@@ -27,11 +28,11 @@ export function useChannels() {
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
   const networkType = useNetworkType();
 
-  const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin), {
+  const [loaded, setLoaded] = useState<NewsCategory[]>();
+  const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin, !loaded), {
     key: [useViewer(), networkType],
     enabled: networkType !== 'none',
   });
-  const [loaded, setLoaded] = useState(value);
   if (value?.length && value !== loaded) setLoaded(value);
 
   return { channels: loaded ?? fromStart, isLoading, hasFailed: hasFailed || networkType === 'none', reload };
