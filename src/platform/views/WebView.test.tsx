@@ -21,10 +21,11 @@ const nothing = () => <></>;
 const view = { current: null as WebViewHandle | null };
 const open = jest.spyOn(Linking, 'openURL');
 
-async function showPage() {
+async function showPage(onLoadStart?: () => void) {
   const page = (
     <WebView
       ref={view}
+      onLoadStart={onLoadStart}
       source={{ uri: 'https://kestro.example' }}
       mayOpen={(address) => !address.includes('stranger')}
       renderLoading={nothing}
@@ -84,4 +85,19 @@ test('a message reaches the page of its origin only, even if another one has jus
   view.current?.postMessage('{"token":"secret"}');
   expect(runInjected('https://kestro.example').heard).toBe('{"token":"secret"}');
   expect(runInjected('https://stranger.example', hostile).heard).toBeUndefined();
+});
+
+test('on iPhones, a page that only changes what follows the `#` does not load again', async () => {
+  const begin = jest.fn();
+  await showPage(begin);
+  const loads = [
+    ['https://kestro.example/', 'other'],
+    ['https://kestro.example/#list', 'other'],
+    ['https://kestro.example/#list', 'reload'],
+    ['https://kestro.example/next#list', 'click'],
+  ].map(([url, navigationType]) => {
+    Native.mock.lastCall[0].onLoadStart({ nativeEvent: { url, navigationType, loading: false } });
+    return begin.mock.calls.length;
+  });
+  expect(loads).toEqual([1, 1, 2, 3]);
 });

@@ -1,6 +1,10 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
+import {
+  WebView as PlatformWebView,
+  type WebViewNavigation,
+  type WebViewProps as KitProps,
+} from 'react-native-webview';
 import { isWebAddress } from '../connections/addressChecks';
 import { openAddress } from '../connections/links';
 import { originOf } from '../connections/originOf';
@@ -80,6 +84,8 @@ export function WebView({
   const view = useRef<PlatformWebView>(null);
   /** The last address that was upgraded to https, and how often. Some sites redirect back to http for ever. */
   const upgraded = useRef({ url: '', time: 0, count: 0 });
+  /** The address of the latest load. */
+  const latest = useRef('');
   const uri = toHttps(source.uri);
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
   const load = (address: string) => run(`location.assign(${JSON.stringify(toHttps(address))})`);
@@ -111,6 +117,14 @@ export function WebView({
       load(url);
     }
     return false;
+  }
+
+  /** Phones also report pages that only change their address, iPhones those that change what follows the `#`. */
+  function beginsLoad({ url, loading, navigationType }: WebViewNavigation) {
+    const [last, next] = [latest.current, url].map((address) => address.split('#')[0]);
+    latest.current = url;
+    if (Platform.OS === 'android') return loading;
+    return last !== next || !url.includes('#') || !['click', 'other'].includes(navigationType);
   }
 
   useImperativeHandle(ref, () => ({
@@ -156,8 +170,7 @@ export function WebView({
       // At full opacity, Android crashes when the web view's screen slides away.
       style={[{ opacity: 0.99 }, style]}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
-      // Android also reports pages that change their address without loading.
-      onLoadStart={({ nativeEvent }) => (Platform.OS === 'ios' || nativeEvent.loading) && onLoadStart?.()}
+      onLoadStart={({ nativeEvent }) => beginsLoad(nativeEvent) && onLoadStart?.()}
       onNavigationStateChange={({ url, title, canGoBack }) => onNavigationStateChange?.({ url, title, canGoBack })}
       // Positioned absolutely, or the library would place these views beside the page.
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
