@@ -124,10 +124,16 @@ test.each([
   ['會議 10:30?.pdf', '會議 10_30_.pdf'],
   ['合同', '合同.pdf'],
   ['pdf', 'pdf'],
+  ['報價 2026.12', '報價 2026.12.pdf'],
   [`${'長'.repeat(200)}.pdf`, `${'長'.repeat(79)}.pdf`],
 ])('%s gets a name that phones accept', async (Name, saved) => {
   await downloadCloudFile(keys, { ...file, Name });
   expect(notices.showInfo).toHaveBeenCalledWith(`文件已保存:/storage/emulated/0/Download/${saved}`);
+});
+
+test('a renamed video does not become a picture, though its `Suffix` is that of its preview', async () => {
+  await downloadCloudFile(keys, { ...file, FileType: 'video', Name: '婚禮', Suffix: '.jpg' });
+  expect([...disk.files.keys()]).toEqual([downloads + encodeURIComponent('婚禮.mp4')]);
 });
 
 test('another file of the same name and size, and a new version of a file, show their own contents', async () => {

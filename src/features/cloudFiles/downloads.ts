@@ -14,6 +14,7 @@ import {
   measureFile,
   moveFile,
 } from '#/platform/files/files';
+import { getFileType } from '#/platform/files/fileTypes';
 import { md5 } from '#/platform/files/md5';
 import { saveToAlbum } from '#/platform/media/album';
 import { reportError } from '#/platform/reportError';
@@ -109,11 +110,14 @@ export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 
 }
 
 /** The local name of a file. A renamed one may have lost its extension, without which iPhones neither open nor save it. */
-function nameOf({ Name, Suffix }: CloudFile) {
+function nameOf({ FileType, Name, Suffix }: CloudFile) {
   const name = toLocalName(Name);
-  // The `Suffix` of a file that never had an extension is its whole name.
-  const isLost = !/\.\w{1,10}$/.test(name) && /^\.\w{1,10}$/.test(Suffix) && Suffix !== `.${name}`;
-  return name && isLost ? toLocalName(name + Suffix) : name;
+  // The `Suffix` of a file that never had an extension is its whole name. Digits alone, as in "2026.12", are none.
+  const isLost = !`.${name}`.endsWith(Suffix) && !/\.(?=\d*[a-z])\w{1,10}$/i.test(name) && /^\.\w{1,10}$/.test(Suffix);
+  if (!name || !isLost) return name;
+  // Videos of earlier versions of the app have the `Suffix` of their preview picture.
+  const isOfPreview = FileType === 'video' && getFileType(Suffix).startsWith('image/');
+  return toLocalName(name + (isOfPreview ? '.mp4' : Suffix));
 }
 
 function getViewerType(file: CloudFile) {
