@@ -108,7 +108,3 @@ export function updateEpisodes(episodes: VideoEpisode[], updates: EpisodeUpdate[
   }
   return [...updated.values()].sort((a, b) => a.SerialNO - b.SerialNO);
 }
-
-/** The episodes of a play or film. If one lacks its number, all get that of their position. */
-export const numbered = (episodes: VideoEpisode[] = []) =>
-  episodes.every(({ SerialNO }) => SerialNO) ? episodes : episodes.map((one, at) => ({ ...one, SerialNO: at + 1 }));

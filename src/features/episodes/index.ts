@@ -4,7 +4,6 @@ export {
   getShortReduxItem,
   loadEpisodeAddresses,
   NO_EPISODE,
-  numbered,
   PERMISSION,
   setUnLockAllVideoUrlsAction,
   updateEpisodes,

@@ -1,4 +1,4 @@
-import { getShortReduxItem, NO_EPISODE, numbered, PERMISSION } from '#/features/episodes';
+import { getShortReduxItem, NO_EPISODE, PERMISSION } from '#/features/episodes';
 import { decipherAddress, getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
@@ -90,6 +90,10 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
     totalNum: videos.length || play.TotalNum,
   };
 }
+
+/** The episodes of a short play. If one lacks its number, all get that of their position. */
+const numbered = (episodes: VideoEpisode[] = []) =>
+  episodes.every(({ SerialNO }) => SerialNO) ? episodes : episodes.map((one, at) => ({ ...one, SerialNO: at + 1 }));
 
 /** Creates one page for each play, with its first episode. */
 export const getShortPlayAppointAttrData = (plays: Resource[]) =>

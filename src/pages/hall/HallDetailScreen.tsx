@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
-import { isPlayRefused, numbered } from '#/features/episodes';
+import { isPlayRefused } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
 import { UNLIKE } from '#/features/marks';
 import { useRequest } from '#/loading';
@@ -25,8 +25,7 @@ import { useRecommendations } from './detail/useRecommendations';
 async function fetchDetail(ID: ResourceID) {
   const answer = postHallDetailResource({ body: { Aes: 1, ID } });
   reportBehaviour(ID, 'expose');
-  const { Resource: resource } = expectSuccess(await answer);
-  return resource && { ...resource, Videos: numbered(resource.Videos) };
+  return expectSuccess(await answer).Resource;
 }
 
 /**

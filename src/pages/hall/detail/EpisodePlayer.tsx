@@ -49,10 +49,13 @@ export function EpisodePlayer({
   const history = usePlayHistory(episode.ID, positionRef);
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;
+  const place = Videos.indexOf(episode) + 1;
   // The page's cover stays until the first episode runs. The next ones show their own.
   const { poster } = useParams('HallDetailScreen');
   const isFirst = episode.ID === Videos[Math.max(historyIndex(resource), 0)]?.ID;
-  const startTime = source.failedAt ?? startTimeOf(resource, episode);
+  // A last episode that was watched to its end starts over.
+  const [watchedId, setWatchedId] = useState<number>();
+  const startTime = source.failedAt ?? (episode.ID === watchedId ? 0 : startTimeOf(resource, episode));
 
   useEffect(() => player.current?.play(isFocused), [player, isFocused]);
 
@@ -73,15 +76,19 @@ export function EpisodePlayer({
         poster={(isFirst && poster) || episode.Cover || wideCoverOf(resource)}
         quality={source.quality}
         subtitleSource={source.subtitleSource}
-        videos={Videos}
-        serialNO={episode.SerialNO}
+        // The episodes follow one another as listed, since some lack their numbers.
+        videos={Videos.map((one, at) => ({ ...one, SerialNO: at + 1 }))}
+        serialNO={place}
         title={Name}
-        subTitle={Videos.length > 1 ? `第${episode.SerialNO}集` : ''}
+        subTitle={Videos.length > 1 ? `第${episode.SerialNO || place}集` : ''}
         fixedStatusTop={insets.top}
         fixedStatusBottom={insets.bottom}
         onBack={navigation.goBack}
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
+        onPlayPrepared={({ duration }) => {
+          if (duration && startTime >= duration - 1 && episode === Videos.at(-1)) setWatchedId(episode.ID);
+        }}
         onPlayProgress={(position) => {
           history.onPlayProgress(position);
           if (position.progress > startTime) onSettled();

@@ -17,13 +17,8 @@ export function isFurther(videoId: number, progress: number, { Videos = [], Vide
   return index > last || (index >= 0 && index === last && progress > (VideoHistory?.PlayTime ?? 0));
 }
 
-/** Where an episode starts: at the user's last position. A last episode that was watched to its end starts over. */
-export function startTimeOf({ VideoHistory, Videos = [] }: Partial<Resource>, episode: VideoEpisode | undefined) {
-  if (!VideoHistory || VideoHistory.VideoID !== episode?.ID) return 0;
-  const { ID, Duration } = episode;
-  const isOver = Duration > 0 && ID === Videos.at(-1)?.ID && VideoHistory.PlayTime >= Duration - 1;
-  return isOver ? 0 : VideoHistory.PlayTime;
-}
+export const startTimeOf = ({ VideoHistory }: Partial<Resource>, episode: VideoEpisode | undefined) =>
+  VideoHistory && VideoHistory.VideoID === episode?.ID ? VideoHistory.PlayTime : 0;
 
 export const episodeCount = ({ CurNum, Videos = [] }: Partial<Resource>) => CurNum || Videos.length;
 
