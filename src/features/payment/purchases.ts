@@ -8,16 +8,17 @@ import { expectSuccess } from '#/net/returnCodes';
 import type { Deed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { readTime } from '#/utils/time/time';
+import { type RecordTime, readTime } from '#/utils/time/time';
 import { PAYMENT } from './outcome';
 
-const membership: Deed = {
+const membership: Deed<unknown, unknown, RecordTime> = {
   key: 'membership',
   async read(_, before) {
     const { UserInfo } = (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value;
     if (!UserInfo) throw new Error('The service sent no user');
     // The service may drop the end of a membership that has run out, which proves no payment.
-    return readTime(UserInfo.VipExpire) > Date.now() ? UserInfo.VipExpire : before;
+    const isDropped = !(readTime(UserInfo.VipExpire) > 0) && readTime(before) < Date.now();
+    return isDropped ? before : UserInfo.VipExpire;
   },
 };
 
