@@ -18,13 +18,21 @@ import {
   toSaveUserYueBao,
 } from '#/store/slices/walletReducer';
 
-const loadBalance = inOrder(async () => expectSuccess(await getAmountTotal({ body: {} })).Data);
+const loadBalance = inOrder(
+  async (showError?: boolean) => expectSuccess(await getAmountTotal({ body: {}, showError })).Data,
+);
 const loadTreasure = inOrder(async () => expectSuccess(await getYueBaoTotal({ body: {} })).Data);
 const loadCoins = inOrder(async () => expectSuccess(await getCoinStat({ body: {} })).Data);
 
+interface BalanceRequest {
+  isAction?: boolean;
+  dispatch: Dispatch;
+  showError?: boolean;
+}
+
 /** Loads the user's balances; with `isAction` they are also stored. */
-export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {
-  const { value, isNewest } = await loadBalance();
+export async function getUserWalletBalance({ isAction, dispatch, showError }: BalanceRequest) {
+  const { value, isNewest } = await loadBalance(showError);
   if (isAction && isNewest) handleSaveUserWalletBalance(dispatch, value);
   return value;
 }

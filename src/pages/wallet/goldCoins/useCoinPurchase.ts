@@ -19,7 +19,7 @@ const BOOKING_TIME = 1000;
 
 const showWallet = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
-const reload = () => getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+const reload = () => getUserWalletBalance({ isAction: true, dispatch: store.dispatch, showError: false });
 const balance = () => storedBalance('TotalAmount');
 
 const tellBalance = () =>

@@ -7,7 +7,7 @@ import { type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 
 const BOOKING_TIME = 2000;
 
-const reload = () => store.dispatch(reduxUserInfoKestro());
+const reload = () => store.dispatch(reduxUserInfoKestro({ showError: false }));
 const endOfMembership = () => store.getState().omuReducer.userInfo.VipExpire;
 
 /** Returns a function that buys a membership. Users who came from another screen then return to it. */
