@@ -150,7 +150,10 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     if (status === 'unknown') showOrders();
     if (status === 'cancelled') setNotice('訂單已保留，可在待付款中支付');
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
-    if (status === 'refused' && isRefusal(reason) && unpaid.current) unpaid.current.isLost = true;
+    if (status === 'refused' && isRefusal(reason) && unpaid.current) {
+      unpaid.current.isLost = true;
+      setNotice(undefined);
+    }
   }
   return { checkOut, notice: isSold ? notice : NOT_SOLD };
 }
