@@ -35,7 +35,11 @@ const upgradeTo = (level: number): Deed => ({
   key: `upgrade:${level}`,
   isFinal: true,
   before: null,
-  read: async () => ((await reloadUser()).value.UserInfo?.BeeLevel ?? 0) >= level,
+  async read() {
+    const { UserInfo } = (await reloadUser()).value;
+    if (!UserInfo) throw new Error('The service sent no user');
+    return (UserInfo.BeeLevel ?? 0) >= level;
+  },
 });
 
 /** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
