@@ -12,7 +12,15 @@ import { handleSelectedShortDramas } from './unlock';
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
 jest.useFakeTimers();
 
-let service: { TotalHoney: number; bought: number[]; payments: unknown[]; balanceDelays: number[]; URL: string };
+let service: {
+  TotalHoney: number;
+  bought: number[];
+  /** The request whose answer has the addresses of what was bought. */
+  list: string;
+  payments: unknown[];
+  balanceDelays: number[];
+  URL: string;
+};
 let messages: string[];
 /** Milliseconds that the simulated user takes to answer each question. */
 let hesitations: number[];
@@ -24,8 +32,8 @@ async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
   if (path.endsWith('/AmountStat')) await wait(service.balanceDelays.shift());
   const URL = enciphered(service.URL);
-  if (path.endsWith('/GetShortPlayVideos'))
-    return { Code: 1000, Resource: { Videos: service.bought.map((ID) => ({ ID, URL })) } };
+  const Videos = service.bought.map((ID) => ({ ID, URL }));
+  if (path.endsWith(service.list)) return { Code: 1000, Resource: { Videos }, Data: Videos };
   return { Code: 1000, UserInfo: { ID: 7 }, Data: { TotalHoney: service.TotalHoney, URL } };
 }
 
@@ -47,7 +55,8 @@ beforeEach(async () => {
     },
   });
   resourceId += 1;
-  service = { TotalHoney: 1250, bought: [], payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
+  const list = '/GetShortPlayVideos';
+  service = { TotalHoney: 1250, bought: [], list, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
   messages = [];
   hesitations = [];
   jest.mocked(apiClient.post).mockImplementation((path, options) => answer(path, options?.body));
@@ -82,10 +91,19 @@ test.each([
   expect([messages, service.payments]).toEqual([[question], payments]);
 });
 
-test('a coin episode that was bought on another phone plays without another payment', async () => {
-  service.bought = [901];
+test.each(['/GetShortPlayVideos', '/GetVideoPlayURLByResourceID'])(
+  'a coin episode that was bought on another phone plays without another payment if %s shows it',
+  async (list) => {
+    Object.assign(service, { list, bought: [901] });
+    expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
+    expect([messages, service.payments]).toEqual([[], []]);
+  },
+);
+
+test('an episode that was just paid for is not offered again while both lists are late', async () => {
+  await ask(anEpisode(1, 4));
   expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
-  expect([messages, service.payments]).toEqual([[], []]);
+  expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
 test.each([

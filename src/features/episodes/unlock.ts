@@ -9,11 +9,12 @@ import { RequestError, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin, type Login } from '#/net/session';
 import { withRetry } from '#/net/withRetry';
+import { doWithout, stateOfDeed } from '#/store/deeds';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { notices } from '#/utils/notices';
-import { getPurchasedFilterArray, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
+import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
 import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 
 interface Asker {
@@ -56,23 +57,26 @@ interface Purchase extends Asker {
 const PAYING_PAUSE = 2000;
 
 /**
- * Loads which of the episodes are still locked, and their price in hundredths of a coin. The request for the addresses
- * alone would not do, as the service may refuse it for a play that is not paid for.
+ * Loads which of the episodes are still locked, and their price in hundredths of a coin. Either list may show a purchase
+ * first, but that of the addresses may be refused for a play that is not paid for.
  */
 async function loadLocked({ resourceId, episodes }: Purchase) {
   const answer = await getShortPlayVideos({ body: { ResourceID: resourceId }, showError: false });
   const arr = expectSuccess(answer).Resource?.Videos ?? [];
+  await store.dispatch(loadEpisodeAddresses(resourceId)).catch(doWithout);
   store.dispatch(setUnLockAllVideoUrlsAction({ arr, id: resourceId }));
   const { shortPlayUrls } = store.getState().microReducer;
   const [locked, , price] = getPurchasedFilterArray({ resourceId, goldArray: episodes, shortPlayUrls });
   return { isLocked: locked.length > 0, price };
 }
 
+const keyOf = ({ episodes }: Purchase) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
+
 async function pay(purchase: Purchase) {
-  const { order, episodes } = purchase;
+  const { order } = purchase;
   const once = {
     // Final, as episodes that were paid for may still lack their addresses, and then look locked.
-    key: `episodes:${episodes.map(({ ID }) => ID).join()}`,
+    key: keyOf(purchase),
     isFinal: true,
     before: null,
     read: async () => !(await loadLocked(purchase)).isLocked,
@@ -91,7 +95,7 @@ let asked: Login | undefined;
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
   const { isLocked, price } = await loadLocked(purchase);
-  if (!isLocked) return true;
+  if (!isLocked || (await stateOfDeed(keyOf(purchase))) === 'done') return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (newest !== purchase) return false;
   asked = currentLogin();
