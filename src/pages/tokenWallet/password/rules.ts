@@ -12,10 +12,10 @@ const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
 
 /**
  * Compares the numbers with and without country code, because the bound number may contain it or not. Of a masked one,
- * like 091****678, only the service can tell.
+ * like 091****678, only the end can be compared.
  */
 const isBoundNumber = (bound: string, { area, phone }: PhoneNumber) =>
-  bound.includes('*') ||
+  (bound.includes('*') && digitsOf(phone).endsWith(digitsOf(bound.replace(/.*\*/, '')))) ||
   [phone, area + phone, area + digitsOf(phone)].some((typed) => digitsOf(typed) === digitsOf(bound));
 
 /** The error that prevents sending a verification code, if any. */
