@@ -54,8 +54,9 @@ export function EpisodePlayer({
   const { poster } = useParams('HallDetailScreen');
   const isFirst = episode.ID === Videos[Math.max(historyIndex(resource), 0)]?.ID;
   // A last episode that was watched to its end starts over.
-  const [watchedId, setWatchedId] = useState<number>();
-  const startTime = source.failedAt ?? (episode.ID === watchedId ? 0 : startTimeOf(resource, episode));
+  const [end, setEnd] = useState<number>();
+  const lastPosition = source.failedAt ?? startTimeOf(resource, episode);
+  const startTime = lastPosition === end ? 0 : lastPosition;
 
   useEffect(() => player.current?.play(isFocused), [player, isFocused]);
 
@@ -87,7 +88,7 @@ export function EpisodePlayer({
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
         onPlayPrepared={({ duration }) => {
-          if (duration && startTime >= duration - 1 && episode === Videos.at(-1)) setWatchedId(episode.ID);
+          if (duration && startTime >= duration - 1 && episode === Videos.at(-1)) setEnd(startTime);
         }}
         onPlayProgress={(position) => {
           history.onPlayProgress(position);
