@@ -7,7 +7,7 @@ import { storage } from '#/platform/files/storage';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
-import { handleSelectedShortDramas } from './unlock';
+import { handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';
 
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
 jest.useFakeTimers();
@@ -103,6 +103,14 @@ test.each(['/GetShortPlayVideos', '/GetVideoPlayURLByResourceID'])(
 test('an episode that was just paid for is not offered again while both lists are late', async () => {
   await ask(anEpisode(1, 4));
   expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
+  expect([messages.length, service.payments.length]).toEqual([1, 1]);
+});
+
+test('nor is one of those that were bought together', async () => {
+  service.TotalHoney = 2500;
+  void onBuyBulkShortPlay({ resourceId, videos: [anEpisode(1, 4), anEpisode(2, 4)] });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await ask(anEpisode(2, 4))).toBe('https://cdn/fetched');
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 

@@ -9,7 +9,7 @@ import { RequestError, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin, type Login } from '#/net/session';
 import { withRetry } from '#/net/withRetry';
-import { doWithout, stateOfDeed } from '#/store/deeds';
+import { beginAttempt, doWithout, stateOfDeed } from '#/store/deeds';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -61,9 +61,11 @@ const PAYING_PAUSE = 2000;
  * first, but that of the addresses may be refused for a play that is not paid for.
  */
 async function loadLocked({ resourceId, episodes }: Purchase) {
+  const login = currentLogin();
   const answer = await getShortPlayVideos({ body: { ResourceID: resourceId }, showError: false });
   const arr = expectSuccess(answer).Resource?.Videos ?? [];
   await store.dispatch(loadEpisodeAddresses(resourceId)).catch(doWithout);
+  login.expectCurrent();
   store.dispatch(setUnLockAllVideoUrlsAction({ arr, id: resourceId }));
   const { shortPlayUrls } = store.getState().microReducer;
   const [locked, , price] = getPurchasedFilterArray({ resourceId, goldArray: episodes, shortPlayUrls });
@@ -73,7 +75,7 @@ async function loadLocked({ resourceId, episodes }: Purchase) {
 const keyOf = ({ episodes }: Purchase) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
 
 async function pay(purchase: Purchase) {
-  const { order } = purchase;
+  const { order, episodes } = purchase;
   const once = {
     // Final, as episodes that were paid for may still lack their addresses, and then look locked.
     key: keyOf(purchase),
@@ -83,8 +85,14 @@ async function pay(purchase: Purchase) {
   };
   const options = { once, progress: '支付中', delay: PAYING_PAUSE };
   const { status, earlier } = await handleGoldCoinConsumption(order, options);
-  if (status === 'paid') notices.showSuccess(earlier ?? '支付成功');
-  return status === 'paid';
+  if (status !== 'paid') return false;
+  notices.showSuccess(earlier ?? '支付成功');
+  // Episodes that were bought together must not be offered one by one either.
+  const noteEach = await beginAttempt(
+    episodes.map((one) => ({ ...once, key: keyOf({ ...purchase, episodes: [one] }) })),
+  );
+  await noteEach('done');
+  return true;
 }
 
 /** The purchase that was requested last. Earlier ones that are still loading ask nothing any more. */
