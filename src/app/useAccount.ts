@@ -4,6 +4,7 @@ import { getUserWalletBalance } from '#/features/payment';
 import { shopAuth } from '#/net/session';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
+import { useIsShopLogin } from '#/store/logins';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { getSysconfigs, getUser } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -22,12 +23,16 @@ export function useAccount() {
   }, [login, networkType, dispatch]);
 
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
+  const isShopLogin = useIsShopLogin();
   const isProfilePending = useAppSelector(isShopUserPending);
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   const hasFollows = useAppSelector(({ omuReducer }) => omuReducer.attentions !== undefined);
   useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
   useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions(QUIETLY)));
-  // The shop may have answered the sign-in without a token, so that is asked for first.
-  useAskAgain(isProfilePending, () => (shopAuth.token ? dispatch(getUser(QUIETLY)) : dispatch(enterShop(QUIETLY))));
+  useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop(QUIETLY)));
+  // The shop may have answered the sign-in without a token, which is then asked for first.
+  useAskAgain(isShopLogin && isProfilePending, () =>
+    shopAuth.token ? dispatch(getUser(QUIETLY)) : dispatch(enterShop(QUIETLY)),
+  );
   useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }
