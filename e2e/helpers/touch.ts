@@ -4,8 +4,9 @@ type Point = [x: number, y: number];
 
 /**
  * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. A quick flick takes few
- * steps. The finger does not wait until the page has handled a step. A test can do only one flick: Chromium delays the
- * last step until the next touch, which would then start wrongly.
+ * steps. The finger waits only until the page has handled the first two of many steps, since the app measures drags
+ * from there. A test can do only one flick: Chromium delays the last step until the next touch, which would then start
+ * wrongly.
  */
 export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>, steps = 10) {
   const session = await page.context().newCDPSession(page);
@@ -16,6 +17,7 @@ export async function drag(page: Page, from: Point, to: Point, beforeMoving?: ()
   for (let step = 1; step <= steps; step += 1) {
     const moved = (at: 0 | 1) => from[at] + ((to[at] - from[at]) * step) / steps;
     sent.push(touch('touchMove', [moved(0), moved(1)]));
+    if (step <= 2 && steps > 3) await sent.at(-1);
     await page.waitForTimeout(16);
   }
   await Promise.all([...sent, touch('touchEnd')]);
@@ -49,4 +51,12 @@ export const tapAt = (page: Page, [x, y]: Point, pointer: 'finger' | 'mouse') =>
 export async function centreOf(target: Locator): Promise<Point> {
   const { x, y, width, height } = (await target.boundingBox())!;
   return [x + width / 2, y + height / 2];
+}
+
+/** Swipes a row to the left. A busy browser measures it late, and until then it does not open. */
+export async function swipeRow(page: Page, row: Locator) {
+  await row.waitFor();
+  await page.evaluate(() => new Promise((done) => requestIdleCallback(done)));
+  const [x, y] = await centreOf(row);
+  await drag(page, [x + 100, y], [x - 100, y]);
 }

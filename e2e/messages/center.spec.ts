@@ -1,9 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
 import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
 import { openChatWith, write } from '../helpers/chats';
-import { buttonBehind, centreOf, drag, tapAt } from '../helpers/touch';
+import { buttonBehind, centreOf, swipeRow, tapAt } from '../helpers/touch';
 
 /** The rows of the visible conversations. */
 const rowsOf = (page: Page) => page.getByRole('button').filter({ hasText: /分钟前|剛剛|[上下]午/ });
@@ -11,11 +11,6 @@ const namesOf = async (page: Page, names: string[]) => {
   const rows = await rowsOf(page).allTextContents();
   return rows.flatMap((row) => names.find((name) => row.startsWith(name)) ?? []);
 };
-
-async function swipe(page: Page, row: Locator) {
-  const [x, y] = await centreOf(row);
-  await drag(page, [x + 100, y], [x - 100, y]);
-}
 
 test('the My tab leads to the notices and the chats, which move as people write', async ({ app, page, sandbox }) => {
   const [user, , mei] = sandbox.world.users as [User, User, User];
@@ -47,21 +42,21 @@ test('a swiped row can be pinned, read and deleted; the end of the swipe opens n
   await expect.poll(() => namesOf(page, names)).toEqual(names);
 
   const group = rowsOf(page).filter({ hasText: '週末行山' });
-  await swipe(page, group);
+  await swipeRow(page, group);
   await buttonBehind(page, '置頂消息').click();
   await expect.poll(() => namesOf(page, names)).toEqual(['週末行山', '黃子軒', '阿梅的廚房', '何詠詩']);
 
-  await swipe(page, group);
+  await swipeRow(page, group);
   await buttonBehind(page, '標為已讀').click();
   await expect(group.getByLabel('3 則未讀')).toBeHidden();
 
-  await swipe(page, group);
+  await swipeRow(page, group);
   await buttonBehind(page, '刪除').click();
   await expect.poll(() => namesOf(page, names)).toEqual(['黃子軒', '阿梅的廚房', '何詠詩']);
 
-  await swipe(page, rowsOf(page).first());
+  await swipeRow(page, rowsOf(page).first());
   await buttonBehind(page, '取消置頂').click();
-  await swipe(page, rowsOf(page).first());
+  await swipeRow(page, rowsOf(page).first());
   await expect(buttonBehind(page, '置頂消息')).toBeVisible();
   expect(await app.routeName()).toBe('notification');
 });
@@ -70,7 +65,7 @@ test('a double tap on 取消置頂 does not pin the conversation again', async (
   await app.signIn();
   await app.open('notification');
   const row = rowsOf(page).first();
-  await swipe(page, row);
+  await swipeRow(page, row);
   // The row has moved by the width of its three buttons.
   await expect.poll(async () => (await row.boundingBox())?.x).toBe(-270);
   const unpin = buttonBehind(page, '取消置頂');
@@ -120,7 +115,7 @@ test('the messages of a deleted conversation are gone, also when its chat opens 
   await expect(page.getByText('蘿蔔糕好了')).toBeVisible();
   await app.pressBack();
   await app.open('notification');
-  await swipe(page, rowsOf(page).filter({ hasText: '蘿蔔糕好了' }));
+  await swipeRow(page, rowsOf(page).filter({ hasText: '蘿蔔糕好了' }));
   await buttonBehind(page, '刪除').click();
   await expect(rowsOf(page).filter({ hasText: mei.info.NickName })).toHaveCount(0);
 

@@ -1,7 +1,7 @@
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
-import { buttonBehind, drag, press } from '../helpers/touch';
+import { buttonBehind, press, swipeRow } from '../helpers/touch';
 
 const card = { bank: '招商銀行', number: '6225880145678820' };
 
@@ -97,10 +97,9 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   });
 
   const face = page.getByText('8820');
-  const { x, y } = (await face.boundingBox())!;
   const unbind = buttonBehind(page, '解綁');
   await expect(unbind).not.toBeInViewport();
-  await drag(page, [x + 100, y], [x - 80, y]);
+  await swipeRow(page, face);
   await expect(unbind).toBeInViewport({ ratio: 0.95 });
   await unbind.click();
   await press(page, '確認');
@@ -112,8 +111,7 @@ test('a card that was unbound leaves the list, also when the answer was lost', a
   await app.signIn();
   await app.open('bankCardList');
   const face = page.getByText('8820');
-  const { x, y } = (await face.boundingBox())!;
-  await drag(page, [x + 100, y], [x - 80, y]);
+  await swipeRow(page, face);
   sandbox.answer('DELETE /c/bankCard/:id', ({ usual }) => usual(), { status: 504 });
   await buttonBehind(page, '解綁').click();
   await press(page, '確認');
