@@ -119,7 +119,7 @@ export function WebView({
     return false;
   }
 
-  /** Phones also report pages that only change their address, iPhones those that change what follows the `#`. */
+  /** Whether a page really loads: Android reports any change of its address, iPhones a change of what follows the `#`. */
   function beginsLoad({ url, loading, navigationType }: WebViewNavigation) {
     const [last, next] = [latest.current, url].map((address) => address.split('#')[0]);
     latest.current = url;

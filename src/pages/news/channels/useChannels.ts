@@ -22,7 +22,10 @@ async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
   return channels;
 }
 
-/** The selected channels of the user, or all channels for guests and new users. An empty response is ignored. */
+/**
+ * The selected channels of the user, or all channels for guests and for those who have never chosen any. Later, an empty
+ * response leaves the channels as they are.
+ */
 export function useChannels() {
   const isLogin = useIsLogin();
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
