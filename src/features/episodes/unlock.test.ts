@@ -114,6 +114,14 @@ test('nor is one of those that were bought together', async () => {
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
+test('nor are those that were bought one by one offered together', async () => {
+  const videos = [anEpisode(1, 4), anEpisode(2, 4)];
+  for (const episode of videos) await ask(episode);
+  const bulk = onBuyBulkShortPlay({ resourceId, videos });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect([await bulk, messages.length, service.payments.length]).toEqual([true, 2, 2]);
+});
+
 test.each([
   [0, 0],
   [1000, 0],

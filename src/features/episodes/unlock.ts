@@ -69,7 +69,7 @@ async function loadLocked({ resourceId, episodes }: Purchase) {
   store.dispatch(setUnLockAllVideoUrlsAction({ arr, id: resourceId }));
   const { shortPlayUrls } = store.getState().microReducer;
   const [locked, , price] = getPurchasedFilterArray({ resourceId, goldArray: episodes, shortPlayUrls });
-  return { isLocked: locked.length > 0, price };
+  return { locked, price };
 }
 
 const keyOf = ({ episodes }: Purchase) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
@@ -81,7 +81,7 @@ async function pay(purchase: Purchase) {
     key: keyOf(purchase),
     isFinal: true,
     before: null,
-    read: async () => !(await loadLocked(purchase)).isLocked,
+    read: async () => !(await loadLocked(purchase)).locked.length,
   };
   const options = { once, progress: '支付中', delay: PAYING_PAUSE };
   const { status, earlier } = await handleGoldCoinConsumption(order, options);
@@ -102,8 +102,9 @@ let asked: Login | undefined;
 
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
-  const { isLocked, price } = await loadLocked(purchase);
-  if (!isLocked || (await stateOfDeed(keyOf(purchase))) === 'done') return true;
+  const { locked, price } = await loadLocked(purchase);
+  const states = await Promise.all(locked.map((one) => stateOfDeed(keyOf({ ...purchase, episodes: [one] }))));
+  if (states.every((state) => state === 'done')) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (newest !== purchase) return false;
   asked = currentLogin();
