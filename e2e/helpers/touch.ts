@@ -3,10 +3,10 @@ import type { Locator, Page } from '@playwright/test';
 type Point = [x: number, y: number];
 
 /**
- * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. A quick flick takes few
- * steps. The finger waits only until the page has handled the first two of many steps, since the app measures drags
- * from there. A test can do only one flick: Chromium delays the last step until the next touch, which would then start
- * wrongly.
+ * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. The app measures a drag
+ * from the step at which it recognises it, so the page has to handle the first two steps before the others follow. A
+ * quick flick takes few steps and never waits. A test can do only one flick: Chromium delays the last step until the
+ * next touch, which would then start wrongly.
  */
 export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>, steps = 10) {
   const session = await page.context().newCDPSession(page);
@@ -53,7 +53,7 @@ export async function centreOf(target: Locator): Promise<Point> {
   return [x + width / 2, y + height / 2];
 }
 
-/** Swipes a row to the left. A busy browser measures it late, and until then it does not open. */
+/** Swipes a row to the left once the browser is idle: before the app has measured the row, a swipe does not open it. */
 export async function swipeRow(page: Page, row: Locator) {
   await row.waitFor();
   await page.evaluate(() => new Promise((done) => requestIdleCallback(done)));

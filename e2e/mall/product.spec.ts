@@ -147,7 +147,7 @@ test('a product with one SKU needs no sheet, and cannot be bought once it is sol
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(product.id) });
   const { open: letAnswer, opened } = gate();
-  // The shop may confirm a change with a mere word in place of the cart.
+  // The shop may confirm a change with plain text instead of the cart.
   sandbox.answer(UPDATE, ({ usual }) => opened.then(usual).then(() => 'OK'));
   const add = page.getByRole('button', { name: '加購物車' });
   await add.dblclick();

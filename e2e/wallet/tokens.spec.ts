@@ -35,7 +35,7 @@ test('the bound phone sets the security password, which is then changed', async 
   await press(page, '選擇地區');
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');
   await press(page, '搜索');
-  // A busy browser shows the whole list a moment longer.
+  // Until the search has been applied, the list still shows all countries.
   await expect(page.getByRole('button', { name: /\+\d+$/ })).toHaveCount(1);
   await page.getByRole('button', { name: '香港（中國）' }).click();
   await field(page, '請輸入手機號').fill('69999999');

@@ -30,7 +30,7 @@ export function useAccount() {
   useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
   useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions(QUIETLY)));
   useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop(QUIETLY)));
-  // The shop may have answered the sign-in without a token, which is then asked for first.
+  // The profile needs the shop's token, which the first sign-in may not have returned.
   useAskAgain(isShopLogin && isProfilePending, () =>
     shopAuth.token ? dispatch(getUser(QUIETLY)) : dispatch(enterShop(QUIETLY)),
   );

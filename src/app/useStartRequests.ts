@@ -47,7 +47,7 @@ export function useStartRequests() {
     if (!isLogin && networkType !== 'unknown') initRequest(dispatch, isMissing);
   }, [isLogin]);
 
-  // The chats of live rooms and TV channels need this configuration to connect. Another screen may have loaded it.
+  // The chats of live rooms and TV channels connect once the configuration is there, whichever screen has loaded it.
   const sysConfig = useAppSelector(({ omuReducer }) => omuReducer.sysConfig);
   useAskAgain(!sysConfig, () => dispatch(reduxGetSysConfig(QUIETLY)));
   useEffect(() => {

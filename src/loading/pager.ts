@@ -54,8 +54,8 @@ export interface PagerState<Item> {
 }
 
 /**
- * The list ends after this many pages without a new row, since some services repeat their last page forever. New rows
- * at the top also push known ones onto later pages; in the feed of lives, where a page is one row, a page for each.
+ * The list ends after this many pages without a new row, since some services repeat their last page forever. It takes
+ * that many because new rows at the top push known ones onto the next pages, and in the feed of lives a page is one row.
  */
 const MAX_PAGES_WITHOUT_NEW_ROWS = 10;
 

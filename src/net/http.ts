@@ -100,10 +100,10 @@ export async function requestJson(asked: JsonRequest, isRepeated = false): Promi
       answer as ApiEnvelope | undefined,
     );
   const isEmpty = !text.trim();
-  // The shop may confirm a change with a mere word.
+  // The shop confirms some changes with plain text.
   if (mayBeEmpty && method !== 'GET' && /^(ok|success)$/i.test(text.trim())) return text;
   if (!isJson || (isEmpty && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
   // On Android a broken connection yields the part of the body received so far, which may be nothing. So a GET without
-  // content is sent once more; a change needs no content to be confirmed.
+  // content is sent once more.
   return isEmpty && method === 'GET' && !isRepeated ? requestJson(asked, true) : answer;
 }

@@ -34,7 +34,7 @@ export async function withLookup<Answer extends ApiEnvelope, Found>(
   }
 }
 
-/** For `withLookup`: the end of a request whose success needs no `Code`, like those to the shop service. */
+/** For `withLookup`: turns any answer into a success, for requests whose answers may lack a `Code`. */
 export const asSuccess = () => ({ Code: SUCCESS });
 
 /** For `withLookup`, after a record was deleted: whether the service no longer returns it. */

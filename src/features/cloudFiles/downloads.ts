@@ -109,13 +109,13 @@ export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 
   return `${FileType === 'img' ? 'image' : FileType}/${suffix}`;
 }
 
-/** The local name of a file. A renamed one may have lost its extension, without which iPhones neither open nor save it. */
+/** The local name of a file. If renaming has removed the extension, it is added again, as iPhones need it. */
 function nameOf({ FileType, Name, Suffix }: CloudFile) {
   const name = toLocalName(Name);
-  // The `Suffix` of a file that never had an extension is its whole name. Digits alone, as in "2026.12", are none.
+  // Digits alone, as in "2026.12", are no extension. A file uploaded without one has its whole name as `Suffix`.
   const isLost = !`.${name}`.endsWith(Suffix) && !/\.(?=\d*[a-z])\w{1,10}$/i.test(name) && /^\.\w{1,10}$/.test(Suffix);
   if (!name || !isLost) return name;
-  // Videos of earlier versions of the app have the `Suffix` of their preview picture.
+  // The `Suffix` of some videos is that of their preview picture.
   const isOfPreview = FileType === 'video' && getFileType(Suffix).startsWith('image/');
   return toLocalName(name + (isOfPreview ? '.mp4' : Suffix));
 }

@@ -60,8 +60,8 @@ export class UploadEngine {
 
   private post?: Post;
   private pending?: PendingPart;
-  /** The page has the beginning of a part, but not its end; it would add the next part to that. */
-  private hasRemains = false;
+  /** Whether the page has received only the beginning of a part. It would join the next part to it. */
+  private hasUnfinishedPart = false;
   /** Set when the page has reported that it cannot store files. */
   private isSuspended = false;
   /** Ids of the files sent so far; a file's index is its `num` in messages. */
@@ -92,7 +92,7 @@ export class UploadEngine {
   connect(post?: Post) {
     this.post = post;
     this.pending = undefined;
-    this.hasRemains = false;
+    this.hasUnfinishedPart = false;
     this.proceed();
   }
 
@@ -143,7 +143,7 @@ export class UploadEngine {
     this.pending = undefined;
     const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && !this.isStored(id));
     if (!file) return;
-    if (this.hasRemains) {
+    if (this.hasUnfinishedPart) {
       this.post = undefined;
       return this.app.reopenPage();
     }
@@ -179,7 +179,7 @@ export class UploadEngine {
       await this.app.pause();
       if (this.pending !== pending || !this.isUploading(id)) return;
       index += 1;
-      this.hasRemains = !isLast;
+      this.hasUnfinishedPart = !isLast;
       post('postBase64', { ...about, data, status: isLast ? 'end' : 'loading', index, preview, saveDay, encodeType });
     }
   }

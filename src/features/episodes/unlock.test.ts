@@ -15,7 +15,7 @@ jest.useFakeTimers();
 let service: {
   TotalHoney: number;
   bought: number[];
-  /** The request whose answer has the addresses of what was bought. */
+  /** Path of the request that returns the addresses of bought episodes. */
   list: string;
   payments: unknown[];
   balanceDelays: number[];
@@ -46,7 +46,7 @@ async function ask(episode: VideoEpisode, uri = '', presses = 1) {
 }
 
 beforeEach(async () => {
-  // The phone remembers for a day which episodes were paid for.
+  // Paid episodes stay stored for a day.
   await storage.clear();
   connectClient({
     getToken() {

@@ -57,8 +57,8 @@ interface Purchase extends Asker {
 const PAYING_PAUSE = 2000;
 
 /**
- * Loads which of the episodes are still locked, and their price in hundredths of a coin. Either list may show a purchase
- * first, but that of the addresses may be refused for a play that is not paid for.
+ * Loads which of the episodes are still locked, and their price in hundredths of a coin. A purchase may appear in only
+ * one of the two lists, and the service may refuse the second one until something is bought.
  */
 async function loadLocked({ resourceId, episodes }: Purchase) {
   const login = currentLogin();
@@ -72,13 +72,14 @@ async function loadLocked({ resourceId, episodes }: Purchase) {
   return { locked, price };
 }
 
-const keyOf = ({ episodes }: Purchase) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
+/** The deed's key for buying these episodes. */
+const keyOf = (episodes: VideoEpisode[]) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
 
 async function pay(purchase: Purchase) {
   const { order, episodes } = purchase;
   const once = {
-    // Final, as episodes that were paid for may still lack their addresses, and then look locked.
-    key: keyOf(purchase),
+    key: keyOf(episodes),
+    // Paid episodes look locked until the service returns their addresses.
     isFinal: true,
     before: null,
     read: async () => !(await loadLocked(purchase)).locked.length,
@@ -87,10 +88,8 @@ async function pay(purchase: Purchase) {
   const { status, earlier } = await handleGoldCoinConsumption(order, options);
   if (status !== 'paid') return false;
   notices.showSuccess(earlier ?? '支付成功');
-  // Episodes that were bought together must not be offered one by one either.
-  const noteEach = await beginAttempt(
-    episodes.map((one) => ({ ...once, key: keyOf({ ...purchase, episodes: [one] }) })),
-  );
+  // Each episode is also stored as paid by itself, since the next purchase may combine them differently.
+  const noteEach = await beginAttempt(episodes.map((episode) => ({ ...once, key: keyOf([episode]) })));
   await noteEach('done');
   return true;
 }
@@ -103,7 +102,7 @@ let asked: Login | undefined;
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
   const { locked, price } = await loadLocked(purchase);
-  const states = await Promise.all(locked.map((one) => stateOfDeed(keyOf({ ...purchase, episodes: [one] }))));
+  const states = await Promise.all(locked.map((episode) => stateOfDeed(keyOf([episode]))));
   if (states.every((state) => state === 'done')) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (newest !== purchase) return false;

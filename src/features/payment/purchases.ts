@@ -16,7 +16,7 @@ const membership: Deed<unknown, unknown, RecordTime> = {
   async read(_, before) {
     const { UserInfo } = (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value;
     if (!UserInfo) throw new Error('The service sent no user');
-    // The service may drop the end of a membership that has run out, which proves no payment.
+    // The service may omit the end date of an expired membership. That is no sign of a payment.
     const isDropped = !(readTime(UserInfo.VipExpire) > 0) && readTime(before) < Date.now();
     return isDropped ? before : UserInfo.VipExpire;
   },

@@ -22,7 +22,7 @@ export const isOwnProduct = <Product extends { id?: number }>(
   product: Product,
 ): product is Extract<Product, { id: number }> => !!product.id;
 
-/** Identifies a product in lists that mix both shops; those of the outside shop have no id, and may lack their address. */
+/** Key of a product in lists that mix both shops. Products of the outside shop have no `id`, and some no address. */
 export const keyOfMixed = (product: Sitem | TaobaoItem) =>
   isOwnProduct(product) ? product.id : product.publish_info?.click_url || undefined;
 

@@ -4,7 +4,7 @@ import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import type { EpisodeSelection } from '#/store/slices/microReducer';
 
-/** Orientation of a video, if the service knows it; full screen shows landscape videos only. */
+/** Values of `VideoView`, a video's orientation, which may be missing. Full screen shows landscape videos only. */
 export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
 
 interface Video {
@@ -91,7 +91,7 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
   };
 }
 
-/** The episodes of a short play. If one lacks its number, all get that of their position. */
+/** The episodes of a short play. If any of them lacks its `SerialNO`, all are numbered by their position. */
 const numbered = (episodes: VideoEpisode[] = []) =>
   episodes.every(({ SerialNO }) => SerialNO) ? episodes : episodes.map((one, at) => ({ ...one, SerialNO: at + 1 }));
 

@@ -31,7 +31,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [visit, setVisit] = useState(0);
 
-  /** Called when the page closes, and when it reloads itself, which makes it forget what it was sent. */
+  /** Ends the connection when the page closes or reloads, as it then loses everything that it has received. */
   function disconnect() {
     clearTimeout(timer.current);
     timer.current = undefined;
@@ -42,7 +42,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
 
   const reopen = () => setVisit(visit + 1);
   function greet() {
-    // A page that only changes its address reports the end of a load, too.
+    // Connects once for each load. Android also reports the end of a load when only the page's address changes.
     timer.current ??= setTimeout(() => {
       onConnect((command, payload) => view.current?.postMessage(JSON.stringify({ command, payload })));
     }, LISTENS_AFTER);

@@ -48,7 +48,8 @@ export const shop = <Path extends Exclude<keyof ShopCalls, ShopListPath>>(
 ): Operation<Path, ShopCalls[Path]> => send(path);
 
 /**
- * Creates a call of the shop service that returns a list, plain or as the answer's `data`. A missing one counts as empty.
+ * Creates a call of the shop service that returns a list. The answer is the list itself or has it as `data`; a missing
+ * list counts as empty.
  */
 export function shopList<Path extends ShopListPath>(path: Path): Operation<Path, ShopCalls[Path]> {
   const operation = send(path);

@@ -18,7 +18,7 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
   if (!groupID || !groupTipsElem) return;
   const { type, opMember, memberList } = groupTipsElem;
   if (type === GroupTipsType.invited) emit('onMemberInvited', groupID, opMember, memberList);
-  // Whoever was removed hears it from a notice; after a new invitation the SDK repeats the old tip.
+  // The user's own removal is reported by a notice. Its tip is ignored, as the SDK repeats it after a new invitation.
   const others = memberList.filter(({ userID }) => userID !== getUserID());
   if (type === GroupTipsType.kicked && others.length) emit('onMemberKicked', groupID, opMember, others);
 }

@@ -19,7 +19,7 @@ export async function connectBroker(address: string, clientId: string, events: B
     clientId,
     protocolVersion: 5,
     reconnectPeriod: 5000,
-    // A busy or starting broker refuses clients for a while.
+    // A broker that is busy or starting refuses connections for a while.
     reconnectOnConnackError: true,
     queueQoSZero: true,
     // `onConnect` subscribes to the current topics. The client would also restore topics unsubscribed while offline.

@@ -84,7 +84,7 @@ export function WebView({
   const view = useRef<PlatformWebView>(null);
   /** The last address that was upgraded to https, and how often. Some sites redirect back to http for ever. */
   const upgraded = useRef({ url: '', time: 0, count: 0 });
-  /** The address of the latest load. */
+  /** The page's address at the last `onLoadStart`. */
   const latest = useRef('');
   const uri = toHttps(source.uri);
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
@@ -119,7 +119,10 @@ export function WebView({
     return false;
   }
 
-  /** Whether a page really loads: Android reports any change of its address, iPhones a change of what follows the `#`. */
+  /**
+   * Whether `onLoadStart` means that a page loads. Android also sends it when a script changes the address, iPhones
+   * when only the part after the `#` changes.
+   */
   function beginsLoad({ url, loading, navigationType }: WebViewNavigation) {
     const [last, next] = [latest.current, url].map((address) => address.split('#')[0]);
     latest.current = url;

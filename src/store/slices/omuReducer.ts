@@ -93,7 +93,7 @@ const slice = createSlice({
         if (UserInfo) state.userInfo = { ...UserInfo, ChatUserID: UserInfo.ChatUserID || state.userInfo.ChatUserID };
       })
       .addCase(reduxSaveChatUserData, ({ userInfo }, { payload }) => {
-        // A record that was asked for before the first sign-in to the chats has no chat ID.
+        // The user's record lacks the chat ID if it was requested before the first sign-in to the chats.
         userInfo.ChatUserID ||= payload.ChatUserID;
       })
       .addCase(reduxGetAttentions.fulfilled, (state, { payload }) => {

@@ -58,7 +58,7 @@ const slice = createSlice({
 export const { updatePollen } = slice.actions;
 export const userReducer = slice.reducer;
 
-/** Stores the token of the shop service. New users may get none, but their drive and chats need none either. */
+/** Marks the shop login as complete and stores its token. New users may get none; drive and chats work without it. */
 export const saveAuth =
   ({ token }: { token?: string } = {}) =>
   (dispatch: Dispatch) => {

@@ -20,7 +20,7 @@ export const decipher = (ciphertext: string, key: string) =>
 export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Text, key: string): Text | string {
   if (!ciphertext) return ciphertext;
   const padded = cipherOf(key, { disablePadding: true }).decrypt(fromBase64(ciphertext));
-  // The last byte is the length of the padding, whose other bytes may have any value.
+  // The padding's last byte is its length; its other bytes are not checked.
   const text = decode(padded.slice(0, -padded.at(-1)! || undefined));
   return text.includes('https') ? text : toHttps(text);
 }

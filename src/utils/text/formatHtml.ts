@@ -107,7 +107,7 @@ function readPieces(html: string) {
   let beginsBlock = true;
 
   function endText() {
-    // Source texts are wrapped: a line's end separates Latin words, but not Chinese characters.
+    // Line breaks of the source separate Latin words, but not Chinese characters.
     const line = text.replace(/([!-~])[\r\n]\s*(?=[!-~])/g, '$1 ').replace(/[\r\n]+[ \t]*/g, '');
     text = '';
     const { isSilent, look, item, href } = around();

@@ -38,7 +38,7 @@ export function useLiveChannel(
 ) {
   const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
-  const isWelcomed = useRef(false);
+  const hasHistory = useRef(false);
   const ownId = useShopUser()?.id;
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
   const confirmOwn = ({ userId, message }: LiveChatRecord) => userId === ownId && confirm(message);
@@ -60,9 +60,9 @@ export function useLiveChannel(
     history({ msgArr }) {
       const lines = readHistory(msgArr);
       lines.forEach(confirmOwn);
-      // After a lost connection, the latest messages, if there are any, replace the old ones, as some were missed.
-      if (isWelcomed.current && !lines.length) return;
-      isWelcomed.current = true;
+      // After a reconnection the new history replaces the messages on show, unless it is empty.
+      if (hasHistory.current && !lines.length) return;
+      hasHistory.current = true;
       danmu.current?.clear();
       danmu.current?.pushDanmuHistory(lines);
       danmu.current?.pushDanmuSysMsg();

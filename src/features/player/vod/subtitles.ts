@@ -7,7 +7,7 @@ export interface Cue {
   text: string;
 }
 
-/** Parses an SRT or VTT file. The library's SRT parser would skip subtitles without a number or with a position. */
+/** Parses SRT and VTT files as VTT: the library's SRT parser skips subtitles without a number or with a position. */
 export function parseCues(content: string): Cue[] {
   // `trim` also removes a byte order mark, which would make the parser miss the first subtitle.
   const cues = parse(content.replaceAll('\r', '').trim(), { format: 'vtt' }).flatMap((caption) =>

@@ -38,7 +38,7 @@ export const combInArray = <Item>(list: readonly Item[]) =>
 export function initSku(attrs: readonly SkuAttribute[], skus: readonly Sku[]) {
   const stocked = skus
     .filter(({ stock }) => stock > 0)
-    // A comma inside a value, as in "1_款式:黑色,送杯蓋", starts no pair.
+    // Only a comma before the next "name:" separates pairs; a value may contain commas, as in "1_款式:黑色,送杯蓋".
     .map((sku) => ({ sku, pairs: sku.attrText?.split(/,(?=[^,:]*:)/) ?? [] }))
     .filter(({ pairs }) => pairs.length === attrs.length);
   const newSKUResult: SkuResultMap = new Set(stocked.flatMap(({ pairs }) => [pairs, ...combInArray(pairs)].map(keyOf)));

@@ -30,7 +30,7 @@ const showObstacle = {
 
 const reloadUser = () => store.dispatch(reduxUserInfoKestro({ showError: false }));
 
-/** Final, as the request contains no level: a second one would buy yet another. The user's record may be older. */
+/** The upgrade to a level. It is final, since the request names no level: sent again, it would buy the next one. */
 const upgradeTo = (level: number): Deed => ({
   key: `upgrade:${level}`,
   isFinal: true,

@@ -53,7 +53,7 @@ export function EpisodePlayer({
   // The page's cover stays until the first episode runs. The next ones show their own.
   const { poster } = useParams('HallDetailScreen');
   const isFirst = episode.ID === Videos[Math.max(historyIndex(resource), 0)]?.ID;
-  // A last episode that was watched to its end starts over.
+  // The user's last position if that is the end of the last episode, which then starts over.
   const [end, setEnd] = useState<number>();
   const lastPosition = source.failedAt ?? startTimeOf(resource, episode);
   const startTime = lastPosition === end ? 0 : lastPosition;
@@ -77,7 +77,7 @@ export function EpisodePlayer({
         poster={(isFirst && poster) || episode.Cover || wideCoverOf(resource)}
         quality={source.quality}
         subtitleSource={source.subtitleSource}
-        // The episodes follow one another as listed, since some lack their numbers.
+        // The player goes by the position in the list, since `SerialNO` may be missing.
         videos={Videos.map((one, at) => ({ ...one, SerialNO: at + 1 }))}
         serialNO={place}
         title={Name}

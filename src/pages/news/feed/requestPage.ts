@@ -57,6 +57,6 @@ export async function requestPage(channel: NewsCategory, page: number, isTop: bo
   ]);
   const entries = mixPage(List, extras);
   if (page === 1) keepFirstPage({ ID: channel.ID, list: entries });
-  // Adverts and blocks count as entries.
+  // A page that adverts and blocks have filled up counts as full.
   return { entries, isEnd: Math.max(entries.length, sentLength(List)) < PAGE_SIZE };
 }

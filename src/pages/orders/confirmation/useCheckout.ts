@@ -57,7 +57,7 @@ const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, 
 /** An order that was placed but not paid. The shop may have split it into several. */
 interface Unpaid {
   content: string;
-  /** The total on the screen when it was placed; the shop's own can be lower, for example by a discount. */
+  /** The total on the screen when the order was placed. The shop may charge less, for example after a discount. */
   total: number;
   ids: number[];
   /** Set once it has been cancelled or the shop has refused its payment. */
@@ -74,7 +74,7 @@ async function decide(unpaid: Unpaid | undefined, content: string, total: number
   );
   if (!done) return 'none';
   const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
-  // The shop rounds to whole cents.
+  // The screen's total can contain fractions of a cent, which the shop rounds.
   const isSame = (unpaid.total === total && sum < total) || Math.abs(sum - total) < 1;
   return isSame && done.answer.every(Boolean) ? 'pay the unpaid order' : 'place an order';
 }

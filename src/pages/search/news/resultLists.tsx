@@ -65,7 +65,7 @@ function Videos({ keyWord }: { keyWord: string }) {
 
 function Authors({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
-  // The results may lack the chat ID; 發私信 stands only at people whom the user follows.
+  // Results may lack the chat ID. The button 發私信 is shown only for followed people, whose records have it.
   const followed = useAppSelector(({ omuReducer }) => omuReducer.attentions);
   const chatWith = (item: ListedUser) => privateChatWith({ ...item, ...followed?.find(({ ID }) => ID === item.ID) });
   return (

@@ -7,12 +7,12 @@ export interface PhoneNumber {
   phone: string;
 }
 
-/** A number's digits without the 0 that some countries put in front at home. */
+/** A phone number's digits without the leading 0 of national formats. */
 const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
 
 /**
- * Compares the numbers with and without country code, because the bound number may contain it or not. Of a masked one,
- * like 091****678, only the end can be compared.
+ * Compares the numbers with and without country code, because the bound number may contain it or not. Of a masked
+ * number, like 091****678, only the end is compared.
  */
 const isBoundNumber = (bound: string, { area, phone }: PhoneNumber) =>
   (bound.includes('*') && digitsOf(phone).endsWith(digitsOf(bound.replace(/.*\*/, '')))) ||
