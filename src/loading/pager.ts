@@ -55,7 +55,8 @@ export interface PagerState<Item> {
 
 /**
  * The list ends after this many pages without a new row, since some services repeat their last page forever. It takes
- * that many because new rows at the top push known ones onto the next pages, and in the feed of lives a page is one row.
+ * that many because new rows at the top push known ones onto the next pages, and in the feed of lives a page is one
+ * row.
  */
 const MAX_PAGES_WITHOUT_NEW_ROWS = 10;
 
