@@ -7,7 +7,7 @@ interface DateWheelsProps {
   value: Dayjs;
   minimum?: Dayjs;
   maximum?: Dayjs;
-  onChange: (value: Dayjs) => void;
+  onChange: (change: (value: Dayjs) => Dayjs) => void;
 }
 
 const earliest = dayjs('1900-01-01');
@@ -30,30 +30,27 @@ export function DateWheels({ value, minimum = earliest, maximum = latest, onChan
   const isFirstMonth = isFirstYear && month === minimum.month();
   const isLastMonth = isLastYear && month === maximum.month();
 
-  const change = (nextYear: number, nextMonth: number, day: number) => {
-    const start = value.date(1).year(nextYear).month(nextMonth);
-    const next = start.date(Math.min(day, start.daysInMonth()));
-    onChange(within(next, { minimum, maximum }));
-  };
+  // Two wheels may stop at the same time, so each changes only its own part of the newest date.
+  const change = (turn: (now: Dayjs) => Dayjs) => onChange((now) => within(turn(now), { minimum, maximum }));
   return (
     <View style={styles.wheels}>
       <Picker
         accessibilityLabel="年"
         data={rows(minimum.year(), maximum.year(), '年')}
         value={year}
-        onValueChange={(next) => change(next, month, value.date())}
+        onValueChange={(next) => change((now) => now.year(next))}
       />
       <Picker
         accessibilityLabel="月"
         data={rows(isFirstYear ? minimum.month() + 1 : 1, isLastYear ? maximum.month() + 1 : 12, '月')}
         value={month + 1}
-        onValueChange={(next) => change(year, next - 1, value.date())}
+        onValueChange={(next) => change((now) => now.month(next - 1))}
       />
       <Picker
         accessibilityLabel="日"
         data={rows(isFirstMonth ? minimum.date() : 1, isLastMonth ? maximum.date() : value.daysInMonth(), '日')}
         value={value.date()}
-        onValueChange={(next) => change(year, month, next)}
+        onValueChange={(next) => change((now) => now.date(Math.min(next, now.daysInMonth())))}
       />
     </View>
   );

@@ -77,7 +77,9 @@ function TwoDates({ title = '請選擇日期', confirm, cancel, ...options }: Ra
       <DateWheels
         value={dayjs(range[edited])}
         {...limitsOf(options)}
-        onChange={(date) => setRange({ ...range, [edited]: date.format('YYYY-MM-DD') })}
+        onChange={(change) =>
+          setRange((now) => ({ ...now, [edited]: change(dayjs(now[edited])).format('YYYY-MM-DD') }))
+        }
       />
     </PickerPanel>
   );

@@ -1,5 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type RefObject,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { sharePending } from '#/loading';
 import type { TouchableProps } from '#/platform/views/Touchable';
@@ -79,6 +87,28 @@ export function useDebounced<Event>(handler: (event: Event) => void, wait: numbe
   };
 }
 
+let presses = 0;
+let drawPresses = () => {};
+
+function subscribe(onChange: () => void) {
+  drawPresses = onChange;
+  return () => (drawPresses = () => {});
+}
+
+/**
+ * Makes React draw at once what a press has changed. A busy phone delivers several presses together, and each has to act
+ * on what the one before it has chosen. React never delays changes of an external store, and draws all others with them.
+ */
+export function PressDrawing() {
+  useSyncExternalStore(subscribe, () => presses);
+  return null;
+}
+
+interface AcceptedPress {
+  event: GestureResponderEvent;
+  wasInFront: boolean;
+}
+
 const isPromise = (value: unknown): value is Promise<unknown> => value instanceof Object && 'finally' in value;
 
 interface PressOptions {
@@ -97,19 +127,20 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   const isInFront = () => isDialogOpen.current && (navigation?.isFocused() ?? true);
   const isPending = useRef(false);
 
-  function run(event: GestureResponderEvent) {
+  const run = useDebounced(({ event, wasInFront }: AcceptedPress) => {
+    if (isDisabled || isPending.current || (wasInFront && !isInFront())) return;
     const work: unknown = onPress?.(event);
+    presses++;
+    drawPresses();
     if (!isPromise(work)) return;
     isPending.current = true;
     void work.finally(() => (isPending.current = false));
-  }
+  }, 0);
 
-  const accept = useDebounced(({ event, wasInFront }: { event: GestureResponderEvent; wasInFront: boolean }) => {
+  const accept = useDebounced((press: AcceptedPress) => {
     if (isDisabled) return;
     onAccepted();
-    requestAnimationFrame(() => {
-      if (!isPending.current && (!wasInFront || isInFront())) run(event);
-    });
+    requestAnimationFrame(() => run(press));
   }, debounceTime);
 
   return (event: GestureResponderEvent) => {

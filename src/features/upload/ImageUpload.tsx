@@ -99,7 +99,7 @@ export function ImageUpload({
     }
     if (!room) return Toast.showInfo(FULL_MESSAGE);
     const uploaded = await uploadPhotos(photos.slice(0, room));
-    if (uploaded.length) setAddresses([...addresses, ...uploaded]);
+    if (uploaded.length) setAddresses((now) => [...now, ...uploaded].slice(0, count));
   }
 
   // Picking rejects when the user cancels.
@@ -129,7 +129,7 @@ export function ImageUpload({
             <PressView
               accessibilityLabel={`刪除圖片 ${index + 1}`}
               style={styles.remove}
-              onPress={() => setAddresses(addresses.filter((_, position) => position !== index))}
+              onPress={() => setAddresses((now) => now.filter((other) => other !== address))}
             >
               <Icon name="close" size={scalePx(32)} color={themeMap.$White} />
             </PressView>

@@ -39,16 +39,20 @@ export default function MyChannelScreen() {
       params?.showChannel?.(channel.ID);
       navigation.goBack();
     } else if (mode === 'editing' && !isFixed(channel)) {
-      const change = { selectedItems: without(selectedItems, channel), unselectedItems: [channel, ...unselectedItems] };
-      lists.update(() => change);
+      lists.update((now) => ({
+        selectedItems: without(now.selectedItems, channel),
+        unselectedItems: [channel, ...without(now.unselectedItems, channel)],
+      }));
     }
   }
 
   function add(channel: NewsCategory) {
     if (mode === 'saving') return;
     setMode('editing');
-    const change = { selectedItems: [...selectedItems, channel], unselectedItems: without(unselectedItems, channel) };
-    lists.update(() => change);
+    lists.update((now) => ({
+      selectedItems: [...without(now.selectedItems, channel), channel],
+      unselectedItems: without(now.unselectedItems, channel),
+    }));
   }
 
   async function updateInfo() {

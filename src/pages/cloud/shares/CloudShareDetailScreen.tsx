@@ -41,6 +41,7 @@ export default function CloudShareDetailScreen() {
     if (!done) return;
     Toast.showSuccess(`成功续期${days}天`);
     onChanged?.(ExpireTime);
+    request.update((former) => ({ ...former, ExpireTime }));
     await request.reload();
   }
   async function cancel() {
