@@ -90,6 +90,15 @@ test('free episodes follow one another, and a visitor is asked before one for VI
   expect(bodies(sandbox, SAVE)).toEqual([]);
 });
 
+test('an episode that has ended starts over at one press', async ({ app, page }) => {
+  await app.open('HallDetailScreen', { CurrentID: 1 });
+  await expectMoving(page);
+  await skipToEnd(page);
+  await expectStill(page);
+  await press(page, '選集 01');
+  await expectMoving(page);
+});
+
 test('each episode counts as a view; another programme comes under a veil, and the place in this one is saved', async ({
   app,
   page,

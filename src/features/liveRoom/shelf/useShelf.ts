@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Toast } from '#/components';
 import { useRequest } from '#/loading';
 import { getLiveProduct } from '#/net/endpoints/live';
 import { pinnedIdsOf } from '../channel/notices';
@@ -15,6 +16,11 @@ export function useShelf(liveId: number | string) {
   const products = shelfPage(shelf ?? {}).rows;
   const productOf = (id: number) => products.find((product) => product.id === id);
 
+  async function openSheet() {
+    if (shelf || (await Toast.showLoadingWhile(reload))) setSheetOpen(true);
+    else Toast.showWarn('加載失敗，請稍後再試');
+  }
+
   return {
     hasLoaded: !!shelf,
     count: shelf?.count ?? 0,
@@ -30,7 +36,7 @@ export function useShelf(liveId: number | string) {
     },
     reload,
     isSheetOpen,
-    openSheet: () => (shelf ? setSheetOpen(true) : void reload()),
+    openSheet,
     closeSheet: () => setSheetOpen(false),
   };
 }

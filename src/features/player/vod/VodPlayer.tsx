@@ -125,7 +125,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
 
   useImperativeHandle(ref, () => ({
     ...view.current!,
-    play: (value = false) => playback.setPlaying(value),
+    play: (value = false) => playback.play(value),
     onFullScreenOut: leaveFullScreen,
   }));
 

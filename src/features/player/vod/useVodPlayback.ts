@@ -75,9 +75,10 @@ export function useVodPlayback(
   });
   const { position, duration, hasEnded, update } = playback;
 
+  const isRunning = isPlaying && !hasEnded;
   const reportStatus = useEffectEvent((status: boolean) => on.onPlayStatusChange?.(status));
   const reportStart = useEffectEvent(() => on.onPlayProgress?.({ progress: 0, duration: 0 }));
-  useEffect(() => void reportStatus(isPlaying), [isPlaying]);
+  useEffect(() => void reportStatus(isRunning), [isRunning]);
   useEffect(() => void reportStart(), []);
 
   function playFrom(seconds: number) {
@@ -85,18 +86,19 @@ export function useVodPlayback(
     view.current?.seek(seconds);
     setPlaying(true);
   }
+  const play = (value: boolean) => (value && hasEnded ? playFrom(0) : setPlaying(value));
 
   return {
     ...playback,
     view,
     source,
-    isPlaying: isPlaying && !hasEnded,
+    isPlaying: isRunning,
     /** While another screen covers the player the video is paused, but the controls still show it as playing. */
     paused: !isPlaying || !isFocused,
-    setPlaying,
+    play,
     /** Defaults to the lowest quality when the source is not in the list. */
     qualityLabel: (quality.find(({ value }) => value === source.url) ?? quality.at(-1))?.label,
-    togglePlay: () => (hasEnded ? playFrom(0) : setPlaying(!isPlaying)),
+    togglePlay: () => play(!isRunning),
     seek(progress: number) {
       on.onSlideEndChange?.({ progress, duration });
       playFrom(progress);

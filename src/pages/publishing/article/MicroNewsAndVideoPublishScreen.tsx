@@ -49,12 +49,13 @@ export default function MicroNewsAndVideoPublishScreen() {
     if (picture) setChosen((former) => pickCover(mediaList, former, at, picture));
   }
   async function handleSelectCategory() {
-    if (!categories.value?.length) return categories.reload();
-    const picked = await ModalPicker.picker(categories.value, {
+    const offered = categories.value?.length ? categories.value : await Toast.showLoadingWhile(categories.reload);
+    if (!offered?.length) return Toast.showWarn('加載失敗，請稍後再試');
+    const picked = await ModalPicker.picker(offered, {
       title: '請選擇分類',
       defaultValue: categoryInfo.value,
     }).catch(reportError);
-    const category = categories.value.find(({ value }) => value === picked);
+    const category = offered.find(({ value }) => value === picked);
     if (category) setChosen((former) => ({ ...former, categoryInfo: category }));
   }
   const draft = { createTime, category: 2 as const, mediaTitle, mediaList, ...chosen, options, scope };

@@ -36,6 +36,7 @@ export function useUploader() {
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
     try {
       await ready;
+      if (signal.aborted) return undefined;
       if (label) show(`上傳${label}中`);
       const onProgress = (share: number) => label && share < 1 && show(`${label}上传中${Math.floor(share * 100)}%`);
       const address = await uploadFile({ path, folder, signal, onProgress });

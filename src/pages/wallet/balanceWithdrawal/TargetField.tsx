@@ -6,6 +6,7 @@ import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { WalletAddress, WalletBankCard } from '#/net/contract/wallet';
 import { reportError } from '#/platform/reportError';
+import { FittingText } from '#/platform/views/FittingText';
 import type { PictureSource } from '#/platform/views/Picture';
 import { store, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
@@ -67,9 +68,9 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
       <PressView bounce={false} style={styles.field} onPress={choose}>
         <FieldBox>
           {target?.icon && <Image src={target.icon} resizeMode="contain" style={styles.icon} />}
-          <Text numberOfLines={1} style={[styles.text, !target && styles.placeholder]}>
+          <FittingText style={[styles.text, !target && styles.placeholder]}>
             {target?.BankName || target?.Chain || placeholder}
-          </Text>
+          </FittingText>
           <Text style={styles.number}>{target && numberOf(target)}</Text>
           <Icon name="down" size={scalePx(28)} color="#999" />
         </FieldBox>

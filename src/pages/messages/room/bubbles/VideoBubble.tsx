@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, overlaySlot, PressView } from '#/components';
 import { KestroShortPlayer } from '#/features/player';
 import { BlackPageBars } from '#/platform/device/navigationBar';
+import { AudioPlayer } from '#/platform/media/AudioPlayer';
 import { moderateScale } from '#/theme';
 import { AutoImage } from './AutoImage';
 import { MediaFrame } from './MediaFrame';
@@ -13,8 +14,11 @@ import { useMedia } from './useMedia';
 
 const slot = overlaySlot();
 
-/** Plays a chat's video in full screen. */
-const showVideo = (address: string) => slot.show(<VideoModal address={address} />);
+/** Plays a chat's video in full screen, in place of a voice message. */
+function showVideo(address: string) {
+  AudioPlayer.stop();
+  slot.show(<VideoModal address={address} />);
+}
 
 function VideoModal({ address }: { address: string }) {
   const [isVisible, setVisible] = useState(true);
