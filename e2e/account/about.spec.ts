@@ -11,7 +11,8 @@ test('the about page copies the address, opens the documents and leads to the co
   const press = (name: string) => page.getByRole('button', { name }).click();
   await clear();
   await app.signIn();
-  await app.open('about');
+  await app.open('UserSetting');
+  await press('關於Kestro');
 
   await press('誠招英才');
   await press('關閉');
@@ -27,6 +28,7 @@ test('the about page copies the address, opens the documents and leads to the co
 
   for (const [row, title, text] of [
     ['服務條款', '服務條款', '一、服務內容'],
+    ['隱私政策', '隱私政策', '我們收集什麼'],
     ['公司介紹', 'Kestrovia', '關於 Kestrovia'],
   ] as const) {
     await press(row);

@@ -41,14 +41,18 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await expect(page.getByText('請輸入手機號')).toBeVisible();
   await page.getByPlaceholder('請輸入手機號').fill(SAMPLE_LOGIN.account);
 
+  sandbox.answer('/UserHandler/SendVerifyCode', { Code: 10002, Msg: '短信服務繁忙' });
+  await press(page, '發送驗證碼');
+  await slide(page);
+  await expect(page.getByText('短信服務繁忙')).toBeVisible();
+  sandbox.answer('/UserHandler/SendVerifyCode', ({ usual }) => usual());
   await press(page, '發送驗證碼');
   await slide(page);
   const counting = page.getByRole('button', { name: /^\d+秒後重新發送$/ });
   await counting.click();
   await expect(page.getByRole('slider')).toBeHidden();
-  expect(sandbox.requests('/UserHandler/SendVerifyCode').map(({ body }) => body)).toEqual([
-    { Operation: 1, Kind: 1, Region: '852', Mobile: SAMPLE_LOGIN.account },
-  ]);
+  const request = { Operation: 1, Kind: 1, Region: '852', Mobile: SAMPLE_LOGIN.account };
+  expect(sandbox.requests('/UserHandler/SendVerifyCode').map(({ body }) => body)).toEqual([request, request]);
 
   await page.clock.runFor(32_000);
   await press(page, '發送驗證碼');

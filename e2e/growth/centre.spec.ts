@@ -30,11 +30,14 @@ test('a swipe to the second centre leads to its reservation, which asks for what
   await page.getByRole('button', { name: '確定' }).last().click();
   await expect(page.getByText('香港特別行政區-香港島-南區')).toBeVisible();
 
+  sandbox.answer('/UserHandler/ApplyNodeVIP', { Code: 1001, Msg: '名額已滿' });
+  await press(page, '確定');
+  await expect(page.getByText('名額已滿')).toBeVisible();
+  sandbox.answer('/UserHandler/ApplyNodeVIP', ({ usual }) => usual());
   await press(page, '確定');
   await expect(page.getByText('下單成功')).toBeVisible();
-  expect(sandbox.requests('/UserHandler/ApplyNodeVIP').map(({ body }) => body)).toEqual([
-    { Kind: 2, Name: '林曉彤', Phone: '61234567', Region: 810104, Address: '銅鑼灣道 88 號' },
-  ]);
+  const reservation = { Kind: 2, Name: '林曉彤', Phone: '61234567', Region: 810104, Address: '銅鑼灣道 88 號' };
+  expect(sandbox.requests('/UserHandler/ApplyNodeVIP').map(({ body }) => body)).toEqual([reservation, reservation]);
   await page.getByRole('dialog', { name: '下單成功' }).getByRole('button', { name: '確定' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });
