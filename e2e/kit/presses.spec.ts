@@ -1,3 +1,4 @@
+import type { ElementHandle } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { centreOf, tapAt } from '../helpers/touch';
 
@@ -29,3 +30,21 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await expect(answer).toHaveText('1 presses');
   });
 }
+
+test('a choice counts for the button pressed with it', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('purchaseHoney');
+  await page.getByRole('radio', { name: '余額支付' }).click();
+  const pay = page.getByRole('button', { name: '立即支付' });
+  await expect(pay).toBeEnabled();
+  // A busy phone delivers both presses together.
+  await page.getByRole('radio', { name: '68元' }).evaluate(
+    (choice: HTMLElement, button) => {
+      choice.click();
+      button!.click();
+    },
+    (await pay.elementHandle()) as ElementHandle<HTMLElement>,
+  );
+  await expect(page.getByText('充值成功')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toMatchObject({ HoneyRechargeConfigID: 3 });
+});

@@ -71,19 +71,25 @@ export const countsOnBackdrop = (event: GestureResponderEvent) => counts({ ...re
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
 
+/** Returns a function that calls the newest handler. */
+function useNewest<Event>(handler: (event: Event) => void) {
+  const newest = useRef(handler);
+  useLayoutEffect(() => {
+    newest.current = handler;
+  });
+  return (event: Event) => newest.current(event);
+}
+
 /**
  * Debounces a handler: only the last of several quick events counts, and it calls the newest handler after `wait` ms.
  */
 export function useDebounced<Event>(handler: (event: Event) => void, wait: number) {
-  const newest = useRef(handler);
+  const callNewest = useNewest(handler);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useLayoutEffect(() => {
-    newest.current = handler;
-  });
   return (event: Event) => {
-    if (wait === 0) return newest.current(event);
+    if (wait === 0) return callNewest(event);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => newest.current(event), wait);
+    timer.current = setTimeout(() => callNewest(event), wait);
   };
 }
 
@@ -127,7 +133,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   const isInFront = () => isDialogOpen.current && (navigation?.isFocused() ?? true);
   const isPending = useRef(false);
 
-  const run = useDebounced(({ event, wasInFront }: AcceptedPress) => {
+  const run = useNewest(({ event, wasInFront }: AcceptedPress) => {
     if (isDisabled || isPending.current || (wasInFront && !isInFront())) return;
     const work: unknown = onPress?.(event);
     presses++;
@@ -135,7 +141,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
     if (!isPromise(work)) return;
     isPending.current = true;
     void work.finally(() => (isPending.current = false));
-  }, 0);
+  });
 
   const accept = useDebounced((press: AcceptedPress) => {
     if (isDisabled) return;
