@@ -2,10 +2,12 @@ import type { Page } from '@playwright/test';
 import type { ItemConditions } from '#/net/contract/items';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { currentPage } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
 
 const WORKS = '/Item/ItemHandler/GetItems';
 const CATEGORIES = '/Item/ItemHandler/GetPersonCategory';
+const SAVE = '/UserHandler/UpdateUserInfo';
 const ME = 10001;
 const HIKER = 10004;
 const HIKER_POST = /麥理浩徑第四段/;
@@ -84,6 +86,46 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   await expect(page.getByText('剛寫好的')).toBeHidden();
   await expect(page.getByText(`${before - 1}頭條`)).toBeVisible();
   expect(sandbox.world.items.some(({ ID }) => ID === 9001)).toBe(false);
+});
+
+test('users replace their background, play the video they press and delete one by its menu', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { items, users } = sandbox.world;
+  const { info } = users[0]!;
+  const videos = items.filter(({ CategoryKind }) => CategoryKind === 2);
+  for (const video of videos) video.UserID = ME;
+  await app.signIn();
+  await app.open('SelfMedia', { ID: ME });
+  const before = info.Background;
+  async function chooseBackground() {
+    await press(page, '設置背景');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, '相冊');
+    await (await chooser).setFiles('src/assets/app/icon.png');
+  }
+  sandbox.answer(SAVE, { Code: 1001, Msg: '圖片未通過審核' });
+  await chooseBackground();
+  await expect(page.getByText('圖片未通過審核')).toBeVisible();
+  expect(info.Background).toBe(before);
+  sandbox.answer(SAVE, ({ usual }) => usual());
+  await chooseBackground();
+  await expect.poll(() => info.Background).not.toBe(before);
+  await expect(page.locator(`img[src="${info.Background}"]`).first()).toBeVisible();
+
+  await tab(page, '微視頻').click();
+  const [first, , , , fifth] = videos.map(({ Title }) => Title);
+  await page.getByRole('button', { name: fifth }).click();
+  await expect(currentPage(page)).toContainText(fifth!);
+  await app.pressBack();
+  await button(page, '更多').nth(4).click();
+  await press(page, '刪除');
+  await press(page, '確認');
+  await expect(page.getByRole('button', { name: fifth })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: first })).toBeVisible();
+  expect(sandbox.requests('/Item/ItemHandler/DeleteItems').map(({ body }) => body)).toEqual([{ IDs: [videos[4]!.ID] }]);
 });
 
 test('a page that could not load can be left and asked again', async ({ app, page, sandbox }) => {

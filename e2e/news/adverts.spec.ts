@@ -125,6 +125,12 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   const firstPlayed = () =>
     page.locator('video').evaluate(({ played }: HTMLVideoElement) => (played.length ? played.start(0) : -1));
   await expect.poll(firstPlayed).toBeGreaterThanOrEqual(watched);
+  for (const opener of [page.getByRole('button', { name: '查看廣告', exact: true }), page.getByText('查看詳情')]) {
+    const [opened] = await Promise.all([page.context().waitForEvent('page'), opener.click()]);
+    await expect(opened).toHaveURL(/productlist/);
+    await opened.close();
+  }
+  await expect.poll(() => sandbox.requests(CLICKS).map(({ query }) => query)).toEqual([{ ID: '102' }, { ID: '102' }]);
   await showChannel(page, '要聞');
   await expect.poll(() => videos(page)).toEqual([]);
 });

@@ -5,7 +5,7 @@ import { expect, test } from '../helpers/app';
 import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
 import { gate, holdAnswers } from '../helpers/gate';
 import { named, press } from '../helpers/touch';
-import { expectMoving } from '../helpers/video';
+import { expectMoving, keepBars } from '../helpers/video';
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
@@ -35,11 +35,12 @@ test.describe('an article', () => {
     sandbox,
   }) => {
     const [, other] = newsOf(sandbox, 1);
+    const [video] = newsOf(sandbox, 2);
     const { ID } = articleWith(sandbox, {
       SourceURL: 'javascript:window.hasRun=1',
       Content: `<p>開頭<script>window.hasRun=1</script><img src="https://pictures.example/tall" onerror="window.hasRun=1">
         <img src="https://pictures.example/lost"><img src="https://pictures.example/never">
-        <table><tr>${'<td>很長的一格'.repeat(9)}</table><p><b>另見<a href="${sandbox.url}/articledetail?id=${other!.ID}">前文</a>`,
+        <table><tr>${'<td>很長的一格'.repeat(9)}</table><p><b>另見<a href="${sandbox.url}/articledetail?id=${other!.ID}">前文</a>和<a href="${sandbox.url}/video/${video!.ID}?dv=1">影片</a>`,
     });
     let sendPicture = () => {};
     const wanted = new Promise<void>((resolve) => (sendPicture = resolve));
@@ -71,6 +72,8 @@ test.describe('an article', () => {
     await expect(page.getByRole('heading', { name: other!.Title })).toBeVisible();
     await app.pressBack();
     await expect(page.getByRole('link', { name: '前文' })).toBeInViewport();
+    await page.getByRole('link', { name: '影片' }).click();
+    await expect(page.getByRole('heading', { name: video!.Title })).toBeVisible();
   });
 
   test('from the block editor opens its pictures; one that cannot be read says so', async ({ app, page, sandbox }) => {
@@ -88,9 +91,13 @@ test.describe('an article', () => {
       picture,
       { type: 'TEXT', content: '結尾' },
     ];
-    const { ID } = articleWith(sandbox, { Content: JSON.stringify({ isSelfMedia: true, contentList }) });
+    const SourceURL = `${sandbox.url}/about`;
+    const { ID } = articleWith(sandbox, { SourceURL, Content: JSON.stringify({ isSelfMedia: true, contentList }) });
     await app.open('ArticleDetail', { ID });
     await expect(page.getByText('結尾')).toBeVisible();
+    const [opened] = await Promise.all([page.waitForEvent('popup'), page.getByText('查看原文').click()]);
+    await expect(opened).toHaveURL(SourceURL);
+    await opened.close();
     await press(page, '碼頭');
     await expect(page.getByRole('dialog').getByRole('img', { name: '圖片 1' })).toBeVisible();
     await press(page, '關閉');
@@ -349,6 +356,7 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   setComments(sandbox, { TargetType: 6, TargetID: second!.ID }, 1);
   sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
   const release = holdAnswers(sandbox, GET_COMMENTS);
+  await keepBars(page);
   await app.open('VideoDetail', { ID: first!.ID, progress: 20 });
   await expect.poll(secondsPlayed).toBeGreaterThanOrEqual(20);
   await expectMoving(page);
@@ -366,6 +374,16 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await expect.poll(areContinued).toEqual([true]);
   await expect.poll(playing).toMatchObject({ paused: false });
 
+  await press(page, '全屏');
+  await expect.poll(async () => (await video.boundingBox())?.height).toBe(844);
+  await press(page, '投屏');
+  await expect(page.getByText('投屏電視設備')).toBeVisible();
+  const { res } = (await app.route())?.params as { res: { playSource: string; current: number } };
+  expect(res).toEqual({ playSource: expect.stringContaining(`v=${first!.ID}`), current: expect.any(Number) });
+  expect(res.current).toBeGreaterThanOrEqual(20);
+  await app.pressBack();
+  await expect.poll(playing).toMatchObject({ paused: false });
+
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
@@ -374,6 +392,26 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   release();
   await page.getByRole('tab', { name: '評論' }).click();
   await expect(page.getByRole('article')).toHaveCount(1);
+});
+
+test('articles, videos, headlines and hot items are shared by their own address', async ({ app, page, sandbox }) => {
+  const [{ ID: article }, { ID: video }] = [newsOf(sandbox, 1)[0]!, newsOf(sandbox, 2)[0]!];
+  const { ID: headline } = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 1)!;
+  const wechat = page.frameLocator('iframe[title="wechat/share"]');
+  await app.signIn();
+  for (const [route, params, button, address] of [
+    ['ArticleDetail', { ID: article }, '分享', `/news/${article}`],
+    ['VideoDetail', { ID: video }, '分享', `/video/${video}`],
+    ['microNewsDetail', { ID: headline }, '更多', `/microNews/${headline}`],
+    ['hotDetailScreen', { ID: article, num: 1 }, '更多', `/news/${article}`],
+  ] as const) {
+    await app.open(route, params);
+    await page.getByRole('button', { name: button, exact: true }).first().click();
+    await press(page, '朋友圈');
+    await expect(wechat.getByText(`${sandbox.url}${address}?dv=`)).toBeVisible();
+    await wechat.getByRole('button', { name: '取消' }).click();
+    await app.pressBack();
+  }
 });
 
 test('what is done to an item shows wherever it is open, and on no other item', async ({ app, page, sandbox }) => {

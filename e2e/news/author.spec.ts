@@ -45,6 +45,9 @@ test("the card of a followed account leads to a chat; the user's own is not list
   await app.open('MySubscription');
   await expect(group(page, '阿樂')).toContainText('1.53萬粉絲');
   await expect(group(page, '林曉彤')).toBeHidden();
+  await press(page, '阿樂的主頁');
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: 7 } });
+  await app.pressBack();
   await press(page, '更多');
   await press(page, '發私信');
   const params = { avatar: { uri: '/a.png' }, nickName: '阿樂', userId: 7, chatUserId: 'le' };
@@ -66,11 +69,16 @@ test("a visitor sees an author's profile and both kinds of works, and signs in t
   await app.open('Ip', { id: String(ID), userName: '舊名字' });
   await expect(page.getByRole('heading', { name: NickName })).toBeVisible();
   await expect(page.getByText(`簡介：${Detail}`)).toBeVisible();
-  await expect(page.getByText(article.Title)).toBeVisible();
+  await page.getByText(article.Title).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: article.ID } });
+  await app.pressBack();
   await page.getByRole('tab', { name: '視頻' }).click();
   await expect(page.getByText(video.Title)).toBeVisible();
   await expect(page.getByText(article.Title)).toBeHidden();
   expect(sandbox.requests(ITEMS).at(-1)?.body).toMatchObject({ Offset: 1, Conditions: { UserIDs: [ID], ItemType: 2 } });
+  await page.getByText(video.Title).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'VideoDetail', params: { ID: video.ID } });
+  await app.pressBack();
   await press(page, '+ 關註');
   await expect.poll(() => app.routeName()).toBe('Login');
 });

@@ -1,8 +1,10 @@
 import type { StoredItem } from '../../sandbox/content/items';
+import { filmFile } from '../../sandbox/film';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { bodiesOf, rowOf, setComments } from '../helpers/comments';
 import { press } from '../helpers/touch';
+import { playingVideo } from '../helpers/video';
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
@@ -44,6 +46,49 @@ test('what is done on its page shows on its card, and on the page of its author'
   await expect(page.getByText(`粉絲 ${fans + 1}`)).toBeVisible();
   await press(page, '已關註');
   await expect(page.getByText(`粉絲 ${fans}`)).toBeVisible();
+});
+
+test('its pictures, its blocks or its video open from its card and from its page', async ({ app, page, sandbox }) => {
+  const { author, ID } = headlineWith(sandbox);
+  const headline = sandbox.world.items.find((item) => item.ID === ID)!;
+  const Resources = Array.from({ length: 11 }, (_, at) => `${sandbox.url}/pictures/peaks/${at + 1}.webp`);
+  const contentList = ['開頭一段', undefined, '結尾一段'].map((content) => ({
+    type: content ? 'TEXT' : 'IMAGE',
+    content,
+  }));
+  sandbox.world.items.push(
+    { ...headline, ID: 9001, Title: '分段寫的', Content: JSON.stringify({ isSelfMedia: true, contentList }) },
+    { ...headline, ID: 9002, Title: '拍下來的', ItemType: 2, Content: filmFile(sandbox.url), CoverURL: Resources[0] },
+  );
+  Object.assign(headline, { Resources });
+  const viewer = page.getByRole('dialog', { name: '圖片' });
+  await app.signIn();
+  await app.open('microNewsSelf', { ItemInfo: { ID: String(author.ID) } });
+  await press(page, '圖片 3');
+  await expect(viewer).toHaveText('3 / 9');
+  await press(page, '關閉');
+  await expect(viewer).toBeHidden();
+  await press(page, '還有 2 張圖片');
+  await press(page, '圖片 11');
+  await expect(viewer).toHaveText('11 / 11');
+  await press(page, '關閉');
+  await expect(viewer).toBeHidden();
+  await app.pressBack();
+
+  await expect(page.getByText('結尾一段')).toHaveCount(0);
+  await page.getByText('開頭一段').click();
+  await expect(page.getByText('結尾一段')).toBeVisible();
+  await app.pressBack();
+
+  const expectPlaying = async () => {
+    await page.getByRole('button', { name: '播放視頻' }).click();
+    await expect.poll(async () => (await playingVideo(page))?.address).toBe(filmFile(sandbox.url));
+    await app.pressBack();
+  };
+  await expectPlaying();
+  await page.getByText('拍下來的').click();
+  await expect.poll(() => app.routeName()).toBe('microNewsDetail');
+  await expectPlaying();
 });
 
 test('two quick presses like once; a refused change goes back, one without an answer stays', async ({

@@ -26,6 +26,7 @@ test('guests get all channels and begin on the mixed one; users get their own, a
   await expect.poll(names).toEqual(['要聞', '推薦', '科技', '微頭條']);
   await expect(page.getByText('今早在碼頭遇到的朝霞')).toBeInViewport();
   await showChannel(page, '科技');
+  await expect.poll(() => sandbox.requests(RECOMMEND).at(-1)?.body).toMatchObject({ CategoryID: 14 });
   await page.getByRole('link', { name: '摺疊屏幕進入第三代' }).press('Enter');
   await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: 1004, CategoryID: 14 } });
 });
@@ -331,6 +332,27 @@ test('users delete their own posts and report those of others', async ({ app, pa
   await expect
     .poll(() => sandbox.requests('/Item/ItemHandler/BhvStat')[0]?.body)
     .toMatchObject({ ItemID: 4002, BhvType: 'unlike', ItemType: 'microNews' });
+});
+
+test('who goes back after publishing a headline finds it in its channel', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await showChannel(page, '微頭條');
+  await expect(page.getByText('今早在碼頭遇到的朝霞')).toBeInViewport();
+  await showChannel(page, '推薦');
+  await press(page, '創作');
+  await page.getByRole('dialog').getByText('微頭條').click();
+  await page.getByPlaceholder('分享妳此刻的想法').fill('今天的日落');
+  await press(page, '展示圖');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '相冊');
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await expect(page.getByRole('button', { name: '圖片 1', exact: true })).toBeVisible();
+  await press(page, '發布');
+  await expect(page.getByText('發布微頭條成功')).toBeVisible();
+  sandbox.world.items[0]!.Status = 2;
+  await press(page, '直接返回');
+  await expect(channel(page, '微頭條')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('今天的日落')).toBeInViewport();
 });
 
 test('the header turns through the hot words, and opens the search and the creation centre', async ({
