@@ -2,7 +2,9 @@ import { readFileSync } from 'node:fs';
 import type { FileChooser, Page, Request } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { choose as chooseOption, reply } from '../helpers/broadcast';
 import { gate } from '../helpers/gate';
+import { expectMoving } from '../helpers/video';
 
 const PICTURE = 'src/assets/app/icon.png';
 const VIDEO = 'sandbox/public/media/micro.mp4';
@@ -67,6 +69,40 @@ test('a long video goes on where its upload failed', async ({ page, sandbox }) =
   expect(parts).toEqual(['1', '2', '3', '4']);
 });
 
+test('a short video keeps its new cover as a draft, which is published without a second upload', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await choose(page, VIDEO, () => begin(page, '微視頻'));
+  await page.getByPlaceholder('添加標題').fill('清晨的山路，慢慢走');
+  const preview = page.getByRole('button', { name: '預覽視頻' });
+  await expect(preview).toBeEnabled();
+  await preview.click();
+  await expectMoving(page);
+  await app.pressBack();
+
+  const changeCover = () => choose(page, PICTURE, () => page.getByRole('button', { name: '更換封面' }).click());
+  const stored = (folder: string) => [...sandbox.world.objects.keys()].filter((key) => key.startsWith(folder));
+  await changeCover();
+  await expect.poll(() => stored('images/')).toHaveLength(2);
+  await expect(page.getByText('上傳預覽圖中')).toHaveCount(0);
+  await page.route('**/cos/images/**', (route) => route.fulfill({ status: 403 }));
+  await changeCover();
+  await expect(page.getByText('上傳失敗')).toBeVisible();
+  await page.getByText('存草稿').click();
+  await expect(page.getByText('保存草稿成功')).toBeVisible();
+  await app.pressBack();
+
+  await begin(page, '草稿箱(1)');
+  await page.getByText('清晨的山路').click();
+  await page.getByText('發布', { exact: true }).click();
+  await expect(page.getByText('發布微視頻成功')).toBeVisible();
+  expect(stored('videos/')).toHaveLength(1);
+  const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { CoverURL: string }[] };
+  expect(ItemsList[0]!.CoverURL).toContain(stored('images/')[1]);
+});
+
 test('a video that cannot be read is told', async ({ app, page }) => {
   const broken = { name: 'broken.mp4', mimeType: 'video/mp4', buffer: Buffer.from('no video') };
   await choose(page, broken, () => begin(page, '微視頻'));
@@ -74,26 +110,35 @@ test('a video that cannot be read is told', async ({ app, page }) => {
   expect(await app.routeName()).toBe('HomeNews');
 });
 
-test('a headline is kept as a draft, written on, and gone from the box once it is out', async ({ page, sandbox }) => {
+test('a headline is kept as a draft, written on after a refusal, and gone from the box once it is out', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const text = page.getByPlaceholder('分享妳此刻的想法');
+  const publish = page.getByRole('button', { name: '發布' });
   await begin(page, '微頭條');
-  await page.getByPlaceholder('分享妳此刻的想法').fill('今天的日落');
+  await text.fill('今天的日落');
+  await choose(page, PICTURE, async () => {
+    await page.getByRole('button', { name: '展示圖' }).click();
+    await page.getByText('相冊').click();
+  });
+  // The publish button is grey until the picture has been uploaded.
+  await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await page.getByRole('button', { name: '返回' }).last().click();
   await page.getByText('保存', { exact: true }).click();
   await begin(page, '草稿箱(1)');
   await page.getByText('今天的日落').click();
 
-  await choose(page, PICTURE, async () => {
-    await page.getByRole('button', { name: '展示圖' }).click();
-    await page.getByText('相冊').click();
-  });
-  await page.getByPlaceholder('分享妳此刻的想法').fill('今天的日落真美');
   let isBusy = true;
   sandbox.answer(CREATE, ({ usual }) => (isBusy ? { Code: 5000, Msg: '服務繁忙' } : usual()));
-  const publish = page.getByRole('button', { name: '發布' });
-  // The publish button is grey until the picture has been uploaded.
-  await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await publish.click();
   await expect(page.getByText('服務繁忙')).toBeVisible();
+  await app.pressBack();
+  await expect(text).toHaveCount(0);
+  await expect(page.getByText('今天的日落')).toBeVisible();
+  await page.getByText('今天的日落').click();
+  await text.fill('今天的日落真美');
   isBusy = false;
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
@@ -155,20 +200,48 @@ test('a work whose answer was lost is looked for before it is sent again', async
   expect(sandbox.requests(CREATE)).toHaveLength(1);
 });
 
-test('an article of words and a picture is published with its cover', async ({ page, sandbox }) => {
+test('an article of words and a picture is published with its covers and category', async ({ page, sandbox }) => {
   await begin(page, '資訊');
   await page.getByText('下一步').click();
   await expect(page.getByText('請輸入標題')).toBeVisible();
   await page.getByPlaceholder('添加標題').fill('離島一日遊');
   await page.getByLabel('正文').fill('趕在日出前上山。');
-  await choose(page, PICTURE, () => page.getByRole('button', { name: '添加圖片' }).click());
-  await page.getByPlaceholder('添加描述（最多30字）').fill('山頂的雲');
+  const captions = page.getByPlaceholder('添加描述（最多30字）');
+  const addPicture = async (caption: string) => {
+    const count = await captions.count();
+    await choose(page, PICTURE, () => page.getByRole('button', { name: '添加圖片' }).click());
+    await expect(captions).toHaveCount(count + 1);
+    await captions.last().fill(caption);
+  };
+  await addPicture('山腳');
+  await page.getByLabel('正文').last().press('Backspace');
+  await expect(captions).toHaveCount(0);
+  await addPicture('山路');
+  await addPicture('山頂的雲');
+  await page.getByRole('button', { name: '刪除' }).first().click();
+  await page.getByText('確定', { exact: true }).click();
+  await expect(captions).toHaveCount(1);
+
   await page.getByText('下一步').click();
   await expect(page.getByRole('radio', { checked: true })).toHaveText('單圖');
-  await page.getByText('發布', { exact: true }).click();
+  await page.getByRole('radio', { name: '多圖' }).click();
+  const publish = page.getByText('發布', { exact: true });
+  await publish.click();
+  await expect(page.getByText('請上傳預覽圖')).toBeVisible();
+  for (const name of ['封面圖 2', '封面圖 3']) {
+    const cover = page.getByRole('button', { name });
+    await choose(page, PICTURE, () => cover.click());
+    await expect(cover.getByText('添加封面圖')).toHaveCount(0);
+  }
+  await chooseOption(page, '資訊分類', '財經');
+  await page.getByRole('checkbox', { name: '是否原創' }).click();
+  await publish.click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
   const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; Resources: string[] }[] };
   const [{ Content, Resources }] = ItemsList as [(typeof ItemsList)[number]];
+  const { ID: CategoryID } = sandbox.world.newsCategories.find(({ Name }) => Name === '財經')!;
+  expect(ItemsList).toMatchObject([{ CategoryID, Originality: 2 }]);
+  expect(new Set(Resources).size).toBe(3);
   const { contentList } = JSON.parse(Content);
   expect(contentList).toMatchObject([
     { type: 'TEXT', content: '趕在日出前上山。' },
@@ -195,6 +268,10 @@ test('a stored article that is written on keeps the new words', async ({ page })
   await saveAndLeave();
   await page.getByText('離島兩日遊').click();
   await expect(page.getByLabel('正文')).toHaveValue('第二天看日出。');
+  await page.getByLabel('正文').fill('第二天下雨。');
+  await saveAndLeave();
+  await page.getByText('離島兩日遊').click();
+  await expect(page.getByLabel('正文')).toHaveValue('第二天下雨。');
 });
 
 test('an article goes on once its video and the still frame are both up, and nothing is asked about what is saved or was only looked at', async ({
@@ -237,4 +314,35 @@ test('an article goes on once its video and the still frame are both up, and not
   await app.pressBack();
   await expect(next).toHaveCount(0);
   await expect(page.getByText('是否保存草稿?')).toHaveCount(0);
+});
+
+test('an article can be left while its video goes up, and its draft sends the video again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  // The first upload never ends by itself.
+  await page.route('**/cos/item_news_video/**', () => {}, { times: 1 });
+  const title = page.getByPlaceholder('添加標題');
+  await begin(page, '資訊');
+  await title.fill('離島一日遊');
+  await choose(page, VIDEO, () => page.getByRole('button', { name: '添加視頻' }).click());
+  await expect(page.getByText('上傳中')).toBeVisible();
+  await app.pressBack();
+  await reply(page, '正在上傳視頻中，確定退出?', '取消');
+  await app.pressBack();
+  await reply(page, '正在上傳視頻中，確定退出?', '退出');
+  await reply(page, '是否保存草稿?', '保存');
+  await expect(title).toHaveCount(0);
+
+  await begin(page, '草稿箱(1)');
+  await page.getByText('離島一日遊').click();
+  await expect.poll(() => [...sandbox.world.objects.keys()].join()).toContain('item_news_video/');
+  await expect(page.getByText('上傳中')).toHaveCount(0);
+  await page.getByText('下一步').click();
+  await page.getByText('發布', { exact: true }).click();
+  await expect(page.getByText('發布資訊成功')).toBeVisible();
+  const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string }[] };
+  const [{ remoteUrl }] = JSON.parse(ItemsList[0]!.Content).contentList;
+  expect((await page.request.get(remoteUrl)).ok()).toBe(true);
 });

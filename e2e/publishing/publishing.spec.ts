@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
 
 test('a published item becomes an NFT through the hidden page', async ({ app, page, sandbox }) => {
   await app.signIn();
@@ -20,6 +21,7 @@ test('the scope in force is marked, and a tap hands over another', async ({ app,
 });
 
 test('the figures of a chosen range replace the old ones', async ({ app, page, sandbox }) => {
+  await page.clock.setSystemTime('2026-05-20T12:00+08:00');
   await app.signIn();
   await app.open('dataAssistant');
   const views = page.getByRole('img', { name: /^展現量/ });
@@ -38,8 +40,26 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: '近30天' })).toBeVisible();
 
+  sandbox.answer('/UserHandler/DataCenter', ({ usual }) => usual());
+  await page.getByRole('button', { name: '近30天' }).click();
+  await page.getByRole('radio', { name: '自定義時間' }).click();
+  await page.getByRole('option', { name: '22日' }).click();
+  await expect(page.getByRole('radio', { name: '開始時間' })).toHaveText('2026-04-22');
+  await press(page, '確定');
+  await expect(page.getByRole('button', { name: '2026-04-22~2026-05-19' })).toBeVisible();
+  await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){27}；/);
+
   await page.getByRole('switch', { name: '展現量', exact: true }).click();
   await expect(views).toHaveCount(0);
   await page.getByRole('tab', { name: '粉絲' }).click();
   await expect(page.getByText('昨日總粉絲數')).toBeInViewport();
+});
+
+test('the credit score leads to what it was changed for', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('creativeRights');
+  await press(page, '信用分');
+  await press(page, '記錄');
+  await expect(page.getByText('連續10天無違規')).toBeVisible();
+  await expect(page.getByText('-20', { exact: true })).toBeVisible();
 });

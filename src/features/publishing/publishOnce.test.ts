@@ -5,6 +5,7 @@ import { stateOfDeed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
+import { type CreateDraft, getCreateDraft, saveCreateDraft } from './createDrafts';
 import { createItem, type Item, wasPublished } from './publishOnce';
 
 /** The works stored by the mocked service. */
@@ -12,7 +13,10 @@ let mockItems: Partial<ContentItem>[] = [];
 let mockLastID = 0;
 const mockCreate = jest.fn();
 
-jest.mock('#/platform/pause', () => ({ pause: jest.advanceTimersByTimeAsync }));
+jest.mock('#/platform/pause', () => ({
+  pause: jest.advanceTimersByTimeAsync,
+  inTime: (coming: Promise<unknown>) => coming,
+}));
 jest.mock('#/net/endpoints/creator', () => ({ createItems: mockSend }));
 jest.mock('#/net/endpoints/items', () => ({
   // The service's lists omit the contents of works.
@@ -51,6 +55,7 @@ beforeEach(() => {
   mockItems = [];
   mockCreate.mockReset().mockImplementation((publish) => publish());
   notices.alert = jest.fn();
+  notices.showInfo = jest.fn();
   beginDraft();
 });
 
@@ -98,7 +103,11 @@ test('what was changed after a lost answer is published only if the author wants
 test.each([
   [{}, true],
   [{ title: '新' }, false],
-])('the draft of a work that came out late, changed by %j, is published: %s', async (changes, isOut) => {
+])('the draft of a work that came out late, changed by %j, is gone: %s', async (changes, isOut) => {
+  const stored = { ...draft, ...changes } as CreateDraft;
+  const other = { createTime: 0 } as CreateDraft;
+  await saveCreateDraft(1, stored);
+  await saveCreateDraft(1, other);
   mockCreate.mockImplementationOnce((publish) => {
     setTimeout(publish, 9000);
     throw NO_ANSWER;
@@ -106,7 +115,7 @@ test.each([
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
   expect(await wasPublished(draft)).toBe(false);
   await jest.advanceTimersByTimeAsync(9000);
-  expect(await wasPublished({ ...draft, ...changes })).toBe(isOut);
+  expect(await getCreateDraft(1)).toEqual(isOut ? [other] : [other, stored]);
 });
 
 test('an attempt that waits for the last one ends with its login, and leaves nothing with the next user', async () => {
