@@ -1,7 +1,9 @@
+import dayjs from 'dayjs';
+import { book } from '../../sandbox/wallet/ledger';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { expectMessage } from '../helpers/messages';
-import { press } from '../helpers/touch';
+import { drag, press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -27,25 +29,56 @@ test('balance is withdrawn once for any number of presses, and shows among the r
     { Amount: 20_000, Kind: 2, UserBankID: wallet.banks[0]!.ID },
   ]);
   await expect(page.getByText(((before - 20_000) / 100).toFixed(2))).toBeVisible();
-  await app.open('WithdrawalRecords');
+  await press(page, '返回');
+  await press(page, '提現記錄');
   await expect(page.getByText('200 HK$')).toBeVisible();
+  await expect(page.getByText(/^(待審核|已通過|已拒絕|已打款|拒絕理由：.*)$/)).toHaveText([
+    ...['待審核', '已拒絕', '拒絕理由：持卡人姓名與實名資料不符', '已打款'],
+  ]);
 });
 
-test('the newest balance decides about a withdrawal', async ({ app, page, sandbox }) => {
+test('a withdrawal is sent only when it is complete and covered, and a refused one can be sent again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const { totals } = sandbox.world.users[0]!.wallet;
   totals.TotalAmount = 10_000;
+  sandbox.world.sysConfig.find(({ Key }) => Key === 'withdrawTime')!.Value = '09:00-18:00';
+  await page.clock.setSystemTime(dayjs().hour(20).toDate());
+  await app.start();
   await app.open('BankCardWithdrawal', { kind: 2 });
   await expect(page.getByText('HK$100', { exact: true }).first()).toBeVisible();
-  await page.getByText('請選擇銀行卡').click();
-  await page.getByRole('button', { name: /中國銀行/ }).click();
   const amount = page.getByLabel('提現金額');
   const submit = page.getByRole('button', { name: '立即提現' });
-  await amount.fill('100.01');
   await submit.click();
-  await expect(page.getByText('提現金額不能大於總余額')).toBeVisible();
+  await expect(page.getByText('提现时间范围为: 09:00-18:00才可提现')).toBeVisible();
+  await press(page, '知道了');
+  await page.clock.setSystemTime(dayjs().hour(12).toDate());
+  await submit.click();
+  await expect(page.getByText('请选择銀行卡')).toBeVisible();
+  await page.getByText('請選擇銀行卡').click();
+  await page.getByRole('button', { name: /中國銀行/ }).click();
+  for (const [text, fault] of [
+    ['', '提現金額不能為空'],
+    ['99.99', '提现金额不能小于HK$100'],
+    ['100.01', '提現金額不能大於總余額'],
+  ] as const) {
+    await amount.fill(text);
+    await submit.click();
+    await expect(page.getByText(fault)).toBeVisible();
+  }
+  expect(sandbox.requests('/UserHandler/Withdraw')).toHaveLength(0);
+
+  // Money that came in after the balance was loaded counts.
   totals.TotalAmount = 10_001;
+  sandbox.answer('/UserHandler/Withdraw', { Code: 1001, Msg: '此卡暫不支援提現' });
+  await submit.click();
+  await expect(page.getByText('此卡暫不支援提現')).toBeVisible();
+  sandbox.answer('/UserHandler/Withdraw', ({ usual }) => usual());
   await submit.click();
   await expect(page.getByText('提現成功')).toBeVisible();
+  expect(totals.TotalAmount).toBe(0);
 });
 
 test('a wallet address has to fit its chain, and the withdrawal shows which one was chosen', async ({
@@ -77,6 +110,25 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await page.getByText('請選擇提現地址').click();
   await page.getByRole('button', { name: /TQn9Y2/ }).click();
   await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();
+
+  // The form below shows only the ends of the address.
+  const address = page.getByRole('button', { name: /TQn9Y2khEs/ });
+  const remove = async (answer: '取消' | '確定') => {
+    await address.click();
+    await expect(page.getByText('确定要删除当前的钱包地址吗？')).toBeVisible();
+    await press(page, answer);
+  };
+  await page.getByText('綁定地址').click();
+  await remove('取消');
+  sandbox.answer('/UserHandler/DeleteAddress', { Code: 1001, Msg: '地址使用中' });
+  await remove('確定');
+  await expect(page.getByText('地址使用中')).toBeVisible();
+  sandbox.answer('/UserHandler/DeleteAddress', ({ usual }) => usual());
+  await remove('確定');
+  await expect(address).toHaveCount(0);
+  expect(sandbox.world.users[0]!.wallet.addresses).toHaveLength(1);
+  await press(page, '返回');
+  await expect(page.getByText('請選擇提現地址')).toBeVisible();
 });
 
 test('a wallet address that was refused as a second one is added once the first is deleted', async ({
@@ -101,9 +153,19 @@ test('a wallet address that was refused as a second one is added once the first 
   expect(wallet.addresses).toHaveLength(1);
 });
 
-test('a bank card that is bound already is refused at every press', async ({ app, page, sandbox }) => {
-  const [bound] = sandbox.world.users[0]!.wallet.banks;
-  await app.open('BankCardBindPro');
+test('who has no card binds one for a withdrawal; one that is bound already is refused at every press', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { wallet } = sandbox.world.users[0]!;
+  const [bound] = wallet.banks;
+  wallet.banks = [];
+  await app.open('BankCardWithdrawal', { kind: 2 });
+  await page.getByText('請選擇銀行卡').click();
+  await expect(page.getByText('你的账号暂未绑定銀行卡')).toBeVisible();
+  await press(page, '立即綁定');
+  wallet.banks = [bound!];
   await press(page, '添加銀行卡');
   await page.getByRole('button', { name: /^銀行名稱/ }).click();
   await press(page, bound!.BankName);
@@ -115,6 +177,13 @@ test('a bank card that is bound already is refused at every press', async ({ app
     await expectMessage(page, '此銀行卡已綁定');
     expect(sandbox.requests('/UserHandler/CreateBank')).toHaveLength(presses);
   }
+  await page.getByLabel('銀行賬號').fill('6217850012340001');
+  await press(page, '確定添加');
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await press(page, '返回');
+  await page.getByText('請選擇銀行卡').click();
+  await page.getByRole('button', { name: /0001$/ }).click();
+  await expect(page.getByText('尾號0001')).toBeVisible();
 });
 
 test('a chosen card stays chosen until it is deleted itself', async ({ app, page }) => {
@@ -159,17 +228,84 @@ test('no total is shown before it is known', async ({ app, page, sandbox }) => {
   await expect(page.getByText('500.00 HK$')).toBeVisible();
 });
 
-test('money moves into the treasure and out again', async ({ app, page }) => {
+test('money moves into the treasure and out again, and each day has its records', async ({ app, page, sandbox }) => {
   await app.open('WalletBalance');
-  await page.getByRole('button', { name: '轉入' }).click();
-  await page.getByLabel('轉入金額').fill('2590.01');
-  await page.getByRole('button', { name: '确认轉入' }).click();
+  await press(page, '轉入');
+  const transfer = async (word: '轉入' | '轉出', amount: string) => {
+    await page.getByLabel(`${word}金額`).fill(amount);
+    await press(page, `确认${word}`);
+  };
+  await transfer('轉入', '2590.01');
   await expect(page.getByText('轉入金額不能大於總余額')).toBeVisible();
-  await page.getByLabel('轉入金額').fill('19.99');
-  await page.getByRole('button', { name: '确认轉入' }).click();
+  await transfer('轉入', '19.99');
   await expect(page.getByText('已成功轉入到我的余額寶')).toBeVisible();
-  await page.getByRole('button', { name: '查看余額寶' }).click();
+  await press(page, '查看余額寶');
   await expect(page.getByText('519.99')).toBeVisible();
+
+  await press(page, '轉出');
+  await transfer('轉出', '520');
+  await expect(page.getByText('轉入金額不能大於余額寶總額')).toBeVisible();
+  await transfer('轉出', '120');
+  await expect(page.getByText('已成功轉出到我的余額')).toBeVisible();
+  await press(page, '查看余額');
+  await expect(page.getByText('399.99 HK$')).toBeVisible();
+  await expect(page.getByText('2690.01 HK$')).toBeVisible();
+
+  await press(page, '余額寶查看明細');
   await page.getByRole('button', { name: /總金額/ }).click();
-  await expect(page.getByText('+19.99')).toBeVisible();
+  const amounts = page.getByText(/^[+-]\d/).and(page.locator(':not([aria-hidden=true] *)'));
+  await expect(amounts).toHaveText(['-120.00', '+19.99']);
+  const { at } = sandbox.world.users[0]!.wallet.treasureBills.at(-1)!;
+  const day = page.getByRole('button', { name: /^\d{4}-/ });
+  const today = await day.textContent();
+  await day.click();
+  for (const [wheel, label] of Object.entries({ 年: 'YYYY年', 月: 'M月', 日: 'D日' }))
+    await page
+      .getByRole('listbox', { name: wheel })
+      .getByRole('option', { name: dayjs(at).format(label), exact: true })
+      .click();
+  await press(page, '確定');
+  await expect(amounts).toHaveText(['+500.00']);
+  await page.getByRole('tab', { name: '收益明細' }).click();
+  await expect(amounts).toHaveText(['+0.05']);
+  await page.getByRole('tab', { name: '資金明細' }).click();
+  await press(page, '刷新');
+  await expect(amounts).toHaveText(['-120.00', '+19.99']);
+  await expect(day).toHaveText(today!);
+});
+
+test('the bills of each asset can be filtered, and a pull shows them all with the newest total', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const user = sandbox.world.users[0]!;
+  const bills = page.getByText(/^[+-][\d.]+ /).and(page.locator(':not([aria-hidden=true] *)'));
+  const choose = async (field: string, option: string) => {
+    await press(page, field);
+    await page.getByRole('radio', { name: option, exact: true }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await app.open('walletMax');
+  await press(page, '我的金幣查看明細');
+  await expect(bills).toHaveText(['-6 金幣', '+680 金幣']);
+  await choose('選擇交易類型', '支出');
+  await expect(bills).toHaveText(['-6 金幣']);
+  await choose('選擇獎勵類型', '充值');
+  await expect(page.getByText('空空如也')).toBeVisible();
+  await choose('支出', '收入');
+  await expect(bills).toHaveText(['+680 金幣']);
+  book(sandbox.world, user, { asset: 'Honey', amount: 1000, kind: 'RECHARGE', remark: '充值金幣' });
+  await drag(page, [200, 300], [200, 600]);
+  await expect(bills).toHaveText(['+10 金幣', '-6 金幣', '+680 金幣']);
+  await expect(page.getByText('當前金幣：684')).toBeVisible();
+  await expect(page.getByRole('button', { name: '選擇交易類型' })).toBeVisible();
+
+  await press(page, '返回');
+  await press(page, '我的積分查看明細');
+  await expect(page.getByText('當前：2680')).toBeVisible();
+  await expect(bills).toHaveText(['+380 ', '+2300 ']);
+  await page.getByRole('tab', { name: '我的算力' }).click();
+  await expect(page.getByText('當前：53')).toBeVisible();
+  await expect(bills).toHaveText(['+3 ', '+50 ']);
 });
