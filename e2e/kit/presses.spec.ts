@@ -1,4 +1,4 @@
-import type { ElementHandle } from '@playwright/test';
+import type { ElementHandle, Locator } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { centreOf, tapAt } from '../helpers/touch';
 
@@ -31,20 +31,33 @@ for (const pointer of ['mouse', 'finger'] as const) {
   });
 }
 
+/** Presses two buttons in the same moment, as a busy phone delivers presses. */
+const pressTogether = async (first: Locator, second: Locator) =>
+  first.evaluate(
+    (one: HTMLElement, other) => {
+      one.click();
+      other!.click();
+    },
+    (await second.elementHandle()) as ElementHandle<HTMLElement>,
+  );
+
 test('a choice counts for the button pressed with it', async ({ app, page, sandbox }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
   await app.signIn();
+  // Without a selected share, the button is gone.
+  await app.open('cloudShare');
+  await button('編輯').click();
+  const share = page.getByRole('checkbox').first();
+  await share.click();
+  await pressTogether(share, button('取消分享'));
+  await expect(button('取消分享')).toBeHidden();
+  await expect(share).not.toBeChecked();
+  expect(sandbox.requests('/UserHandler/DeleteMyNetworkDiskShare')).toEqual([]);
+
   await app.open('purchaseHoney');
   await page.getByRole('radio', { name: '余額支付' }).click();
-  const pay = page.getByRole('button', { name: '立即支付' });
-  await expect(pay).toBeEnabled();
-  // A busy phone delivers both presses together.
-  await page.getByRole('radio', { name: '68元' }).evaluate(
-    (choice: HTMLElement, button) => {
-      choice.click();
-      button!.click();
-    },
-    (await pay.elementHandle()) as ElementHandle<HTMLElement>,
-  );
+  await expect(button('立即支付')).toBeEnabled();
+  await pressTogether(page.getByRole('radio', { name: '68元' }), button('立即支付'));
   await expect(page.getByText('充值成功')).toBeVisible();
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toMatchObject({ HoneyRechargeConfigID: 3 });
 });

@@ -113,6 +113,8 @@ export function PressDrawing() {
 interface AcceptedPress {
   event: GestureResponderEvent;
   wasInFront: boolean;
+  /** The number of earlier presses that had run at the time of this one. */
+  earlier: number;
 }
 
 const isPromise = (value: unknown): value is Promise<unknown> => value instanceof Object && 'finally' in value;
@@ -132,9 +134,16 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   const isDialogOpen = useContext(OpenDialogContext);
   const isInFront = () => isDialogOpen.current && (navigation?.isFocused() ?? true);
   const isPending = useRef(false);
+  const isRemoved = useRef(false);
+  useLayoutEffect(() => {
+    isRemoved.current = false;
+    return () => void (isRemoved.current = true);
+  }, []);
 
-  const run = useNewest(({ event, wasInFront }: AcceptedPress) => {
+  const run = useNewest(({ event, wasInFront, earlier }: AcceptedPress) => {
     if (isDisabled || isPending.current || (wasInFront && !isInFront())) return;
+    // A button that the press before this one has removed would act on what was chosen before that.
+    if (isRemoved.current && earlier < presses) return;
     const work: unknown = onPress?.(event);
     presses++;
     drawPresses();
@@ -151,7 +160,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   return (event: GestureResponderEvent) => {
     const press = { ...readPress(event), button: isPending, isBack };
-    if (counts(press) && !isPending.current) accept({ event, wasInFront: isInFront() });
+    if (counts(press) && !isPending.current) accept({ event, wasInFront: isInFront(), earlier: presses });
   };
 }
 
