@@ -135,18 +135,27 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   await expect.poll(() => app.routeName()).toBe('task');
 });
 
-test('sets a new password and signs in with it', async ({ app, page, sandbox }) => {
+test('a visitor who wants to publish sets a new password, signs in with it and is back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const email = sandbox.world.users[0]?.info.Email ?? '';
-  await app.open('Login');
+  await page.getByRole('tab', { name: '短視頻' }).click();
+  await press(page, '發布');
+  await press(page, '去登錄');
   await press(page, '忘記密碼?');
   await page.getByRole('tab', { name: 'Email' }).click();
   await page.getByPlaceholder('請輸入郵箱').fill(email);
   await press(page, '發送驗證碼');
   await slide(page);
   await expect(page.getByText('秒後重新發送')).toBeVisible();
-  await page.getByPlaceholder('請輸入驗證碼').fill(sandbox.world.verifyCodes.get(email)?.code ?? '');
+  await page.getByPlaceholder('請輸入驗證碼').fill('000000');
   await page.getByPlaceholder('請輸入新密碼').fill('moonlight9');
   await page.getByPlaceholder('請確認新密碼').fill('moonlight9');
+  await press(page, '確認');
+  await expect(page.getByText('驗證碼錯誤')).toBeVisible();
+  await page.getByPlaceholder('請輸入驗證碼').fill(sandbox.world.verifyCodes.get(email)?.code ?? '');
   await press(page, '確認');
   await expect(page.getByText('修改成功')).toBeVisible();
 
@@ -154,26 +163,30 @@ test('sets a new password and signs in with it', async ({ app, page, sandbox }) 
   await page.getByPlaceholder('請輸入郵箱').fill(email);
   await page.getByPlaceholder('請輸入密碼').fill('moonlight9');
   await press(page, '登錄');
-  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await expect.poll(() => app.routeName()).toBe('HomeShortVideo');
 });
 
 test('an account is made, changed and closed although the answers were lost', async ({ app, page, sandbox }) => {
-  const email = 'new.reader@kestro.example';
+  const phone = '66881234';
   const stateOfLogin = () => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin);
   const loseAnswers = (path: '/UserHandler/SignUp' | '/UserHandler/UpdateUserInfo') =>
     sandbox.answer(path, ({ usual }) => usual().then(() => ''), { status: 502 });
   loseAnswers('/UserHandler/SignUp');
   loseAnswers('/UserHandler/UpdateUserInfo');
-  sandbox.world.verifyCodes.set(email, { code: '246810', at: sandbox.world.now() });
+  sandbox.world.verifyCodes.set(phone, { code: '246810', at: sandbox.world.now() });
 
   await app.open('authSign');
-  await page.getByRole('tab', { name: 'Email' }).click();
-  await page.getByPlaceholder('請輸入郵箱').fill(email);
+  await press(page, '選擇地區');
+  await page.getByRole('button', { name: '澳門（中國）' }).click();
+  await page.getByPlaceholder('請輸入手機號').fill(phone);
   await page.getByPlaceholder('請輸入驗證碼').fill('246810');
   await page.getByPlaceholder('登錄密碼').fill('sunrise88');
   await page.getByPlaceholder('確認密碼').fill('sunrise88');
   await press(page, '註冊');
   await expect.poll(stateOfLogin).toBe(true);
+  expect(sandbox.requests('/UserHandler/SignUp').map(({ body }) => body)).toEqual([
+    { User: { VerifyCode: '246810', Password: 'sunrise88', MobileRegion: '853', Kind: 1, Mobile: phone } },
+  ]);
 
   await app.open('UserSetting');
   await page.getByRole('button', { name: /^性別/ }).click();

@@ -74,6 +74,39 @@ test.describe('signed in', () => {
     await expect(page.getByRole('progressbar')).toBeHidden();
   });
 
+  test('the portrait can be changed, and every entry leads to its own place', async ({ app, page, sandbox }) => {
+    const { info } = sandbox.world.users[0]!;
+    const { ID, NickName, Portrait } = info;
+    await page.getByRole('button', { name: '更換頭像' }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: '相冊' }).click();
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
+    await page.getByRole('button', { name: '選擇' }).click();
+    await expect(page.getByText('修改成功')).toBeVisible();
+    expect(info.Portrait).not.toBe(Portrait);
+
+    for (const [entry, name, params] of [
+      [NickName, 'SelfMedia', { ID }],
+      ['頭條', 'SelfMedia', { ID }],
+      ['關註', 'MySubscription'],
+      ['粉絲', 'liveAnchorFans'],
+      ['播放記錄', 'videoHistory'],
+      ['消息通知', 'notification'],
+      ['Corissa選美', 'webviewXM'],
+      ['Tarnel在線', 'webview'],
+      ['我的直播', 'liveCenter'],
+      ['我的訂單', 'vendoraCenter'],
+      ['盲盒交友', 'webviewXM', { source: { uri: `${sandbox.url}/blindbox/home` } }],
+      ['我的收藏', 'FavoritePage'],
+      ['用戶反饋', 'FeedbackPage'],
+    ] as const) {
+      await page.getByRole('button', { name: entry }).click();
+      await expect.poll(() => app.route(), entry).toMatchObject(params ? { name, params } : { name });
+      await app.pressBack();
+      await expect.poll(() => app.routeName()).toBe('HomeMy');
+    }
+  });
+
   for (const [state, change, texts] of [
     ['a member', { Level: 2, VipExpire: '2099-03-01 00:00:00' }, ['續費會員', '2099.03.01 到期']],
     ['a former member', { Level: 2, VipExpire: '2020-03-01 00:00:00' }, ['續費會員', '會員已過期']],

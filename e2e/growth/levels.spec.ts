@@ -1,4 +1,4 @@
-import { signInElsewhere } from '../helpers/account';
+import { showCode, signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
@@ -30,6 +30,44 @@ test('a level is paid once, however often the button is pressed, and the one aft
   await expect(page.getByText('金幣余額不足以升級')).toBeVisible();
   await press(page, '購買金幣');
   await expect.poll(() => app.routeName()).toBe('purchaseHoney');
+});
+
+test('the next level is sold to whoever has an inviter, and a lost answer is told as what it is', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, inviter] = sandbox.world.users;
+  user!.info.RecommendInviteCode = '';
+  user!.wallet.totals.TotalHoney = 500_000;
+  await app.signIn();
+  await app.open('userUpgrade');
+  await expect(page.getByText('剩余金幣 5000')).toBeVisible();
+  await page.clock.install();
+  // Playwright scrolls to a button that is still sliding in, which would displace its page.
+  const expectPage = (name: string) => expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 1 });
+  const upgrade = async (message: string) => {
+    await press(page, '立即升級');
+    const isTold = () => page.clock.runFor(500).then(() => page.getByText(message).isVisible());
+    await expect.poll(isTold, { message, intervals: [100] }).toBe(true);
+  };
+
+  await upgrade('請先去設置中心綁定邀請碼');
+  await press(page, '立即綁定');
+  await showCode(app, page, `https://kestro.example/?invitecode=${inviter!.info.InviteCode}`);
+  await expect(page.getByText('綁定推薦碼成功')).toBeVisible();
+
+  sandbox.answer('/UserHandler/Payment', ({ usual }) => usual(), { status: 504 });
+  await upgrade('升級成功');
+  await expectPage('4级合伙人');
+  sandbox.answer('/UserHandler/Payment', undefined, { drop: true });
+  await upgrade('暫時無法確認升級結果');
+  await press(page, '知道了');
+  expect(user!.info.BeeLevel).toBe(3);
+
+  await page.getByRole('tab', { name: '5级合伙人', exact: true }).click();
+  await expectPage('5级合伙人');
+  await upgrade('目前系統不支持跨級升級');
 });
 
 test('whoever signs in before a payment is sent does not pay it', async ({ app, page, sandbox }) => {

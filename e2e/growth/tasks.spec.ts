@@ -38,7 +38,12 @@ test('two follows complete the task that led to the short videos, and earn compu
   expect(user!.wallet.totals.TotalHashRate).toBe(before + 200);
 });
 
-test('rewards are told once the configuration that holds them has come', async ({ app, page, sandbox }) => {
+test('a task tells its reward once the configuration has come, and leads to where it is done', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.world.users[0]!.tasks.first = {};
   const letGo = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
   await app.start();
   await app.signIn();
@@ -48,6 +53,20 @@ test('rewards are told once the configuration that holds them has come', async (
   letGo();
   await expect(rowOf(page, '首次评论视频')).toContainText('5算力');
   await expect(page.getByText('8算力', { exact: true }).last()).toBeAttached();
+
+  for (const [task, name, params] of [
+    ['成为合伙人', 'userUpgrade'],
+    ['首次充值', 'purchaseHoney', { isTaskRecharge: true }],
+    ['首次点赞视频', 'HomeShortVideo'],
+    ['首次上传视频', 'HomeShortVideo', { isTaskUpload: true }],
+    ['观看直播5分钟', 'HomeShortVideo', { isTaskLive: true }],
+    ['评论2次视频', 'HomeShortVideo', { isTaskLikeOrComment: true }],
+    ['首次打赏直播', 'HomeNews'],
+  ] as const) {
+    await rowOf(page, task).getByRole('button', { name: '去完成' }).click();
+    await expect.poll(() => app.route(), task).toMatchObject(params ? { name, params } : { name });
+    await app.open('task');
+  }
 });
 
 test('whoever has no inviter yet scans the code of one', async ({ app, page, sandbox }) => {

@@ -5,31 +5,40 @@ import { press, slide } from '../helpers/touch';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** Fills in a USDT transfer and opens the password sheet. */
-async function askForPassword(page: Page, address: string, amount: string) {
+/** Fills in a USDT transfer and confirms it, which opens the password sheet. */
+async function requestTransfer(page: Page, address: string, amount: string) {
   await page.getByRole('button', { name: /^選擇幣種/ }).click();
   await page.getByRole('radio', { name: 'USDT' }).click();
   await expect(page.getByRole('button', { name: '選擇幣種 USDT' })).toBeVisible();
   await field(page, '轉賬地址').fill(address);
   await field(page, '轉賬數量').fill(amount);
   await press(page, '確定');
-  await expect(field(page, '請輸入安全密碼')).toBeFocused();
 }
 
 async function confirmWith(page: Page, password: string) {
+  await expect(field(page, '請輸入安全密碼')).toBeFocused();
   await field(page, '請輸入安全密碼').fill(password);
   await page.getByRole('dialog').getByRole('button', { name: '確定' }).click();
 }
 
-test('the bound phone sets the security password, which is then changed', async ({ app, page, sandbox }) => {
-  const [user] = sandbox.world.users;
+test('a transfer asks for a security password, which the bound phone sets and which can be changed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, payee] = sandbox.world.users;
   user!.info.SetPayPassword = false;
   user!.wallet.payPassword = '';
   await app.signIn();
   await app.open('WalletSettings');
   await press(page, '修改安全密碼');
   await press(page, '去設置');
+  await expect(page.getByRole('heading', { name: '設置安全密码' })).toBeVisible();
+  await app.pressBack();
 
+  await app.open('TransferAccounts');
+  await requestTransfer(page, addressOf(payee!), '28.5');
+  await press(page, '設置');
   await press(page, '發送驗證碼');
   await expect(page.getByText('请選擇地區')).toBeVisible();
   await press(page, '選擇地區');
@@ -51,6 +60,15 @@ test('the bound phone sets the security password, which is then changed', async 
   await field(page, '確認密碼').fill('424242');
   await press(page, '確定');
   await expect(page.getByText('安全密码設置成功')).toBeVisible();
+
+  await expect(page.getByRole('heading', { name: '設置安全密码' })).toBeHidden();
+  await press(page, '確定');
+  await press(page, '忘記密碼？');
+  await expect(page.getByRole('heading', { name: '重置安全密码' })).toBeVisible();
+  await app.pressBack();
+  await expect(field(page, '轉賬地址')).toHaveValue(addressOf(payee!));
+  await expect(field(page, '轉賬數量')).toHaveValue('28.5');
+  await app.pressBack();
 
   await press(page, '修改安全密碼');
   await field(page, '舊的密碼').fill('424243');
@@ -75,7 +93,7 @@ test('tokens go to another user, once for each password, and show in the bills o
   await app.signIn();
   await app.open('Token');
   await press(page, '轉賬');
-  await askForPassword(page, addressOf(payee!), '28.5');
+  await requestTransfer(page, addressOf(payee!), '28.5');
   await confirmWith(page, '000000');
   await expect(page.getByText('安全密碼錯誤')).toBeVisible();
 
@@ -98,19 +116,29 @@ test('a transfer without an answer has succeeded if a bill shows it', async ({ a
   const [sender, payee] = sandbox.world.users;
   await app.signIn();
   await app.open('TransferAccounts');
-  await askForPassword(page, addressOf(payee!), '20');
+  await requestTransfer(page, addressOf(payee!), '20');
   sandbox.answer('/Wallet/BSCTransfer', async ({ usual }) => void (await usual()));
   await confirmWith(page, sender!.wallet.payPassword);
   await expect(page.getByText('轉賬成功')).toBeVisible();
   expect(sandbox.requests('/Wallet/BSCTransfer')).toHaveLength(1);
 });
 
-test('the code of an address leads its reader to the transfer', async ({ app, page, sandbox }) => {
+test('an address can be copied, and its saved code leads the reader to the transfer', async ({
+  app,
+  context,
+  page,
+  sandbox,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const [, payee] = sandbox.world.users;
   await app.signIn(payee);
   await app.open('ReceivePayment');
   await expect(page.getByText(addressOf(payee!))).toBeVisible();
-  const picture = { name: 'code.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await press(page, '點擊復制');
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(addressOf(payee!));
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: '保存二維碼' }).click({ delay: 600 });
+  const picture = await (await download).path();
 
   await app.start();
   await app.signIn();
@@ -135,11 +163,16 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await page.getByRole('radio', { name: '500' }).click();
   await expect(field(page, '積分')).toHaveValue('500');
   await field(page, '積分').fill('512.3');
+  sandbox.answer('/Wallet/IntegrationToMIRELCOIN', { Code: 1001, Msg: '兌換暫停' });
+  await press(page, '立即兌換');
+  await expect(page.getByText('兌換暫停')).toBeVisible();
+  sandbox.answer('/Wallet/IntegrationToMIRELCOIN', ({ usual }) => usual());
   await press(page, '立即兌換');
   await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).filter({ hasText: '關閉' }).click();
   await expect(page.getByText('187.7', { exact: true })).toBeVisible();
-  expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN').map(({ body }) => body)).toEqual([{ ToAmount: 51230 }]);
+  const points = { ToAmount: 51230 };
+  expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN').map(({ body }) => body)).toEqual([points, points]);
 });
 
 test('a balance that did not load is asked for again, not told as 0', async ({ app, page, sandbox }) => {
