@@ -65,16 +65,62 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   expect(groupRoom(sandbox.world, groupID)).toBeUndefined();
 });
 
-test('a group that grows out of a chat keeps its partner, whoever is searched for', async ({ app, page, sandbox }) => {
-  const [own, partner, third] = sandbox.world.users.map(({ info }) => info);
-  await app.open('selectContactPerson', { isCreate: true, userId: partner!.ID });
-  await expect(rows(page).filter({ hasText: partner!.NickName })).toBeChecked();
-  await page.getByPlaceholder('搜索').fill(third!.NickName);
+test('a group that grows out of a chat keeps its partner, holds all who are selected, and is made once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [own, partner, third, ...others] = sandbox.world.users.slice(0, 6).map(({ info }) => info);
+  const person = ({ NickName }: { NickName: string }) => rows(page).filter({ hasText: NickName });
+  const search = page.getByPlaceholder('搜索');
+  await page.clock.install();
+  const grow = async (isInterrelation: boolean) => {
+    const { ChatUserID: chatUserId, ID: userId } = partner!;
+    await app.open('messagePrivateLetter', { chatUserId, userId, isInterrelation });
+    await page.getByRole('button', { name: '聊天選項' }).click();
+    await page.getByRole('button', { name: '發起群聊' }).click();
+  };
+  await grow(false);
+  await expect(page.getByText('對方未關註妳，暫不能邀請TA發起群聊？')).toBeVisible();
+  await page.getByText('關閉', { exact: true }).click();
+  await grow(true);
+  await expect(person(partner!)).toBeChecked();
+  await search.fill(third!.NickName);
   await expect(rows(page)).toHaveCount(2);
-  await rows(page).filter({ hasText: third!.NickName }).click();
+  await person(third!).click();
+  await search.fill('');
+  for (const one of others) await person(one).click();
+
+  // A second press takes somebody out again, and so does the backspace key, but neither the user nor the partner.
+  await person(third!).click();
+  await expect(person(third!)).not.toBeChecked();
+  await search.focus();
+  // The press that has emptied the field takes out nobody.
+  await page.clock.runFor(1000);
+  for (const one of [...others].reverse()) {
+    await page.keyboard.press('Backspace');
+    await expect(person(one)).not.toBeChecked();
+  }
+  await page.keyboard.press('Backspace');
+  for (const one of [third!, ...others]) await person(one).click();
+  await expect(rows(page).and(page.locator('[aria-checked=true]'))).toHaveCount(6);
+
+  // The group is made, but neither the answer nor the list of groups says so.
+  const groups = () => sandbox.world.chatRooms.flatMap(({ group, members }) => (group ? [members] : []));
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  sandbox.failChat('createGroup', 'lost');
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(async () => {
+    await page.clock.runFor(100);
+    expect(groups()).toHaveLength(1);
+  }).toPass();
+  sandbox.failChat('getJoinedGroupList', { code: 10002 });
+  await app.letTimePass(4000);
+  await page.clock.resume();
+  await expect(page.getByText('暫時無法確認是否成功')).toBeVisible();
   await page.getByRole('button', { name: '完成' }).click();
   await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
-  expect(sandbox.world.chatRooms[0]?.members).toEqual([own, partner, third].map((one) => one!.ChatUserID));
+  expect(groups()).toEqual([[own, partner, third, ...others].map((one) => one!.ChatUserID)]);
 });
 
 test('all members of a large group can be found, and who leaves too few is asked first', async ({
@@ -101,7 +147,7 @@ test('all members of a large group can be found, and who leaves too few is asked
   expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);
 });
 
-test('a selected member who leaves meanwhile does not count among those to be removed', async ({
+test('who removes too many is asked to dissolve the group; a selected member who leaves meanwhile does not count', async ({
   app,
   page,
   sandbox,
@@ -111,14 +157,30 @@ test('a selected member who leaves meanwhile does not count among those to be re
   const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
   world.chatRooms.push({ members, group, messages: [], views: new Map() });
   await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
-  const [removed, leaver] = world.users.slice(3, 5) as [User, User];
-  for (const { info } of [removed, leaver]) await rows(page).filter({ hasText: info.NickName }).click();
+  const [spared, removed, leaver] = world.users.slice(2, 5) as [User, User, User];
+  for (const { info } of [spared, removed, leaver]) await rows(page).filter({ hasText: info.NickName }).click();
+  sandbox.answer('/UserHandler/ChatDestroyGroup', { Code: 1999 });
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByText('剩下群成員少於3人，確定解散該群嗎？')).toBeVisible();
+  await page.getByRole('button', { name: '確定' }).click();
+  await expect(page.getByText('解散失敗')).toBeVisible();
+  expect(groupRoom(world, 'group-1')?.members).toEqual(members);
+
+  await rows(page).filter({ hasText: spared.info.NickName }).click();
   groupCalls(world, leaver).quitGroup('group-1');
   await expect(rows(page)).toHaveCount(4);
   await page.getByRole('button', { name: '完成' }).click();
   // Three are left, so nobody is asked whether to dissolve the group.
   await expect(page.getByText('踢出成功')).toBeVisible();
   expect(groupRoom(world, 'group-1')?.members).toEqual(members.slice(0, 3));
+
+  sandbox.answer('/UserHandler/ChatDestroyGroup', ({ usual }) => usual());
+  await app.open('messageGroupChatSetting', { groupID: 'group-1' });
+  await page.getByRole('button', { name: '移除成員' }).click();
+  await expect(page.getByText('群聊成員只剩3人，確定解散該群嗎？')).toBeVisible();
+  await page.getByRole('button', { name: '確定' }).click();
+  await expect(page.getByText('解散成功')).toBeVisible();
+  expect(groupRoom(world, 'group-1')).toBeUndefined();
 });
 
 test('whoever leaves a group or is removed from it is told so, and so are the others', async ({
