@@ -1,11 +1,13 @@
+import { copyFileSync, truncateSync } from 'node:fs';
 import type { Browser, Page } from '@playwright/test';
 import { dismissGroup, groupCalls } from '../../sandbox/messages/groups';
 import type { Content } from '../../sandbox/messages/records';
-import { conversationOf, privateRoom, say, textOf, unreadOf } from '../../sandbox/messages/rooms';
+import { conversationOf, ELEM, groupRoom, privateRoom, say, textOf, unreadOf } from '../../sandbox/messages/rooms';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs } from '../helpers/chats';
+import { expectMoving } from '../helpers/video';
 
 const field = (page: Page) => page.getByPlaceholder('我來說兩句');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -44,7 +46,7 @@ test('people write and press emojis to each other', async ({ app, browser, page,
   await otherPage.close();
 });
 
-test('people talk and send each other pictures', async ({ app, browser, page, sandbox }) => {
+test('people talk and send each other pictures and videos, none too large', async ({ app, browser, page, sandbox }) => {
   await page.clock.install();
   const otherPage = await meet(app, page, browser, sandbox);
   const recorderStarts = page.evaluate(
@@ -68,12 +70,134 @@ test('people talk and send each other pictures', async ({ app, browser, page, sa
   await expect(otherPage.getByRole('button', { name: /^語音 \d+ 秒$/ })).toBeVisible();
 
   await button(page, '更多').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '照片').click();
-  await (await chooser).setFiles('src/assets/app/icon.png');
-  await expect(button(otherPage, '圖片')).toBeVisible();
+  const choose = async (file: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, '照片').click();
+    await (await chooser).setFiles(file);
+  };
+  const icon = 'src/assets/app/icon.png';
+  const large = test.info().outputPath('large.png');
+  copyFileSync(icon, large);
+  truncateSync(large, 29 * 1024 ** 2);
+  await choose(large);
+  await expect(page.getByText('圖片最大不超過28M，請重新選擇或拍照')).toBeVisible();
+  await button(page, '知道了').click();
+  await choose(icon);
+  await choose('sandbox/public/media/micro.mp4');
+  await button(otherPage, '視頻').click();
+  await expectMoving(otherPage);
+  await expect(otherPage.getByLabel('圖片', { exact: true })).toHaveCount(1);
   await otherPage.close();
 });
+
+test('one voice message is heard at a time, and only in its chat; the back key closes a picture or video alone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  const { url } = sandbox;
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  room.messages = [];
+  const picture = { type: 0, url: `${url}/media/micro.jpg`, width: 540, height: 960 };
+  const received: Content[] = [
+    { elemType: ELEM.V2TIM_ELEM_TYPE_SOUND, soundElem: { url: `${url}/media/film.mp4`, duration: 60 } },
+    {
+      elemType: ELEM.V2TIM_ELEM_TYPE_SOUND,
+      soundElem: { url: `${url}/cdn/sound/kestro_sound_send_tips.m4a`, duration: 1 },
+    },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE, imageElem: { imageList: [picture] } },
+    {
+      elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO,
+      videoElem: { videoUrl: `${url}/media/micro.mp4`, snapshotUrl: picture.url },
+    },
+  ];
+  for (const content of received) say(sandbox.world, room, peer.info.ChatUserID, content);
+  const sounds = await page.evaluateHandle(() => {
+    const played: HTMLMediaElement[] = [];
+    const { play } = HTMLAudioElement.prototype;
+    HTMLAudioElement.prototype.play = function () {
+      played.push(this);
+      return play.call(this);
+    };
+    return played;
+  });
+  const voice = (seconds: number, pressed?: boolean) =>
+    page.getByRole('button', { name: `語音 ${seconds} 秒`, exact: true, pressed });
+  const expectHeard = (count: number) =>
+    expect.poll(() => sounds.evaluate((played) => played.filter(({ paused }) => !paused).length)).toBe(count);
+  const play = async () => {
+    await voice(60, false).click();
+    await expect(voice(60, true)).toBeVisible();
+    await expectHeard(1);
+  };
+  await app.signIn();
+  await enter(app, page, peer);
+  await play();
+  await voice(60, true).click();
+  await expectHeard(0);
+
+  await play();
+  await voice(1).click();
+  await expect.poll(() => sounds.evaluate((played) => played.at(-1)!.ended)).toBe(true);
+  await expect(voice(1, false)).toBeVisible();
+
+  await play();
+  await button(page, `${peer.info.NickName}的主頁`).first().click();
+  await expect.poll(() => app.routeName()).toBe('SelfMedia');
+  await expectHeard(0);
+  await app.pressBack();
+
+  await play();
+  for (const name of ['圖片', '視頻']) {
+    await button(page, name).click();
+    const view = page.getByRole('dialog', { name });
+    await expect(view).toBeVisible();
+    await app.pressBack();
+    await expect(view).toBeHidden();
+    expect(await app.routeName()).toBe('messagePrivateLetter');
+  }
+  await expectHeard(0);
+});
+
+for (const kind of ['private', 'group'] as const) {
+  test(`a ${kind} chat is emptied after a question, for good, and loses nothing when that fails`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const { world } = sandbox;
+    const [user, peer] = world.users as [User, User];
+    const isGroup = kind === 'group';
+    const room = isGroup
+      ? groupRoom(world, 'group-1')!
+      : privateRoom(world, user.info.ChatUserID, peer.info.ChatUserID);
+    const open = () => (isGroup ? app.open('messageMultiUserChat', { groupID: 'group-1' }) : enter(app, page, peer));
+    const clear = async (answer: string) => {
+      await button(page, '清空聊天記錄').click();
+      await button(page, answer).click();
+    };
+    const [old, next] = ['以前說的', '後來說的'].map((text) => page.getByText(text, { exact: true }));
+    say(world, room, room.members[1]!, textOf('以前說的'));
+    await app.signIn();
+    await open();
+    await expect(old!).toBeVisible();
+    await button(page, isGroup ? '群組設置' : '聊天選項').click();
+    await clear(isGroup ? '取消' : '不清空');
+    sandbox.failChat(isGroup ? 'clearGroupHistoryMessage' : 'clearC2CHistoryMessage', { code: 10002 });
+    await clear('確定');
+    await expect(page.getByText('服務端內部錯誤，請重試')).toBeVisible();
+    await expect(old!).toBeAttached();
+    await clear('確定');
+    await expect(old!).not.toBeAttached();
+
+    say(world, room, room.members[1]!, textOf('後來說的'));
+    await app.start();
+    await open();
+    await expect(next!).toBeVisible();
+    await expect(old!).not.toBeAttached();
+  });
+}
 
 test('a group that is dissolved takes no more messages', async ({ app, page, sandbox }) => {
   const [user] = sandbox.world.users as [User];
