@@ -35,6 +35,35 @@ test('the My tab leads to the notices and the chats, which move as people write'
   await expect(rowsOf(page).nth(1)).toHaveText(/週末行山黃子軒: 集合！/);
 });
 
+test('all of more than 100 conversations can be reached, each once, also when one moves up', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const members = world.users.slice(0, 3).map(({ info }) => info.ChatUserID);
+  const names = Array.from({ length: 130 }, (_, at) => `第${at}群`);
+  world.chatRooms = names.map((groupName, at) => ({
+    members,
+    group: { groupID: `group-${at}`, groupName, groupType: 'Work' },
+    messages: [{ ...textOf('早'), msgID: `m${at}`, seq: 1, timestamp: world.now() / 1000 - at, sender: members[1]! }],
+    views: new Map(),
+  }));
+  const listed = () =>
+    page.evaluate(() => workbench.state().messageReducer.conversations.map(({ showName }) => showName));
+  await app.signIn();
+  await app.open('notification');
+  await page.getByText('第0群').hover();
+  const last = page.getByText('第129群');
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(last).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  expect(await listed()).toEqual(names);
+  say(world, groupRoom(world, 'group-120')!, members[1]!, textOf('集合！'));
+  await expect.poll(listed).toEqual(['第120群', ...names.filter((name) => name !== '第120群')]);
+});
+
 test('a swiped row can be pinned, read and deleted; the end of the swipe opens nothing', async ({ app, page }) => {
   const names = ['黃子軒', '阿梅的廚房', '週末行山', '何詠詩'];
   await app.signIn();

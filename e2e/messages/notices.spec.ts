@@ -21,6 +21,18 @@ test('notices that have been seen lose their badge, and lead to the work', async
   await expect(page.locator('video').first()).toBeVisible();
 });
 
+test('a comment leads to who wrote it, and to its work unless that is gone', async ({ app, page, sandbox }) => {
+  const [comment] = sandbox.world.users[0]!.notices;
+  comment!.SourceID = 404;
+  await app.open('notification');
+  await page.getByRole('button', { name: /^評論/ }).click();
+  await expect(page.getByText('求背景音樂！')).toBeVisible();
+  await page.getByRole('button', { name: comment!.Name }).first().click();
+  await expect(page.getByText('內容不存在')).toBeVisible();
+  await page.getByRole('button', { name: comment!.RelationUser!.NickName, exact: true }).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: comment!.RelationUserID } });
+});
+
 test('a work that is found after its notices were left opens nothing', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.open('messageLikes');
