@@ -73,7 +73,7 @@ test.describe('an article', () => {
     await app.pressBack();
     await expect(page.getByRole('link', { name: '前文' })).toBeInViewport();
     await page.getByRole('link', { name: '影片' }).click();
-    await expect(page.getByRole('heading', { name: video!.Title })).toBeVisible();
+    await expect.poll(() => app.route()).toEqual({ name: 'VideoDetail', params: { ID: String(video!.ID) } });
   });
 
   test('from the block editor opens its pictures; one that cannot be read says so', async ({ app, page, sandbox }) => {
@@ -469,6 +469,10 @@ test('a hot item shows its place, three pages of related content and the way to 
     Limit: 10,
     Conditions: { SortType: 1, Status: 2, CategoryType: 1, Keywrods: '渡輪', NotIDs: [ID] },
   });
+
+  await page.getByText('相關3').click();
+  await expect.poll(() => app.route()).toMatchObject({ name: 'ArticleDetail', params: { ID: 9003 } });
+  await app.pressBack();
 
   const event = page.getByRole('region', { name: '事件詳情' }).getByRole('button');
   await event.click();

@@ -63,7 +63,7 @@ test('its pictures, its blocks or its video open from its card and from its page
   Object.assign(headline, { Resources });
   const viewer = page.getByRole('dialog', { name: '圖片' });
   await app.signIn();
-  await app.open('microNewsSelf', { ItemInfo: { ID: String(author.ID) } });
+  await app.open('SelfMedia', { ID: author.ID });
   await press(page, '圖片 3');
   await expect(viewer).toHaveText('3 / 9');
   await press(page, '關閉');
@@ -78,7 +78,8 @@ test('its pictures, its blocks or its video open from its card and from its page
   await expect(page.getByText('結尾一段')).toHaveCount(0);
   await page.getByText('開頭一段').click();
   await expect(page.getByText('結尾一段')).toBeVisible();
-  await app.pressBack();
+  await press(page, `${author.NickName}的主頁`);
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: author.ID } });
 
   const expectPlaying = async () => {
     await page.getByRole('button', { name: '播放視頻' }).click();

@@ -193,6 +193,7 @@ test('blocks lead to their screens, rooms for members to the membership', async 
   }
   await expectLeads('房間 1', { name: 'LiveDetail', params: { ID: 1 } });
   await expectLeads('房間 2', { name: 'vip' });
+  await expectLeads('更多', { name: 'activityLive' });
   await expectLeads('葉芷晴', { name: 'webviewXM', params: { source: { uri: `${sandbox.url}/home?id=1` } } });
   await showChannel(page, '關注');
   await expectLeads(/^(已認證 )?陳志遠$/, { name: 'SelfMedia', params: { ID: 10002 } });
@@ -326,6 +327,9 @@ test('users delete their own posts and report those of others', async ({ app, pa
   }
   await expect(own).toHaveCount(0);
 
+  await press(page, '陳志遠的主頁');
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: 10002 } });
+  await app.pressBack();
   await page.getByRole('button', { name: '不感興趣', exact: true }).first().click();
   await press(page, '標題黨');
   await expect(page.getByText('已反饋')).toBeVisible();
