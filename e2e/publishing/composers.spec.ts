@@ -76,6 +76,7 @@ test('a short video keeps its new cover as a draft, which is published without a
 }) => {
   await choose(page, VIDEO, () => begin(page, '微視頻'));
   await page.getByPlaceholder('添加標題').fill('清晨的山路，慢慢走');
+  await page.getByPlaceholder('簡介(選填)').fill('早上六點出發');
   const preview = page.getByRole('button', { name: '預覽視頻' });
   await expect(preview).toBeEnabled();
   await preview.click();
@@ -99,8 +100,9 @@ test('a short video keeps its new cover as a draft, which is published without a
   await page.getByText('發布', { exact: true }).click();
   await expect(page.getByText('發布微視頻成功')).toBeVisible();
   expect(stored('videos/')).toHaveLength(1);
-  const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { CoverURL: string }[] };
-  expect(ItemsList[0]!.CoverURL).toContain(stored('images/')[1]);
+  const CoverURL = expect.stringContaining(stored('images/')[1]!);
+  const work = { Title: '清晨的山路，慢慢走', Description: '早上六點出發', CoverURL };
+  expect(sandbox.requests(CREATE)[0]!.body).toMatchObject({ ItemsList: [work] });
 });
 
 test('a video that cannot be read is told', async ({ app, page }) => {
@@ -142,6 +144,8 @@ test('a headline is kept as a draft, written on after a refusal, and gone from t
   isBusy = false;
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
+  const work = { Content: '今天的日落真美', Resources: [expect.stringContaining('/images/')] };
+  expect(sandbox.requests(CREATE).at(-1)!.body).toMatchObject({ ItemsList: [work] });
   await page.getByText('直接返回').click();
   await expect(page.getByText('今天的日落')).toHaveCount(0);
 });
@@ -200,7 +204,7 @@ test('a work whose answer was lost is looked for before it is sent again', async
   expect(sandbox.requests(CREATE)).toHaveLength(1);
 });
 
-test('an article of words and a picture is published with its covers and category', async ({ page, sandbox }) => {
+test('an article of words and a picture is published with its covers and category', async ({ app, page, sandbox }) => {
   await begin(page, '資訊');
   await page.getByText('下一步').click();
   await expect(page.getByText('請輸入標題')).toBeVisible();
@@ -235,6 +239,9 @@ test('an article of words and a picture is published with its covers and categor
   }
   await chooseOption(page, '資訊分類', '財經');
   await page.getByRole('checkbox', { name: '是否原創' }).click();
+  await expect(page.getByRole('checkbox', { name: '是否原創' })).not.toBeChecked();
+  await app.pressBack();
+  await page.getByText('下一步').click();
   await publish.click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
   const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; Resources: string[] }[] };
@@ -298,6 +305,7 @@ test('an article goes on once its video and the still frame are both up, and not
 
   await next.click();
   await expect(page.getByRole('radio', { checked: true })).toHaveText('單圖');
+  await chooseOption(page, '資訊分類', '旅遊');
   await page.getByText('存草稿').click();
   await expect(page.getByText('保存草稿成功')).toBeVisible();
   await app.pressBack();
@@ -308,7 +316,7 @@ test('an article goes on once its video and the still frame are both up, and not
   await begin(page, '草稿箱(1)');
   await page.getByText('離島一日遊').click();
   await next.click();
-  await expect(page.getByText('封面設置')).toBeVisible();
+  await expect(page.getByRole('button', { name: '資訊分類' })).toContainText('旅遊');
   await app.pressBack();
   await expect(next).toBeVisible();
   await app.pressBack();
