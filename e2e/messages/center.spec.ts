@@ -161,7 +161,8 @@ test('the groups are listed with their names and sizes, and stay when they canno
 }) => {
   const rows = page.getByRole('button', { name: /\(\d+\)$/ });
   await app.signIn();
-  await app.open('messageGroupChat', { isGoBack: true });
+  await app.open('notification');
+  await page.getByRole('button', { name: '我的群聊' }).click();
   await expect(rows).toHaveText(['週末行山(16)', '阿梅的試菜團(5)', '夜拍小隊(3)']);
 
   sandbox.failChat('getJoinedGroupList', { code: 10002 });
@@ -171,6 +172,8 @@ test('the groups are listed with their names and sizes, and stay when they canno
   await expect(rows).toHaveCount(3);
   await expect.poll(() => sandbox.world.chatFaults.size).toBe(0);
   await expect(rows).toHaveCount(3);
+  await page.getByRole('button', { name: '發起群聊' }).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'selectContactPerson', params: { isCreate: true } });
 });
 
 test('groups are created and left only once the user’s own record has loaded', async ({ app, page, sandbox }) => {

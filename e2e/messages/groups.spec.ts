@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { groupCalls } from '../../sandbox/messages/groups';
 import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
+import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
-import { isInChats, joinAs } from '../helpers/chats';
+import { isInChats, joinAs, write } from '../helpers/chats';
 
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.chatRooms = [];
@@ -12,6 +13,17 @@ test.beforeEach(async ({ app, sandbox }) => {
 });
 
 const rows = (page: Page) => page.getByRole('checkbox');
+
+/** Presses a button whose call the chats refuse, and waits for the reason. */
+async function pressInVain(
+  page: Page,
+  sandbox: Sandbox,
+  [name, call, code, reason]: [name: string, call: Parameters<Sandbox['failChat']>[0], code: number, reason: string],
+) {
+  sandbox.failChat(call, { code });
+  await page.getByRole('button', { name }).click();
+  await expect(page.getByText(reason)).toBeVisible();
+}
 
 test('a group is made, renamed, joined by another, and dissolved', async ({ app, page, sandbox }) => {
   const own = sandbox.world.users[0]!.info;
@@ -24,6 +36,7 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
     names.push((await free.nth(at).textContent())!);
     await free.nth(at).click();
   }
+  await pressInVain(page, sandbox, ['完成', 'createGroup', 10006, '操作頻率限制']);
   sandbox.failChat('createGroup', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
   await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
@@ -44,12 +57,14 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('群聊名稱最多10個漢字或30個字母')).toBeVisible();
   await page.getByPlaceholder('請輸入群聊名稱').fill('週末爬山 ');
+  await pressInVain(page, sandbox, ['完成', 'setGroupInfo', 10007, '操作權限不足']);
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByRole('button', { name: '群聊名稱' })).toContainText('週末爬山');
 
   await page.getByRole('button', { name: '邀請成員' }).click();
   await expect(rows(page).filter({ hasText: names[0] })).toBeDisabled();
   await free.first().click();
+  await pressInVain(page, sandbox, ['完成', 'inviteUserToGroup', 10014, '群已滿員']);
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('群聊(4)')).toBeVisible();
 
@@ -123,25 +138,23 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
   expect(groups()).toEqual([[own, partner, third, ...others].map((one) => one!.ChatUserID)]);
 });
 
-test('all members of a large group can be found, and who leaves too few is asked first', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('all members of a large group can be found and removed', async ({ app, page, sandbox }) => {
   const members = sandbox.world.users.slice(0, 20).map(({ info }) => info.ChatUserID);
   const group = { groupID: 'group-1', groupName: '大群', groupType: 'Work' };
   sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
   const last = sandbox.world.users[19]!.info.NickName;
-  await app.open('messageGroupMemberList', { groupID: 'group-1', isOwner: true });
+  await app.open('messageGroupChatSetting', { groupID: 'group-1' });
+  await page.getByRole('button', { name: '查看更多群成員' }).click();
   await page.getByPlaceholder('請輸入成員昵稱').fill(last);
   await page.getByPlaceholder('請輸入成員昵稱').press('Enter');
   await expect(page.getByText(last)).toBeVisible();
-  await expect(page.getByText(sandbox.world.users[1]!.info.NickName)).toHaveCount(0);
+  await expect(page.getByText(sandbox.world.users[1]!.info.NickName)).toBeHidden();
 
   await page.getByRole('button', { name: '移除成員' }).click();
   await page.getByPlaceholder('搜索').waitFor();
   await rows(page).filter({ hasText: last }).click();
   await expect(rows(page).filter({ hasText: last })).toBeChecked();
+  await pressInVain(page, sandbox, ['完成', 'kickGroupMember', 10007, '操作權限不足']);
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('踢出成功')).toBeVisible();
   expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);
@@ -183,12 +196,7 @@ test('who removes too many is asked to dissolve the group; a selected member who
   expect(groupRoom(world, 'group-1')).toBeUndefined();
 });
 
-test('whoever leaves a group or is removed from it is told so, and so are the others', async ({
-  app,
-  browser,
-  page,
-  sandbox,
-}) => {
+test('people write in a group, and are told who leaves it or is removed', async ({ app, browser, page, sandbox }) => {
   const [owner, leaver] = sandbox.world.users;
   const members = sandbox.world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
   const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
@@ -202,7 +210,11 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
   await otherApp.open('notification');
   await otherPage.getByRole('button', { name: /週末行山/ }).click();
   await expect(otherPage.getByText('今晚見', { exact: true })).toBeVisible();
+  await write(page, '七點出發');
+  await expect(otherPage.getByText('七點出發', { exact: true })).toBeVisible();
   await otherPage.getByRole('button', { name: '群組設置' }).click();
+  await otherPage.getByRole('button', { name: '退出群聊' }).click();
+  await pressInVain(otherPage, sandbox, ['確定', 'quitGroup', 10002, '服務端內部錯誤']);
   sandbox.failChat('quitGroup', 'lost');
   await otherPage.getByRole('button', { name: '退出群聊' }).click();
   await otherPage.getByRole('button', { name: '確定' }).click();

@@ -75,6 +75,9 @@ test('fans are found by name, and followed back', async ({ app, page, sandbox })
   await expect(page.getByText('關註了你')).toHaveCount(1);
   await page.getByRole('button', { name: '回關', exact: true }).click();
   await expect(page.getByRole('button', { name: '已回關' })).toBeVisible();
+  await page.getByRole('button', { name: fan!.RelationUser!.NickName, exact: true }).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: fan!.RelationUserID } });
+  await app.pressBack();
 
   await page.getByPlaceholder('請輸入用戶名').fill('沒有這個人');
   await page.getByRole('button', { name: '搜索' }).click();

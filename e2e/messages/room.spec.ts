@@ -144,7 +144,7 @@ test('one voice message is heard at a time, and only in its chat; the back key c
 
   await play();
   await button(page, `${peer.info.NickName}的主頁`).first().click();
-  await expect.poll(() => app.routeName()).toBe('SelfMedia');
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: peer.info.ID } });
   await expectHeard(0);
   await app.pressBack();
 
