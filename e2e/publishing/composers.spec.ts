@@ -121,6 +121,8 @@ test('a headline is kept as a draft, written on after a refusal, and gone from t
   const publish = page.getByRole('button', { name: '發布' });
   await begin(page, '微頭條');
   await text.fill('今天的日落');
+  await publish.click();
+  await expect(page.getByText('請添加至少一張展示圖')).toBeVisible();
   await choose(page, PICTURE, async () => {
     await page.getByRole('button', { name: '展示圖' }).click();
     await page.getByText('相冊').click();
@@ -237,11 +239,11 @@ test('an article of words and a picture is published with its covers and categor
     await choose(page, PICTURE, () => cover.click());
     await expect(cover.getByText('添加封面圖')).toHaveCount(0);
   }
-  await chooseOption(page, '資訊分類', '財經');
   await page.getByRole('checkbox', { name: '是否原創' }).click();
   await expect(page.getByRole('checkbox', { name: '是否原創' })).not.toBeChecked();
   await app.pressBack();
   await page.getByText('下一步').click();
+  await chooseOption(page, '資訊分類', '財經');
   await publish.click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
   const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; Resources: string[] }[] };
