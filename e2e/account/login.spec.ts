@@ -105,6 +105,14 @@ test('an answer that comes after the user has left closes no other screen', asyn
 
 test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }) => {
   await app.open('Login');
+  for (const [name, text] of [
+    ['服務條款', '一、服務內容'],
+    ['隱私政策', '我們收集什麼'],
+  ] as const) {
+    await page.getByRole('link', { name }).click();
+    await expect(page.frameLocator('iframe').getByText(text)).toBeVisible();
+    await press(page, '返回');
+  }
   await press(page, '註冊');
   await page.getByRole('tab', { name: 'Email' }).click();
   await page.getByPlaceholder('請輸入郵箱').fill('New.Reader@kestro.example ');

@@ -42,7 +42,8 @@ test('a swipe to the second centre leads to its reservation, which asks for what
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });
 
-test('the contacts of the customer service can be asked for again', async ({ app, page, sandbox }) => {
+test('the contacts of the customer service can be asked for again, and copied', async ({ app, page, sandbox }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const CONFIG = '/Util/UtilHandler/GetSysConfig';
   sandbox.answer(CONFIG, undefined, { drop: true });
   await app.start();
@@ -50,5 +51,6 @@ test('the contacts of the customer service can be asked for again', async ({ app
   await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
   sandbox.answer(CONFIG, ({ usual }) => usual());
   await press(page, '重試');
-  await expect(page.getByRole('button', { name: 'Whatsapp[' })).toBeVisible();
+  await page.getByRole('button', { name: 'Whatsapp[+852 3000 1234]' }).click();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('+852 3000 1234');
 });

@@ -73,6 +73,13 @@ test('whoever has no inviter yet scans the code of one', async ({ app, page, san
   const [user, inviter] = sandbox.world.users;
   user!.info.RecommendInviteCode = '';
   await app.signIn();
+  await app.open('purchaseNode');
+  await page.getByRole('button', { name: '立即預約' }).first().click();
+  await expect(page.getByText('請先去個人設置綁定邀請碼')).toBeVisible();
+  await press(page, '確定');
+  await expect.poll(() => app.routeName()).toBe('scanQR');
+  await app.pressBack();
+
   await app.open('task');
   await press(page, '綁定邀請碼');
   await showCode(app, page, `https://kestro.example/?invitecode=${inviter!.info.InviteCode}`);

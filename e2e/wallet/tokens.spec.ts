@@ -5,11 +5,15 @@ import { press, slide } from '../helpers/touch';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+async function chooseToken(page: Page, name: string) {
+  await page.getByRole('button', { name: /^選擇幣種/ }).click();
+  await page.getByRole('radio', { name }).click();
+  await expect(page.getByRole('button', { name: `選擇幣種 ${name}` })).toBeVisible();
+}
+
 /** Fills in a USDT transfer and confirms it, which opens the password sheet. */
 async function requestTransfer(page: Page, address: string, amount: string) {
-  await page.getByRole('button', { name: /^選擇幣種/ }).click();
-  await page.getByRole('radio', { name: 'USDT' }).click();
-  await expect(page.getByRole('button', { name: '選擇幣種 USDT' })).toBeVisible();
+  await chooseToken(page, 'USDT');
   await field(page, '轉賬地址').fill(address);
   await field(page, '轉賬數量').fill(amount);
   await press(page, '確定');
@@ -27,14 +31,18 @@ test('a transfer asks for a security password, which the bound phone sets and wh
   sandbox,
 }) => {
   const [user, payee] = sandbox.world.users;
-  user!.info.SetPayPassword = false;
+  Object.assign(user!.info, { SetPayPassword: false, Mobile: '' });
   user!.wallet.payPassword = '';
   await app.signIn();
   await app.open('WalletSettings');
   await press(page, '修改安全密碼');
   await press(page, '去設置');
-  await expect(page.getByRole('heading', { name: '設置安全密码' })).toBeVisible();
-  await app.pressBack();
+  await press(page, '發送驗證碼');
+  await press(page, '去綁定');
+  await page.getByRole('button', { name: '手機 綁定手機號' }).click();
+  await page.getByRole('textbox').fill('61234567');
+  await press(page, '確定');
+  await expect(page.getByText('修改成功')).toBeVisible();
 
   await app.open('TransferAccounts');
   await requestTransfer(page, addressOf(payee!), '28.5');
@@ -50,12 +58,11 @@ test('a transfer asks for a security password, which the bound phone sets and wh
   await field(page, '請輸入手機號').fill('69999999');
   await press(page, '發送驗證碼');
   await expect(page.getByText('請輸入已綁定的手機號')).toBeVisible();
-  const { Mobile } = user!.info;
-  await field(page, '請輸入手機號').fill(Mobile);
+  await field(page, '請輸入手機號').fill('61234567');
   await press(page, '發送驗證碼');
   await slide(page);
   await expect(page.getByRole('button', { name: /^\d+秒後重新發送$/ })).toBeVisible();
-  await field(page, '請輸入驗證碼').fill(sandbox.world.verifyCodes.get(Mobile)!.code);
+  await field(page, '請輸入驗證碼').fill(sandbox.world.verifyCodes.get('61234567')!.code);
   await field(page, '設置密碼').fill('424242');
   await field(page, '確認密碼').fill('424242');
   await press(page, '確定');
@@ -68,8 +75,10 @@ test('a transfer asks for a security password, which the bound phone sets and wh
   await app.pressBack();
   await expect(field(page, '轉賬地址')).toHaveValue(addressOf(payee!));
   await expect(field(page, '轉賬數量')).toHaveValue('28.5');
-  await app.pressBack();
+  await chooseToken(page, 'BNB');
+  await expect(field(page, '轉賬數量')).toHaveValue('');
 
+  await app.open('WalletSettings');
   await press(page, '修改安全密碼');
   await field(page, '舊的密碼').fill('424243');
   await field(page, '新的密碼').fill('535353');
@@ -173,6 +182,9 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await expect(page.getByText('187.7', { exact: true })).toBeVisible();
   const points = { ToAmount: 51230 };
   expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN').map(({ body }) => body)).toEqual([points, points]);
+  await app.open('Token');
+  await page.getByRole('button', { name: 'MIRELCOIN' }).click();
+  await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
 });
 
 test('a balance that did not load is asked for again, not told as 0', async ({ app, page, sandbox }) => {
