@@ -176,6 +176,27 @@ test('a payment on a screen that the page has opened pays for no blind box', asy
   await expect(heardNothing).toBeVisible();
 });
 
+test('a page of the company gives way to another screen, leads to a tab, and says when a picture is not saved', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const inside = page.frameLocator('iframe');
+  const open = () => app.open('webviewXM', { source: { uri: `${sandbox.url}/bridge` } });
+  await app.signIn();
+  await open();
+  await page.route('**/box.png', (route) => route.abort());
+  await inside.getByRole('button', { name: 'saveImage' }).click();
+  await expect(page.getByText('保存失敗')).toBeVisible();
+  await inside.getByRole('button', { name: 'redirectTo' }).click();
+  await expect.poll(() => app.routeName()).toBe('about');
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await open();
+  await inside.getByRole('button', { name: 'switchTab' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeMy');
+});
+
 test('a document that cannot be loaded offers another try', async ({ app, page, sandbox }) => {
   await page.route('**/terms', (route) => route.abort());
   await app.open('WebViewScreen', { source: { uri: `${sandbox.url}/terms` }, title: '服務條款' });

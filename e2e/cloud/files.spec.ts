@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { expectMoving } from '../helpers/video';
 
 async function remove(page: Page) {
   await page.getByRole('button', { name: '編輯' }).click();
@@ -36,6 +37,8 @@ test('the open folder waits while people look at another tab, and nothing leads 
 }) => {
   await page.evaluate(() => globalThis.workbench.navigate('Cloud', { screen: 'CloudFiles', params: { id: 2 } }));
   await expect(page.getByText('租約.pdf')).toBeVisible();
+  await page.getByRole('tab', { name: '我的', exact: true }).click();
+  await expect(page.getByText(/^[\d.]+K\/100G$/)).toBeVisible();
   await page.getByRole('tab', { name: '首頁' }).click();
   await page.getByRole('button', { name: /^我的文件/ }).click();
   await expect(page.getByText('租約.pdf')).toBeVisible();
@@ -98,12 +101,21 @@ test('open sheets are hidden while a link has opened another screen, and come ba
   expect(await app.routeName()).toBe('CloudFiles');
 });
 
-test('ticked entries move into a new folder and lose their old place', async ({ app, page, sandbox }) => {
+test('ticked entries move into the folder that is open in the sheet, and lose their old place', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /使用說明/ }).click();
+  await page.getByRole('checkbox', { name: /家裡/ }).click();
   await page.getByRole('button', { name: '移動', exact: true }).click();
   await page.getByRole('button', { name: '移動到此' }).click();
   await expect(page.getByText('不能移動至同級目錄')).toBeVisible();
+  const sheet = page.getByRole('dialog', { name: '選擇移動位置' });
+  const folder = (name: string) => sheet.getByRole('button', { name, exact: true });
+  await expect(folder('旅行照片')).toBeVisible();
+  await expect(folder('家裡')).toHaveCount(0);
 
   await page.getByRole('button', { name: '新建文件夾' }).click();
   await page.getByPlaceholder('請輸入文件夾名稱').fill(' 旅行照片 ');
@@ -111,14 +123,21 @@ test('ticked entries move into a new folder and lose their old place', async ({ 
   await expect(page.getByText('存在重名文件')).toBeVisible();
   await page.getByPlaceholder('請輸入文件夾名稱').fill('說明書');
   await page.getByRole('button', { name: '確認' }).click();
-  await expect(page.getByRole('button', { name: '說明書' })).toBeVisible();
+  await expect(folder('說明書')).toBeVisible();
+  await folder('Kestro雲盤').click();
+  await folder('工作文件').click();
+  await expect(folder('旅行照片')).toHaveCount(0);
+  await folder('返回上級').click();
+  await folder('說明書').click();
+  await expect(folder('旅行照片')).toHaveCount(0);
   await page.getByRole('button', { name: '移動到此' }).click();
   await expect(page.getByText('移動成功')).toBeVisible();
   await expect(page.getByText('使用說明.txt')).toHaveCount(0);
   await page.getByRole('button', { name: /^說明書/ }).click();
   await expect(page.getByText('使用說明.txt')).toBeVisible();
-  const [file] = sandbox.requests('/UserHandler/UpdateNetworkDiskFiles').map(({ body }) => body);
-  expect(file).toMatchObject({ NetworkDiskFiles: [{ Level: 2 }] });
+  await expect(page.getByText('家裡')).toBeVisible();
+  const [files] = sandbox.requests('/UserHandler/UpdateNetworkDiskFiles').map(({ body }) => body);
+  expect(files).toMatchObject({ NetworkDiskFiles: [{ Level: 2 }, { Level: 2 }] });
 
   await app.pressBack();
   await expect(page.getByText('說明書')).toBeVisible();
@@ -137,7 +156,9 @@ test('a failed deletion says so and can be tried again', async ({ page, sandbox 
 
 test('a refused deletion leaves the files of one type ticked', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', { Code: 1999 });
-  await app.open('cloudType', { label: '視頻', FileType: 'video' });
+  await page.getByRole('button', { name: '分類' }).click();
+  await page.getByRole('radio', { name: '視頻' }).click();
+  await expect.poll(() => app.routeName()).toBe('cloudType');
   await remove(page);
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => usual());
@@ -152,19 +173,33 @@ test('a deletion is no success while the folder still shows the file', async ({ 
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
 });
 
-test('a deletion whose answer was lost has succeeded, also in the list of one type', async ({ app, page }) => {
-  await page.route('**/DeleteNetworkDiskFiles', async (route) => {
+test('a change whose answer was lost has succeeded, also in the list of one type', async ({ app, page }) => {
+  await page.route(/\/(Update|Delete)NetworkDiskFiles/, async (route) => {
     await route.fetch();
     await route.abort();
   });
   await app.open('cloudType', { label: '視頻', FileType: 'video' });
-  await remove(page);
+  await page.getByRole('button', { name: '編輯' }).click();
+  await page.getByRole('checkbox', { name: /離島日出/ }).click();
+  await page.getByRole('button', { name: '重命名' }).click();
+  await page.getByRole('textbox').fill('離島日出 剪輯.mp4');
+  await page.getByText('確定').click();
+  await expect(page.getByText('重命名成功')).toBeVisible();
+  await page.getByRole('button', { name: '編輯' }).click();
+  await page.getByRole('checkbox', { name: /離島日出 剪輯/ }).click();
+  await page.getByRole('button', { name: '移動', exact: true }).click();
+  await page.getByRole('button', { name: '家裡' }).click();
+  await page.getByRole('button', { name: '移動到此' }).click();
+  await expect(page.getByText('移動成功')).toBeVisible();
+  await removeTicked(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
-  await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
+  await expect(page.getByText(/離島日出/)).toHaveCount(0);
 });
 
 test('a link belongs to the file that is ticked, and to the validity that is marked', async ({ page, sandbox }) => {
-  sandbox.world.users[0]!.files.forEach((file) => Object.assign(file, { ParentID: 0, EncodeType: 2 }));
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const [user] = sandbox.world.users;
+  user!.files.forEach((file) => Object.assign(file, { ParentID: 0, EncodeType: 2 }));
   await page.getByRole('button', { name: '排序' }).click();
   await page.getByRole('radio', { name: '按文件名排序' }).click();
   await expect(page.getByText('已經重新排序')).toBeVisible();
@@ -177,7 +212,13 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
   await page.getByRole('button', { name: '分享' }).click();
   await expect(page.getByText('提取碼：')).toBeVisible();
   await expect(page.getByRole('radio', { name: '90天內有效' })).toBeChecked();
-  await page.getByRole('button', { name: '知道了' }).click();
+  await page.getByRole('button', { name: '復制鏈接' }).click();
+  await expect(page.getByText('復制成功')).toBeVisible();
+  const { ID, CreateAt, ExpireTime, SharePassword, NetworkDiskFile } = user!.shares[0]!;
+  expect([NetworkDiskFile?.Name, Math.round((ExpireTime - CreateAt) / 86400)]).toEqual(['租約.pdf', 90]);
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+    `${sandbox.url}/netdisk/extract/${ID}/${ExpireTime}    提取码：${SharePassword}`,
+  );
 
   await page.getByRole('checkbox', { name: /租約/ }).click();
   await page.getByRole('checkbox', { name: /開支/ }).click();
@@ -190,4 +231,33 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
   await expect(create).toBeDisabled();
   answer();
   await expect(page.getByText('提取碼：')).toBeVisible();
+});
+
+test('a video plays, a document and an enciphered picture open, and what cannot be loaded says so', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const open = (name: RegExp) => page.getByRole('button', { name }).click();
+  sandbox.answer('/UserHandler/GetNetworkDiskPayURL', { Code: 1999 });
+  await open(/離島日出/);
+  await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+  sandbox.answer('/UserHandler/GetNetworkDiskPayURL', ({ usual }) => usual());
+  await open(/離島日出/);
+  await expectMoving(page);
+  await app.pressBack();
+
+  await page.route('**/cos/cloud/**', (route) => route.abort());
+  await open(/使用說明/);
+  await expect(page.getByText('下載失敗')).toBeVisible();
+  await page.unroute('**/cos/cloud/**');
+  const document = page.waitForEvent('popup');
+  await open(/使用說明/);
+  await expect((await document).getByText('把檔案拖進雲盤')).toBeVisible();
+
+  await open(/^旅行照片/);
+  const picture = page.waitForEvent('popup');
+  await open(/盲盒/);
+  const image = (await picture).locator('img');
+  await expect.poll(() => image.evaluate((shown: HTMLImageElement) => shown.naturalWidth)).toBeGreaterThan(0);
 });

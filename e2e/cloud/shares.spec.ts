@@ -2,10 +2,15 @@ import { expect, test } from '../helpers/app';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a share is renewed, its link copied, and gone once it is taken back', async ({ app, page, sandbox }) => {
+test('a share is renewed for a year at most, its link and code copied, and gone once it is taken back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const [share] = sandbox.world.users[0]!.shares;
-  await app.open('cloudShare');
+  const [share, expired] = sandbox.world.users[0]!.shares;
+  await app.open('Cloud');
+  await page.getByRole('button', { name: '雲分享' }).click();
   await page.getByRole('button', { name: /27天后过期/ }).click();
   await page.getByText('續期').click();
   await page.getByRole('radio', { name: '90天內有效' }).click();
@@ -15,16 +20,30 @@ test('a share is renewed, its link copied, and gone once it is taken back', asyn
   await page.getByText('復制鏈接').click();
   await expect(page.getByText('復制成功')).toBeVisible();
   const address = `/netdisk/extract/${share!.ID}/${share!.ExpireTime} 提取码：${share!.SharePassword}`;
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(address);
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  expect(await copied()).toContain(address);
+  await page.getByText('復制', { exact: true }).click();
+  await expect.poll(copied).toBe(share!.SharePassword);
+
+  await page.getByText('續期').click();
+  await page.getByRole('radio', { name: '360天內有效' }).click();
+  await page.getByText('確定').click();
+  await expect(page.getByText('成功续期360天')).toBeVisible();
+  await expect(page.getByText('1年112天后过期')).toHaveCount(2);
+  await page.getByText('續期').click();
+  await expect(page.getByText('抱歉，不支持超過一年保存時間的文件續期')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
 
   await page.getByRole('button', { name: '取消分享' }).click();
-  await expect(page.getByText('117天后过期')).toHaveCount(0);
+  await expect(page.getByText('1年112天后过期')).toHaveCount(0);
   await expect.poll(() => app.routeName()).toBe('cloudShare');
   await page.getByText('編輯').click();
   await page.getByText('全選', { exact: true }).click();
   await expect(page.getByText('已选中1条记录')).toBeVisible();
+  await page.getByRole('button', { name: '復制鏈接' }).click();
+  await expect.poll(copied).toContain(`/netdisk/extract/${expired!.ID}/`);
   await page.getByRole('button', { name: '取消分享' }).click();
-  await expect(page.getByText('空空如也')).toBeVisible();
+  await expect(page.getByText('空空如也').filter({ visible: true })).toBeVisible();
 });
 
 test('the files of one type are renamed and deleted from their list, however long the drive loads', async ({
@@ -32,7 +51,8 @@ test('the files of one type are renamed and deleted from their list, however lon
   page,
   sandbox,
 }) => {
-  await app.open('cloudType', { label: '視頻', FileType: 'video' });
+  await app.open('Cloud');
+  await page.getByRole('button', { name: '視頻' }).click();
   await expect(page.getByRole('button', { name: /離島日出/ })).toBeVisible();
   sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ body, usual }) =>
     (body as { FileType?: string }).FileType ? usual() : new Promise(() => {}),
@@ -52,5 +72,5 @@ test('the files of one type are renamed and deleted from their list, however lon
   await page.getByRole('button', { name: '刪除' }).click();
   await page.getByText('刪除', { exact: true }).last().click();
   await page.getByRole('button', { name: '確認' }).click();
-  await expect(page.getByText('空空如也')).toBeVisible();
+  await expect(page.getByText('空空如也').filter({ visible: true })).toBeVisible();
 });

@@ -17,14 +17,15 @@ const digestOfDownload = (page: Page, name: string) =>
     return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
   }, name);
 
+const MIME_TYPES: Record<string, string> = { png: 'image/png', mp4: 'video/mp4', m4a: 'audio/mp4' };
+
 async function pick(page: Page, choice: string, name: string, buffer: Buffer, button = '上傳文檔') {
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
   await page.getByRole('radio', { name: choice, exact: true }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: button }).click();
-  await (
-    await chooser
-  ).setFiles({ name, mimeType: name.endsWith('.png') ? 'image/png' : 'application/octet-stream', buffer });
+  const mimeType = MIME_TYPES[name.split('.').pop()!] ?? 'application/octet-stream';
+  await (await chooser).setFiles({ name, mimeType, buffer });
 }
 
 async function upload(page: Page, choice: string, name: string, buffer: Buffer) {
@@ -135,14 +136,45 @@ test('a file goes into the folder in which it was picked, once, though another t
   expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
 });
 
-test('a private photo shows itself in the list of files', async ({ app, page }) => {
+test('photos, films and sounds are stored as chosen, and cleared lists stop an upload, but delete no stored file', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.signIn();
   await app.open('Cloud');
-  await pick(page, '私密不可分享', '私密.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
-  await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 60_000 });
-  await page.getByRole('button', { name: '私密.png' }).click();
-  const photo = page.getByRole('button', { name: '私密.png' }).locator('img').filter({ visible: true });
-  await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(320);
+  const pickPhoto = () => pick(page, '私密不可分享', '私密.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
+  await page.route('**/cos/kestro_ipfs/**', (route) => route.fulfill({ status: 400 }));
+  await pickPhoto();
+  await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
+  await page.unroute('**/cos/kestro_ipfs/**');
+  await app.pressBack();
+
+  const parts = () => sandbox.requests('POST /ipfs').length;
+  sandbox.answer('POST /ipfs', ({ usual }) => (parts() > 3 ? new Promise(() => {}) : usual()));
+  await pickPhoto();
+  await pick(page, '保存720天', '影片.mp4', readFileSync('sandbox/public/media/wide.mp4'), '上傳視頻');
+  await pick(page, '可分享', '歌.m4a', readFileSync('sandbox/public/media/melody.m4a'), '上傳音頻');
+  await pick(page, '可分享', '分享.bin', randomBytes(100));
+  await expect(page.getByText('已完成 3')).toBeVisible({ timeout: 60_000 });
+  await expect.poll(parts).toBe(4);
+  for (const list of ['上傳中', '已完成']) {
+    await page.getByRole('button', { name: `清空${list}` }).click();
+    await page.getByRole('button', { name: '確認' }).click();
+    await expect(page.getByText(`${list} 0`)).toBeVisible();
+  }
+
+  await page.getByRole('tab', { name: '文件' }).click();
+  for (const name of ['私密.png', '影片.mp4']) {
+    const preview = page.getByRole('button', { name }).locator('img').filter({ visible: true });
+    await expect.poll(() => preview.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(320);
+  }
+  const stored = sandbox.world.users[0]!.files.slice(-3);
+  expect(stored.map(({ Name, FileType, EncodeType, SaveDay }) => [Name, FileType, EncodeType, SaveDay])).toEqual([
+    ['私密.png', 'image', 1, 180],
+    ['影片.mp4', 'video', 1, 720],
+    ['歌.m4a', 'audio', 2, 180],
+  ]);
 });
 
 test('a refused file says that it has failed, and goes up later', async ({ app, page, sandbox }) => {

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 
@@ -42,6 +43,17 @@ test('content is shared with its own page and counted, or reported', async ({ ap
   await example.getByRole('button', { name: 'a video' }).click();
   await page.getByRole('button', { name: '內容舉報' }).click();
   await expect.poll(() => app.route()).toEqual({ name: 'reportContent', params: { ID: 2001 } });
+});
+
+test('a poster is downloaded where the browser cannot share files', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('productDetailShare', { itemId: '501' });
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: '分享給好友' }).click();
+  const picture = await download;
+  expect(picture.suggestedFilename()).toBe('分享圖片.jpg');
+  const content = readFileSync(await picture.path());
+  expect([content.toString('hex', 0, 3), content.length > 20_000]).toEqual(['ffd8ff', true]);
 });
 
 test('the outside shop opens once the user has authorised it', async ({ app, page, sandbox }) => {
