@@ -180,6 +180,7 @@ test('who has no card binds one for a withdrawal; one that is bound already is r
   await page.getByLabel('銀行賬號').fill('6217850012340001');
   await press(page, '確定添加');
   await expect(page.getByText('添加成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^顯示卡號.* 0001$/ })).toBeVisible();
   await press(page, '返回');
   await page.getByText('請選擇銀行卡').click();
   await page.getByRole('button', { name: /0001$/ }).click();
@@ -245,7 +246,11 @@ test('money moves into the treasure and out again, and each day has its records'
   await press(page, '轉出');
   await transfer('轉出', '520');
   await expect(page.getByText('轉入金額不能大於余額寶總額')).toBeVisible();
+  sandbox.answer('/Wallet/YuebaoConvert', { Code: 1001, Msg: '今日轉出已達上限' });
   await transfer('轉出', '120');
+  await expect(page.getByText('今日轉出已達上限')).toBeVisible();
+  sandbox.answer('/Wallet/YuebaoConvert', ({ usual }) => usual());
+  await press(page, '确认轉出');
   await expect(page.getByText('已成功轉出到我的余額')).toBeVisible();
   await press(page, '查看余額');
   await expect(page.getByText('399.99 HK$')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { confirmPayment, giveUpPayment } from '../helpers/payment';
@@ -11,6 +12,15 @@ async function choose(page: Page, name: string) {
   const choice = page.getByRole('radio', { name });
   await choice.click();
   await expect(choice).toBeChecked();
+}
+
+/** Holds back what the payment that is open buys, until the returned function is called. */
+async function holdDelivery(page: Page, sandbox: Sandbox) {
+  await cashier(page).getByRole('button', { name: '確認支付' }).waitFor();
+  const payment = sandbox.world.payments.at(-1)!;
+  const { deliver } = payment;
+  payment.deliver = () => {};
+  return deliver;
 }
 
 const wallet = (page: Page) => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance);
@@ -44,6 +54,17 @@ test('a membership is paid once, however often the button is pressed, and shows 
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
   expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([order, order]);
+
+  const end = page.getByText(/\d{4}\.\d\d\.\d\d 到期/);
+  const former = await end.textContent();
+  await press(page, '立即續費');
+  const deliver = await holdDelivery(page, sandbox);
+  await confirmPayment(app, page);
+  await expect(page.getByText('支付成功，會員狀態稍後更新')).toBeVisible();
+  await expect(end).toHaveText(former!);
+  deliver();
+  await app.letTimePass(5000);
+  await expect(end).not.toHaveText(former!);
 });
 
 test('who was sent to the membership by another screen returns to it from the PayPal page', async ({ app, page }) => {
@@ -82,6 +103,24 @@ test('coins are paid from the balance, and the form is empty afterwards', async 
   await expect(page.getByText('充值0金幣')).toBeVisible();
   await press(page, '立即支付');
   await expect(page.getByText('请选择充值金额')).toBeVisible();
+});
+
+test('coins that PayPal refused can be paid there again, and are among the recharges then', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('purchaseHoney');
+  await choose(page, '6元');
+  await choose(page, 'PayPal支付');
+  await press(page, '立即支付');
+  await cashier(page).getByRole('button', { name: '付款失敗' }).click();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+  await press(page, '關閉');
+  await press(page, '立即支付');
+  await press(page, '繼續付款');
+  await cashier(page).getByRole('button', { name: '立即付款' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await press(page, '關閉');
+  await press(page, '充值記錄');
+  await expect(page.getByText(/^\d+ 金幣$/)).toHaveText(['60 金幣', '680 金幣']);
 });
 
 test('a balance below a tier is told before anything is ordered; a lost answer is no success', async ({
@@ -191,8 +230,21 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await expect(page.getByText('HK$6286.5', { exact: true })).toHaveCount(2);
   await expect(page.getByText('支付成功')).toBeVisible();
   expect(sandbox.requests('POST /c/recharge/pay')).toHaveLength(1);
+
+  await choose(page, '300元');
+  await press(page, '立即充值');
+  const deliver = await holdDelivery(page, sandbox);
+  await confirmPayment(app, page);
+  await expect(page.getByText('支付成功，余額稍後更新')).toBeVisible();
+  deliver();
+  await app.letTimePass(5000);
+  await expect(page.getByText('HK$6586.5', { exact: true })).toHaveCount(2);
+
   await press(page, '返回');
   await expect(page.getByText('+5000', { exact: true })).toBeVisible();
+  await page.getByRole('tab', { name: '打賞記錄' }).click();
+  await expect(page.getByText('煙花x2')).toBeVisible();
+  await expect(page.getByText('-60', { exact: true })).toBeVisible();
 });
 
 test('a recharge that was given up is not taken for paid, even if the shop lists it', async ({

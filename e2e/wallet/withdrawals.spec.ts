@@ -39,6 +39,11 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await press(page, '返回');
   await expect(page.getByText('100.5元')).toBeVisible();
   await expect(page.getByText('待處理')).toHaveCount(2);
+  await app.open('cashWithdrawalList');
+  const rows = page.getByText(/^([\d.]+|待處理|提現成功|提現失敗)$/).and(page.locator(':not([aria-hidden=true] *)'));
+  await expect(rows).toHaveText([
+    ...['100.5', '待處理', '120', '待處理', '200', '提現成功', '200', '提現失敗', '88.5', '提現成功'],
+  ]);
 });
 
 test('a withdrawal of income without an answer claims nothing, and is not sent again once the records show it', async ({
@@ -64,7 +69,11 @@ test('a withdrawal of income without an answer claims nothing, and is not sent a
   expect(sandbox.requests('POST /c/withdraws/liveplayer')).toHaveLength(1);
 });
 
-test('an amount without a fee is refused for the reason of the service', async ({ app, page, sandbox }) => {
+test('a withdrawal of income is refused for the reason of the service, and a card that was unbound is not used', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   sandbox.answer('GET /c/withdraw/withdrawalFee', { message: '超過單日限額' }, { status: 400 });
   await app.signIn();
   await app.open('cashWithdrawal');
@@ -73,6 +82,20 @@ test('an amount without a fee is refused for the reason of the service', async (
   await page.getByRole('button', { name: /招商銀行/ }).click();
   await press(page, '提現');
   await expect(page.getByText('超過單日限額')).toBeVisible();
+
+  sandbox.answer('GET /c/withdraw/withdrawalFee', ({ usual }) => usual());
+  sandbox.answer('POST /c/withdraws/liveplayer', { message: '銀行卡已失效' }, { status: 400 });
+  await press(page, '提現');
+  await expect(page.getByText('手續費: 3元')).toBeVisible();
+  await press(page, '提現');
+  await expect(page.getByText('銀行卡已失效')).toBeVisible();
+  await page.getByRole('button', { name: /尾號8820/ }).click();
+  await swipeRow(page, page.getByText(/\*\s+8820$/));
+  await buttonBehind(page, '解綁').click();
+  await press(page, '確認');
+  await expect(page.getByText('解綁成功')).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByRole('button', { name: '選擇銀行卡' })).toBeVisible();
 });
 
 test('a card is bound with a bank of the list and unbound by a swipe', async ({ app, page, sandbox }) => {
@@ -90,9 +113,13 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await press(page, '確認');
   await expect(page.getByText('請輸入預留手機號')).toBeVisible();
   await page.getByRole('textbox', { name: '銀行預留手機號' }).fill('61234567');
+  sandbox.answer('POST /c/bankCard', { message: '姓名與銀行卡不符' }, { status: 400 });
+  await press(page, '確認');
+  await expect(page.getByText('姓名與銀行卡不符')).toBeVisible();
+  sandbox.answer('POST /c/bankCard', ({ usual }) => usual());
   await press(page, '確認');
   await expect(page.getByText('新增成功!')).toBeVisible();
-  expect(sandbox.requests('POST /c/bankCard')[0]?.body).toEqual({
+  expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual({
     ...{ name: '林曉彤', phonenum: '61234567', bankCode: '0308', cardId: card.number },
   });
 
