@@ -2,7 +2,7 @@ import { expect, test } from '../helpers/app';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a share is renewed for a year at most, its link and code copied, and gone once it is taken back', async ({
+test('a share is renewed until it lasts over a year, its link and code copied, and gone once it is taken back', async ({
   app,
   page,
   sandbox,
@@ -14,6 +14,11 @@ test('a share is renewed for a year at most, its link and code copied, and gone 
   await page.getByRole('button', { name: /27天后过期/ }).click();
   await page.getByText('續期').click();
   await page.getByRole('radio', { name: '90天內有效' }).click();
+  sandbox.answer('/UserHandler/UpdateMyNetworkDiskShare', { Code: 1999 });
+  await page.getByText('確定').click();
+  await expect(page.getByText('續期失敗，請稍後再試')).toBeVisible();
+  sandbox.answer('/UserHandler/UpdateMyNetworkDiskShare', ({ usual }) => usual());
+  await page.getByText('續期', { exact: true }).click();
   await page.getByText('確定').click();
   await expect(page.getByText('成功续期90天')).toBeVisible();
   await expect(page.getByText('117天后过期')).toHaveCount(2);
@@ -34,6 +39,10 @@ test('a share is renewed for a year at most, its link and code copied, and gone 
   await expect(page.getByText('抱歉，不支持超過一年保存時間的文件續期')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
+  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 1999 });
+  await page.getByRole('button', { name: '取消分享' }).click();
+  await expect(page.getByText('取消分享失敗，請稍後再試')).toBeVisible();
+  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', ({ usual }) => usual());
   await page.getByRole('button', { name: '取消分享' }).click();
   await expect(page.getByText('1年112天后过期')).toHaveCount(0);
   await expect.poll(() => app.routeName()).toBe('cloudShare');
