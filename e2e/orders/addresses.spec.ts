@@ -33,23 +33,39 @@ test('the first address is the default one and keeps what is typed while the lis
   ]);
 });
 
-test('an address is changed and deleted; a failed deletion is told', async ({ app, page, sandbox }) => {
+test('an address is changed, made the default one and deleted; a failure is told and loses nothing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('selfProductAddress');
   await page.getByRole('button', { name: '編輯' }).nth(2).click();
   // With 11 digits the number is complete: the 9 is refused, and the cursor stays before the first digit.
   for (const key of ['Home', '9', 'Delete']) await page.getByLabel('手機號碼').press(key);
   await expect(page.getByLabel('手機號碼')).toHaveValue('3812345678');
+  await page.getByLabel('收貨人').fill('林小姐');
+  await page.getByRole('switch', { name: '設置為默認地址' }).click();
+  sandbox.answer('PUT /c/receivers/:id', { message: '地址過長' }, { status: 400 });
+  await press(page, '保存');
+  await expect(page.getByText('地址過長')).toBeVisible();
+  expect(await app.routeName()).toBe('selfProductAddressEdit');
+
+  sandbox.answer('PUT /c/receivers/:id', ({ usual }) => usual());
   const late = gate();
   sandbox.answer('GET /c/receivers', ({ usual }) => late.opened.then(usual));
-  await page.getByLabel('收貨人').fill('林小姐');
   await press(page, '保存');
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');
   late.open();
   await expect(page.getByText('林小姐')).toBeVisible();
+  expect(sandbox.world.users[0]!.receivers.map(({ name, isDefault }) => [name, isDefault])).toEqual([
+    ['林小姐', 1],
+    ['林曉彤', 0],
+    ['林先生', 0],
+  ]);
 
   sandbox.answer('DELETE /c/receivers/:id', undefined, { drop: true });
   for (const sentence of ['未能確認地址是否已刪除', undefined]) {
-    await page.getByRole('button', { name: '編輯' }).nth(1).click();
+    await page.getByRole('button', { name: '編輯' }).first().click();
     await press(page, '刪除');
     await press(page, '確認');
     await expect.poll(() => app.routeName()).toBe('selfProductAddress');

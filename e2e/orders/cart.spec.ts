@@ -91,6 +91,13 @@ test('what is changed or ticked while the lines load stays', async ({ page, sand
 test('chosen lines are cleared after a question, and come back when that fails', async ({ page, sandbox }) => {
   await press(page, '管理');
   await page.getByRole('checkbox', { name: '全選' }).click();
+  await press(page, '清空所選');
+  await press(page, '再想想');
+  await expect(page.getByRole('button', { name: '结算(0)' })).toBeVisible();
+  expect(changes(sandbox)).toEqual([]);
+
+  await press(page, '管理');
+  await page.getByRole('checkbox', { name: '全選' }).click();
   sandbox.answer(UPDATE, undefined, { drop: true });
   await press(page, '清空所選');
   await expect(page.getByText('是否清空所选2件商品')).toBeVisible();
@@ -138,15 +145,27 @@ test('an answer of null is an empty cart', async ({ app, page, sandbox }) => {
   await expect(page.getByRole('region', { name: 'Kestro甄選' })).toBeVisible();
 });
 
-test('the chosen lines become one order and leave the cart', async ({ app, page, sandbox }) => {
+test('the chosen lines become one order to the first address, and leave the cart', async ({ app, page, sandbox }) => {
   await page.clock.install();
+  user(sandbox).receivers = [];
   const [mug, lamp] = fillCart(sandbox);
   await press(page, '结算(0)');
   await expect(page.getByText('您還沒有選擇任何商品！')).toBeVisible();
-  await line(page, '咖啡杯').getByRole('checkbox').click();
+  for (const name of ['枱燈', '咖啡杯', '枱燈']) await line(page, name).getByRole('checkbox').click();
   await press(page, '结算(1)');
 
   await expect(page.getByText('共1件 小計：HK$24.60')).toBeVisible();
+  await press(page, '去支付');
+  await expect(page.getByText('請填寫地址')).toBeVisible();
+  await press(page, '添加收貨地址');
+  await press(page, '新增地址');
+  await page.getByLabel('收貨人').fill('陳大文');
+  await page.getByLabel('手機號碼').fill('61234567');
+  await page.getByRole('button', { name: '請選擇 省-市-區' }).click();
+  await press(page, '確定');
+  await page.getByLabel('詳細地址').fill('皇后大道中 1 號');
+  await press(page, '保存');
+  await page.getByRole('button', { name: /^陳大文/ }).click();
   await expect(page.getByText('合計：HK$54.6')).toBeVisible();
   mug.price = 1500;
   await press(page, '去支付');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { SelfOrder } from '#/net/contract/orders';
+import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
 import { moveOrder } from '../../sandbox/orders/progress';
 import { STATUS } from '../../sandbox/orders/status';
 import type { Sandbox } from '../../sandbox/server';
@@ -202,6 +202,26 @@ test('an order shows its state after its change was refused, or only the answer 
   await press(page, '確認');
   await expect(page.getByText('未能確認是否已收貨')).toBeVisible();
   await expect(card(page, lost!)).toContainText('已完成');
+});
+
+test('the page of an order gives its number, leads to its product and names a phone that was topped up', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const { id, Skus } = orderIn(sandbox, STATUS.paid);
+  const [{ itemId, name }] = Skus as [SelfOrderSku];
+  await app.open('selfProductOrderDetail', { id });
+  await press(page, '復制訂單編號');
+  await expect(page.getByText('復制成功')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(String(id));
+  await page.getByRole('link', { name }).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'productDetailSelf', params: { itemId: String(itemId) } });
+
+  await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.done, { kind: 3 }).id });
+  await expect(page.getByText('充值號碼：61234567', { exact: true })).toBeVisible();
+  await expect(page.getByText('充值面額：100元')).toBeVisible();
 });
 
 test('a parcel is followed from the order', async ({ app, page, sandbox }) => {
