@@ -60,12 +60,15 @@ test.describe('the live centre', () => {
 
 test.describe('an anchor’s page', () => {
   test('shows what is on sale and credits the anchor', async ({ app, page, sandbox }) => {
-    const shelf = sandbox.world.anchorShops.get(SELLER)!;
+    const { anchorShops, products } = sandbox.world;
+    const onSale = anchorShops.get(SELLER)!.filter(({ isSale }) => isSale);
     const Sitem = { id: 7, name: '檯燈', price: 1990, showNumSales: 30, allStock: 70, extra: '{"followNum":15000}' };
     await app.open('liveAnchorInfo', { userId: SELLER });
     await expect(text(page, 'TA的店鋪')).toBeVisible();
     await expect(text(page, '直播中')).toBeVisible();
-    await expect(text(page, '立即購買')).toHaveCount(shelf.filter(({ isSale }) => isSale).length);
+    await expect(text(page, '立即購買')).toHaveCount(onSale.length);
+    for (const { sitemId } of onSale)
+      await expect(page.getByRole('link', { name: products.find(({ id }) => id === sitemId)!.name })).toBeVisible();
     await expect(text(page, '前往生活超市')).toBeHidden();
     await press(page, '返回');
     await expect.poll(() => app.routeName()).not.toBe('liveAnchorInfo');
@@ -131,8 +134,13 @@ test.describe('an anchor’s page', () => {
     await press(page, '前往生活超市');
     await expectVisit(app, 'liveGather', { isAdd: true });
     await showLives(page);
-    await page.getByRole('link', { name: '曉彤的旅行背囊清單' }).click();
-    await expectVisit(app, 'liveNoticeInfoMe', { id: 3009 });
+    const notice = page.getByRole('link', { name: '曉彤的旅行背囊清單' });
+    await notice.click();
+    await expect.poll(() => app.route()).toEqual({ name: 'liveNoticeInfoMe', params: { id: 3009 } });
+    await press(page, '刪除預告');
+    await press(page, '確認');
+    await expect.poll(() => app.routeName()).toBe('liveAnchorInfo');
+    await expect(notice).toBeHidden();
     await press(page, '繼續直播');
     await expect
       .poll(() => app.route())

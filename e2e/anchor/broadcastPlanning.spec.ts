@@ -45,9 +45,14 @@ const storedDrafts = (page: Page, userID: number) =>
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a draft becomes a notice once it lacks nothing, also after a refusal', async ({ app, page, sandbox }) => {
-  const heard = await openDraft(page);
-  await expect(page.getByRole('button', { name: '直播分類' })).toContainText('音樂');
+test('a draft becomes a notice once it lacks nothing, also after refusals', async ({ app, page, sandbox }) => {
+  sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
+  const heard = await openDraft(page, { ...DRAFT, isPredict: 0 });
+  await page.getByRole('button', { name: '直播分類' }).click();
+  await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+  sandbox.answer('GET /c/liveCategories', ({ usual }) => usual());
+  await choose(page, '直播分類', '音樂');
+  await page.getByRole('checkbox', { name: '創建預告' }).click();
   await press(page, '創建預告');
   await expect(page.getByText('請選擇發言權限')).toBeVisible();
   await choose(page, '發言權限', '我的粉絲');

@@ -66,18 +66,33 @@ test('a start whose answer is lost counts once the service shows it, and leaving
   await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
 });
 
-test('without the camera nothing starts, and leaving sends nothing', async ({ app, page, sandbox }) => {
+test('without the camera nothing starts, until the settings permit it; leaving sends nothing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const refusal = page.getByText('攝像頭權限申請失敗,請到系統設置允許打開');
-  await page.evaluate(() => {
-    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  const permit = await page.evaluateHandle(() => {
+    const { mediaDevices, permissions } = navigator;
+    const ask = mediaDevices.getUserMedia;
+    mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
     // The full Chromium reports the simulated camera as permitted.
-    navigator.permissions.query = async () => ({ state: 'denied' }) as PermissionStatus;
+    permissions.query = async () => ({ state: 'denied' }) as PermissionStatus;
+    return () => {
+      mediaDevices.getUserMedia = ask;
+      permissions.query = async () => ({ state: 'granted' }) as PermissionStatus;
+    };
   });
   await app.open('livePusherGift', { liveId: OWN.giftNotice });
   await expect(refusal).toBeVisible();
   await expect(refusal).toBeHidden();
   await press(page, '開始直播');
   await expect(refusal).toBeVisible();
+
+  await app.setActive(false);
+  await permit.evaluate((change) => change());
+  await app.setActive(true);
+  await waitForCamera(page);
   await app.pressBack();
   await reply(page, END_QUESTION, '確認');
   await expect.poll(() => depth(page)).toBe(1);

@@ -50,6 +50,13 @@ test.describe('in the news tab', () => {
     await app.pressBack();
     await card(page, '家居好物專場').click();
     await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayer', params: { id: LIVES.shop } });
+
+    await app.pressBack();
+    await choose(page, '直播分類', '音樂');
+    await expect(card(page, '家居好物專場')).toBeHidden();
+    await page.getByRole('tab', { name: 'MALL' }).click();
+    await page.getByText('更多直播').click();
+    await expect(card(page, '家居好物專場')).toBeInViewport();
   });
 
   test('without categories the square shows shop lives, whose rooms need a login', async ({ app, page, sandbox }) => {

@@ -347,6 +347,11 @@ test('a replay plays its recordings in a ring, without a socket', async ({ app, 
   await app.pressBack();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect([await app.routeName(), sandbox.world.guests.size]).toEqual(['livePlayerRecord', 0]);
+  await page.getByRole('button', { name: /10000人/ }).click();
+  await press(page, '進店逛一逛');
+  await expect
+    .poll(() => app.route())
+    .toEqual({ name: 'liveAnchorInfo', params: { userId: liveOf(sandbox, LIVES.shopReplay).userId } });
 
   await app.open('livePlayerRecord', { id: LIVES.ownReplay });
   await expect(page.getByRole('button', { name: /^林曉彤/ })).toBeVisible();
