@@ -45,16 +45,31 @@ test.describe('the tab', () => {
     });
   });
 
-  test('更多 leads to the classify, and its shortcuts to the filter', async ({ page }) => {
+  test('更多 leads to the classify, and its shortcuts to the filter', async ({ app, page }) => {
     await block(page, '電視劇').getByRole('button', { name: '更多' }).click();
     await expect(tab(page, '電視劇')).toHaveAttribute('aria-selected', 'true');
     await expect(block(page, '都市眾生相')).toBeVisible();
     await press(page, '家庭');
     await expect(chip(page, '家庭')).toBeChecked();
-    await expect(programme(page, '茶樓三代')).toBeVisible();
+    await programme(page, '茶樓三代').click();
+    await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+    await app.pressBack();
+    await app.pressBack();
+    await press(page, '篩選');
+    await expect(chip(page, '家庭')).not.toBeChecked();
   });
 
-  test('the banner moves on only in front, and a finger on it leaves the page where it is', async ({ app, page }) => {
+  test('a pull brings new programmes into the blocks and the list', async ({ page, sandbox }) => {
+    for (const programme of sandbox.world.resources) programme.Name = `新${programme.Name}`;
+    await drag(page, [195, 120], [195, 420]);
+    await expect(block(page, '正在熱播').getByRole('button', { name: '新潮汐之間' })).toBeVisible();
+  });
+
+  test('the banner moves on only in front, and a finger on it leaves the page where it is', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     const slide = block(page, '精選').getByRole('button');
     await app.setActive(false);
     const shown = await slide.innerText();
@@ -69,6 +84,10 @@ test.describe('the tab', () => {
     await app.setActive(true);
     await page.clock.runFor(5100);
     await expect(slide).not.toHaveText(swiped);
+    const Name = await slide.innerText();
+    await slide.click();
+    const { ID } = sandbox.world.resources.find((programme) => programme.Name === Name)!;
+    await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: ID } });
   });
 
   test('a card opens its programme, unless it may not be played here', async ({ app, page, sandbox }) => {
@@ -141,19 +160,29 @@ test('a score may come as a number', async ({ app, page, sandbox }) => {
 });
 
 test('the history deletes what was selected, and nothing else', async ({ app, page, sandbox }) => {
+  const entries = page.getByRole('button', { name: /已看/ });
+  async function remove() {
+    await press(page, '刪除');
+    await press(page, '確認');
+    await expect(button(page, '編輯')).toBeVisible();
+  }
   await app.signIn();
   await app.open('videoHistory');
   await expect(page.getByRole('button', { name: /潮汐之間/ })).toContainText('00:00:12潮汐之間第1集 已看20%');
   await press(page, '編輯');
   await expect(button(page, '刪除')).toBeDisabled();
+  for (const at of [1, 2]) await page.getByRole('checkbox').nth(at).click();
+  await remove();
+  await expect(entries).toHaveCount(4);
+
+  await press(page, '編輯');
   await press(page, '全選');
   await page.getByRole('checkbox', { name: /潮汐之間/ }).click();
-  await press(page, '刪除');
-  await press(page, '確認');
+  await remove();
   await expect(page.getByText('刪除成功')).toBeVisible();
-  await expect(page.getByRole('button', { name: /已看/ })).toHaveCount(1);
-  await expect(button(page, '編輯')).toBeVisible();
-  expect(sandbox.world.users[0]!.history.map(({ ID }) => ID)).toEqual([7]);
+  await expect(entries).toHaveCount(1);
+  const deleted = sandbox.requests('/Screen/ScreenHandler/DeleteVideoHistory').map(({ body }) => body);
+  expect(deleted).toMatchObject([{ IDs: [1, 501] }, { IDs: [9, 16, 3] }]);
 });
 
 test('an entry whose programme is gone leaves the others in both histories', async ({ app, page, sandbox }) => {
@@ -251,13 +280,20 @@ test.describe('subtitles', () => {
     waiting[1]!();
   });
 
-  test('a transfer that fails says so and registers nothing', async ({ page, sandbox }) => {
+  test('a refused file says why; one that cannot be stored registers nothing', async ({ page, sandbox }) => {
+    sandbox.answer(REGISTER, { Code: 1001, Msg: '字幕時間有誤' });
+    await pick(page, 'a.vtt');
+    await expect(page.getByText('字幕時間有誤')).toBeVisible();
+    await expect(page.getByText('字幕上傳（第03集）')).toBeHidden();
+    await expect(page.getByText('已上傳字幕')).toBeHidden();
+    expect(sandbox.requests(REGISTER)).toHaveLength(1);
+
     sandbox.answer('PUT /cos/*', '', { status: 403 });
     await pick(page, 'a.vtt');
     await expect(page.getByRole('dialog').filter({ hasText: '錯誤提示' })).toContainText(
       /上傳失敗，請稍後再試\s+上传出错：errorCode=.+statusCode=403/,
     );
     await expect(page.getByText('取消上傳')).toBeHidden();
-    expect(sandbox.requests(REGISTER)).toEqual([]);
+    expect(sandbox.requests(REGISTER)).toHaveLength(1);
   });
 });

@@ -33,15 +33,23 @@ test('goes on where the user stopped, and leaving saves the place and ends the p
   sandbox,
 }) => {
   const expectEpisode = watchEpisodes(page);
+  await keepBars(page);
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: '16' });
   await expectEpisode(16002);
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
+  const slider = page.getByRole('slider');
+  const { width, height } = (await slider.boundingBox())!;
+  await slider.click({ position: { x: width * 0.8, y: height / 2 } });
+  await expect
+    .poll(() => bodies(sandbox, SAVE))
+    .toEqual([{ ID: 16002, PlayTime: expect.closeTo(48, -1), Duration: 60 }]);
 
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(50);
   await app.pressBack();
   await expect.poll(() => videos(page)).toEqual([]);
-  await expect.poll(() => bodies(sandbox, SAVE)[0]).toEqual({ ID: 16002, PlayTime: expect.any(Number), Duration: 60 });
-  expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(36);
+  await expect.poll(() => bodies(sandbox, SAVE)).toHaveLength(2);
+  expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(49);
 });
 
 test('the history shows the new place, even if it is saved late', async ({ app, page, sandbox }) => {
@@ -179,12 +187,19 @@ test('the late address of an episode that was left neither plays nor saves', asy
   await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
 });
 
-test('a film for VIPs stays closed to others, and plays once a VIP has signed in', async ({ app, page }) => {
+test('a film for VIPs stays closed to others, and plays once a VIP has signed in', async ({ app, page, sandbox }) => {
   await app.open('HallDetailScreen', { CurrentID: VIP_FILM });
   await press(page, '取消');
   await expect(page.getByText('登錄後觀看更多精彩影視頻哦')).toBeVisible();
   expect(await videos(page)).toEqual([]);
-  await app.signIn();
+
+  const [vip, other] = sandbox.world.users;
+  other!.info.Level = 1;
+  await app.signIn(other);
+  await page.getByRole('dialog').getByRole('button', { name: '充值VIP' }).click();
+  await expect.poll(() => app.routeName()).toBe('vip');
+  await app.pressBack();
+  await app.signIn(vip);
   await expectMoving(page);
 });
 
@@ -204,6 +219,19 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
   await app.letTimePass();
   await press(page, '取消點贊');
   await expect(page.getByText('點贊取消')).toBeVisible();
+
+  const COLLECT = '/Screen/ScreenHandler/CollectResource';
+  sandbox.answer(COLLECT, { Code: 1001, Msg: '收藏已滿' });
+  await press(page, '收藏');
+  await expect(page.getByText('收藏已滿')).toBeVisible();
+  sandbox.answer(COLLECT, ({ usual }) => usual());
+  await press(page, '收藏');
+  await expect(page.getByText('收藏成功')).toBeVisible();
+  expect(sandbox.world.users[0]!.favourites).toContain(`resource:${SERIES}`);
+  await app.letTimePass();
+  await press(page, '取消收藏');
+  await expect(page.getByText('收藏取消')).toBeVisible();
+  expect(sandbox.world.users[0]!.favourites).not.toContain(`resource:${SERIES}`);
 
   await press(page, '36集全');
   await page.getByRole('dialog').getByRole('button', { name: '選集 12' }).click();
@@ -225,6 +253,7 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
     'expose 8',
     'like 8',
     'unlike 8',
+    'collect 8',
     'click 10',
     'expose 10',
   ]);
@@ -326,6 +355,9 @@ test('a comment that was begun signed out is still there after the login, which 
   await press(page, '去討論');
   await press(page, '我來說兩句');
   await page.getByRole('textbox').fill('好看');
+  await press(page, '評論');
+  await expect(page.getByText('請登錄後再來發布評論吧')).toBeVisible();
+  await press(page, '取消');
   await app.signIn();
   await expectEpisode(16002);
   await expect(page.getByRole('textbox')).toHaveValue('好看');

@@ -67,7 +67,12 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
   await page.clock.fastForward('15:00');
   await expect(next).toContainText('21:00');
 
+  // The day after that is refused, which takes nothing from the one that is shown.
+  sandbox.answer('/TVHandler/GetTVTurns', ({ body, usual }) =>
+    JSON.stringify(body).includes('03-10') ? { Code: 1001, Msg: '節目單尚未公佈' } : usual(),
+  );
   await page.clock.fastForward('04:00:00');
+  await expect(page.getByText('節目單尚未公佈')).toBeVisible();
   await expect(next).toContainText('02:00');
   const days = sandbox.requests('/TVHandler/GetTVTurns').map(({ body }) => /\d\d-\d\d(?=")/.exec(JSON.stringify(body)));
   expect(days.map(String).sort()).toEqual(['03-08', '03-09', '03-09', '03-10']);

@@ -174,6 +174,15 @@ test('a failed feed and a failed page can be asked for again, and a pull refresh
   await swipeTo(page, sandbox, 4, 5);
 });
 
+test('a live among the videos opens its room', async ({ app, page, sandbox }) => {
+  const room = sandbox.world.liveRooms.find(({ Status }) => Status === 2)!;
+  sandbox.answer('/Recommend/GetBlendedVideo', { Code: 1000, TotalPage: 1, Data: [{ ZmbLive: room }] });
+  await app.signIn();
+  await openFeed(page);
+  await pressOnPage(page, '進入直播');
+  await expect.poll(() => app.route()).toEqual({ name: 'LiveDetail', params: { ID: room.ID } });
+});
+
 test('a page of nothing but empty records does not end the feed', async ({ app: _, page, sandbox }) => {
   sandbox.answer(RECOMMENDED, ({ body, usual }) =>
     (body as { Offset: number }).Offset === 1 ? { Code: 1000, List: Array(5).fill(null) } : usual(),
@@ -191,6 +200,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   const video = microVideos(sandbox)[1]!;
   Object.assign(video, { LikeNum: 7, UserID: sandbox.world.users.at(-1)!.info.ID });
   user.likes.clear();
+  user.following = [];
   await page.clock.install();
   await openFeed(page);
   await pressOnPage(page, '點贊');
@@ -212,6 +222,9 @@ test('likes and follows need a login, show after the answer and stay with the ac
     .poll(() => bodies(sandbox, '/Item/ItemHandler/LikeItem'))
     .toEqual([1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })));
 
+  await selectKind(page, '關注');
+  await expect(page.getByText('空空如也').first()).toBeInViewport();
+  await selectKind(page, '推薦');
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1001 });
   await pressOnPage(page, '關註');
   await expect(page.getByText('關註失敗')).toBeVisible();
@@ -219,6 +232,8 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await pressOnPage(page, '關註');
   await expect(currentPage(page).getByRole('button', { name: '關註' })).toBeHidden();
   expect(user.following).toContain(video.UserID);
+  await selectKind(page, '關注');
+  await expectPlaying(page, video.ID);
 
   await pressOnPage(page, /的主頁$/);
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: video.UserID, categoriesId: 4 } });
@@ -242,6 +257,16 @@ test('the video goes on above its comments, can be sought, and the recommender h
   const box = { x: 0, y: expect.closeTo(0, 0), width: 390, height: expect.closeTo(219.4, 0) };
   await expect.poll(() => currentPage(page).locator('video').boundingBox()).toEqual(box);
   await expectMoving(page);
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /的主頁$/ })
+    .first()
+    .click();
+  await expect.poll(() => app.routeName()).toBe('SelfMedia');
+  await app.pressBack();
+  await expectPlaying(page, ID);
+  await pressOnPage(page, '評論');
+  await expect(page.getByText(/\d+條評論/)).toBeVisible();
   await app.pressBack();
 
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -389,6 +414,11 @@ test.describe('over the news', () => {
     await expect(overlay).toBeHidden();
     expect(await videos(page)).toEqual([]);
     expect(await app.routeName()).toBe('HomeNews');
+
+    await open();
+    await press(page, '搜索更多短視頻');
+    await expect.poll(() => app.routeName()).toBe('ShortVideoSearch');
+    await expect(overlay).toBeHidden();
   });
 
   test('the back key closes the overlay, also when the login has ended beneath it', async ({ app, page, sandbox }) => {
