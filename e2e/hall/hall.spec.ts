@@ -54,6 +54,7 @@ test.describe('the tab', () => {
     await programme(page, '茶樓三代').click();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('Classify');
     await app.pressBack();
     await press(page, '篩選');
     await expect(chip(page, '家庭')).not.toBeChecked();

@@ -151,7 +151,14 @@ test('the chosen lines become one order to the first address, and leave the cart
   const [mug, lamp] = fillCart(sandbox);
   await press(page, '结算(0)');
   await expect(page.getByText('您還沒有選擇任何商品！')).toBeVisible();
-  for (const name of ['枱燈', '咖啡杯', '枱燈']) await line(page, name).getByRole('checkbox').click();
+  for (const [name, ticked] of [
+    ['枱燈', 1],
+    ['咖啡杯', 2],
+    ['枱燈', 1],
+  ] as const) {
+    await line(page, name).getByRole('checkbox').click();
+    await expect(page.getByRole('button', { name: `结算(${ticked})` })).toBeVisible();
+  }
   await press(page, '结算(1)');
 
   await expect(page.getByText('共1件 小計：HK$24.60')).toBeVisible();
