@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
+import { groupRoom, say, textOf, viewOf } from '../../sandbox/messages/rooms';
 import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
 import { openChatWith, write } from '../helpers/chats';
@@ -64,7 +64,11 @@ test('all of more than 100 conversations can be reached, each once, also when on
   await expect.poll(listed).toEqual(['第120群', ...names.filter((name) => name !== '第120群')]);
 });
 
-test('a swiped row can be pinned, read and deleted; the end of the swipe opens nothing', async ({ app, page }) => {
+test('a swiped row can be pinned, read and deleted; the end of the swipe opens nothing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const names = ['黃子軒', '阿梅的廚房', '週末行山', '何詠詩'];
   await app.signIn();
   await app.open('notification');
@@ -87,6 +91,10 @@ test('a swiped row can be pinned, read and deleted; the end of the swipe opens n
   await buttonBehind(page, '取消置頂').click();
   await swipeRow(page, rowsOf(page).first());
   await expect(buttonBehind(page, '置頂消息')).toBeVisible();
+  const own = sandbox.world.users[0]!.info.ChatUserID;
+  expect(sandbox.world.chatRooms.filter((room) => viewOf(room, own).pinnedAt)).toEqual([
+    groupRoom(sandbox.world, 'group-1'),
+  ]);
   expect(await app.routeName()).toBe('notification');
 });
 

@@ -144,6 +144,10 @@ test('all members of a large group can be found and removed', async ({ app, page
   sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
   const last = sandbox.world.users[19]!.info.NickName;
   await app.open('messageGroupChatSetting', { groupID: 'group-1' });
+  const [, , third] = sandbox.world.users.map(({ info }) => info);
+  await page.getByRole('button', { name: third!.NickName, exact: true }).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: third!.ID } });
+  await app.pressBack();
   await page.getByRole('button', { name: '查看更多群成員' }).click();
   await page.getByPlaceholder('請輸入成員昵稱').fill(last);
   await page.getByPlaceholder('請輸入成員昵稱').press('Enter');

@@ -316,7 +316,7 @@ test('a message that fails says so, and a press sends it again, also after a res
   await expect(page.getByText(/^[一二]$/)).toHaveCount(2);
 });
 
-test('a half-written text waits in its chat, and a message to chats that are closed says that it failed', async ({
+test('a half-written text waits in its chat, and a message that cannot be sent says so', async ({
   app,
   page,
   sandbox,
@@ -347,6 +347,14 @@ test('a half-written text waits in its chat, and a message to chats that are clo
   await expect
     .poll(() => conversationOf(sandbox.world, room, user.info.ChatUserID).unreadCount, 'read once the chats are open')
     .toBe(0);
+
+  await button(page, '返回').click();
+  await expect(field(page)).toBeHidden();
+  await app.open('messagePrivateLetter', { nickName: '新來的', userId: 10099 });
+  await field(page).fill('歡迎');
+  await button(page, '發送').click();
+  await expect(page.getByText('該聯系人從未登錄過消息服務')).toBeVisible();
+  await expect(field(page)).toHaveValue('歡迎');
 });
 
 test('a chat opens at its end, also when some of it has come before', async ({ app, page, sandbox }) => {
