@@ -1,4 +1,5 @@
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
+import { chooseHongKong } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { press, slide } from '../helpers/touch';
 
@@ -33,10 +34,7 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await press(page, '驗證碼登錄');
   await press(page, '發送驗證碼');
   await expect(page.getByText('請選擇地區')).toBeVisible();
-  await press(page, '選擇地區');
-  await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');
-  await press(page, '搜索');
-  await page.getByRole('button', { name: '香港（中國）' }).click();
+  await chooseHongKong(page);
   await press(page, '發送驗證碼');
   await expect(page.getByText('請輸入手機號')).toBeVisible();
   await page.getByPlaceholder('請輸入手機號').fill(SAMPLE_LOGIN.account);
@@ -62,6 +60,20 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await page.getByPlaceholder('請輸入驗證碼').fill(sandbox.world.verifyCodes.get(SAMPLE_LOGIN.account)?.code ?? '');
   await press(page, '登錄');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+
+  const { Email } = sandbox.world.users[1]!.info;
+  sandbox.world.verifyCodes.set(Email, { code: '246810', at: sandbox.world.now() });
+  await app.open('Login');
+  await press(page, '驗證碼登錄');
+  await page.getByRole('tab', { name: '郵箱' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill(Email);
+  await page.getByPlaceholder('請輸入驗證碼').fill('246810');
+  await press(page, '登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  expect(sandbox.requests('/UserHandler/SignInVerifyCode').map(({ body }) => body)).toEqual([
+    { Kind: 1, Mobile: SAMPLE_LOGIN.account, VerifyCode: expect.any(String), Operation: 1 },
+    { Kind: 2, Email, VerifyCode: '246810', Operation: 1 },
+  ]);
 });
 
 test('sends no code once another tab has emptied the field', async ({ app, page, sandbox }) => {

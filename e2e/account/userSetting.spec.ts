@@ -106,6 +106,14 @@ test('gender and birthday are chosen; a refusal is told in the service’s words
   await expect.poll(() => info.Sex).toBe(1);
   await expect(row(page, '性別')).toContainText('男');
 
+  const yearOfBirth = () => new Date(info.BornTime * 1000).getFullYear();
+  const name = `${yearOfBirth() - 1}年`;
+  await row(page, '生日').click();
+  await page.getByRole('option', { name }).click();
+  await expect(page.getByRole('option', { name, selected: true })).toBeVisible();
+  await press(page, '確定');
+  await expect.poll(() => `${yearOfBirth()}年`).toBe(name);
+
   sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1210, Msg: '生日不能修改' });
   await row(page, '生日').click();
   await press(page, '確定');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect } from './app';
+import { press } from './touch';
 
 /** Simulates a login on another device, which signs the app out. */
 export async function signInElsewhere(app: App, sandbox: Sandbox) {
@@ -17,4 +18,14 @@ export async function showCode(app: App, page: Page, text: string) {
     callback(code);
     window.dispatchEvent(new Event('backkey'));
   }, text);
+}
+
+/** Finds the calling code of Hong Kong for the phone number of a form. */
+export async function chooseHongKong(page: Page) {
+  await press(page, '選擇地區');
+  await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');
+  await press(page, '搜索');
+  // Until the search has been applied, the list still shows all countries.
+  await expect(page.getByRole('button', { name: /\+\d+$/ })).toHaveCount(1);
+  await page.getByRole('button', { name: '香港（中國）' }).click();
 }

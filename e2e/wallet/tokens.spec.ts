@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addressOf } from '../../sandbox/tokens/ledger';
+import { chooseHongKong } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { press, slide } from '../helpers/touch';
 
@@ -49,12 +50,7 @@ test('a transfer asks for a security password, which the bound phone sets and wh
   await press(page, '設置');
   await press(page, '發送驗證碼');
   await expect(page.getByText('请選擇地區')).toBeVisible();
-  await press(page, '選擇地區');
-  await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');
-  await press(page, '搜索');
-  // Until the search has been applied, the list still shows all countries.
-  await expect(page.getByRole('button', { name: /\+\d+$/ })).toHaveCount(1);
-  await page.getByRole('button', { name: '香港（中國）' }).click();
+  await chooseHongKong(page);
   await field(page, '請輸入手機號').fill('69999999');
   await press(page, '發送驗證碼');
   await expect(page.getByText('請輸入已綁定的手機號')).toBeVisible();
