@@ -88,7 +88,7 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   expect(sandbox.world.items.some(({ ID }) => ID === 9001)).toBe(false);
 });
 
-test('users replace their background, play the video they press and delete one by its menu', async ({
+test('users replace their background, open the work they press and delete one by its menu', async ({
   app,
   page,
   sandbox,
@@ -97,6 +97,8 @@ test('users replace their background, play the video they press and delete one b
   const { info } = users[0]!;
   const videos = items.filter(({ CategoryKind }) => CategoryKind === 2);
   for (const video of videos) video.UserID = ME;
+  const article = items.find(({ CategoryKind }) => CategoryKind === 5)!;
+  Object.assign(article, { UserID: ME, Status: 4, PublishTime: Math.floor(Date.now() / 1000) });
   await app.signIn();
   await app.open('SelfMedia', { ID: ME });
   const before = info.Background;
@@ -114,6 +116,10 @@ test('users replace their background, play the video they press and delete one b
   await chooseBackground();
   await expect.poll(() => info.Background).not.toBe(before);
   await expect(page.locator(`img[src="${info.Background}"]`).first()).toBeVisible();
+
+  await page.getByRole('link', { name: `${article.Title} * 待審核` }).click();
+  await expect.poll(() => app.route()).toMatchObject({ name: 'ArticleDetail', params: { ID: article.ID } });
+  await app.pressBack();
 
   await tab(page, '微視頻').click();
   const [first, , , , fifth] = videos.map(({ Title }) => Title);
@@ -134,8 +140,10 @@ test('a page that could not load can be left and asked again', async ({ app, pag
   await expect(button(page, '返回')).toBeVisible();
   await expect(button(page, '重試')).toBeVisible();
   sandbox.answer(CATEGORIES, { Code: 1000 });
+  sandbox.world.users.find(({ info }) => info.ID === HIKER)!.info.Fans = 77;
   await press(page, '重試');
   await expect(tab(page, '微頭條')).toBeVisible();
+  await expect(page.getByText('77粉絲')).toBeVisible();
 
   await page.getByText(/^簡介/).click();
   await expect(page.getByRole('dialog')).toContainText('獨木舟');

@@ -2,6 +2,7 @@ import { launchAdvert } from '../../sandbox/content/adverts';
 import { filmFile } from '../../sandbox/film';
 import { expect, test } from '../helpers/app';
 import { scrollTo, serveStories, showChannel } from '../helpers/news';
+import { currentPage } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
 import { expectMoving, playingVideo, videos } from '../helpers/video';
 
@@ -144,9 +145,9 @@ test('a video advert ends when a video opens above the news', async ({ app, page
   await scrollTo(page, cover);
   await cover.click();
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
-  const video = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 2)!;
-  await page.getByRole('button', { name: video.Title }).last().dispatchEvent('click');
-  await expect(page.getByRole('dialog', { name: '微視頻' })).toBeVisible();
+  const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === 2);
+  await page.getByRole('button', { name: video!.Title }).last().dispatchEvent('click');
+  await expect(currentPage(page)).toContainText(video!.Title);
   await expect.poll(() => sandbox.requests(WATCHED)).toHaveLength(1);
   await expect.poll(async () => (await videos(page)).filter(({ isPlaying }) => isPlaying)).toHaveLength(1);
 });

@@ -134,6 +134,10 @@ test.describe('an article', () => {
     await expect(related).toHaveCount(1);
     await related.click();
     await expect(page.getByRole('heading', { name: other!.Title })).toBeVisible();
+    const author = sandbox.world.users.find(({ info }) => info.ID === other!.UserID)!.info;
+    await page.getByText(author.NickName).first().click();
+    await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: author.ID } });
+    await app.pressBack();
     await app.pressBack();
     await expect.poll(() => app.routeName()).toBe('HomeNews');
   });
@@ -348,13 +352,13 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   page,
   sandbox,
 }) => {
-  const [first, second] = newsOf(sandbox, 2);
+  const [first, second, third] = newsOf(sandbox, 2);
   const video = page.locator('video');
   const playing = () => video.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
   const secondsPlayed = async () => (await playing()).currentTime;
   setComments(sandbox, { TargetType: 6, TargetID: first!.ID }, 3);
   setComments(sandbox, { TargetType: 6, TargetID: second!.ID }, 1);
-  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
+  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, third, second] });
   const release = holdAnswers(sandbox, GET_COMMENTS);
   await keepBars(page);
   await app.open('VideoDetail', { ID: first!.ID, progress: 20 });
@@ -385,7 +389,7 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await expect.poll(playing).toMatchObject({ paused: false });
 
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
-  await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
+  await page.getByRole('region', { name: '更多推薦' }).getByRole('button', { name: second!.Title }).click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
   await expect.poll(secondsPlayed).toBeLessThan(15);
   await expectMoving(page);

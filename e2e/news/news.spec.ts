@@ -59,6 +59,8 @@ test('channels stay as they are while another screen is in front', async ({ app,
   await expect(article).toBeVisible();
   await showChannel(page, '推薦');
   const before = requests();
+  const Conditions = { CategoryID: 1, CategoryKind: 5 };
+  expect(sandbox.requests('/Item/ItemHandler/GetItems')[0]?.body).toMatchObject({ Conditions });
   await app.open('Search');
   await expect(channel(page, '推薦')).toBeHidden();
   await app.pressBack();
@@ -194,15 +196,17 @@ test('blocks lead to their screens, rooms for members to the membership', async 
   await expectLeads('房間 1', { name: 'LiveDetail', params: { ID: 1 } });
   await expectLeads('房間 2', { name: 'vip' });
   await expectLeads('更多', { name: 'activityLive' });
-  await expectLeads('葉芷晴', { name: 'webviewXM', params: { source: { uri: `${sandbox.url}/home?id=1` } } });
+  await expectLeads('方樂瑤', { name: 'webviewXM', params: { source: { uri: `${sandbox.url}/home?id=2` } } });
   await showChannel(page, '關注');
-  await expectLeads(/^(已認證 )?陳志遠$/, { name: 'SelfMedia', params: { ID: 10002 } });
+  await expectLeads(/^(已認證 )?黃子軒$/, { name: 'SelfMedia', params: { ID: 10004 } });
   await expectLeads('全部關註', { name: 'MySubscription', params: { type: 1 } });
   await showChannel(page, '熱榜');
-  await expectLeads(/^4 /, { name: 'hotDetailScreen', params: { num: 4 } });
+  const fourth = await page.getByRole('button', { name: /^4 / }).first().innerText();
+  const hot = sandbox.world.items.find(({ Title }) => fourth.includes(Title))!;
+  await expectLeads(/^4 /, { name: 'hotDetailScreen', params: { num: 4, ID: hot.ID } });
   await showChannel(page, '電視');
   await expectLeads(/VIP$/, { name: 'vip' });
-  await expectLeads(sandbox.world.tvChannels[0]!.Title, { name: 'TVDetail', params: { index: 0 } });
+  await expectLeads(sandbox.world.tvChannels[2]!.Title, { name: 'TVDetail', params: { index: 2 } });
 });
 
 for (const width of [390, 320]) {
@@ -241,7 +245,8 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   sandbox,
 }) => {
   const LIKE = '/Item/ItemHandler/LikeItem';
-  sandbox.answer(RECOMMEND, { Code: 1000, List: [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 })] });
+  const videos = [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 }), story(6, { ItemType: 2 })];
+  sandbox.answer(RECOMMEND, { Code: 1000, List: videos });
   await page.clock.install();
   await app.start();
   await press(page, '點贊');
@@ -268,6 +273,13 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   await expect
     .poll(() => sandbox.requests(LIKE).map(({ body }) => body))
     .toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
+
+  for (const { Title } of videos) {
+    await page.getByRole('link', { name: Title }).click();
+    await expect(currentPage(page)).toContainText(Title);
+    await app.pressBack();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
 });
 
 test('a like and a follow show on the card, the page and in the player of a video, for this user only', async ({
@@ -276,7 +288,7 @@ test('a like and a follow show on the card, the page and in the player of a vide
   sandbox,
 }) => {
   const LIKE = '/Item/ItemHandler/LikeItem';
-  const [video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === 2);
+  const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === 2);
   const [user, second] = sandbox.world.users;
   Object.assign(video!, { LikeNum: 65, UserID: sandbox.world.users.at(-1)!.info.ID });
   user!.likes.clear();

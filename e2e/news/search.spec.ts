@@ -71,7 +71,7 @@ test.describe('the news search', () => {
     await press(page, '搜索');
     await expect.poll(() => sandbox.requests(RESOURCES)).toHaveLength(3);
     await soup.click();
-    await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+    await expect(page.getByRole('heading', { name: '三種食材煮出奶白魚湯' })).toBeVisible();
   });
 
   test('a programme opens only where it may be shown', async ({ app, page, sandbox }) => {
@@ -206,6 +206,10 @@ test.describe('the short-video search', () => {
       await page.waitForFunction((last) => JSON.stringify(localStorage).includes(last), word);
     }
     await app.start();
+    await app.open('ShortVideoSearch');
+    await history(page).getByRole('button', { name: '乙' }).click();
+    await expect(field(page)).toHaveValue('乙');
+    await app.pressBack();
     await app.open('ShortVideoSearch');
     await press(page, '刪除歷史記錄');
     await press(page, '刪除 乙');
