@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { enterRoom, liveOf, LIVES } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
@@ -34,6 +34,21 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   tell('');
   await expect(sheet.getByText('講解中')).toBeHidden();
   await expect(tiles(page)).toHaveCount(0);
+});
+
+test('products that are asked for before they have loaded open with them, or say that they have not', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.answer('GET /c/user/Live/sitems', undefined, { drop: true });
+  await enterRoom(app, page, 'shop');
+  await press(page, '商品');
+  await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+  const release = holdAnswers(sandbox, 'GET /c/user/Live/sitems');
+  await press(page, '商品');
+  release();
+  await expect(page.getByRole('dialog', { name: '商品列表' })).toContainText('全部6个商品');
 });
 
 test('a large price fits on its pin', async ({ app, page, sandbox }) => {

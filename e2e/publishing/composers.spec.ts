@@ -8,6 +8,7 @@ import { expectMoving } from '../helpers/video';
 
 const PICTURE = 'src/assets/app/icon.png';
 const VIDEO = 'sandbox/public/media/micro.mp4';
+const CATEGORIES = '/Item/ItemHandler/GetCategory';
 const CREATE = '/Item/ItemHandler/CreateItems';
 const ITEMS = '/Item/ItemHandler/GetItems';
 
@@ -242,7 +243,11 @@ test('an article of words and a picture is published with its covers and categor
   await page.getByRole('checkbox', { name: '是否原創' }).click();
   await expect(page.getByRole('checkbox', { name: '是否原創' })).not.toBeChecked();
   await app.pressBack();
+  sandbox.answer(CATEGORIES, undefined, { drop: true });
   await page.getByText('下一步').click();
+  await page.getByRole('button', { name: '資訊分類' }).click();
+  await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+  sandbox.answer(CATEGORIES, ({ usual }) => usual());
   await chooseOption(page, '資訊分類', '財經');
   await publish.click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();

@@ -43,7 +43,7 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
     chooseClassify(ID = ClassiFyID) {
       if (ID !== ClassiFyID) setChoice({ ...UNFILTERED, ClassiFyID: ID });
     },
-    narrow: (change: Partial<typeof UNFILTERED>) => setChoice({ ...choice, ...change }),
+    narrow: (change: Partial<typeof UNFILTERED>) => setChoice((now) => ({ ...now, ...change })),
   };
 }
 

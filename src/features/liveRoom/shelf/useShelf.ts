@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Toast } from '#/components';
 import { useRequest } from '#/loading';
 import { getLiveProduct } from '#/net/endpoints/live';
+import { tellFailure } from '#/net/RequestError';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { pinnedIdsOf } from '../channel/notices';
 import { shelfPage } from './shelfPage';
 
@@ -9,17 +10,17 @@ const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 
 /** The products of a live, the pinned ones among them, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
-  const query = { ...SHELF_PAGE, liveId };
-  const { value: shelf, isLoading, reload, update } = useRequest(() => getLiveProduct({ query }), { key: liveId });
-  const [isSheetOpen, setSheetOpen] = useState(false);
+  const load = () => getLiveProduct({ query: { ...SHELF_PAGE, liveId } });
+  const { value: shelf, isLoading, failure, reload, update } = useRequest(load, { key: liveId });
+  const [isSheetWanted, setSheetWanted] = useState(false);
+  useUpdateEffect(() => {
+    if (!isSheetWanted || shelf || isLoading) return;
+    setSheetWanted(false);
+    tellFailure(failure, '加載失敗，請稍後再試');
+  }, [isLoading]);
 
   const products = shelfPage(shelf ?? {}).rows;
   const productOf = (id: number) => products.find((product) => product.id === id);
-
-  async function openSheet() {
-    if (shelf || (await Toast.showLoadingWhile(reload))) setSheetOpen(true);
-    else Toast.showWarn('加載失敗，請稍後再試');
-  }
 
   return {
     hasLoaded: !!shelf,
@@ -35,9 +36,13 @@ export function useShelf(liveId: number | string) {
       if (isLoading || !ids.every(productOf)) void reload();
     },
     reload,
-    isSheetOpen,
-    openSheet,
-    closeSheet: () => setSheetOpen(false),
+    isSheetOpen: isSheetWanted && !!shelf,
+    /** Opens the sheet, or asks for the products, with which it opens. */
+    openSheet() {
+      setSheetWanted(true);
+      if (!shelf && !isLoading) void reload();
+    },
+    closeSheet: () => setSheetWanted(false),
   };
 }
 

@@ -37,6 +37,7 @@ export function CartFooter({
           <>
             <Text style={styles.text}>已選:{pieces}</Text>
             <Button
+              key="delete"
               type="Outline"
               title="清空所選"
               style={styles.button}

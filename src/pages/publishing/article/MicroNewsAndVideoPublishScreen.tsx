@@ -4,6 +4,7 @@ import { Icon, ModalPicker, PageView, PressView, Toast } from '#/components';
 import { type CoverMode, getCreateParams, PublishOptions, saveCreateDraft } from '#/features/publishing';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
+import { attempt } from '#/net/attempt';
 import { getCategory } from '#/net/endpoints/items';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
@@ -22,6 +23,11 @@ const modes: { imgMode: CoverMode; label: string }[] = [
   { imgMode: 3, label: '多圖' },
 ];
 
+async function getCategories() {
+  const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
+  return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
+}
+
 /** The second step of publishing an article: its covers, category and options. */
 export default function MicroNewsAndVideoPublishScreen() {
   const navigation = useStackNavigation();
@@ -33,10 +39,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   const covers = coversOf(mediaList, chosen);
   const settings = useOptions(initChoices);
   const { sendPhoto } = useUploader();
-  const categories = useRequest(async () => {
-    const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
-    return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
-  });
+  const categories = useRequest(getCategories);
 
   const { options, scope } = settings;
   // Passes every change to the editor at once, so that it is kept however the user leaves this screen.
@@ -49,8 +52,9 @@ export default function MicroNewsAndVideoPublishScreen() {
     if (picture) setChosen((former) => pickCover(mediaList, former, at, picture));
   }
   async function handleSelectCategory() {
-    const offered = categories.value?.length ? categories.value : await Toast.showLoadingWhile(categories.reload);
-    if (!offered?.length) return Toast.showWarn('加載失敗，請稍後再試');
+    const load = () => attempt(getCategories, '加載失敗，請稍後再試');
+    const offered = categories.value?.length ? categories.value : (await Toast.showLoadingWhile(load))?.answer;
+    if (!offered?.length || !navigation.isFocused()) return;
     const picked = await ModalPicker.picker(offered, {
       title: '請選擇分類',
       defaultValue: categoryInfo.value,

@@ -6,7 +6,6 @@ import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { WalletAddress, WalletBankCard } from '#/net/contract/wallet';
 import { reportError } from '#/platform/reportError';
-import { FittingText } from '#/platform/views/FittingText';
 import type { PictureSource } from '#/platform/views/Picture';
 import { store, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
@@ -68,9 +67,9 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
       <PressView bounce={false} style={styles.field} onPress={choose}>
         <FieldBox>
           {target?.icon && <Image src={target.icon} resizeMode="contain" style={styles.icon} />}
-          <FittingText style={[styles.text, !target && styles.placeholder]}>
+          <Text numberOfLines={2} style={[styles.text, !target && styles.placeholder]}>
             {target?.BankName || target?.Chain || placeholder}
-          </FittingText>
+          </Text>
           <Text style={styles.number}>{target && numberOf(target)}</Text>
           <Icon name="down" size={scalePx(28)} color="#999" />
         </FieldBox>

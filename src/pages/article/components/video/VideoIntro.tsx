@@ -29,7 +29,7 @@ export function VideoIntro({ page, item, titleRef, recommended, onChoose }: Vide
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
       <View style={styles.head}>
-        <AuthorRow item={item}>
+        <AuthorRow key={item.UserID} item={item}>
           {item.Fanscount ?? 0}
           {i18n('fans')}
         </AuthorRow>
@@ -41,7 +41,7 @@ export function VideoIntro({ page, item, titleRef, recommended, onChoose }: Vide
           {item.ReadCount ?? 0}次播放
         </Text>
       </View>
-      <ActionRow page={page} />
+      <ActionRow key={item.ID} page={page} />
       {recommended.length > 0 && (
         <Section title="更多推薦">
           {recommended.map((video) => (
