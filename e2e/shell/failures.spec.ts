@@ -7,6 +7,7 @@ const SIGNED_OUT = '您的帳號在另一地點登錄';
 
 test('a press that fails says why, in the best words there are', async ({ app, page, sandbox }) => {
   await app.signIn();
+  await page.clock.install();
   await app.open('forgetPassword');
   await page.getByRole('tab', { name: 'Email' }).click();
   await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
@@ -19,15 +20,18 @@ test('a press that fails says why, in the best words there are', async ({ app, p
     [{ Code: 10003, Msg: '驗證碼已用過', message: 'used' }, '驗證碼已用過'],
     [{ Code: 10003, Msg: {}, message: '驗證碼太舊' }, '驗證碼太舊'],
     [{ Code: 10003 }, '驗證碼錯誤'],
-    [{ Code: 4321 }, '修改失敗，請稍後再試'],
   ] as const) {
     sandbox.answer(RESET, answer);
     await press(page, '確認');
     await expect(page.getByText(told)).toBeVisible();
   }
 
-  for (const transport of [{ drop: true }, { cut: true }]) {
-    sandbox.answer(RESET, undefined, transport);
+  for (const [answer, transport] of [
+    [{ Code: 4321 }],
+    [undefined, { drop: true }],
+    [undefined, { cut: true }],
+  ] as const) {
+    sandbox.answer(RESET, answer, transport);
     await press(page, '確認');
     await expectMessage(page, '修改失敗，請稍後再試');
   }

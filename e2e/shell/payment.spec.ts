@@ -24,6 +24,7 @@ test('a cashier that cannot be reached, or is left by the back key, counts as gi
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await app.signIn();
   await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'handlePay' });

@@ -59,14 +59,14 @@ test('a withdrawal is sent only when it is complete and covered, and a refused o
   await expect(page.getByText('请选择銀行卡')).toBeVisible();
   await page.getByText('請選擇銀行卡').click();
   await page.getByRole('button', { name: /中國銀行/ }).click();
-  for (const [text, fault] of [
+  for (const [text, reason] of [
     ['', '提現金額不能為空'],
     ['99.99', '提现金额不能小于HK$100'],
     ['100.01', '提現金額不能大於總余額'],
   ] as const) {
     await amount.fill(text);
     await submit.click();
-    await expect(page.getByText(fault)).toBeVisible();
+    await expect(page.getByText(reason)).toBeVisible();
   }
   expect(sandbox.requests('/UserHandler/Withdraw')).toHaveLength(0);
 
@@ -86,6 +86,8 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   page,
   sandbox,
 }) => {
+  const { addresses } = sandbox.world.users[0]!.wallet;
+  await page.clock.install();
   await app.open('walletMaxAddress');
   await press(page, '新增地址');
   await press(page, '請選擇錢包類型');
@@ -104,6 +106,8 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   // The service stores the address, but its answer is lost.
   sandbox.answer('/UserHandler/CreateAddress', ({ usual }) => usual(), { status: 504 });
   await press(page, '確定創建');
+  await expect.poll(() => addresses).toHaveLength(2);
+  await app.letTimePass(3000);
   await expect(field).toBeHidden();
 
   await app.open('BankCardWithdrawal', { kind: 1 });
@@ -161,6 +165,7 @@ test('who has no card binds one for a withdrawal; one that is bound already is r
   const { wallet } = sandbox.world.users[0]!;
   const [bound] = wallet.banks;
   wallet.banks = [];
+  await page.clock.install();
   await app.open('BankCardWithdrawal', { kind: 2 });
   await page.getByText('請選擇銀行卡').click();
   await expect(page.getByText('你的账号暂未绑定銀行卡')).toBeVisible();
