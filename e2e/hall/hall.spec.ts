@@ -86,7 +86,7 @@ test.describe('the tab', () => {
     await page.clock.runFor(5100);
     await expect(slide).not.toHaveText(swiped);
     const Name = await slide.innerText();
-    await slide.click();
+    await slide.filter({ hasText: Name }).click();
     const { ID } = sandbox.world.resources.find((programme) => programme.Name === Name)!;
     await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: ID } });
   });

@@ -122,7 +122,7 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
 
   // The group is made, but neither the answer nor the list of groups says so.
   const groups = () => sandbox.world.chatRooms.flatMap(({ group, members }) => (group ? [members] : []));
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   sandbox.failChat('createGroup', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
   await expect(async () => {

@@ -362,7 +362,8 @@ test('who goes back after publishing a headline finds it in its channel', async 
   const chooser = page.waitForEvent('filechooser');
   await press(page, '相冊');
   await (await chooser).setFiles('src/assets/app/icon.png');
-  await expect(page.getByRole('button', { name: '圖片 1', exact: true })).toBeVisible();
+  // The publish button is grey until the picture has been uploaded.
+  await expect(page.getByRole('button', { name: '發布' })).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await press(page, '發布');
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
   sandbox.world.items[0]!.Status = 2;
