@@ -48,6 +48,7 @@ test('the next level is sold to whoever has an inviter, and a lost answer is tol
   const expectPage = (name: string) => expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 1 });
   const upgrade = async (message: string) => {
     await press(page, '立即升級');
+    // The app waits two seconds before it pays.
     const isTold = () => page.clock.runFor(500).then(() => page.getByText(message).isVisible());
     await expect.poll(isTold, { message, intervals: [100] }).toBe(true);
   };

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate, holdAnswers } from '../helpers/gate';
+import { gate } from '../helpers/gate';
 import { enterRoom, liveOf, LIVES } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
@@ -45,9 +45,8 @@ test('products that are asked for before they have loaded open with them, or say
   await enterRoom(app, page, 'shop');
   await press(page, '商品');
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
-  const release = holdAnswers(sandbox, 'GET /c/user/Live/sitems');
+  sandbox.answer('GET /c/user/Live/sitems', ({ usual }) => usual());
   await press(page, '商品');
-  release();
   await expect(page.getByRole('dialog', { name: '商品列表' })).toContainText('全部6个商品');
 });
 
