@@ -253,7 +253,8 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await expect.poll(() => page.evaluate(() => document.getAnimations().length)).toBe(0);
 
   await pressOnPage(page, '評論');
-  await expect(page.getByText(/\d+條評論/)).toBeVisible();
+  const comments = page.getByRole('dialog').getByText(/\d+條評論/);
+  await expect(comments).toBeVisible();
   const box = { x: 0, y: expect.closeTo(0, 0), width: 390, height: expect.closeTo(219.4, 0) };
   await expect.poll(() => currentPage(page).locator('video').boundingBox()).toEqual(box);
   await expectMoving(page);
@@ -265,8 +266,9 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await expect.poll(() => app.routeName()).toBe('SelfMedia');
   await app.pressBack();
   await expectPlaying(page, ID);
+  await expect(comments).toBeHidden();
   await pressOnPage(page, '評論');
-  await expect(page.getByText(/\d+條評論/)).toBeVisible();
+  await expect(comments).toBeVisible();
   await app.pressBack();
 
   await expect(page.getByRole('dialog')).toBeHidden();
