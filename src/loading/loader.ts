@@ -20,11 +20,8 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     listeners.forEach((listener) => listener());
   }
 
-  /**
-   * Resolves with the new value, or with `undefined` when the request fails. The previous value stays visible while the
-   * request is pending, and after a failure.
-   */
-  async function reload() {
+  /** Resolves with the new value. The previous one stays visible while the request is pending, and after a failure. */
+  async function load() {
     const own = (newest = {});
     show({ isLoading: true, hasFailed: false });
     try {
@@ -33,9 +30,11 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       return value;
     } catch (failure) {
       if (own === newest) show({ isLoading: false, hasFailed: true, failure });
-      return reportError(failure);
+      throw failure;
     }
   }
+  /** Like `load`, but resolves with `undefined` when the request fails. */
+  const reload = () => load().catch(reportError);
 
   return {
     getState: () => state,
@@ -47,6 +46,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     setRequest(next: () => Promise<Value>) {
       request = next;
     },
+    load,
     reload,
     retry() {
       if (state.hasFailed) reload();

@@ -50,10 +50,10 @@ export function useRequest<Value>(
   const { value, isLoading, hasFailed, failure } = useSyncExternalStore(loader.subscribe, loader.getState);
   useEffect(() => loader.setRequest(request));
   useLoading(loader, enabled);
-  const { reload, update } = loader;
+  const { load, reload, update } = loader;
   /** The error's text for the user, if it has one. */
   const reason = (failure as { text?: string } | undefined)?.text;
-  return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, reload, update };
+  return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, load, reload, update };
 }
 
 /** Maximum time in ms for which `useHaveArrived` waits. */

@@ -93,6 +93,7 @@ export function useDebounced<Event>(handler: (event: Event) => void, wait: numbe
   };
 }
 
+/** The number of presses that have run. */
 let presses = 0;
 let drawPresses = () => {};
 
@@ -113,7 +114,7 @@ export function PressDrawing() {
 interface AcceptedPress {
   event: GestureResponderEvent;
   wasInFront: boolean;
-  /** The number of earlier presses that had run at the time of this one. */
+  /** The number of presses that had run when this one was made. */
   earlier: number;
 }
 
@@ -142,7 +143,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   const run = useNewest(({ event, wasInFront, earlier }: AcceptedPress) => {
     if (isDisabled || isPending.current || (wasInFront && !isInFront())) return;
-    // A button that the press before this one has removed would act on what was chosen before that.
+    // An earlier press has removed this button, so its handler does not know what that press has chosen.
     if (isRemoved.current && earlier < presses) return;
     const work: unknown = onPress?.(event);
     presses++;

@@ -1,26 +1,31 @@
 import { useState } from 'react';
+import { Toast } from '#/components';
 import { useRequest } from '#/loading';
+import { attempt } from '#/net/attempt';
 import { getLiveProduct } from '#/net/endpoints/live';
-import { tellFailure } from '#/net/RequestError';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { inTime } from '#/platform/pause';
 import { pinnedIdsOf } from '../channel/notices';
 import { shelfPage } from './shelfPage';
 
 const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 
+/** Milliseconds for which the loading cover may keep an anchor from ending the live. */
+const LONGEST_WAIT = 3000;
+
 /** The products of a live, the pinned ones among them, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
-  const load = () => getLiveProduct({ query: { ...SHELF_PAGE, liveId } });
-  const { value: shelf, isLoading, failure, reload, update } = useRequest(load, { key: liveId });
-  const [isSheetWanted, setSheetWanted] = useState(false);
-  useUpdateEffect(() => {
-    if (!isSheetWanted || shelf || isLoading) return;
-    setSheetWanted(false);
-    tellFailure(failure, '加載失敗，請稍後再試');
-  }, [isLoading]);
+  const query = { ...SHELF_PAGE, liveId };
+  const request = () => getLiveProduct({ query });
+  const { value: shelf, isLoading, load, reload, update } = useRequest(request, { key: liveId });
+  const [isSheetOpen, setSheetOpen] = useState(false);
 
   const products = shelfPage(shelf ?? {}).rows;
   const productOf = (id: number) => products.find((product) => product.id === id);
+
+  async function openSheet() {
+    const wait = () => inTime(attempt(load, '加載失敗，請稍後再試'), LONGEST_WAIT);
+    if (shelf || (await Toast.showLoadingWhile(wait))) setSheetOpen(true);
+  }
 
   return {
     hasLoaded: !!shelf,
@@ -36,13 +41,9 @@ export function useShelf(liveId: number | string) {
       if (isLoading || !ids.every(productOf)) void reload();
     },
     reload,
-    isSheetOpen: isSheetWanted && !!shelf,
-    /** Opens the sheet, or asks for the products, with which it opens. */
-    openSheet() {
-      setSheetWanted(true);
-      if (!shelf && !isLoading) void reload();
-    },
-    closeSheet: () => setSheetWanted(false),
+    isSheetOpen,
+    openSheet,
+    closeSheet: () => setSheetOpen(false),
   };
 }
 

@@ -23,11 +23,6 @@ const modes: { imgMode: CoverMode; label: string }[] = [
   { imgMode: 3, label: '多圖' },
 ];
 
-async function getCategories() {
-  const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
-  return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
-}
-
 /** The second step of publishing an article: its covers, category and options. */
 export default function MicroNewsAndVideoPublishScreen() {
   const navigation = useStackNavigation();
@@ -39,7 +34,10 @@ export default function MicroNewsAndVideoPublishScreen() {
   const covers = coversOf(mediaList, chosen);
   const settings = useOptions(initChoices);
   const { sendPhoto } = useUploader();
-  const categories = useRequest(getCategories);
+  const categories = useRequest(async () => {
+    const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
+    return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
+  });
 
   const { options, scope } = settings;
   // Passes every change to the editor at once, so that it is kept however the user leaves this screen.
@@ -52,9 +50,9 @@ export default function MicroNewsAndVideoPublishScreen() {
     if (picture) setChosen((former) => pickCover(mediaList, former, at, picture));
   }
   async function handleSelectCategory() {
-    const load = () => attempt(getCategories, '加載失敗，請稍後再試');
+    const load = () => attempt(categories.load, '加載失敗，請稍後再試');
     const offered = categories.value?.length ? categories.value : (await Toast.showLoadingWhile(load))?.answer;
-    if (!offered?.length || !navigation.isFocused()) return;
+    if (!offered?.length) return;
     const picked = await ModalPicker.picker(offered, {
       title: '請選擇分類',
       defaultValue: categoryInfo.value,
