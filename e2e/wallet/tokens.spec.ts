@@ -26,7 +26,10 @@ async function confirmWith(page: Page, password: string) {
   await page.getByRole('dialog').getByRole('button', { name: '確定' }).click();
 }
 
-test('a transfer asks for a security password, which the bound phone sets and which can be changed', async ({
+/** All that the app has stored, in memory and on the device. */
+const stored = (page: Page) => page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
+
+test('a transfer asks for a security password, which is set through the bound phone', async ({
   app,
   page,
   sandbox,
@@ -63,6 +66,8 @@ test('a transfer asks for a security password, which the bound phone sets and wh
   await field(page, '確認密碼').fill('424242');
   await press(page, '確定');
   await expect(page.getByText('安全密码設置成功')).toBeVisible();
+  expect(user!.wallet.payPassword).toBe('424242');
+  expect(await stored(page)).not.toContain('424242');
 
   await expect(page.getByRole('heading', { name: '設置安全密码' })).toBeHidden();
   await press(page, '確定');
@@ -73,7 +78,12 @@ test('a transfer asks for a security password, which the bound phone sets and wh
   await expect(field(page, '轉賬數量')).toHaveValue('28.5');
   await chooseToken(page, 'BNB');
   await expect(field(page, '轉賬數量')).toHaveValue('');
+});
 
+test('the security password is changed by whoever knows the old one', async ({ app, page, sandbox }) => {
+  const { wallet } = sandbox.world.users[0]!;
+  wallet.payPassword = '424242';
+  await app.signIn();
   await app.open('WalletSettings');
   await press(page, '修改安全密碼');
   await field(page, '舊的密碼').fill('424243');
@@ -84,9 +94,8 @@ test('a transfer asks for a security password, which the bound phone sets and wh
   await field(page, '舊的密碼').fill('424242');
   await press(page, '確定');
   await expect(page.getByText('安全密碼修改成功')).toBeVisible();
-  expect(user!.wallet.payPassword).toBe('535353');
-  const kept = await page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
-  expect(kept).not.toMatch(/424242|535353/);
+  expect(wallet.payPassword).toBe('535353');
+  expect(await stored(page)).not.toMatch(/424242|535353/);
 });
 
 test('tokens go to another user, once for each password, and show in the bills of both', async ({
