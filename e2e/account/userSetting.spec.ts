@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { reply } from '../helpers/broadcast';
 import { gate } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
@@ -198,7 +199,6 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   await page.evaluate((entries) => Object.assign(localStorage, entries), {
     [own]: JSON.stringify([draft]),
     [foreign]: '[]',
-    [`UNSENT_MESSAGES_${user!.info.ID}`]: '[{}]',
   });
   expect(await hasDraftPicture(page, true)).toBe(true);
   await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
@@ -210,10 +210,10 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   await press(page, '設置');
 
   await press(page, '退出登錄');
-  const question = page.getByRole('dialog').filter({ hasText: '退出登錄會刪除您的草稿、未發送的消息' });
-  await question.getByRole('button', { name: '取消' }).click();
-  await expect(question).toBeHidden();
+  await reply(page, '退出登錄會刪除您的草稿', '取消');
+  await page.evaluate((key) => localStorage.setItem(key, '[{}]'), `UNSENT_MESSAGES_${user!.info.ID}`);
   await press(page, '退出登錄');
+  const question = page.getByRole('dialog').filter({ hasText: '退出登錄會刪除您的草稿、未發送的消息' });
   await question.getByRole('button', { name: '退出登錄' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
   const { authReducer, omuReducer, userReducer, walletReducer, messageReducer } = await stateOf(page);

@@ -103,7 +103,9 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
   await search.fill(third!.NickName);
   await expect(rows(page)).toHaveCount(2);
   await person(third!).click();
+  await expect(person(third!)).toBeChecked();
   await search.fill('');
+  for (const one of [partner!, third!]) await expect(person(one)).toBeChecked();
   for (const one of others) await person(one).click();
 
   // A second press takes somebody out again, and so does the backspace key, but neither the user nor the partner.

@@ -22,6 +22,11 @@ async function choose(page: Page, file: Parameters<FileChooser['setFiles']>[0], 
   await open();
   await (await dialog).setFiles(file);
 }
+const addToHeadline = (page: Page, files: string[]) =>
+  choose(page, files, async () => {
+    await page.getByRole('button', { name: '展示圖' }).click();
+    await page.getByText('相冊').click();
+  });
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -124,10 +129,8 @@ test('a headline is kept as a draft, written on after a refusal, and gone from t
   await text.fill('今天的日落');
   await publish.click();
   await expect(page.getByText('請添加至少一張展示圖')).toBeVisible();
-  await choose(page, PICTURE, async () => {
-    await page.getByRole('button', { name: '展示圖' }).click();
-    await page.getByText('相冊').click();
-  });
+  await page.getByRole('checkbox', { name: '是否原創' }).click();
+  await addToHeadline(page, [PICTURE]);
   // The publish button is grey until the picture has been uploaded.
   await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await page.getByRole('button', { name: '返回' }).last().click();
@@ -144,11 +147,17 @@ test('a headline is kept as a draft, written on after a refusal, and gone from t
   await expect(page.getByText('今天的日落')).toBeVisible();
   await page.getByText('今天的日落').click();
   await text.fill('今天的日落真美');
+  await page.getByRole('button', { name: '刪除圖片 1' }).click();
+  await expect(publish).toHaveCSS('background-color', 'rgb(204, 204, 204)');
+  await addToHeadline(page, [PICTURE, PICTURE]);
+  await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   isBusy = false;
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
-  const work = { Content: '今天的日落真美', Resources: [expect.stringContaining('/images/')] };
-  expect(sandbox.requests(CREATE).at(-1)!.body).toMatchObject({ ItemsList: [work] });
+  const { ItemsList } = sandbox.requests(CREATE).at(-1)!.body as { ItemsList: { Resources: string[] }[] };
+  expect(ItemsList).toMatchObject([{ Content: '今天的日落真美', Originality: 2 }]);
+  const [, ...added] = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
+  expect(ItemsList[0]!.Resources.map((address) => address.split('/cos/')[1]).sort()).toEqual(added.sort());
   await page.getByText('直接返回').click();
   await expect(page.getByText('今天的日落')).toHaveCount(0);
 });
@@ -180,10 +189,7 @@ test('an upload ends with the login of its user', async ({ app, page, sandbox })
   const isUpload = (request: Request) => request.method() === 'PUT';
   await begin(page, '微頭條');
   const sent = page.waitForRequest(isUpload);
-  await choose(page, PICTURE, async () => {
-    await page.getByRole('button', { name: '展示圖' }).click();
-    await page.getByText('相冊').click();
-  });
+  await addToHeadline(page, [PICTURE]);
   await sent;
   const cancelled = page.waitForEvent('requestfailed', isUpload);
   await signInElsewhere(app, sandbox);
@@ -249,6 +255,8 @@ test('an article of words and a picture is published with its covers and categor
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
   sandbox.answer(CATEGORIES, ({ usual }) => usual());
   await chooseOption(page, '資訊分類', '財經');
+  await page.getByText('存草稿').click();
+  await expect(page.getByText('保存草稿成功')).toBeVisible();
   await publish.click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
   const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; Resources: string[] }[] };
@@ -263,6 +271,8 @@ test('an article of words and a picture is published with its covers and categor
   ]);
   await page.getByText('直接返回').click();
   await expect(page.getByText('下一步')).toHaveCount(0);
+  await app.open('DraftBox');
+  await expect(page.getByText('空空如也')).toBeVisible();
 });
 
 test('a stored article that is written on keeps the new words', async ({ page }) => {
