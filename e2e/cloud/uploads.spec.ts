@@ -2,7 +2,9 @@ import { createHash, randomBytes } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { App, expect, test } from '../helpers/app';
+import { reply } from '../helpers/broadcast';
 import { gate } from '../helpers/gate';
+import { press } from '../helpers/touch';
 
 const MEBIBYTE = 1024 ** 2;
 
@@ -178,7 +180,11 @@ test('photos, films and sounds are stored as chosen, and cleared lists stop an u
   ]);
 });
 
-test('a refused file says that it has failed, and goes up later', async ({ app, page, sandbox }) => {
+test('a refused file says that it has failed, is not lost by a logout unasked, and goes up later', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.signIn();
   await app.open('Cloud', { routeName: 'CloudTransmit' });
   await expect(page.getByText('空空如也')).toBeVisible();
@@ -187,6 +193,10 @@ test('a refused file says that it has failed, and goes up later', async ({ app, 
   await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible({ timeout: 20_000 });
   // The hidden page that stores files closes while no upload is pending.
   await expect(page.locator('iframe')).toHaveCount(0);
+  await app.open('UserSetting');
+  await press(page, '退出登錄');
+  await reply(page, '退出登錄會刪除您的未完成的上傳', '取消');
+  await app.pressBack();
 
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', ({ usual }) => usual());
   await app.setActive(false);
