@@ -3,6 +3,9 @@ import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { expectMoving } from '../helpers/video';
 
+/** The files and folders of the list; each gives its date. */
+const entries = (page: Page) => page.getByRole('button', { name: /\d{4}-\d\d-\d\d/ });
+
 async function remove(page: Page) {
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /離島日出/ }).click();
@@ -124,6 +127,10 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
   await page.getByPlaceholder('請輸入文件夾名稱').fill('說明書');
   await page.getByRole('button', { name: '確認' }).click();
   await expect(folder('說明書')).toBeVisible();
+  await page.getByRole('button', { name: '新建文件夾' }).click();
+  await page.getByPlaceholder('請輸入文件夾名稱').fill('相機');
+  await page.getByRole('button', { name: '確認' }).click();
+  await expect(folder('相機')).toBeVisible();
   await folder('Kestro雲盤').click();
   await folder('工作文件').click();
   await expect(folder('旅行照片')).toHaveCount(0);
@@ -136,6 +143,7 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
   await page.getByRole('button', { name: /^說明書/ }).click();
   await expect(page.getByText('使用說明.txt')).toBeVisible();
   await expect(page.getByText('家裡')).toBeVisible();
+  await expect(page.getByText('相機')).toBeVisible();
   const [files] = sandbox.requests('/UserHandler/UpdateNetworkDiskFiles').map(({ body }) => body);
   expect(files).toMatchObject({ NetworkDiskFiles: [{ Level: 2 }, { Level: 2 }] });
 
@@ -143,15 +151,18 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
   await expect(page.getByText('說明書')).toBeVisible();
 });
 
-test('a failed deletion says so and can be tried again', async ({ page, sandbox }) => {
+test('a failed deletion says so, and the next one takes all that is ticked and nothing else', async ({ page, sandbox }) => {
   let isRefusing = true;
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
   await remove(page);
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
   isRefusing = false;
-  await remove(page);
+  await page.getByRole('button', { name: '編輯' }).click();
+  await page.getByRole('button', { name: '全選' }).click();
+  await page.getByRole('checkbox', { name: /使用說明/ }).click();
+  await removeTicked(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
-  await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
+  await expect(entries(page)).toHaveText([/使用說明/]);
 });
 
 test('a refused deletion leaves the files of one type ticked', async ({ app, page, sandbox }) => {
@@ -200,8 +211,15 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const [user] = sandbox.world.users;
   user!.files.forEach((file) => Object.assign(file, { ParentID: 0, EncodeType: 2 }));
-  await page.getByRole('button', { name: '排序' }).click();
-  await page.getByRole('radio', { name: '按文件名排序' }).click();
+  for (const [order, first] of [
+    ['按文件名排序', /一月拍攝清單/],
+    ['按文件大小排序', /離島日出/],
+    ['按修改時間排序', /旅行照片/],
+  ] as const) {
+    await page.getByRole('button', { name: '排序' }).click();
+    await page.getByRole('radio', { name: order }).click();
+    await expect(entries(page).first()).toContainText(first);
+  }
   await expect(page.getByText('已經重新排序')).toBeVisible();
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /租約/ }).click();
@@ -255,7 +273,8 @@ test('a video plays, a document and an enciphered picture open, and what cannot 
   await open(/使用說明/);
   await expect((await document).getByText('把檔案拖進雲盤')).toBeVisible();
 
-  await open(/^旅行照片/);
+  await page.getByRole('button', { name: '分類' }).click();
+  await page.getByRole('radio', { name: '圖片' }).click();
   const picture = page.waitForEvent('popup');
   await open(/盲盒/);
   const image = (await picture).locator('img');
