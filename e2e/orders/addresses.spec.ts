@@ -44,6 +44,10 @@ test('an address is changed, made the default one and deleted; a failure is told
   for (const key of ['Home', '9', 'Delete']) await page.getByLabel('手機號碼').press(key);
   await expect(page.getByLabel('手機號碼')).toHaveValue('3812345678');
   await page.getByLabel('收貨人').fill('林小姐');
+  await page.getByRole('button', { name: /深圳市/ }).click();
+  await page.getByRole('radio', { name: '香港特別行政區' }).click();
+  await press(page, '確定');
+  await page.getByLabel('詳細地址').fill('皇后大道中 1 號');
   await page.getByRole('switch', { name: '設置為默認地址' }).click();
   sandbox.answer('PUT /c/receivers/:id', { message: '地址過長' }, { status: 400 });
   await press(page, '保存');
@@ -57,6 +61,7 @@ test('an address is changed, made the default one and deleted; a failure is told
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');
   late.open();
   await expect(page.getByText('林小姐')).toBeVisible();
+  await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
   expect(sandbox.world.users[0]!.receivers.map(({ name, isDefault }) => [name, isDefault])).toEqual([
     ['林小姐', 1],
     ['林曉彤', 0],

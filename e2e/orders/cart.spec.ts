@@ -174,16 +174,19 @@ test('the chosen lines become one order to the first address, and leave the cart
   await press(page, '保存');
   await page.getByRole('button', { name: /^陳大文/ }).click();
   await expect(page.getByText('合計：HK$54.6')).toBeVisible();
+  await page.getByLabel('訂單備註').fill('放在門口');
+  await page.getByRole('button', { name: '支付方式' }).click();
+  await page.getByText('支付寶', { exact: true }).click();
   mug.price = 1500;
   await press(page, '去支付');
-  await giveUpPayment(app, page);
+  await giveUpPayment(app, page, 'alipay');
   await expect(page.getByText('合計：HK$60')).toBeVisible();
   await press(page, '去支付');
   await press(page, '繼續付款');
-  await confirmPayment(app, page);
+  await confirmPayment(app, page, 'alipay');
   await expect.poll(() => app.routeName()).toBe('userOrder');
   expect(sandbox.requests('POST /c/orders/self').map(({ body }) => body)).toEqual([
-    { skus: [{ id: mug.id, num: 2 }], receiverId: 1, note: '' },
+    { skus: [{ id: mug.id, num: 2 }], receiverId: 1, note: '放在門口' },
   ]);
   await app.pressBack();
   await expect(line(page, '枱燈')).toBeVisible();
