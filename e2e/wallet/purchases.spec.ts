@@ -224,14 +224,16 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await expect(page.getByText('請閱讀並同意《用戶充值協議》')).toBeVisible();
   await page.getByRole('checkbox').click();
   await choose(page, '5000元');
+  await choose(page, '支付寶');
   await press(page, '立即充值');
-  await confirmPayment(app, page);
+  await confirmPayment(app, page, 'alipay');
   // The new balance is shown on this screen and on the one below.
   await expect(page.getByText('HK$6286.5', { exact: true })).toHaveCount(2);
   await expect(page.getByText('支付成功')).toBeVisible();
   expect(sandbox.requests('POST /c/recharge/pay')).toHaveLength(1);
 
   await choose(page, '300元');
+  await choose(page, '微信支付');
   await press(page, '立即充值');
   const deliver = await holdDelivery(page, sandbox);
   await confirmPayment(app, page);
