@@ -25,15 +25,12 @@ const DRAFT: LiveDraft = {
   predictTime: null,
 };
 
-/** Opens a draft like the list of drafts does. Returns a function that reads the calls of its callbacks. */
+/** Opens a draft like the list of drafts does. Returns a function that reads the calls of its callback. */
 async function openDraft(page: Page, draft = DRAFT) {
   const heard = await page.evaluateHandle((draftInfo) => {
     const calls: unknown[] = [];
-    const callbacks = {
-      updateDraft: (draft: unknown) => calls.push(draft),
-      publishCallback: () => calls.push('published'),
-    };
-    globalThis.workbench.push('liveCreate', { isFromDraft: true, draftInfo, ...callbacks });
+    const updateDraft = (draft: unknown) => calls.push(draft);
+    globalThis.workbench.push('liveCreate', { isFromDraft: true, draftInfo, updateDraft });
     return calls;
   }, draft);
   await expect(page.getByPlaceholder('請輸入直播標題')).toHaveValue(DRAFT.theme);
@@ -45,9 +42,17 @@ const storedDrafts = (page: Page, userID: number) =>
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a draft becomes a notice once it lacks nothing, also after refusals', async ({ app, page, sandbox }) => {
+test('a draft becomes a notice once it lacks nothing, also after refusals, and leaves the draft box', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
-  const heard = await openDraft(page, { ...DRAFT, isPredict: 0 });
+  const { ID } = sandbox.world.users[0]!.info;
+  const drafts = JSON.stringify([{ ...DRAFT, isPredict: 0 }]);
+  await page.evaluate((entry) => localStorage.setItem(...entry), [`DRAFT_${ID}`, drafts] as const);
+  await app.open('DraftBox');
+  await page.getByText(DRAFT.theme).click();
   await page.getByRole('button', { name: '直播分類' }).click();
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
   sandbox.answer('GET /c/liveCategories', ({ usual }) => usual());
@@ -71,13 +76,13 @@ test('a draft becomes a notice once it lacks nothing, also after refusals', asyn
   sandbox.answer(CREATE, REFUSAL);
   await press(page, '創建預告');
   await expect(page.getByText(REFUSAL.message)).toBeVisible();
-  expect(await heard()).toEqual([]);
+  expect(await storedDrafts(page, ID)).toHaveLength(1);
 
   sandbox.answer(CREATE, ({ usual }) => usual());
   await press(page, '創建預告');
   await expect(page.getByText('創建成功')).toBeVisible();
-  await expect.poll(() => app.routeName()).not.toBe('liveCreate');
-  expect(await heard()).toEqual(['published']);
+  await expect.poll(() => app.routeName()).toBe('DraftBox');
+  await expect(page.getByText('空空如也')).toBeVisible();
   expect(sandbox.world.lives[0]).toMatchObject({ theme: DRAFT.theme, status: 0, categoryId: 2, commentType: 3 });
 });
 
