@@ -151,7 +151,7 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
   await expect(page.getByText('說明書')).toBeVisible();
 });
 
-test('a failed deletion says so, and the next one takes all that is ticked and nothing else', async ({ page, sandbox }) => {
+test('a failed deletion says so, and the next takes all that is ticked and no more', async ({ page, sandbox }) => {
   let isRefusing = true;
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
   await remove(page);
