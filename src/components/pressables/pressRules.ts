@@ -104,7 +104,8 @@ function subscribe(onChange: () => void) {
 
 /**
  * Makes React draw at once what a press has changed. A busy phone delivers several presses together, and each has to act
- * on what the one before it has chosen. React never delays changes of an external store, and draws all others with them.
+ * on what the one before it has chosen. React draws a change of an external store at once, and all other waiting changes
+ * with it.
  */
 export function PressDrawing() {
   useSyncExternalStore(subscribe, () => presses);
@@ -143,7 +144,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   const run = useNewest(({ event, wasInFront, earlier }: AcceptedPress) => {
     if (isDisabled || isPending.current || (wasInFront && !isInFront())) return;
-    // An earlier press has removed this button, so its handler does not know what that press has chosen.
+    // A press that has run since then has removed this button, whose handler does not know what that press has chosen.
     if (isRemoved.current && earlier < presses) return;
     const work: unknown = onPress?.(event);
     presses++;

@@ -99,7 +99,7 @@ export function ImageUpload({
     }
     if (!room) return Toast.showInfo(FULL_MESSAGE);
     const uploaded = await uploadPhotos(photos.slice(0, room));
-    if (uploaded.length) setAddresses((now) => [...now, ...uploaded].slice(0, count));
+    if (uploaded.length) setAddresses((now) => [...now, ...uploaded]);
   }
 
   // Picking rejects when the user cancels.

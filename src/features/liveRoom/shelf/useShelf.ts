@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Toast } from '#/components';
+import { Toast, useLocked } from '#/components';
 import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import { getLiveProduct } from '#/net/endpoints/live';
@@ -17,14 +17,15 @@ export function useShelf(liveId: number | string) {
   const query = { ...SHELF_PAGE, liveId };
   const request = () => getLiveProduct({ query });
   const { value: shelf, isLoading, load, reload, update } = useRequest(request, { key: liveId });
+  const loadOnce = useLocked(load);
   const [isSheetOpen, setSheetOpen] = useState(false);
 
   const products = shelfPage(shelf ?? {}).rows;
   const productOf = (id: number) => products.find((product) => product.id === id);
 
   async function openSheet() {
-    const wait = () => inTime(attempt(load, '加載失敗，請稍後再試'), LONGEST_WAIT);
-    if (shelf || (await Toast.showLoadingWhile(wait))) setSheetOpen(true);
+    const wait = async () => (await inTime(loadOnce(), LONGEST_WAIT)) ?? Promise.reject();
+    if (shelf || (await Toast.showLoadingWhile(() => attempt(wait, '加載失敗，請稍後再試')))) setSheetOpen(true);
   }
 
   return {

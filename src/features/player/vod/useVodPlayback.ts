@@ -14,7 +14,7 @@ interface Progress {
 export interface VodEvents {
   /** Called several times a second, and with zeros when the player is created. At the end both values are equal. */
   onPlayProgress?: (event: Progress) => void;
-  /** Called when the video starts or pauses, and when the player is created. */
+  /** Called when the video starts, pauses or ends, and when the player is created. */
   onPlayStatusChange?: (isPlaying: boolean) => void;
   /** Called for each source, and after each change of quality. */
   onPlayPrepared?: (event: { duration: number }) => void;

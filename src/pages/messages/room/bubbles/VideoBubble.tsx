@@ -14,7 +14,7 @@ import { useMedia } from './useMedia';
 
 const slot = overlaySlot();
 
-/** Plays a chat's video in full screen, in place of a voice message. */
+/** Stops a voice message, and plays a chat's video in full screen. */
 function showVideo(address: string) {
   AudioPlayer.stop();
   slot.show(<VideoModal address={address} />);
