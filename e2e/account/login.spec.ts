@@ -19,6 +19,9 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
   await expect(page.getByText('網絡異常，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/SignIn', ({ usual }) => usual());
 
+  await press(page, '驗證碼登錄');
+  await press(page, '密碼登錄');
+  await expect(page.getByPlaceholder('請輸入賬號')).toHaveValue(SAMPLE_LOGIN.account);
   await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
   await page.getByPlaceholder('請輸入密碼').press('Enter');
   await expect.poll(() => app.routeName()).toBe('HomeNews');

@@ -108,6 +108,7 @@ test('coins are paid from the balance, and the form is empty afterwards', async 
 test('coins that PayPal refused can be paid there again, and are among the recharges then', async ({ app, page }) => {
   await app.signIn();
   await app.open('purchaseHoney');
+  await page.getByRole('textbox', { name: '充值金額' }).fill('20.5');
   await choose(page, '6元');
   await choose(page, 'PayPal支付');
   await press(page, '立即支付');

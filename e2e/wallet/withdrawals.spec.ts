@@ -105,10 +105,10 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await press(page, '添加銀行卡');
   await press(page, '確認');
   await expect(page.getByText('請選擇銀行', { exact: true }).last()).toBeVisible();
-  await page.getByRole('button', { name: /儲蓄銀行卡/ }).click();
-  await press(page, card.bank);
   await page.getByRole('textbox', { name: '持卡人' }).fill('林曉彤');
   await page.getByRole('textbox', { name: '卡號' }).fill(` ${card.number} `);
+  await page.getByRole('button', { name: /儲蓄銀行卡/ }).click();
+  await press(page, card.bank);
   await page.getByRole('textbox', { name: '銀行預留手機號' }).fill('   ');
   await press(page, '確認');
   await expect(page.getByText('請輸入預留手機號')).toBeVisible();
