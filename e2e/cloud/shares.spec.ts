@@ -51,6 +51,12 @@ test('a share is renewed until it lasts over a year, its link and code copied, a
   await expect(page.getByText('已选中1条记录')).toBeVisible();
   await page.getByRole('button', { name: '復制鏈接' }).click();
   await expect.poll(copied).toContain(`/netdisk/extract/${expired!.ID}/`);
+  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 0 });
+  await page.getByRole('button', { name: '取消分享' }).click();
+  await expect(page.getByText('取消分享失敗1')).toBeVisible();
+  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', ({ usual }) => usual());
+  await page.getByText('編輯').click();
+  await page.getByText('全選', { exact: true }).click();
   await page.getByRole('button', { name: '取消分享' }).click();
   await expect(page.getByText('空空如也').filter({ visible: true })).toBeVisible();
 });
@@ -61,6 +67,9 @@ test('the files of one type are renamed and deleted from their list, however lon
   sandbox,
 }) => {
   await app.open('Cloud');
+  await page.getByRole('button', { name: '圖片' }).click();
+  await expect(page.getByRole('button', { name: /盲盒/ })).toBeVisible();
+  await app.pressBack();
   await page.getByRole('button', { name: '視頻' }).click();
   await expect(page.getByRole('button', { name: /離島日出/ })).toBeVisible();
   sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ body, usual }) =>

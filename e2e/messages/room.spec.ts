@@ -348,6 +348,18 @@ test('a half-written text waits in its chat, and a message that cannot be sent s
     .poll(() => conversationOf(sandbox.world, room, user.info.ChatUserID).unreadCount, 'read once the chats are open')
     .toBe(0);
 
+  for (const [groupID, name] of [
+    ['group-1', /^週末行山/],
+    ['group-2', /^阿梅的試菜團/],
+  ] as const) {
+    await button(page, '返回').click();
+    await expect(field(page)).toBeHidden();
+    await app.open('messageMultiUserChat', { groupID, isGoBack: true });
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+    await expect(field(page)).toHaveValue('');
+    await field(page).fill('幾點集合');
+  }
+
   await button(page, '返回').click();
   await expect(field(page)).toBeHidden();
   await app.open('messagePrivateLetter', { nickName: '新來的', userId: 10099 });
