@@ -3,7 +3,7 @@ import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { expectMoving } from '../helpers/video';
 
-/** The files and folders of the list; each gives its date. */
+/** The rows of the file list, which are recognised by their date. */
 const entries = (page: Page) => page.getByRole('button', { name: /\d{4}-\d\d-\d\d/ });
 
 async function remove(page: Page) {

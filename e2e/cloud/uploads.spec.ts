@@ -152,7 +152,7 @@ test('photos, films and sounds are stored as chosen, and cleared lists stop an u
   await page.unroute('**/cos/kestro_ipfs/**');
   await app.pressBack();
 
-  // Files go up one after the other, and the fourth never arrives.
+  // Files are uploaded one after the other; the upload of the fourth stays pending.
   const parts = () => sandbox.requests('POST /ipfs').length;
   sandbox.answer('POST /ipfs', ({ usual }) => (parts() > 3 ? new Promise(() => {}) : usual()));
   await pickPhoto();

@@ -44,11 +44,11 @@ test('the next level is sold to whoever has an inviter, and a lost answer is tol
   await app.open('userUpgrade');
   await expect(page.getByText('剩余金幣 5000')).toBeVisible();
   await page.clock.install();
-  // Playwright scrolls to a button that is still sliding in, which would displace its page.
+  // Waits for the page's transition: Playwright would scroll to a button that is still moving, and displace the page.
   const expectPage = (name: string) => expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 1 });
   const upgrade = async (message: string) => {
     await press(page, '立即升級');
-    // The app waits two seconds before it pays.
+    // The payment starts two seconds after the press.
     const isTold = () => page.clock.runFor(500).then(() => page.getByText(message).isVisible());
     await expect.poll(isTold, { message, intervals: [100] }).toBe(true);
   };

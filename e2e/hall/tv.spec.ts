@@ -67,7 +67,7 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
   await page.clock.fastForward('15:00');
   await expect(next).toContainText('21:00');
 
-  // The day after that is refused, which takes nothing from the one that is shown.
+  // The service refuses the next day's playbill; the current one stays visible.
   sandbox.answer('/TVHandler/GetTVTurns', ({ body, usual }) =>
     JSON.stringify(body).includes('03-10') ? { Code: 1001, Msg: '節目單尚未公佈' } : usual(),
   );

@@ -20,12 +20,12 @@ export async function showCode(app: App, page: Page, text: string) {
   }, text);
 }
 
-/** Finds the calling code of Hong Kong for the phone number of a form. */
+/** Searches for Hong Kong in the list of area codes and selects it. */
 export async function chooseHongKong(page: Page) {
   await press(page, '選擇地區');
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');
   await press(page, '搜索');
-  // Until the search has been applied, the list still shows all countries.
+  // Waits until the list is filtered.
   await expect(page.getByRole('button', { name: /\+\d+$/ })).toHaveCount(1);
   await page.getByRole('button', { name: '香港（中國）' }).click();
 }

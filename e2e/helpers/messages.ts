@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect } from './app';
 
 /**
- * Waits for a message and lets its time pass, for a test that expects the same text again. Needs `page.clock.install()`.
+ * Waits for a toast and runs the clock until it is hidden, so that a later one with the same text is not mistaken for it.
+ * Needs `page.clock.install()`.
  */
 export async function expectMessage(page: Page, text: string) {
   await expect(page.getByText(text)).toBeVisible();

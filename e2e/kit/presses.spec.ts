@@ -31,7 +31,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
   });
 }
 
-/** Presses two buttons in the same moment, as a busy phone delivers presses. */
+/** Presses two buttons at the same time, as a busy phone may deliver presses. */
 const pressTogether = async (first: Locator, second: Locator) =>
   first.evaluate(
     (one: HTMLElement, other) => {
@@ -44,7 +44,7 @@ const pressTogether = async (first: Locator, second: Locator) =>
 test('a choice counts for the button pressed with it', async ({ app, page, sandbox }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await app.signIn();
-  // Without a selected share, the button is gone.
+  // The button is hidden while no share is selected.
   await app.open('cloudShare');
   await button('編輯').click();
   const share = page.getByRole('checkbox').first();

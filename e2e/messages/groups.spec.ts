@@ -14,7 +14,7 @@ test.beforeEach(async ({ app, sandbox }) => {
 
 const rows = (page: Page) => page.getByRole('checkbox');
 
-/** Presses a button whose call the chats refuse, and waits for the reason. */
+/** Presses a button while the chat service refuses its request, and expects the error message. */
 async function pressInVain(
   page: Page,
   sandbox: Sandbox,
@@ -108,11 +108,11 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
   for (const one of [partner!, third!]) await expect(person(one)).toBeChecked();
   for (const one of others) await person(one).click();
 
-  // A second press takes somebody out again, and so does the backspace key, but neither the user nor the partner.
+  // A second press deselects a person, and the backspace key the last one; the user and the chat partner stay selected.
   await person(third!).click();
   await expect(person(third!)).not.toBeChecked();
   await search.focus();
-  // The press that has emptied the field takes out nobody.
+  // A backspace just after the search field was emptied counts as the press that emptied it.
   await page.clock.runFor(1000);
   for (const one of [...others].reverse()) {
     await page.keyboard.press('Backspace');
@@ -122,7 +122,7 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
   for (const one of [third!, ...others]) await person(one).click();
   await expect(rows(page).and(page.locator('[aria-checked=true]'))).toHaveCount(6);
 
-  // The group is made, but neither the answer nor the list of groups says so.
+  // The group is created, but the response is lost, and the list of groups does not show it yet.
   const groups = () => sandbox.world.chatRooms.flatMap(({ group, members }) => (group ? [members] : []));
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   sandbox.failChat('createGroup', 'lost');

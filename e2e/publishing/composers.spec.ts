@@ -346,7 +346,7 @@ test('an article can be left while its video goes up, and its draft sends the vi
   page,
   sandbox,
 }) => {
-  // The first upload never ends by itself.
+  // The first upload stays pending.
   await page.route('**/cos/item_news_video/**', () => {}, { times: 1 });
   const title = page.getByPlaceholder('添加標題');
   await begin(page, '資訊');

@@ -9,7 +9,7 @@ test('the draft box opens a draft in its editor, and deletes only what is ticked
     ['MicroNewsAndVideoCreate', '添加標題', '離島一日遊'] as const,
     ['liveCreate', '請輸入直播標題', '週日讀書會'] as const,
   ].entries()) {
-    // Drafts are told apart by the second in which they were begun.
+    // A draft's ID is the second in which it was created.
     await page.clock.setSystemTime(Date.now() + at * 2000);
     await app.open(route);
     await page.getByPlaceholder(field).fill(text);

@@ -70,7 +70,7 @@ test('a withdrawal is sent only when it is complete and covered, and a refused o
   }
   expect(sandbox.requests('/UserHandler/Withdraw')).toHaveLength(0);
 
-  // Money that came in after the balance was loaded counts.
+  // The balance is loaded again before a withdrawal, so a deposit made in the meantime counts.
   totals.TotalAmount = 10_001;
   sandbox.answer('/UserHandler/Withdraw', { Code: 1001, Msg: '此卡暫不支援提現' });
   await submit.click();
@@ -115,7 +115,7 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await page.getByRole('button', { name: /TQn9Y2/ }).click();
   await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();
 
-  // The form below shows only the ends of the address.
+  // The list shows the whole address, the form below it a shortened one.
   const address = page.getByRole('button', { name: /TQn9Y2khEs/ });
   const remove = async (answer: '取消' | '確定') => {
     await address.click();

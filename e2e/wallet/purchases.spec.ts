@@ -14,7 +14,7 @@ async function choose(page: Page, name: string) {
   await expect(choice).toBeChecked();
 }
 
-/** Holds back what the payment that is open buys, until the returned function is called. */
+/** Delays the booking of the current payment until the returned function is called. */
 async function holdDelivery(page: Page, sandbox: Sandbox) {
   await cashier(page).getByRole('button', { name: '確認支付' }).waitFor();
   const payment = sandbox.world.payments.at(-1)!;

@@ -26,7 +26,7 @@ async function confirmWith(page: Page, password: string) {
   await page.getByRole('dialog').getByRole('button', { name: '確定' }).click();
 }
 
-/** All that the app has stored, in memory and on the device. */
+/** The contents of the app's store and of the device's storage, as text. */
 const stored = (page: Page) => page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
 
 test('a transfer asks for a security password, which is set through the bound phone', async ({

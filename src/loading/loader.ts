@@ -20,7 +20,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     listeners.forEach((listener) => listener());
   }
 
-  /** Resolves with the new value. The previous one stays visible while the request is pending, and after a failure. */
+  /** Sends the request. The previous value stays visible while it is pending, and after a failure. */
   async function load() {
     const own = (newest = {});
     show({ isLoading: true, hasFailed: false });

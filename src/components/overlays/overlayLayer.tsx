@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureRoot } from '#/platform/views/gestures';
 import { OverlayContext, useHiding } from '#/platform/views/openDialogs';
 import { ErrorBoundary } from '../page/ErrorBoundary';
-import { noteTouch, PressDrawing } from '../pressables/pressRules';
+import { noteTouch, PressRendering } from '../pressables/pressRules';
 
 /** A handle to one element of the overlay layer above all screens. */
 export interface OverlayNode {
@@ -87,7 +87,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         {children}
       </View>
       <OverlayLayer />
-      <PressDrawing />
+      <PressRendering />
     </GestureRoot>
   );
 }

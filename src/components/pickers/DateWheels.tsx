@@ -30,7 +30,7 @@ export function DateWheels({ value, minimum = earliest, maximum = latest, onChan
   const isFirstMonth = isFirstYear && month === minimum.month();
   const isLastMonth = isLastYear && month === maximum.month();
 
-  // Two wheels may stop at the same time, so each changes only its own part of the newest date.
+  // Two wheels may stop at the same time, so each updates only its own part of the current date.
   const change = (turn: (now: Dayjs) => Dayjs) => onChange((now) => within(turn(now), { minimum, maximum }));
   return (
     <View style={styles.wheels}>

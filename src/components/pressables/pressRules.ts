@@ -71,7 +71,7 @@ export const countsOnBackdrop = (event: GestureResponderEvent) => counts({ ...re
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
 
-/** Returns a function that calls the newest handler. */
+/** Returns a function that calls the handler of the latest render. */
 function useNewest<Event>(handler: (event: Event) => void) {
   const newest = useRef(handler);
   useLayoutEffect(() => {
@@ -93,30 +93,29 @@ export function useDebounced<Event>(handler: (event: Event) => void, wait: numbe
   };
 }
 
-/** The number of presses that have run. */
-let presses = 0;
-let drawPresses = () => {};
+/** Counts the presses whose handler has been called. */
+let handledPresses = 0;
+let renderChanges = () => {};
 
 function subscribe(onChange: () => void) {
-  drawPresses = onChange;
-  return () => (drawPresses = () => {});
+  renderChanges = onChange;
+  return () => (renderChanges = () => {});
 }
 
 /**
- * Makes React draw at once what a press has changed. A busy phone delivers several presses together, and each has to act
- * on what the one before it has chosen. React draws a change of an external store at once, and all other waiting changes
- * with it.
+ * Makes React render the state changes of a press before the next press is handled: a busy phone delivers several
+ * together. React renders a change of an external store synchronously, and all pending state changes with it.
  */
-export function PressDrawing() {
-  useSyncExternalStore(subscribe, () => presses);
+export function PressRendering() {
+  useSyncExternalStore(subscribe, () => handledPresses);
   return null;
 }
 
 interface AcceptedPress {
   event: GestureResponderEvent;
   wasInFront: boolean;
-  /** The number of presses that had run when this one was made. */
-  earlier: number;
+  /** The value of `handledPresses` when the button was pressed. */
+  handledBefore: number;
 }
 
 const isPromise = (value: unknown): value is Promise<unknown> => value instanceof Object && 'finally' in value;
@@ -136,19 +135,19 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   const isDialogOpen = useContext(OpenDialogContext);
   const isInFront = () => isDialogOpen.current && (navigation?.isFocused() ?? true);
   const isPending = useRef(false);
-  const isRemoved = useRef(false);
+  const isUnmounted = useRef(false);
   useLayoutEffect(() => {
-    isRemoved.current = false;
-    return () => void (isRemoved.current = true);
+    isUnmounted.current = false;
+    return () => void (isUnmounted.current = true);
   }, []);
 
-  const run = useNewest(({ event, wasInFront, earlier }: AcceptedPress) => {
+  const run = useNewest(({ event, wasInFront, handledBefore }: AcceptedPress) => {
     if (isDisabled || isPending.current || (wasInFront && !isInFront())) return;
-    // A press that has run since then has removed this button, whose handler does not know what that press has chosen.
-    if (isRemoved.current && earlier < presses) return;
+    // Another press has unmounted this button in the meantime, so its handler has an outdated state.
+    if (isUnmounted.current && handledBefore < handledPresses) return;
     const work: unknown = onPress?.(event);
-    presses++;
-    drawPresses();
+    handledPresses++;
+    renderChanges();
     if (!isPromise(work)) return;
     isPending.current = true;
     void work.finally(() => (isPending.current = false));
@@ -162,7 +161,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   return (event: GestureResponderEvent) => {
     const press = { ...readPress(event), button: isPending, isBack };
-    if (counts(press) && !isPending.current) accept({ event, wasInFront: isInFront(), earlier: presses });
+    if (counts(press) && !isPending.current) accept({ event, wasInFront: isInFront(), handledBefore: handledPresses });
   };
 }
 

@@ -9,7 +9,7 @@ import { shelfPage } from './shelfPage';
 
 const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 
-/** Milliseconds for which the loading cover may keep an anchor from ending the live. */
+/** Maximum duration in ms of the loading overlay, under which an anchor cannot end the live. */
 const LONGEST_WAIT = 3000;
 
 /** The products of a live, the pinned ones among them, and the sheet that lists them. */
@@ -24,6 +24,7 @@ export function useShelf(liveId: number | string) {
   const productOf = (id: number) => products.find((product) => product.id === id);
 
   async function openSheet() {
+    // A timeout counts as a failure.
     const wait = async () => (await inTime(loadOnce(), LONGEST_WAIT)) ?? Promise.reject();
     if (shelf || (await Toast.showLoadingWhile(() => attempt(wait, '加載失敗，請稍後再試')))) setSheetOpen(true);
   }

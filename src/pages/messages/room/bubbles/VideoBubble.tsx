@@ -14,7 +14,7 @@ import { useMedia } from './useMedia';
 
 const slot = overlaySlot();
 
-/** Stops a voice message, and plays a chat's video in full screen. */
+/** Plays a chat's video in full screen. A voice message that is playing stops. */
 function showVideo(address: string) {
   AudioPlayer.stop();
   slot.show(<VideoModal address={address} />);
