@@ -1,6 +1,6 @@
 import { showCode, signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
-import { press } from '../helpers/touch';
+import { press, pressTogether } from '../helpers/touch';
 
 test('a level is paid once, however often the button is pressed, and the one after it is on offer', async ({
   app,
@@ -30,6 +30,19 @@ test('a level is paid once, however often the button is pressed, and the one aft
   await expect(page.getByText('金幣余額不足以升級')).toBeVisible();
   await press(page, '購買金幣');
   await expect.poll(() => app.routeName()).toBe('purchaseHoney');
+});
+
+test('a level is not bought by a press that follows the choice of another one', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('userUpgrade');
+  await expect(page.getByText('剩余金幣 674')).toBeVisible();
+  await page.clock.install();
+  const upgrade = page.getByRole('button', { name: '立即升級' });
+  await expect(upgrade).toBeEnabled();
+  await pressTogether(page.getByRole('tab', { name: '5级合伙人', exact: true }), upgrade);
+  await expect(page.getByRole('heading', { name: '5级合伙人' })).toBeInViewport({ ratio: 1 });
+  await app.letTimePass(3000);
+  expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);
 });
 
 test('the next level is sold to whoever has an inviter, and a lost answer is told as what it is', async ({

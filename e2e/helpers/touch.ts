@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { ElementHandle, Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
@@ -32,6 +32,16 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 /** Finds a button that a swiped row reveals. Closed rows have the same buttons for the keyboard, in a `group`. */
 export const buttonBehind = (page: Page, name: string) =>
   page.getByRole('button', { name }).and(page.locator(':not([role=group] *)'));
+
+/** Presses two buttons at the same time, as a busy phone may deliver presses. */
+export const pressTogether = async (first: Locator, second: Locator) =>
+  first.evaluate(
+    (one: HTMLElement, other) => {
+      one.click();
+      other!.click();
+    },
+    (await second.elementHandle()) as ElementHandle<HTMLElement>,
+  );
 
 /** Solves the slider captcha; the default distance is more than enough. */
 export async function slide(page: Page, distance = 350) {

@@ -1,6 +1,5 @@
-import type { ElementHandle, Locator } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { centreOf, tapAt } from '../helpers/touch';
+import { centreOf, pressTogether, tapAt } from '../helpers/touch';
 
 for (const pointer of ['mouse', 'finger'] as const) {
   test(`with a ${pointer}, a button that pays takes no press in its first moments`, async ({ app, page }) => {
@@ -31,16 +30,6 @@ for (const pointer of ['mouse', 'finger'] as const) {
   });
 }
 
-/** Presses two buttons at the same time, as a busy phone may deliver presses. */
-const pressTogether = async (first: Locator, second: Locator) =>
-  first.evaluate(
-    (one: HTMLElement, other) => {
-      one.click();
-      other!.click();
-    },
-    (await second.elementHandle()) as ElementHandle<HTMLElement>,
-  );
-
 test('a choice counts for the button pressed with it', async ({ app, page, sandbox }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await app.signIn();
@@ -60,4 +49,11 @@ test('a choice counts for the button pressed with it', async ({ app, page, sandb
   await pressTogether(page.getByRole('radio', { name: '68元' }), button('立即支付'));
   await expect(page.getByText('充值成功')).toBeVisible();
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toMatchObject({ HoneyRechargeConfigID: 3 });
+});
+
+test('a press still counts when the tab of its page is left right after it', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: 8 });
+  await pressTogether(page.getByRole('button', { name: '收藏' }), page.getByRole('tab', { name: '討論' }));
+  await expect(page.getByText('收藏成功')).toBeVisible();
 });

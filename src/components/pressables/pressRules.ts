@@ -71,6 +71,9 @@ export const countsOnBackdrop = (event: GestureResponderEvent) => counts({ ...re
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
 
+/** Whether the `TabPager` page around a pressable takes presses; see its `canSwipe`. */
+export const TakesPresses = createContext(true);
+
 /** Returns a function that calls the handler of the latest render. */
 function useNewest<Event>(handler: (event: Event) => void) {
   const newest = useRef(handler);
@@ -134,6 +137,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   const navigation = useContext(NavigationContext);
   const isDialogOpen = useContext(OpenDialogContext);
   const isInFront = () => isDialogOpen.current && (navigation?.isFocused() ?? true);
+  const takesPresses = useContext(TakesPresses);
   const isPending = useRef(false);
   const isUnmounted = useRef(false);
   useLayoutEffect(() => {
@@ -142,8 +146,9 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   }, []);
 
   const run = useNewest(({ event, wasInFront, handledBefore }: AcceptedPress) => {
-    if (isDisabled || isPending.current || (wasInFront && !isInFront())) return;
-    // Another press has unmounted this button in the meantime, so its handler has an outdated state.
+    if (isDisabled || !takesPresses || isPending.current || (wasInFront && !isInFront())) return;
+    // The handler of an unmounted button does not know what other presses have changed since. If there were none, the
+    // button has disappeared by itself, and the press counts.
     if (isUnmounted.current && handledBefore < handledPresses) return;
     const work: unknown = onPress?.(event);
     handledPresses++;

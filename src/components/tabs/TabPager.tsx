@@ -4,6 +4,7 @@ import { TabView } from 'react-native-tab-view';
 import { clipped } from '#/platform/views/offscreenStyles';
 import { windowWidth } from '#/theme';
 import { MayLoadPictures } from '../images/Image';
+import { TakesPresses } from '../pressables/pressRules';
 import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
 
 interface PagerTab {
@@ -29,6 +30,7 @@ interface TabPagerProps {
   tabs: readonly PagerTab[];
   initialTab?: number;
   onTabChange?: (index: number) => void;
+  /** With `false`, inactive pages ignore presses: a busy phone may deliver one after another tab was chosen. */
   canSwipe?: boolean;
   /**
    * Mounts all pages at once, so that the next one is ready when the user swipes. Their pictures load when the page is
@@ -81,7 +83,9 @@ export function TabPager({
       onIndexChange={goToPage}
       onSwipeStart={() => see([titleAt(index - 1), titleAt(index + 1)])}
       renderScene={({ route }) => (
-        <MayLoadPictures value={mayLoad && (!loadsAll || seen.includes(route.key))}>{route.tab.page}</MayLoadPictures>
+        <MayLoadPictures value={mayLoad && (!loadsAll || seen.includes(route.key))}>
+          <TakesPresses value={canSwipe || route.key === titleAt(index)}>{route.tab.page}</TakesPresses>
+        </MayLoadPictures>
       )}
       renderTabBar={({ position }) =>
         renderBar({ tabs: tabs.map(({ title }) => title), activeTab: index, goToPage, scrollValue: position })
