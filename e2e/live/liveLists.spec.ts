@@ -2,13 +2,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { LIVES } from '../helpers/liveRoom';
-import { press } from '../helpers/touch';
+import { press, pressTogether } from '../helpers/touch';
 import { expectMoving, videos } from '../helpers/video';
 
 const card = (page: Page, theme: string) => page.getByRole('button', { name: theme }).locator('..');
 
-const choose = (page: Page, list: string, name: string) =>
-  page.getByRole('tablist', { name: list, exact: true }).getByRole('tab', { name }).click();
+const tab = (page: Page, list: string, name: string) =>
+  page.getByRole('tablist', { name: list, exact: true }).getByRole('tab', { name });
+const choose = (page: Page, list: string, name: string) => tab(page, list, name).click();
 
 const openSquare = (page: Page) => page.getByRole('tab', { name: '直播', exact: true }).click();
 
@@ -52,7 +53,9 @@ test.describe('in the news tab', () => {
     await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayer', params: { id: LIVES.shop } });
 
     await app.pressBack();
-    await choose(page, '直播分類', '音樂');
+    await pressTogether(tab(page, '直播', '熱門'), tab(page, '直播分類', '音樂'));
+    await expect(tab(page, '直播', '熱門')).toHaveAttribute('aria-selected', 'true');
+    await expect(tab(page, '直播分類', '音樂')).toHaveAttribute('aria-selected', 'true');
     await expect(card(page, '家居好物專場')).toBeHidden();
     await page.getByRole('tab', { name: 'MALL' }).click();
     await page.getByText('更多直播').click();

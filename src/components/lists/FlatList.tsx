@@ -5,7 +5,7 @@ import { type ListStateProps, useListSettings } from './useListSettings';
 export type { ListHandle } from '#/platform/list/List';
 
 export interface FlatListProps<Item> extends Partial<ListProps<Item>>, ListStateProps {
-  /** Keeps the list mounted when its first rows arrive, for headers that hold state. */
+  /** Keeps the list mounted when its first rows arrive, for headers that hold state or buttons. */
   keepsPlace?: boolean;
 }
 

@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { scalePx, scaleStyle, windowWidth } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { parseObj } from '#/utils/text/json';
 
 const CHIP_WIDTH = 123;
@@ -16,11 +17,11 @@ interface CategoryChipsProps {
 export function CategoryChips({ categories, chosenId, onChoose }: CategoryChipsProps) {
   const row = useRef<ScrollView>(null);
 
-  // Restores the scroll position, as each list mounts the header again.
-  function showChosen() {
+  function showChosen(animated: boolean) {
     const middle = scalePx(CHIP_WIDTH) * (categories.findIndex(({ id }) => id === chosenId) + 0.5);
-    row.current?.scrollTo({ x: Math.max(0, middle - windowWidth / 2), animated: false });
+    row.current?.scrollTo({ x: Math.max(0, middle - windowWidth / 2), animated });
   }
+  useUpdateEffect(() => showChosen(true), [chosenId]);
 
   return (
     <ScrollView
@@ -30,7 +31,7 @@ export function CategoryChips({ categories, chosenId, onChoose }: CategoryChipsP
       accessibilityLabel="直播分類"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
-      onContentSizeChange={showChosen}
+      onContentSizeChange={() => showChosen(false)}
     >
       {categories.map((category) => (
         <CategorieItem key={category.id} {...category} isChosen={category.id === chosenId} onChoose={onChoose} />

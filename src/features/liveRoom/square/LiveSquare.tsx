@@ -69,6 +69,7 @@ function LiveSquareList({ type, categoryId, awaitsCategories, header, ref, ...li
       {...(awaitsCategories && STILL_LOADING)}
       {...listeners}
       endsWhenEmpty
+      keepsPlace
       numColumns={2}
       ListHeaderComponent={header}
       renderItem={renderRoom}
