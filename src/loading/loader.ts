@@ -21,7 +21,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
   }
 
   /** Sends the request. The previous value stays visible while it is pending, and after a failure. */
-  async function load() {
+  async function send() {
     const own = (newest = {});
     show({ isLoading: true, hasFailed: false });
     try {
@@ -33,8 +33,20 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       throw failure;
     }
   }
-  /** Like `load`, but resolves with `undefined` when the request fails. */
-  const reload = () => load().catch(reportError);
+  /** Like `send`, but resolves with `undefined` when the request fails. */
+  const reload = () => send().catch(reportError);
+
+  /** Waits for the pending request, or sends one if there is none. Rejects when it fails. */
+  const load = () =>
+    new Promise<Value>((resolve, reject) => {
+      listeners.add(function settle() {
+        if (state.isLoading) return;
+        listeners.delete(settle);
+        if (state.hasFailed) reject(state.failure);
+        else resolve(state.value!);
+      });
+      if (!newest || !state.isLoading) send().catch(reject);
+    });
 
   return {
     getState: () => state,

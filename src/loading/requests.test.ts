@@ -70,6 +70,18 @@ test('a record belongs to its key, and outlasts a failed reload', async () => {
   expect(last()).toMatchObject({ value: 'B', isLoading: false, hasFailed: true });
 });
 
+test('a press that needs the record sends no request of its own, but waits for the newest answer', async () => {
+  const { ask, answer } = slowService();
+  let sent = 0;
+  const { last } = runHook(() => useRequest(() => ask(`request ${++sent}`)), undefined);
+  const loaded = last().load();
+  act(() => void last().reload());
+  await answer('request 1');
+  await answer('request 2');
+  expect(await loaded).toBe('request 2');
+  expect(sent).toBe(2);
+});
+
 test('the parts of a page show together; a reload hides none, and one that never answers is not waited for', async () => {
   jest.useFakeTimers();
   const { ask, answer } = slowService();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Toast, useLocked } from '#/components';
+import { Toast } from '#/components';
 import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import { getLiveProduct } from '#/net/endpoints/live';
@@ -9,7 +9,7 @@ import { shelfPage } from './shelfPage';
 
 const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 
-/** Maximum duration in ms of the loading overlay, under which an anchor cannot end the live. */
+/** Maximum duration in ms of the loading overlay. Anchors cannot end their live while it is shown. */
 const LONGEST_WAIT = 3000;
 
 /** The products of a live, the pinned ones among them, and the sheet that lists them. */
@@ -17,7 +17,6 @@ export function useShelf(liveId: number | string) {
   const query = { ...SHELF_PAGE, liveId };
   const request = () => getLiveProduct({ query });
   const { value: shelf, isLoading, load, reload, update } = useRequest(request, { key: liveId });
-  const loadOnce = useLocked(load);
   const [isSheetOpen, setSheetOpen] = useState(false);
 
   const products = shelfPage(shelf ?? {}).rows;
@@ -25,7 +24,7 @@ export function useShelf(liveId: number | string) {
 
   async function openSheet() {
     // A timeout counts as a failure.
-    const wait = async () => (await inTime(loadOnce(), LONGEST_WAIT)) ?? Promise.reject();
+    const wait = async () => (await inTime(load(), LONGEST_WAIT)) ?? Promise.reject();
     if (shelf || (await Toast.showLoadingWhile(() => attempt(wait, '加載失敗，請稍後再試')))) setSheetOpen(true);
   }
 
