@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { showCode } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
-import { expectPlaying, pressOnPage, swipeUp } from '../helpers/shortVideo';
+import { currentPage, expectPlaying, pressOnPage, swipeUp } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
 
 const rowOf = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text });
@@ -45,6 +45,8 @@ test('a task tells its reward once the configuration has come, and leads to wher
 }) => {
   sandbox.world.users[0]!.tasks.first = {};
   const letGo = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
+  // Gives the news tab its channels back, since a task leads to the lives there.
+  sandbox.answer('/UserHandler/GetItemsCategory', ({ usual }) => usual());
   await app.start();
   await app.signIn();
   await app.open('task');
@@ -54,19 +56,26 @@ test('a task tells its reward once the configuration has come, and leads to wher
   await expect(rowOf(page, '首次评论视频')).toContainText('5算力');
   await expect(page.getByText('8算力', { exact: true }).last()).toBeAttached();
 
-  for (const [task, name, params] of [
-    ['成为合伙人', 'userUpgrade'],
-    ['首次充值', 'purchaseHoney', { isTaskRecharge: true }],
-    ['首次点赞视频', 'HomeShortVideo'],
-    ['首次上传视频', 'HomeShortVideo', { isTaskUpload: true }],
-    ['观看直播5分钟', 'HomeShortVideo', { isTaskLive: true }],
-    ['评论2次视频', 'HomeShortVideo', { isTaskLikeOrComment: true }],
-    ['首次打赏直播', 'HomeNews'],
+  const begin = (task: string) => rowOf(page, task).getByRole('button', { name: '去完成' }).click();
+  for (const [task, place] of [
+    ['成为合伙人', page.getByText('剩余金幣 674')],
+    ['首次点赞视频', currentPage(page).getByRole('button', { name: '點贊' })],
+    ['评论2次视频', page.getByRole('dialog', { name: '評論' })],
+    ['首次上传视频', page.getByRole('dialog', { name: '發布' })],
+    ['观看直播5分钟', currentPage(page).getByText('正在直播')],
+    ['首次打赏直播', page.getByRole('tab', { name: '電商', selected: true })],
   ] as const) {
-    await rowOf(page, task).getByRole('button', { name: '去完成' }).click();
-    await expect.poll(() => app.route(), task).toMatchObject(params ? { name, params } : { name });
+    await begin(task);
+    await expect(place, task).toBeVisible();
     await app.open('task');
   }
+
+  await begin('首次充值');
+  await page.getByRole('radio', { name: '68元' }).click();
+  await page.getByRole('radio', { name: '余額支付' }).click();
+  await press(page, '立即支付');
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(rowOf(page, '首次充值')).toBeVisible();
 });
 
 test('whoever has no inviter yet scans the code of one', async ({ app, page, sandbox }) => {

@@ -12,17 +12,22 @@ test("the mall's centre leads visitors to the sign-in and users to their orders 
 
   await app.signIn();
   await expect(page.getByText('林曉彤')).toBeVisible();
-  for (const [name, route] of [
-    ['全部訂單', { name: 'userOrder' }],
-    ['待付款', { name: 'userOrder', params: { initialPage: 1 } }],
-    ['待發貨', { name: 'userOrder', params: { initialPage: 2 } }],
-    ['待收貨', { name: 'userOrder', params: { initialPage: 3 } }],
-    ['已完成', { name: 'userOrder', params: { initialPage: 4 } }],
-    ['地址管理', { name: 'selfProductAddress' }],
+  const orders = page.getByRole('article');
+  for (const [name, status] of [
+    ['待付款', '待支付'],
+    ['待發貨', '待發貨'],
+    ['待收貨', '待收貨'],
+    ['已完成', '已完成'],
   ] as const) {
     await press(page, name);
-    await expect.poll(() => app.route()).toEqual(route);
+    await expect(orders.first()).toContainText(status);
+    await expect(orders.filter({ hasNotText: status })).toHaveCount(0);
     await app.pressBack();
-    await expect.poll(() => app.routeName()).toBe('vendoraCenter');
+    await expect(orders).toHaveCount(0);
   }
+  await press(page, '全部訂單');
+  await expect(orders.filter({ hasText: '已關閉' }).first()).toBeAttached();
+  await app.pressBack();
+  await press(page, '地址管理');
+  await expect(page.getByText('銅鑼灣道 88 號 12 樓 B 室')).toBeVisible();
 });

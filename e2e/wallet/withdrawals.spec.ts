@@ -16,6 +16,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   const amount = page.getByRole('textbox', { name: '提現金額' });
   await expect(amount).not.toHaveValue('');
   const all = await amount.inputValue();
+  await expect(page.getByText(`可提現金額：${all}元`)).toBeVisible();
   await amount.fill('0.29');
   await press(page, '選擇銀行卡');
   await page.getByRole('button', { name: /招商銀行/ }).click();
