@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
@@ -222,18 +222,16 @@ for (const width of [390, 320]) {
     await app.signIn();
     await expect(channel(page, '教育')).toHaveCount(0);
     const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
-    /** Hovers first, because the row may still move while the feed loads. */
-    const dragAt = async (card: Locator, distance: number) => {
-      await card.hover();
-      const { y } = (await card.boundingBox())!;
-      await drag(page, [width - 10, y + 80], [width - 10 - distance, y + 80]);
-    };
     await scrollTo(page, first);
-    await dragAt(first, 150);
+    // Waits for the row to stop, because it may still move while the feed loads.
+    await first.hover();
+    const { y } = (await first.boundingBox())!;
+    const dragRow = (distance: number) => drag(page, [width - 10, y + 80], [width - 10 - distance, y + 80]);
+    await dragRow(150);
     await expect(first).not.toBeInViewport({ ratio: 0.5 });
     expect(await app.routeName()).toBe('HomeNews');
     await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
-    await dragAt(page.getByRole('button', { name: '三十秒學會溏心蛋' }), width - 20);
+    await dragRow(width - 20);
     const player = { name: 'MicroVideoAnimatePlay', params: { item: { ID: 3005 } } };
     await expect.poll(() => app.route()).toMatchObject(player);
   });
@@ -342,8 +340,14 @@ test('users delete their own posts and report those of others', async ({ app, pa
   await press(page, '陳志遠的主頁');
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: 10002 } });
   await app.pressBack();
-  await page.getByRole('button', { name: '不感興趣', exact: true }).first().click();
-  await press(page, '標題黨');
+  const dislikes = page.getByRole('button', { name: '不感興趣', exact: true });
+  const reason = page.getByRole('button', { name: '標題黨' });
+  await dislikes.nth(1).click();
+  await expect(reason).toBeVisible();
+  await app.pressBack();
+  await expect(reason).toBeHidden();
+  await dislikes.first().click();
+  await reason.click();
   await expect(page.getByText('已反饋')).toBeVisible();
   await expect
     .poll(() => sandbox.requests('/Item/ItemHandler/BhvStat')[0]?.body)
