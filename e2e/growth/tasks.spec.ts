@@ -45,7 +45,7 @@ test('a task tells its reward once the configuration has come, and leads to wher
 }) => {
   sandbox.world.users[0]!.tasks.first = {};
   const letGo = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
-  // Gives the news tab its channels back, since a task leads to the lives there.
+  // Restores the channels of the news tab, because one task leads to its live channel.
   sandbox.answer('/UserHandler/GetItemsCategory', ({ usual }) => usual());
   await app.start();
   await app.signIn();

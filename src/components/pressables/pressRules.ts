@@ -147,8 +147,8 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   const run = useNewest(({ event, wasInFront, handledBefore }: AcceptedPress) => {
     if (isDisabled || !takesPresses || isPending.current || (wasInFront && !isInFront())) return;
-    // The handler of an unmounted button does not know what other presses have changed since. If there were none, the
-    // button has disappeared by itself, and the press counts.
+    // If another press was handled meanwhile, an unmounted button's handler has an outdated state. Otherwise something
+    // else has unmounted the button, such as new data, and the press counts.
     if (isUnmounted.current && handledBefore < handledPresses) return;
     const work: unknown = onPress?.(event);
     handledPresses++;

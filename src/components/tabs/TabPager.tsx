@@ -30,7 +30,7 @@ interface TabPagerProps {
   tabs: readonly PagerTab[];
   initialTab?: number;
   onTabChange?: (index: number) => void;
-  /** With `false`, inactive pages ignore presses: a busy phone may deliver one after another tab was chosen. */
+  /** `false` also makes inactive pages ignore presses, which a busy phone may deliver late. */
   canSwipe?: boolean;
   /**
    * Mounts all pages at once, so that the next one is ready when the user swipes. Their pictures load when the page is
