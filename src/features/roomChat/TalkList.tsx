@@ -49,9 +49,7 @@ export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh
         accessibilityLabel="聊天"
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={showOlder} />}
       >
-        {talkList.slice(first).map((talk, at) => (
-          <TalkLine key={first + at} talk={talk} />
-        ))}
+        {talkList.slice(first).map((talk, at) => talk.Text !== '' && <TalkLine key={first + at} talk={talk} />)}
       </ScrollView>
     </View>
   );

@@ -41,6 +41,7 @@ async function joinRoom() {
     flood: (count: number) => say(count, listenerOf('live_1')),
     sayUnheard: (count: number) => say(count),
     reconnect: listenerOf('BROKER_CONNECTED'),
+    publish: (line: object) => listenerOf('live_1')({ topic: 'live_1', text: JSON.stringify(line) }),
   };
 }
 
@@ -81,4 +82,19 @@ test.each([0, 4, 9, 10, 35])('after a lost connection, %d missed lines leave no 
     expect(room.lines.length).toBeGreaterThan(before);
   }
   expect(room.lines).toEqual(history);
+});
+
+test('whatever somebody publishes, the room and its history hold only texts', async () => {
+  const { room, history, flood, reconnect, publish } = await joinRoom();
+  const odd = { UserID: { toString: 1 }, UserName: { a: 1 }, Text: '早', CreatedAt: [] };
+  const textless = { ...odd, Text: { a: 1 } };
+  publish(odd);
+  publish(textless);
+  history.push(textless as never);
+  flood(8);
+  history.push({ ...odd, Text: '晚' } as never);
+  reconnect();
+  await new Promise((resolve) => setTimeout(resolve));
+  const [first, second, last] = ['早', '', '晚'].map((Text) => ({ UserID: 0, UserName: '', Text, CreatedAt: 0 }));
+  expect(room.lines).toEqual([first, second, ...history.slice(1, -1), last]);
 });

@@ -3,7 +3,7 @@ import { getLiveComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { onEvent } from '#/utils/appEvents';
-import { parseObj } from '#/utils/text/json';
+import { numberOf, parseObj, textOf } from '#/utils/text/json';
 import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 
 const PAGE_SIZE = 10;
@@ -17,13 +17,13 @@ type Talks = readonly RoomChatMessage[];
 
 const keyOf = ({ CreatedAt, UserID, Text }: RoomChatMessage) => `${CreatedAt} ${UserID} ${Text}`;
 
-/** Validates messages, since anybody can publish on a topic. */
-function readMessages(payload: string): Talks {
-  const { UserID, UserName, Text, CreatedAt } = parseObj(payload);
-  if (typeof Text !== 'string') return [];
-  const name = typeof UserName === 'string' ? UserName : '';
-  return [{ UserID: Number(UserID), UserName: name, Text, CreatedAt: Number(CreatedAt) }];
-}
+/** Validates a message, live or from the history, since anybody can publish on a topic. */
+const readMessage = ({ UserID, UserName, Text, CreatedAt }: Partial<Record<keyof RoomChatMessage, unknown>>) => ({
+  UserID: numberOf(UserID) ?? 0,
+  UserName: textOf(UserName),
+  Text: textOf(Text),
+  CreatedAt: numberOf(CreatedAt) ?? 0,
+});
 
 /**
  * Opens a room's chat: `update` is called with its history and all new messages, oldest first and without duplicates,
@@ -73,14 +73,15 @@ export function joinConversation(
 
   async function fetchPage(Offset: number, options?: { showError: boolean }) {
     const body = { Offset, Limit: PAGE_SIZE, Condition: { LiveRoom: topic } };
-    return expectSuccess(await getLiveComments({ body, ...options }));
+    const { CommentList = [], TotalPage = 0 } = expectSuccess(await getLiveComments({ body, ...options }));
+    return { CommentList: CommentList.map(readMessage), TotalPage };
   }
 
   async function loadPage() {
     const trimsBefore = trims;
     // Continues after the pages whose messages are still in the list.
     if (trims) loadedPages = Math.max(loadedPages, Math.floor(lines.length / PAGE_SIZE));
-    const { CommentList = [], TotalPage = 0 } = await fetchPage(loadedPages + 1);
+    const { CommentList, TotalPage } = await fetchPage(loadedPages + 1);
     // Drops the page if messages were removed meanwhile, as there would be a gap.
     if (hasLeft || trims !== trimsBefore) return;
     loadedPages += 1;
@@ -94,7 +95,7 @@ export function joinConversation(
   /** Adds the messages that were missed during a lost connection, before those received since. */
   async function loadMissed() {
     const last = lines.at(-1);
-    const { CommentList = [] } = await fetchPage(1, { showError: false });
+    const { CommentList } = await fetchPage(1, { showError: false });
     const missed = hasLeft ? [] : takeNew(CommentList).reverse();
     if (!missed.length) return;
     const place = last ? lines.indexOf(last) + 1 : 0;
@@ -117,7 +118,8 @@ export function joinConversation(
   const loadOlder = async () => void (loadedPages < totalPage && (await load(loadPage)));
 
   const stopListening = onEvent(eventOf(topic), (message) => {
-    const said = message.topic === topic ? takeNew(readMessages(message.text)) : [];
+    const published = parseObj(message.text);
+    const said = message.topic === topic && 'Text' in published ? takeNew([readMessage(published)]) : [];
     if (said.length) append(said);
   });
   const stopCatchingUp = onEvent('BROKER_CONNECTED', () => void load(loadedPages || trims ? loadMissed : loadPage));

@@ -16,6 +16,10 @@ test.each([
     { name: { first: '甲' }, userId: null, message: 666 },
     { name: '', userId: 0, message: '666' },
   ],
+  [
+    { name: '甲', userId: { toString: 1 }, message: '你好' },
+    { name: '甲', userId: 0, message: '你好' },
+  ],
   [{ name: '甲', userId: 7, message: { text: '你好' } }, undefined],
 ])('a line of %j shows only as text', (said, line) => expect(readLine(said)).toEqual(line));
 

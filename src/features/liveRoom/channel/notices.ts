@@ -10,7 +10,7 @@ const HISTORY_LENGTH = 10;
 
 /** Validates a chat message, since other viewers' apps may send anything; undefined without a text. */
 export function readLine({ name, userId, message }: Record<string, unknown>): LiveChatRecord | undefined {
-  const line = { name: textOf(name), userId: Number(userId) || 0, message: textOf(message) };
+  const line = { name: textOf(name), userId: numberOf(userId) ?? 0, message: textOf(message) };
   return line.message ? line : undefined;
 }
 
