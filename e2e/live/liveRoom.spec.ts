@@ -38,7 +38,9 @@ test('two viewers read each other; a refused line is told and shown to nobody', 
   await otherPage.close();
 });
 
-test('a room that still connects does not call its chat unavailable', async ({ app, page }) => {
+test('a room that still connects does not call its chat unavailable', async ({ app, page, sandbox }) => {
+  // Addresses cannot contain half an emoji.
+  sandbox.world.users[0]!.info.NickName += '\ud83d';
   const line = gate();
   await page.routeWebSocket(/\/im\//, async (socket) => {
     await line.opened;

@@ -91,7 +91,8 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
   await page.clock.install();
   const grow = async (isInterrelation: boolean) => {
     const { ChatUserID: chatUserId, ID: userId } = partner!;
-    await app.open('messagePrivateLetter', { chatUserId, userId, isInterrelation });
+    // A service has cut the name in the middle of an emoji.
+    await app.open('messagePrivateLetter', { chatUserId, userId, isInterrelation, nickName: '嘉\ud83d' });
     await page.getByRole('button', { name: '聊天選項' }).click();
     await page.getByRole('button', { name: '發起群聊' }).click();
   };

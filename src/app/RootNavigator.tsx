@@ -44,6 +44,12 @@ const screenOptions = {
   },
 };
 
+/**
+ * Unless linking is explicitly disabled, the navigator makes an address of each screen's params, which fails if a service
+ * has cut a name in the middle of an emoji.
+ */
+const NO_LINKING = { enabled: false, prefixes: [] };
+
 const cardOf = ({ name, screen, title, needsUser, gestureEnabled = true }: (typeof screens)[number]) => (
   <InterceptStack.Screen
     key={name}
@@ -65,6 +71,7 @@ export function RootNavigator() {
     <>
       <NavigationContainer
         ref={navigationRef}
+        linking={NO_LINKING}
         documentTitle={{ enabled: false }}
         onReady={() => void untilLaunchDecision().then(hideSplash)}
         onStateChange={handleStateChange}

@@ -12,6 +12,9 @@ export interface RoomSocketOptions {
   autoConnect?: boolean;
 }
 
+/** Halves of emoji, which services leave when they cut a name. The socket's address cannot contain them. */
+const HALF_EMOJI = /\p{Cs}/gu;
+
 /** Opens the user's socket to a live room. Also returns the name and picture shown with the user's messages. */
 export function useRoomSocket(
   { liveId, isAnchor = false, autoConnect }: RoomSocketOptions,
@@ -24,7 +27,7 @@ export function useRoomSocket(
     token: shopAuth.token,
     liveRoomId: liveId,
     level: profile?.level,
-    name: speaker.name || account?.NickName || '',
+    name: (speaker.name || account?.NickName || '').replace(HALF_EMOJI, ''),
     avatarUrl: speaker.avatarUrl || account?.Portrait || '',
     isAnchor: isAnchor ? 1 : 0,
   });
