@@ -37,7 +37,7 @@ function reachable({ start, tap }: ReturnType<typeof prepare>) {
 test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
   'with any stock of %j values, taps lead to all SKUs in stock and to nothing else',
   (sizes) => {
-    const attrs = sizes.map((size, at) => ({ name: `${at}_a`, values: ['1', '2,b', '3'].slice(0, size) }));
+    const attrs = sizes.map((size, at) => ({ name: `${at}_a`, values: ['1', '2,b:4,c', '3'].slice(0, size) }));
     const all = attrs.reduce<string[][]>(
       (some, { values }) => some.flatMap((one) => values.map((value) => [...one, value])),
       [[]],

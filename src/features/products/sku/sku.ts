@@ -34,13 +34,24 @@ export const combInArray = <Item>(list: readonly Item[]) =>
     .flat()
     .map((flags) => list.filter((_, at) => flags[at]));
 
+/**
+ * The pairs of a SKU's text. Only a comma before an attribute's name separates them, as values may contain commas and
+ * colons, too, as in "1_尺寸:長:20cm,寬:9cm".
+ */
+const pairsOf = ({ attrText = '' }: Sku, attrs: readonly SkuAttribute[]) =>
+  attrs.reduce(
+    (parts, { name }) =>
+      parts.flatMap((part) => part.split(`,${name}:`).map((text, at) => (at ? `${name}:${text}` : text))),
+    [attrText],
+  );
+
 /** Prepares the selection of a SKU. Sold-out SKUs, and those with attributes that cannot be selected, are left out. */
 export function initSku(attrs: readonly SkuAttribute[], skus: readonly Sku[]) {
+  const selectable = new Set(attrs.flatMap(({ name, values }) => values.map((value) => `${name}:${value}`)));
   const stocked = skus
     .filter(({ stock }) => stock > 0)
-    // Only a comma before the next "name:" separates pairs; a value may contain commas, as in "1_款式:黑色,送杯蓋".
-    .map((sku) => ({ sku, pairs: sku.attrText?.split(/,(?=[^,:]*:)/) ?? [] }))
-    .filter(({ pairs }) => pairs.length === attrs.length);
+    .map((sku) => ({ sku, pairs: pairsOf(sku, attrs) }))
+    .filter(({ pairs }) => pairs.length === attrs.length && pairs.every((pair) => selectable.has(pair)));
   const newSKUResult: SkuResultMap = new Set(stocked.flatMap(({ pairs }) => [pairs, ...combInArray(pairs)].map(keyOf)));
   return {
     newSKUResult,
