@@ -158,7 +158,8 @@ function readPieces(html: string) {
     },
     onclosetag: (name) => {
       endText();
-      open.pop();
+      // If the text breaks off inside a tag, the parser also closes that tag, which it has never opened.
+      if (open.length > 1) open.pop();
       if (name === 'table') endTable();
       if (BREAKING_TAGS.includes(name) || lookOf(name)) beginsBlock = true;
     },

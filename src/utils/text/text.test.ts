@@ -80,6 +80,7 @@ describe('an article body', () => {
       '<div><p>A<b>B<p>C</i></div></div>D<img src="a',
       [text('AB'), text('C'), text('D')],
     ],
+    ['a text that breaks off inside a tag', '<p>A<b>B</b></p><a href="https://a', [text('AB')]],
     [
       'headings and list items stand alone',
       '<p>A</p><h2>B</h2>C<ul><li>D<li>E</ul>',
