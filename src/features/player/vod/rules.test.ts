@@ -40,7 +40,7 @@ test.each([
   expect(shown).toEqual([undefined, '一', undefined, '二\n三', '二\n三', undefined]);
 });
 
-const CUE = '1\n00:00:02,000 --> 00:00:03,000\n二 &amp; 三\n';
+const CUE = '1\n00:00:02,000 --> 00:00:03,000\n&gt;&gt; 二 &amp; 3 --&gt; 4\n';
 
 test.each<[string, Buffer, boolean]>([
   ['UTF-8', Buffer.from(`${CUE}\n${CUE}`), true],
@@ -52,5 +52,5 @@ test.each<[string, Buffer, boolean]>([
 
 test('cues out of order are found, and show signs as they are', () => {
   const cues = parseCues(`${CUE}\n2\n00:00:00,000 --> 00:00:01,000\n一\n`);
-  expect([0.5, 2.5].map((position) => cueAt(cues, position)?.text)).toEqual(['一', '二 & 三']);
+  expect([0.5, 2.5].map((position) => cueAt(cues, position)?.text)).toEqual(['一', '>> 二 & 3 --> 4']);
 });

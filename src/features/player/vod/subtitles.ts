@@ -7,14 +7,20 @@ export interface Cue {
   text: string;
 }
 
+/** The characters of the entities in VTT files. */
+const ENTITIES: Record<string, string> = { '&amp;': '&', '&lt;': '<', '&gt;': '>', '&nbsp;': ' ' };
+
 /** Parses SRT and VTT files as VTT: the library's SRT parser skips subtitles without a number or with a position. */
-export function parseCues(content: string): Cue[] {
+const parseCaptions = (content: string) =>
   // `trim` also removes a byte order mark, which would make the parser miss the first subtitle.
-  const cues = parse(content.replaceAll('\r', '').trim(), { format: 'vtt' }).flatMap((caption) =>
-    caption.type === 'caption'
-      ? { start: caption.start / 1000, end: caption.end / 1000, text: caption.text.trim().replaceAll('&amp;', '&') }
-      : [],
-  );
+  parse(content.replaceAll('\r', '').trim(), { format: 'vtt' }).filter((entry) => entry.type === 'caption');
+
+export function parseCues(content: string): Cue[] {
+  const cues = parseCaptions(content).map(({ start, end, text }) => ({
+    start: start / 1000,
+    end: end / 1000,
+    text: text.replace(/&(amp|lt|gt|nbsp);/g, (entity) => ENTITIES[entity]!).trim(),
+  }));
   return cues.sort((one, other) => one.start - other.start);
 }
 
@@ -24,8 +30,8 @@ export function parseCues(content: string): Cue[] {
  */
 export function areLegible(file: Uint8Array<ArrayBuffer>) {
   const content = new TextDecoder().decode(file);
-  const cues = parseCues(content);
-  return cues.length > 0 && !content.includes('\uFFFD') && !cues.some(({ text }) => text.includes('-->'));
+  const captions = parseCaptions(content);
+  return captions.length > 0 && !content.includes('\uFFFD') && !captions.some(({ text }) => text.includes('-->'));
 }
 
 export function cueAt(cues: Cue[], position: number) {
