@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { addressOf } from '../../sandbox/tokens/ledger';
 import { chooseHongKong } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { press, slide } from '../helpers/touch';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -168,7 +169,7 @@ test('an address can be copied, and its saved code leads the reader to the trans
 
 test('points become MIRELCOIN at the rate of the partner level', async ({ app, page, sandbox }) => {
   const { wallet } = sandbox.world.users[0]!;
-  wallet.totals.TotalIntegration = 70_000;
+  wallet.totals.TotalIntegration = 90_000;
   await app.signIn();
   await app.open('IntegrationToMIRELCOIN');
   await expect(page.getByText(/積分 = \d+:\d+，/)).toBeVisible();
@@ -184,9 +185,17 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await press(page, '立即兌換');
   await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).filter({ hasText: '關閉' }).click();
-  await expect(page.getByText('187.7', { exact: true })).toBeVisible();
+  await expect(page.getByText('387.7', { exact: true })).toBeVisible();
   const points = { ToAmount: 51230 };
   expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN').map(({ body }) => body)).toEqual([points, points]);
+
+  const exchange = holdAnswers(sandbox, '/Wallet/IntegrationToMIRELCOIN');
+  await page.getByRole('radio', { name: '200', exact: true }).click();
+  await press(page, '立即兌換');
+  sandbox.notify({ notificationEventType: 'notificationOpened', extras: { Source: 'screen', SourceID: '7' } });
+  await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+  exchange();
+  await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
   await app.open('Token');
   await page.getByRole('button', { name: 'MIRELCOIN' }).click();
   await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();

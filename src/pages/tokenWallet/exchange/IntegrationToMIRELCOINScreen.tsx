@@ -1,10 +1,16 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toast } from '#/components';
-import { getUserWalletBalance, listedDeed, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
+import {
+  getUserWalletBalance,
+  listedDeed,
+  QuickAmounts,
+  spendAtMain,
+  useFreshWallet,
+  whileBooked,
+} from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { getIntegrationBills, toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
-import { reportError } from '#/platform/reportError';
 import { FittingText } from '#/platform/views/FittingText';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useWalletBalance } from '#/store/selectors';
@@ -51,10 +57,11 @@ export default function IntegrationToMIRELCOINScreen() {
   async function exchange(ToAmount: number) {
     const options = { name: '兌換', once: conversion, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, options);
-    if (status !== 'paid') return;
-    await Toast.showLoadingWhile(() => getUserWalletBalance({ isAction: true, dispatch })).catch(reportError);
-    if (!navigation.isFocused()) return;
-    Alert.alert('系統提示', earlier ?? '積分兌換 MIRELCOIN 成功', [
+    if (status !== 'paid' || !(await whileBooked(0, () => getUserWalletBalance({ isAction: true, dispatch })))) return;
+    const message = earlier ?? '積分兌換 MIRELCOIN 成功';
+    // A notification may have been opened meanwhile.
+    if (!navigation.isFocused()) return Toast.showSuccess(message);
+    Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
       { text: '兌換明細', onPress: () => navigation.goBack() },
     ]);

@@ -3,6 +3,7 @@ import { saveProfile } from '#/features/account';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
+import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
@@ -16,13 +17,14 @@ export function useSavePassword(message: string) {
   const evidence = useUserInfo().SetPayPassword ? undefined : { SetPayPassword: true };
 
   return async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
+    const login = currentLogin();
     const isSaved = await Toast.showLoadingWhile(async () => {
       const done = await attempt(() => dispatch(saveProfile(body, evidence)), '網絡異常，暫時無法確認是否成功');
       // Reloads the user, whose record tells whether a security password exists.
       if (done) await dispatch(reduxUserInfoKestro()).catch(reportError);
       return !!done;
     });
-    if (!isSaved || !navigation.isFocused()) return;
+    if (!isSaved || !login.isCurrent()) return;
     Toast.showSuccess(message);
     navigation.goBack();
   };

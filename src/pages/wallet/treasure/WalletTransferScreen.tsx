@@ -47,8 +47,9 @@ export default function WalletTransferScreen() {
     if (status !== 'paid') return;
     setText('');
     loadAmounts(dispatch).catch(reportError);
-    if (!navigation.isFocused()) return;
-    Alert.alert('系統提示', earlier ?? `已成功${word}到${reached}`, [
+    const message = earlier ?? `已成功${word}到${reached}`;
+    if (!navigation.isFocused()) return Toast.showSuccess(message);
+    Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
       { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
