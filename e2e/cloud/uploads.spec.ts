@@ -10,15 +10,6 @@ const MEBIBYTE = 1024 ** 2;
 
 const digestOf = (content: Buffer) => createHash('sha256').update(content).digest('hex');
 
-/** The hash of a file that the app has downloaded. */
-const digestOfDownload = (page: Page, name: string) =>
-  page.evaluate(async (wanted) => {
-    const root = await navigator.storage.getDirectory();
-    const file = await (await (await root.getDirectoryHandle('downloads')).getFileHandle(wanted)).getFile();
-    const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', await file.arrayBuffer()));
-    return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
-  }, name);
-
 const MIME_TYPES: Record<string, string> = { png: 'image/png', mp4: 'video/mp4', m4a: 'audio/mp4' };
 
 async function pick(page: Page, choice: string, name: string, buffer: Buffer, button = '上傳文檔') {
@@ -72,9 +63,10 @@ test('private and shareable files come back byte for byte, though the app starts
   for (const [name, content] of files) {
     await page.getByRole('button', { name: '編輯' }).click();
     await page.getByRole('checkbox', { name }).click();
+    const download = page.waitForEvent('download');
     await page.getByRole('button', { name: '下載' }).click();
     await expect(page.getByText(`文件已保存:/downloads/${name}`)).toBeVisible();
-    expect(await digestOfDownload(page, name)).toBe(digestOf(content));
+    expect(digestOf(readFileSync(await (await download).path()))).toBe(digestOf(content));
     await app.pressBack();
   }
 });
@@ -188,8 +180,16 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   await app.signIn();
   await app.open('Cloud', { routeName: 'CloudTransmit' });
   await expect(page.getByText('空空如也')).toBeVisible();
+  const content = randomBytes(100);
+  await upload(page, '可分享', '分享.bin', content);
+  await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 20_000 });
+
+  // An equal file elsewhere in the drive does not count.
+  await page.getByRole('tab', { name: '文件' }).click();
+  await page.getByRole('button', { name: /^工作文件/ }).click();
+  await expect(page.getByText('租約.pdf')).toBeVisible();
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', { Code: 1999, Msg: '空間不足' });
-  await upload(page, '可分享', '分享.bin', randomBytes(100));
+  await pick(page, '可分享', '分享.bin', content);
   await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible({ timeout: 20_000 });
   // The hidden page that stores files closes while no upload is pending.
   await expect(page.locator('iframe')).toHaveCount(0);
@@ -201,6 +201,6 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', ({ usual }) => usual());
   await app.setActive(false);
   await app.setActive(true);
-  await expect(page.getByText('已完成 1')).toBeVisible();
+  await expect(page.getByText('已完成 2')).toBeVisible();
   await expect(page.getByText('空空如也')).toHaveCount(0);
 });

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { attempt } from '#/net/attempt';
 import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { getPlayUrl } from '#/net/endpoints/cloud';
@@ -237,7 +238,9 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
     const saved = earlier ?? (await download(keys, file, signal));
     if (!saved) return signal.aborted ? '' : '下載失敗';
     if (isMedia) return saveToAlbum(saved).then(() => '文件已保存到相册', messageOf);
-    return (earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', ''));
+    const message = (earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', ''));
+    // Nobody can open a browser's own folders, so the browser downloads the file as well.
+    return Platform.OS === 'web' && login.isCurrent() ? saveToAlbum(saved).then(() => message, messageOf) : message;
   });
   if (result && login.isCurrent()) notices.showInfo(result);
 }

@@ -32,6 +32,11 @@ const driveReload = shared(() => {
   if (isSignedIn()) store.dispatch(reduxCloudFiles()).catch(reportError);
 }, 3000);
 
+const getDriveFiles = () => getDelayering(store.getState().omuReducer.cloudFiles);
+
+/** The id of a file's target folder. If it was deleted meanwhile, the file goes to the root, where it is visible. */
+const findFolder = (id?: number) => getDriveFiles().find(({ ID }) => ID === id)?.ID;
+
 /** Connects the upload engine to the store, the services and the phone's files. */
 const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
   lists: uploadLists,
@@ -40,18 +45,19 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
   getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_PART_SIZE) * MEBIBYTE),
   drive: {
     async register(entry) {
-      // If the target folder was deleted meanwhile, the file goes to the root, where it is visible.
-      const isThere = getDelayering(store.getState().omuReducer.cloudFiles).some(({ ID }) => ID === entry.ParentID);
-      const ParentID = isThere ? entry.ParentID : undefined;
+      const ParentID = findFolder(entry.ParentID);
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
       driveReload.soon();
       const isLast = uploadLists.get().uploading.length <= 1;
       if (isLast) driveReload.now();
     },
-    async has({ SignURL, Name, Thumbnail }) {
+    async has({ SignURL, Name, Thumbnail, ParentID }) {
       await store.dispatch(reduxCloudFiles());
-      return getDelayering(store.getState().omuReducer.cloudFiles).some(
-        (file) => file.SignURL === SignURL && file.Name === Name && file.Thumbnail === Thumbnail,
+      // Equal files have the same address, so one in another folder does not count.
+      const folder = findFolder(ParentID) ?? 0;
+      return getDriveFiles().some(
+        (file) =>
+          file.SignURL === SignURL && file.Name === Name && file.Thumbnail === Thumbnail && file.ParentID === folder,
       );
     },
   },
