@@ -114,6 +114,16 @@ test('messages that arrive before a gap is filled do not hide it', async () => {
   expect(getHeld('another')).toEqual(range(130, 1));
 });
 
+test('a chat that had been empty keeps no gap after a second lost connection', async () => {
+  serve(100, 0);
+  hold('open', []);
+  await catchUp();
+  hold('open', [message(100)]);
+  serve(130);
+  await catchUp();
+  expect(getHeld()).toEqual(range(130, 86));
+});
+
 test('the open chat is the first, and the others follow one by one', async () => {
   ['one', 'open', 'another'].forEach((chat) => hold(chat, [message(5)]));
   const calls: string[] = [];

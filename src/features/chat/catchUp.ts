@@ -59,7 +59,11 @@ let gaps = new Map<string, ImMessage[]>();
 export async function catchUp() {
   const chats = getHeldChats();
   const own = (gaps = new Map(
-    chats.map((chat) => [chat.id, gaps.get(chat.id) ?? chat.getMessages().filter(isArrived)]),
+    chats.map((chat) => {
+      // If nothing had arrived before, what has arrived since tells where the gap begins.
+      const known = gaps.get(chat.id);
+      return [chat.id, known?.length ? known : chat.getMessages().filter(isArrived)];
+    }),
   ));
   if (!(await enterChats())) return;
   void setUserUnreadMessageCount(dispatch);
