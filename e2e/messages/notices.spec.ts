@@ -1,5 +1,5 @@
 import { expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { buttonBehind } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
@@ -7,13 +7,27 @@ test.beforeEach(({ app }) => app.signIn());
 test('notices that have been seen lose their badge, and lead to the work', async ({ app, page, sandbox }) => {
   const [, , aboutVideo, aboutArticle] = sandbox.world.users[0]!.notices;
   Object.assign(aboutArticle!, { SourceID: 1001, Name: '渡輪新航線' });
-  await page.waitForFunction(() => globalThis.workbench.state().messageReducer.messageItems[2]?.UnreadCount);
+  const unread = () => page.evaluate(() => workbench.state().messageReducer.messageItems[2]?.UnreadCount);
+  await expect.poll(unread).toBe(1);
+  const late = gate();
+  sandbox.answer('/UserHandler/GetUserMessageStat', async ({ usual }) => {
+    const counts = structuredClone(await usual());
+    await late.opened;
+    return counts;
+  });
+  const counted = () => sandbox.requests('/UserHandler/GetUserMessageStat').length;
+  const before = counted();
+  await app.open('notification');
+  await expect.poll(counted).toBeGreaterThan(before);
   await app.open('messageLikes');
   await expect(page.getByText('贊了你的作品').first()).toBeVisible();
   await expect
     .poll(() => sandbox.requests('/UserHandler/ReadUserMessage').map(({ body }) => body))
     .toEqual([{ Type: 2 }]);
-  await page.waitForFunction(() => !globalThis.workbench.state().messageReducer.messageItems[2]?.UnreadCount);
+  await expect.poll(unread).toBe(0);
+  late.open();
+  await expect.poll(app.awaited).toBeUndefined();
+  expect(await unread()).toBe(0);
   await page.getByRole('button', { name: '渡輪新航線' }).click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'ArticleDetail', params: { ID: 1001 } });
   await app.pressBack();

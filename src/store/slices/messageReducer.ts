@@ -1,9 +1,10 @@
 import { createSlice, type Dispatch, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import type { Conversation, ImMessage } from '#/platform/chat/chatProtocol';
 import { reportError } from '#/platform/reportError';
+import { inOrder } from '../asyncAction';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 import { addMessages, putMessage, withoutMessages } from './messageLists';
@@ -169,11 +170,15 @@ export const {
 } = slice.actions;
 export const messageReducer = slice.reducer;
 
+/** Puts counts and changes of the unread notices in order: a count that was requested before a change is out of date. */
+export const inNoticeOrder = inOrder(<Value>(work: () => Value | Promise<Value>) => work());
+
 /** Loads the unread notices in the background. */
 export async function getUserMessageCache(dispatch: Dispatch) {
-  const answer = await getUserMessageStat({ body: {} }).catch(reportError);
-  if (!isSuccess(answer)) return;
-  const items = (answer.Data ?? []).map(({ Type, UnreadCount, UserMessage }) => {
+  const count = async () => expectSuccess(await getUserMessageStat({ body: {} }));
+  const answer = await inNoticeOrder(count).catch(reportError);
+  if (!answer?.isNewest) return;
+  const items = (answer.value.Data ?? []).map(({ Type, UnreadCount, UserMessage }) => {
     const { ID, ...latest } = UserMessage ?? {};
     return [Type, { ...latest, messageID: ID, UnreadCount: Number(UnreadCount) || 0 }];
   });

@@ -2,7 +2,7 @@ import { useInfinityList } from '#/loading';
 import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
-import { updateUserMessageCount } from '#/store/slices/messageReducer';
+import { inNoticeOrder, updateUserMessageCount } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 
 interface Options {
@@ -20,7 +20,8 @@ type Kind = keyof typeof KINDS;
 async function handleReadMessages(Type: (typeof KINDS)[Kind]) {
   if (!store.getState().messageReducer.messageItems[Type]?.UnreadCount) return;
   const answer = await setUserMessageRead({ body: { Type } });
-  if (isSuccess(answer)) store.dispatch(updateUserMessageCount({ type: Type, unreadCount: 0 }));
+  if (!isSuccess(answer)) return;
+  await inNoticeOrder(() => store.dispatch(updateUserMessageCount({ type: Type, unreadCount: 0 })));
 }
 
 /** The notices of one type. Loading them marks them as read. */
