@@ -217,8 +217,13 @@ test('who came for a task returns to it once the coins are paid', async ({ app, 
 
 test('a recharge needs the agreement, and its money is on the balance afterwards', async ({ app, page, sandbox }) => {
   await page.clock.install();
+  sandbox.answer('GET /c/stats/my/data', undefined, { drop: true });
   await app.signIn();
   await app.open('userAccount');
+  await expect(page.getByText('--', { exact: true }).first()).toBeVisible();
+  await expect.poll(app.awaited).toBeUndefined();
+  sandbox.answer('GET /c/stats/my/data', ({ usual }) => usual());
+  for (const isOffline of [true, false]) await page.context().setOffline(isOffline);
   await expect(page.getByText('HK$1286.5', { exact: true })).toBeVisible();
   await press(page, '充值');
   await press(page, '立即充值');
