@@ -108,7 +108,7 @@ async function onFetch<Answer>(
       body,
       headers: await beforeFetch(login, isOlder),
       timeout,
-      // The main service always sends a `Code`.
+      // Only the shop service sends answers without content.
       mayBeEmpty: isShop,
     }).finally(login.expectCurrent);
   const needsShopLogin = isShop && path !== SHOP_LOGIN_PATH;

@@ -8,8 +8,9 @@ export const isSuccess = <Answer extends ApiEnvelope>(
 ): answer is Answer & { Code: typeof SUCCESS } => answer?.Code === SUCCESS;
 
 /**
- * Throws unless `Code` means success. Needed for `older` calls, which resolve with errors, too, and for main-service
- * answers without a `Code`, which the client lets through.
+ * Throws unless `Code` means success. Always needed for `older` calls, which complete even when they are refused. Other
+ * calls reject refusals, but not an answer of the main service without a `Code`: a list may take that for empty, but a
+ * press must not take it for a success. The shop service never sends a `Code`.
  */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
   if (isSuccess(answer)) return answer;
