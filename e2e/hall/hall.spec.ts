@@ -106,10 +106,14 @@ test.describe('the tab', () => {
     const JUDGE = '/Util/UtilHandler/JudgePlayVedio';
     const cards = block(page, '正在熱播').getByRole('button');
     const letGo = holdAnswers(sandbox, JUDGE);
+    // Stops the time, as a cover takes the presses once the first answer is late.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
     await cards.nth(0).click();
+    await page.clock.runFor(200);
     await expect.poll(() => sandbox.requests(JUDGE)).toHaveLength(1);
     sandbox.answer(JUDGE, ({ usual }) => usual());
     await cards.nth(1).click();
+    await page.clock.resume();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     await app.pressBack();
     await expect.poll(() => app.routeName()).not.toBe('HallDetailScreen');
