@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
-import { Icon, Image, lazyPart, PressView } from '#/components';
+import { Text } from 'react-native';
+import { CardLink, CardWords, Icon, Image, lazyPart, PressCard, PressView } from '#/components';
 import { CardFrame, VideoPoster } from '#/features/contentCards';
 import { useIsSilenced } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
@@ -27,21 +27,23 @@ export function NewsADView({ item, place }: NewsADViewProps) {
   const isVideo = item.Type === VIDEO && !!item.Video;
   if (!isPicture && !isVideo) return null;
   return (
-    <PressView onPress={() => openAdvert(item)}>
+    <PressCard onPress={() => openAdvert(item)}>
       <CardFrame style={styles.card}>
-        <Text style={styles.title}>{item.Title}</Text>
+        <CardWords>
+          <Text style={styles.title}>{item.Title}</Text>
+        </CardWords>
         {isVideo ? (
           <AdvertVideo item={item} place={place} />
         ) : (
           <Image src={item.Image} resizeMode="stretch" style={styles.media} />
         )}
-        <View style={styles.footer}>
+        <CardLink style={styles.footer}>
           <Text style={styles.tag}>廣告</Text>
           <Icon name="link" size={scalePx(24)} color="#1A1920" />
           <Text style={styles.more}>查看詳情</Text>
-        </View>
+        </CardLink>
       </CardFrame>
-    </PressView>
+    </PressCard>
   );
 }
 
