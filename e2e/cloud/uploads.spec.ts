@@ -184,7 +184,7 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   await upload(page, '可分享', '分享.bin', content);
   await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 20_000 });
 
-  // An equal file elsewhere in the drive does not count.
+  // The same file in another folder must not pass for this upload.
   await page.getByRole('tab', { name: '文件' }).click();
   await page.getByRole('button', { name: /^工作文件/ }).click();
   await expect(page.getByText('租約.pdf')).toBeVisible();

@@ -106,7 +106,7 @@ test.describe('the tab', () => {
     const JUDGE = '/Util/UtilHandler/JudgePlayVedio';
     const cards = block(page, '正在熱播').getByRole('button');
     const letGo = holdAnswers(sandbox, JUDGE);
-    // Stops the time, as a cover takes the presses once the first answer is late.
+    // Pauses the clock, since the loading toast would soon cover the second card.
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
     await cards.nth(0).click();
     await page.clock.runFor(200);

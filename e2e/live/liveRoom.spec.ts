@@ -39,7 +39,7 @@ test('two viewers read each other; a refused line is told and shown to nobody', 
 });
 
 test('a room that still connects does not call its chat unavailable', async ({ app, page, sandbox }) => {
-  // Addresses cannot contain half an emoji.
+  // The socket's address contains the user's name, but cannot contain half an emoji.
   sandbox.world.users[0]!.info.NickName += '\ud83d';
   const line = gate();
   await page.routeWebSocket(/\/im\//, async (socket) => {

@@ -108,7 +108,7 @@ async function onFetch<Answer>(
       body,
       headers: await beforeFetch(login, isOlder),
       timeout,
-      // Only the shop service sends answers without content.
+      // Only the shop service answers some requests with an empty body.
       mayBeEmpty: isShop,
     }).finally(login.expectCurrent);
   const needsShopLogin = isShop && path !== SHOP_LOGIN_PATH;

@@ -60,7 +60,7 @@ export async function catchUp() {
   const chats = getHeldChats();
   const own = (gaps = new Map(
     chats.map((chat) => {
-      // If nothing had arrived before, what has arrived since tells where the gap begins.
+      // If the chat was empty at the first lost connection, the gap begins after the messages received since.
       const known = gaps.get(chat.id);
       return [chat.id, known?.length ? known : chat.getMessages().filter(isArrived)];
     }),

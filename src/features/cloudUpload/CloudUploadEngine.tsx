@@ -34,7 +34,7 @@ const driveReload = shared(() => {
 
 const getDriveFiles = () => getDelayering(store.getState().omuReducer.cloudFiles);
 
-/** The id of a file's target folder. If it was deleted meanwhile, the file goes to the root, where it is visible. */
+/** Returns the id of an upload's target folder; undefined if it was deleted meanwhile, as the file then goes to the root. */
 const findFolder = (id?: number) => getDriveFiles().find(({ ID }) => ID === id)?.ID;
 
 /** Connects the upload engine to the store, the services and the phone's files. */
@@ -53,7 +53,7 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
     },
     async has({ SignURL, Name, Thumbnail, ParentID }) {
       await store.dispatch(reduxCloudFiles());
-      // Equal files have the same address, so one in another folder does not count.
+      // Files with equal content have the same address, so the folder is compared, too.
       const folder = findFolder(ParentID) ?? 0;
       return getDriveFiles().some(
         (file) =>

@@ -170,7 +170,7 @@ export const {
 } = slice.actions;
 export const messageReducer = slice.reducer;
 
-/** Puts counts and changes of the unread notices in order: a count that was requested before a change is out of date. */
+/** Orders requests for the unread counts and changes to them: an answer requested before the latest change is outdated. */
 export const inNoticeOrder = inOrder(<Value>(work: () => Value | Promise<Value>) => work());
 
 /** Loads the unread notices in the background. */

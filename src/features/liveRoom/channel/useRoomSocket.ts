@@ -12,7 +12,7 @@ export interface RoomSocketOptions {
   autoConnect?: boolean;
 }
 
-/** Halves of emoji, which services leave when they cut a name. The socket's address cannot contain them. */
+/** Matches half an emoji, which remains when a service shortens a name. The socket's address cannot contain it. */
 const HALF_EMOJI = /\p{Cs}/gu;
 
 /** Opens the user's socket to a live room. Also returns the name and picture shown with the user's messages. */

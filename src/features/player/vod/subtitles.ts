@@ -7,7 +7,7 @@ export interface Cue {
   text: string;
 }
 
-/** The characters of the entities in VTT files. */
+/** HTML entities that VTT files may contain, with their characters. */
 const ENTITIES: Record<string, string> = { '&amp;': '&', '&lt;': '<', '&gt;': '>', '&nbsp;': ' ' };
 
 /** Parses SRT and VTT files as VTT: the library's SRT parser skips subtitles without a number or with a position. */

@@ -35,8 +35,8 @@ export const combInArray = <Item>(list: readonly Item[]) =>
     .map((flags) => list.filter((_, at) => flags[at]));
 
 /**
- * The pairs of a SKU's text. Only a comma before an attribute's name separates them, as values may contain commas and
- * colons, too, as in "1_尺寸:長:20cm,寬:9cm".
+ * Splits a SKU's text into its pairs of attribute and value. Only a comma before an attribute's name separates two pairs,
+ * since values may contain commas and colons, as in "1_尺寸:長:20cm,寬:9cm".
  */
 const pairsOf = ({ attrText = '' }: Sku, attrs: readonly SkuAttribute[]) =>
   attrs.reduce(

@@ -59,7 +59,7 @@ export default function IntegrationToMIRELCOINScreen() {
     const { status, earlier } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, options);
     if (status !== 'paid' || !(await whileBooked(0, () => getUserWalletBalance({ isAction: true, dispatch })))) return;
     const message = earlier ?? '積分兌換 MIRELCOIN 成功';
-    // A notification may have been opened meanwhile.
+    // The user may have opened a notification meanwhile, whose screen a dialog would cover.
     if (!navigation.isFocused()) return Toast.showSuccess(message);
     Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
