@@ -55,6 +55,13 @@ test('after a request that never arrived, something else goes out, and is not ta
   expect(told()).toEqual([]);
 });
 
+test('what succeeds while the next attempt waits for it is not repeated', async () => {
+  const carryOut = () => new Promise((resolve) => setTimeout(() => resolve(done.push(10)), 9000));
+  void sendOnce(withdrawal({ amount: 10 }), carryOut);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([await withdraw(10), done]).toEqual(['done before', [10]]);
+});
+
 test('an answer without the earlier records is none: nothing counts as done, and nothing is sent', async () => {
   done = [5];
   await withdraw(10, { delay: Infinity });

@@ -114,11 +114,18 @@ const ageOf = ({ at }: Entry) => Math.abs(Date.now() - at);
 /** Whether the service may still carry out the last request. */
 const isPending = (entry: Entry) => isOpen(entry) && entry.state !== 'cancelled' && ageOf(entry) < REQUEST_TIME;
 
-/** Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. */
-export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About, Before>) {
+/**
+ * Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. `last` is the result of the
+ * previous call while the caller waits: if an attempt was pending then and its entry is gone now, it has succeeded.
+ */
+export async function findEarlier<Proof, About, Before>(
+  deed: Deed<Proof, About, Before>,
+  last?: { entry: Entry; isPending: boolean },
+) {
   const login = currentLogin();
   const place = await findPlace();
-  const entry = (await readEntries(place))[deed.key];
+  const stored = (await readEntries(place))[deed.key];
+  const entry = stored ?? (last?.isPending ? { ...last.entry, state: 'done' } : undefined);
   if (!entry) return undefined;
   const isSame = textOf(entry.about) === textOf(deed.about);
   if (deed.isFree && !isSame) return undefined;
@@ -133,8 +140,9 @@ export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About,
   if (deed.before === undefined && before && !proof) throw new Error('The service sent no records');
   const hasChanged = deed.before === undefined ? (proof || null) !== entry.before : !!proof;
   const isDone = entry.state === 'done' || (isKnown && hasChanged);
-  if (isDone) await note(place, { [deed.key]: asDone(deed, entry) });
+  if (isDone && stored) await note(place, { [deed.key]: asDone(deed, entry) });
   return {
+    entry,
     isDone,
     isSame,
     before,
@@ -198,8 +206,10 @@ function endAsOther(name = '操作'): never {
  */
 export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, About, Before>[]) {
   const login = currentLogin();
+  let attempts: (Earlier<Proof, About, Before> | undefined)[] = [];
   async function find() {
-    const earlier = (await Promise.all(deeds.map((deed) => findEarlier(deed)))).flatMap((found) => found ?? []);
+    attempts = await Promise.all(deeds.map((deed, at) => findEarlier(deed, attempts[at])));
+    const earlier = attempts.flatMap((attempt) => attempt ?? []);
     const done = earlier.filter((attempt) => attempt.isDone);
     const isDone = done.length > 0;
     if (isDone && !done.some(({ isSame }) => isSame)) {
