@@ -6,7 +6,7 @@ export { handlePay, handlePayProduct, handlePayRechange } from './payment';
 export { getChannel } from './paymentApps';
 export { handlePaypal, payByPaypal } from './paypal';
 export { wasPaid } from './payOnce';
-export { listedDeed, orderKey, orderPayment } from './purchases';
+export { listedDeed, loadOrder, orderKey, orderPayment } from './purchases';
 export { QuickAmounts } from './QuickAmounts';
 export { spend, spendAtMain, type SpendOptions } from './spend';
 export { handleChargeImmediatePayment } from './videoPayment';

@@ -59,19 +59,22 @@ export const rechargeOf = (rechargeConfigId: number): Deed => ({
 
 export const orderKey = (id: number) => `order:${id}`;
 
+/** Loads an order. Resolves to `undefined` if it no longer exists, for example because the buyer has deleted it. */
+export async function loadOrder(id: number) {
+  try {
+    const { data } = await getOrderDetail({ params: { id }, showError: false });
+    if (!data) throw new Error('The service sent no order');
+    return data;
+  } catch (failure) {
+    // Other errors say nothing about the order.
+    if (failure instanceof RequestError && failure.status === 404) return undefined;
+    throw failure;
+  }
+}
+
 export const orderPayment = (id: number): Deed => ({
   key: orderKey(id),
   isFinal: true,
   before: null,
-  async read() {
-    try {
-      const { data } = await getOrderDetail({ params: { id }, showError: false });
-      if (!data) throw new Error('The service sent no order');
-      return data.payAt;
-    } catch (failure) {
-      // Status 404 means that the order no longer exists. Other errors say nothing about its payment.
-      if (failure instanceof RequestError && failure.status === 404) return null;
-      throw failure;
-    }
-  },
+  read: async () => (await loadOrder(id))?.payAt,
 });

@@ -68,6 +68,12 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   await checkOut('', 3000);
   expect(calls()).toEqual([2, 1, 3]);
 
+  // The unpaid order was deleted on another phone.
+  mockGetOrder.mockRejectedValue(new RequestError('no such order', 404));
+  await checkOut('', 3000);
+  expect(calls()).toEqual([3, 2, 4]);
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 3900 } });
+
   // Another user signs in while the app cancels the first user's unpaid order.
   let token = 'buyer';
   connectClient({ getToken: () => token });
@@ -76,7 +82,7 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
     return {};
   });
   await checkOut('changed');
-  expect(calls()).toEqual([2, 2, 3]);
+  expect(calls()).toEqual([3, 3, 4]);
 });
 
 test('what was paid, although the payment app said otherwise, is not ordered again by a buyer who comes back', async () => {
@@ -91,4 +97,11 @@ test('what was paid, although the payment app said otherwise, is not ordered aga
   mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
   await checkOut('gift');
   expect(calls()).toEqual([2, 0, 2]);
+  // With another note, the buyer is told about the payment, and orders with the next press.
+  const checkOutAnew = openCheckout();
+  await checkOutAnew('wrapped');
+  expect(calls()).toEqual([2, 0, 2]);
+  mockSubmitOrder.mockResolvedValueOnce({ ids: [9] });
+  await checkOutAnew('wrapped');
+  expect(calls()).toEqual([3, 0, 3]);
 });

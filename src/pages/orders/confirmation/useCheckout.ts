@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { getChannel, orderKey, orderPayment, wasPaid } from '#/features/payment';
+import { getChannel, loadOrder, orderKey, orderPayment, wasPaid } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
-import { getOrderDetail, getUserOrderList, submitOrder } from '#/net/endpoints/orders';
+import { getUserOrderList, submitOrder } from '#/net/endpoints/orders';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
 import { dismissKeyboard } from '#/platform/device/keyboard';
@@ -40,9 +40,14 @@ const placing = (about: Order, newest: number): Deed<boolean, Order, number> => 
   read: async (_, known) => (await loadNewestId()) > known,
 });
 
-/** A payment, identified by the order's content, so that buyers do not pay twice, even after restarting the app. */
-const purchase = (content: string, ids: number[] = []): Deed<unknown, unknown, number[]> => ({
-  key: `purchase:${content}`,
+/**
+ * A payment, which buyers must not make twice, even after restarting the app. Its key holds only the products, since a
+ * buyer who comes back may choose another note, number or red packet, and is then told about the earlier payment.
+ */
+const purchase = (order: Order, ids: number[] = []): Deed<unknown, Order, number[]> => ({
+  key: `purchase:${order.skus.map(({ id }) => id).sort()}`,
+  name: '支付',
+  about: order,
   before: ids,
   async read(_, placed) {
     // The buyer knows of orders that were paid from the list of orders.
@@ -51,8 +56,6 @@ const purchase = (content: string, ids: number[] = []): Deed<unknown, unknown, n
     return (await Promise.all(open.map((id) => orderPayment(id).read(undefined, null)))).find(Boolean);
   },
 });
-
-const loadOrder = async (id: number) => (await getOrderDetail({ params: { id }, showError: false })).data;
 
 /** An order that was placed but not paid. The shop may have split it into several. */
 interface Unpaid {
@@ -126,7 +129,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     if (step === 'pay the unpaid order') return former?.ids;
     if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
-    const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(content)]);
+    const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(order)]);
     if (isPaid) {
       navigation.replace('userOrder');
       Toast.showSuccess('上次的支付已到賬');
@@ -146,7 +149,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     const ids = await orderOnce(order, total);
     if (!ids) return;
     const showOrders = () => navigation.replace('userOrder');
-    const { status, reason } = await payOrders(way, ids, showOrders, purchase(JSON.stringify(order), ids));
+    const { status, reason } = await payOrders(way, ids, showOrders, purchase(order, ids));
     if (status === 'unknown') showOrders();
     if (status === 'cancelled') setNotice('訂單已保留，可在待付款中支付');
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
