@@ -111,14 +111,16 @@ test('a second press that is handled just after the payment sends nothing', asyn
   expect(sandbox.requests(ORDER)).toHaveLength(2);
 });
 
-test('a gift that the lost chat cannot show is confirmed', async ({ app, page, sandbox }) => {
-  let isDown = false;
-  await page.routeWebSocket(/\/im\//, (socket) => (isDown ? socket.close() : void socket.connectToServer()));
+test('a gift that the chat does not show is confirmed', async ({ app, page }) => {
+  // The connection is lost before the app can notice it.
+  let isDead = false;
+  await page.routeWebSocket(/\/im\//, (socket) => {
+    const server = socket.connectToServer();
+    server.onMessage((packet) => isDead || socket.send(packet));
+  });
   await app.start();
   await enterRoom(app, page, 'gift');
-  isDown = true;
-  sandbox.hangUp();
-  await expect(page.getByText('暫時無法聊天')).toBeVisible();
+  isDead = true;
   await press(page, '禮物');
   await choose(page, '小熊');
   await press(page, '贈送');

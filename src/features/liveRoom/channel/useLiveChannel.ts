@@ -39,6 +39,7 @@ export function useLiveChannel(
   const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
   const hasHistory = useRef(false);
+  const shownGifts = useRef(0);
   const ownId = useShopUser()?.id;
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
   const confirmOwn = ({ userId, message }: LiveChatRecord) => userId === ownId && confirm(message);
@@ -84,6 +85,7 @@ export function useLiveChannel(
       if (!gift) return;
       danmu.current?.pushDanmu(gift);
       danmu.current?.pushGift(gift);
+      shownGifts.current += 1;
     },
     productChangeNoticeMessage({ content }) {
       const pinnedIds = readPins(content);
@@ -116,6 +118,8 @@ export function useLiveChannel(
         tellRefusal(answer);
       });
     },
+    /** Returns how many gifts, of all viewers, the room has shown. */
+    countGifts: () => shownGifts.current,
     sendLikes: (num: number) => socket?.emit('giveLikeNum', { num }),
     closeRoom: () => socket?.emit('closeLiveRoom', {}, () => {}),
   };

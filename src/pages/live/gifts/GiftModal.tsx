@@ -20,14 +20,14 @@ import { SendPill } from './SendPill';
 
 interface GiftModalProps {
   playerDetail: LivePlayerRoom;
-  /** Whether the room's chat is connected. */
-  isConnected: boolean;
+  /** Returns how many gifts the room's chat has shown. */
+  countShown: () => number;
   isVisible: boolean;
   onClose: () => void;
 }
 
 /** The sheet for choosing a gift and its quantity. Closing it keeps both; it opens once the gifts have loaded. */
-export function GiftModal({ playerDetail, isConnected, isVisible, onClose }: GiftModalProps) {
+export function GiftModal({ playerDetail, countShown, isVisible, onClose }: GiftModalProps) {
   const dispatch = useAppDispatch();
   const gifts = useAppSelector(({ liveReducer }) => liveReducer.giftList || undefined);
   const [chosenId, setChosenId] = useState<number>();
@@ -49,7 +49,7 @@ export function GiftModal({ playerDetail, isConnected, isVisible, onClose }: Gif
 
   async function handlePay() {
     const gift = gifts?.find(({ id }) => id === giftId);
-    if (gift && (await sendGift(playerDetail, gift, count, isConnected))) onClose();
+    if (gift && (await sendGift(playerDetail, gift, count, countShown))) onClose();
   }
 
   function buyCoins() {

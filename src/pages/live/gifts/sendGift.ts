@@ -7,6 +7,9 @@ import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
 
 const PAID = 1;
 
+/** Milliseconds within which the room should have shown a paid gift. */
+const PATIENCE = 2000;
+
 function offerCoins() {
   Alert.alert('溫馨提示', '您賬戶金幣余額不足', [
     { text: '關閉', style: 'cancel' },
@@ -16,9 +19,10 @@ function offerCoins() {
 
 /**
  * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment got a response, even
- * a refusal. The room's chat shows the gift, so a success toast appears only while the chat is disconnected.
+ * a refusal. The room's chat shows the gift, so a success toast appears only if it has shown none, as after its
+ * connection was lost. The app notices such a loss up to a minute late, and the user would send the gift again.
  */
-export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, isConnected: boolean) {
+export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, countShown: () => number) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');
   const isEnough = () => storedBalance('TotalHoney') >= (gift.price ?? 0) * num;
   if (!(await canAfford(isEnough, offerCoins))) return;
@@ -29,11 +33,13 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   const orderId = order.answer;
   if (!orderId) return void Toast.showError('暫無訂單ID');
 
+  // The chat may show the gift before the payment's answer arrives.
+  const shownBefore = countShown();
   const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
   if (outcome.status !== 'paid') return;
   if (outcome.answer?.payState === PAID) {
     loadEvidence();
-    if (!isConnected) Toast.showSuccess('贈送成功');
+    setTimeout(() => countShown() === shownBefore && Toast.showSuccess('贈送成功'), PATIENCE);
   } else Toast.showError('支付異常，請稍後再試');
   return true;
 }

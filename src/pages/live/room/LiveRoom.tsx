@@ -124,7 +124,7 @@ export function LiveRoom({
           />
           <GiftModal
             playerDetail={room}
-            isConnected={!!isConnected}
+            countShown={channel.countGifts}
             isVisible={panel === 'gifts' && takesGifts}
             onClose={close('gifts')}
           />
