@@ -151,13 +151,13 @@ test('a live that runs already can be ended without starting the camera', async 
   await expect.poll(() => live.status).not.toBe(2);
 });
 
-test('an end that the line lost is told, and sent again', async ({ app, page, sandbox }) => {
+test('an end that did not arrive is told, and sent again', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);
-  sandbox.answer(END, undefined, { drop: true });
+  sandbox.answer(END, undefined, { status: 502 });
   await press(page, '結束直播');
   await reply(page, END_QUESTION, '確認');
-  await page.getByText('觀眾仍會看到此直播').waitFor({ timeout: 20_000 });
+  await page.getByText('觀眾可能仍會看到此直播').waitFor({ timeout: 20_000 });
   sandbox.answer(END, ({ usual }) => usual());
   await press(page, '重試');
   await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);

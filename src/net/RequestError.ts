@@ -48,8 +48,12 @@ export function isRefusal(failure: unknown) {
   return status < 500 && status !== REQUEST_TIMEOUT;
 }
 
-/** Whether a request got no readable answer, so that it may or may not have been carried out. */
-export const isUnanswered = (failure: unknown) => failure instanceof RequestError && failure.status === undefined;
+/**
+ * Whether a request got no answer, or only an error page of an overloaded server, so that it may or may not have been
+ * carried out.
+ */
+export const isUnanswered = (failure: unknown) =>
+  failure instanceof RequestError && !isRefusal(failure) && !failure.text;
 
 /**
  * Shows the service's message about a failed request, or `sentence` when there is none. Shows nothing when the user has

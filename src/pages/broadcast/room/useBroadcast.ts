@@ -30,7 +30,7 @@ async function endAtService(id: number | string) {
     await withRetry(() => stopPusher({ params: { id } }));
   } catch (failure) {
     if (!isUnanswered(failure)) return reportError(failure);
-    Alert.alert('提示', '網絡異常，觀眾仍會看到此直播。請檢查網絡後重試', [
+    Alert.alert('提示', '網絡異常，觀眾可能仍會看到此直播。請檢查網絡後重試', [
       { text: '取消', style: 'cancel' },
       { text: '重試', onPress: () => endAtService(id) },
     ]);
