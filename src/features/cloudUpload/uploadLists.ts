@@ -1,5 +1,6 @@
 import type { CloudUploadFile, CloudUploadPart } from '#/net/contract/cloud';
 import { deleteFile, deleteFolder, folders, moveFile } from '#/platform/files/files';
+import { LARGEST_ENTRY } from '#/platform/files/storage';
 import { getAppState, onAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
@@ -62,13 +63,10 @@ export async function restoreLists(userId: number) {
   return { uploading: found, parts, finished };
 }
 
-/** Maximum size of the finished files' entry in bytes. Android cannot read entries above 2 MB. */
-const MOST_BYTES = 1.5e6;
-
 /** The newest files as a JSON list, as many as fit into the entry. */
 function writeNewest(finished: CloudUploadFile[]) {
   const encoder = new TextEncoder();
-  let room = MOST_BYTES;
+  let room = LARGEST_ENTRY;
   const texts = finished.map((file) => JSON.stringify(file));
   return `[${texts.filter((text) => (room -= encoder.encode(text).length + 1) > 0).join()}]`;
 }

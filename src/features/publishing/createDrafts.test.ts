@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { appStorage } from '#/store/appStorage';
 import { deleteFiles } from '#/utils/files/mediaFiles';
 import { notices } from '#/utils/notices';
@@ -67,7 +68,15 @@ test('a draft that could not be stored is not reported as saved, and spoils noth
   jest.spyOn(appStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   await saveCreateDraft(7, draft(1));
   await saveCreateDraft(7, draft(2));
-  expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual(['保存草稿失敗', '保存草稿失敗', '保存草稿成功']);
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  await saveCreateDraft(7, draft(3, '長'.repeat(700_000)));
+  system.restore();
+  expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual([
+    '保存草稿失敗',
+    '保存草稿失敗',
+    '保存草稿成功',
+    '保存草稿失敗',
+  ]);
 });
 
 test('files of a video stay while a stored draft needs them', async () => {
@@ -90,7 +99,7 @@ test('a draft keeps its video when the system empties the cache, and when an upd
     category: 3,
     videoInfo,
     videoTitle: '',
-    videoDesc: '',
+    videoDesc: 'file: https://kestro.example/drafts/1',
     previewImgInfo: null,
   });
   disk.files.delete(picked);
@@ -98,6 +107,7 @@ test('a draft keeps its video when the system empties the cache, and when an upd
 
   const [draft] = await getCreateDraft(5);
   const { uri } = (draft as { videoInfo: VideoInfo }).videoInfo;
+  expect(draft).toMatchObject({ videoDesc: 'file: https://kestro.example/drafts/1' });
   expect(String(disk.files.get(uri))).toBe('film');
   await removeDrafts(5, [1]);
   expect(disk.files.size).toBe(0);

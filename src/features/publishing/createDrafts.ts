@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+import { LARGEST_ENTRY } from '#/platform/files/storage';
 import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
@@ -90,13 +92,17 @@ const isOf =
   ({ createTime }: CreateDraft) =>
     times.includes(createTime);
 
+const sizeOf = (drafts: CreateDraft[]) => new TextEncoder().encode(JSON.stringify(drafts)).length;
+
 /** Stores a draft as the newest one, replacing its former state. */
 function addDraft(userID: number, draft: CreateDraft) {
   const isFormer = isOf([draft.createTime]);
-  return changeDrafts(userID, async (drafts) => [
-    await keepFiles(draft),
-    ...drafts.filter((other) => !isFormer(other)),
-  ]);
+  return changeDrafts(userID, async (drafts) => {
+    const others = drafts.filter((other) => !isFormer(other));
+    const isTooLarge = Platform.OS === 'android' && sizeOf([draft, ...others]) > LARGEST_ENTRY;
+    if (isTooLarge) throw new Error('The drafts could never be read again');
+    return [await keepFiles(draft), ...others];
+  });
 }
 
 let lastSaved = '';
