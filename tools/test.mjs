@@ -2,6 +2,7 @@
 // iOS tests, a long process each, run in parallel to both.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { availableParallelism, totalmem } from 'node:os';
 import { showFirstCode } from './firstCode.mjs';
 import { buildWeb, builds, findBrowser, installPackages, root, runBeside } from './project.mjs';
 
@@ -9,7 +10,10 @@ await installPackages();
 // Tests create many short-lived objects: a larger heap for new ones means fewer garbage collections.
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=64`;
 const CHROMIUM_PATH = findBrowser();
-const jest = (...projects) => runBeside('npm', ['run', '-s', 'unit', '--', '--ci', '--selectProjects', ...projects]);
+/** All checks together take up to 2 GB of memory for each worker; the rest is left to the developer. */
+const workers = Math.max(1, Math.min(availableParallelism(), Math.floor(totalmem() / 3e9)));
+const jest = (...projects) =>
+  runBeside('npm', ['run', '-s', 'unit', '--', '--ci', `--maxWorkers=${workers}`, '--selectProjects', ...projects]);
 const phoneTests = { 'Phone tests': jest('android', 'ios') };
 const building = buildWeb(builds.quick);
 
@@ -36,7 +40,7 @@ await report({
 const APP_BUILD = await building;
 showFirstCode(APP_BUILD);
 // By itself Playwright would leave half of the processors to others.
-const browserTests = spawn(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', '--workers=100%'], {
+const browserTests = spawn(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', `--workers=${workers}`], {
   cwd: root,
   stdio: 'inherit',
   env: { ...process.env, CHROMIUM_PATH, APP_BUILD },
