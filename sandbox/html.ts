@@ -22,7 +22,7 @@ function write(piece: Piece): string {
 
 /** A template tag for HTML that escapes all inserted values. */
 export const html = (texts: TemplateStringsArray, ...pieces: Piece[]) =>
-  new Markup(texts.map((text, at) => text + write(pieces[at])).join(''));
+  new Markup(texts.map((text, index) => text + write(pieces[index])).join(''));
 
 /** Marks trusted text, such as our own scripts and styles, as HTML. */
 export const raw = (text: string) => new Markup(text);

@@ -40,7 +40,7 @@ test('every call of the contracts has an answer', () => {
   expect(paths.length).toBeGreaterThan(150);
   const answered = services.map(({ path }) => path as string);
   expect(paths.filter((path) => !answered.includes(path!))).toEqual([]);
-  expect(answered.filter((path, at) => answered.indexOf(path) !== at)).toEqual([]);
+  expect(answered.filter((path, index) => answered.indexOf(path) !== index)).toEqual([]);
 });
 
 test('each offered search word finds something in every tab of the searches', async () => {
@@ -61,8 +61,12 @@ test('each offered search word finds something in every tab of the searches', as
       headers: DEVICE,
     });
     return {
-      ...{ articles: articles.List, videos: videos.List, microVideos: microVideos.List },
-      ...{ authors: authors.UserList, programmes: programmes.Resources, lives: (await lives.json()).data },
+      articles: articles.List,
+      videos: videos.List,
+      microVideos: microVideos.List,
+      authors: authors.UserList,
+      programmes: programmes.Resources,
+      lives: (await lives.json()).data,
     };
   };
   for (const { Content } of sandbox.world.hotWords) {
@@ -221,7 +225,7 @@ describe('object storage', () => {
     expect(await (await send('GET', key, `uploadId=${id}`)).text()).toContain('<PartNumber>2</PartNumber>');
     const tagOf = (text: string) => createHash('md5').update(text).digest('hex');
     const parts = ['hello ', 'world'].map(
-      (text, at) => `<Part><PartNumber>${at + 1}</PartNumber><ETag>"${tagOf(text)}"</ETag></Part>`,
+      (text, index) => `<Part><PartNumber>${index + 1}</PartNumber><ETag>"${tagOf(text)}"</ETag></Part>`,
     );
     const finish = parts.join('');
     expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(400);
@@ -238,7 +242,8 @@ describe('object storage', () => {
 
 test('the broker speaks MQTT 5: topics, messages and its own good-bye', async () => {
   const open = () => connect(sandbox.url.replace('http', 'ws') + '/mqtt', { protocolVersion: 5, reconnectPeriod: 0 });
-  const [reader, writer] = [open(), open()];
+  const reader = open();
+  const writer = open();
   const heard = new Promise((resolve) =>
     reader.on('message', (topic, payload) => resolve([topic, payload.toString()])),
   );

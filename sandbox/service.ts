@@ -121,7 +121,7 @@ export function findService(method: string, pathname: string) {
     const match = service.method === method && service.pattern.exec(pathname);
     if (!match) continue;
     const values = match.slice(1).map(decodeURIComponent);
-    return { service, params: Object.fromEntries(service.names.map((name, at) => [name, values[at] ?? ''])) };
+    return { service, params: Object.fromEntries(service.names.map((name, index) => [name, values[index] ?? ''])) };
   }
 }
 

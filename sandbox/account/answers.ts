@@ -153,9 +153,9 @@ main('/UserHandler/AttentionUser', ({ body, user, world }) => {
 });
 
 main('/UserHandler/CancelAttentionUser', ({ body, user, world }) => {
-  const at = user.following.indexOf(body.AttentionUserID);
-  if (at >= 0) {
-    user.following.splice(at, 1);
+  const index = user.following.indexOf(body.AttentionUserID);
+  if (index >= 0) {
+    user.following.splice(index, 1);
     user.info.Attentions -= 1;
     userOf(world, body.AttentionUserID).info.Fans -= 1;
   }

@@ -203,27 +203,27 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
 
 /** Creates the sample users. The first one is the sample login, whose private data is added in `samples.ts`. */
 export function createPeople(url: string): User[] {
-  return PEOPLE.map(([NickName, Sex, born, Detail], at) => {
-    const { int, chance } = random(FIRST_ID + at);
+  return PEOPLE.map(([NickName, Sex, born, Detail], index) => {
+    const { int, chance } = random(FIRST_ID + index);
     const about: Partial<UserInfo> = {
       NickName,
-      InviteCode: inviteCodeOf(FIRST_ID + at),
+      InviteCode: inviteCodeOf(FIRST_ID + index),
       Detail,
-      Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
-      Email: `User${at + 1}@kestro.example`,
+      Mobile: index ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
+      Email: `User${index + 1}@kestro.example`,
       Sex,
       // Portraits with an even number show women, odd ones men.
-      Portrait: `${url}/pictures/portrait/${(FIRST_ID + at) * 2 + (Sex % 2)}.webp`,
-      Background: `${url}/pictures/landscape/${FIRST_ID + at}.webp`,
+      Portrait: `${url}/pictures/portrait/${(FIRST_ID + index) * 2 + (Sex % 2)}.webp`,
+      Background: `${url}/pictures/landscape/${FIRST_ID + index}.webp`,
       BornTime: Date.UTC(born, 0, int(1, 365)) / 1000,
       Fans: int(120, 98000),
       Attentions: int(8, 260),
       HeadLineCount: int(3, 420),
       GetlikeCount: int(900, 560000),
     };
-    const user = newUser(FIRST_ID + at, about, SAMPLE_LOGIN.password);
-    user.isSelfMedia = chance(0.95) && !HOBBYISTS.includes(at);
-    if (at && chance(0.4)) user.following.push(FIRST_ID);
+    const user = newUser(FIRST_ID + index, about, SAMPLE_LOGIN.password);
+    user.isSelfMedia = chance(0.95) && !HOBBYISTS.includes(index);
+    if (index && chance(0.4)) user.following.push(FIRST_ID);
     return user;
   });
 }

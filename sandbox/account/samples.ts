@@ -9,20 +9,16 @@ export function fillProfile(world: World) {
   const now = world.now();
 
   Object.assign(user.info, {
-    ...{
-      Level: 2,
-      VipExpire: dayjs(now + 200 * DAY).format('YYYY-MM-DD HH:mm:ss'),
-      BeeLevel: 2,
-      Integral: 2680,
-      Credit: 90,
-    },
-    ...{
-      Orlvane: 12.5 * 10 ** 12,
-      OrlvaneAddress: '0x8f3a5d3f9a7c21e84b60c1a2f7d9e3b8a41c77d2',
-      Attentions: 0,
-      Fans: 0,
-      SetPayPassword: true,
-    },
+    Level: 2,
+    VipExpire: dayjs(now + 200 * DAY).format('YYYY-MM-DD HH:mm:ss'),
+    BeeLevel: 2,
+    Integral: 2680,
+    Credit: 90,
+    Orlvane: 12.5 * 10 ** 12,
+    OrlvaneAddress: '0x8f3a5d3f9a7c21e84b60c1a2f7d9e3b8a41c77d2',
+    Attentions: 0,
+    Fans: 0,
+    SetPayPassword: true,
   });
   user.info.RecommendInviteCode = others[0]?.info.InviteCode ?? '';
   user.tasks.first = { BecomeBee: 1, Recharge: 1 };
@@ -34,9 +30,13 @@ export function fillProfile(world: World) {
   user.info.Fans = fans.length;
 
   user.shop = {
-    ...{ level: 21, isOldUser: true },
+    level: 21,
+    isOldUser: true,
     liveAuthentication: {
-      ...{ status: 2, sex: 2, name: '曉彤', identity: 'A123456(7)' },
+      status: 2,
+      sex: 2,
+      name: '曉彤',
+      identity: 'A123456(7)',
       info: JSON.stringify({ born: user.info.BornTime * 1000, actualName: '林曉彤' }),
     },
   };

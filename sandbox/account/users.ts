@@ -20,7 +20,17 @@ export function publicUser({ info, following, isSelfMedia }: User, visitor?: Use
   const { ID, NickName, Portrait, Background, Detail, Sex, ChatUserID, Fans, Attentions, HeadLineCount, GetlikeCount } =
     info;
   return {
-    ...{ ID, NickName, Portrait, Background, Detail, Sex, ChatUserID, Fans, Attentions, HeadLineCount, GetlikeCount },
+    ID,
+    NickName,
+    Portrait,
+    Background,
+    Detail,
+    Sex,
+    ChatUserID,
+    Fans,
+    Attentions,
+    HeadLineCount,
+    GetlikeCount,
     AccountType: isSelfMedia ? 2 : 1,
     AttentionStatus: isFollowed ? 2 : 1,
     FansFlag: isFollowed && followsBack ? 2 : 1,

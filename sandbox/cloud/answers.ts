@@ -33,21 +33,19 @@ main('/UserHandler/GetNetworkDiskFile', ({ body, user }) => {
 });
 
 main('/UserHandler/CreateNetworkDiskFiles', ({ body, user, world }) => {
-  const created = body.NetworkDiskFiles.map((asked, at): NetworkDiskFile => ({
-    ...{
-      ParentID: 0,
-      Level: 1,
-      Name: '',
-      FileType: 'file',
-      Suffix: '',
-      Size: 0,
-      SignURL: '',
-      EncodeType: 0,
-      Thumbnail: '',
-      SaveDay: 0,
-    },
+  const created = body.NetworkDiskFiles.map((asked, index): NetworkDiskFile => ({
+    ParentID: 0,
+    Level: 1,
+    Name: '',
+    FileType: 'file',
+    Suffix: '',
+    Size: 0,
+    SignURL: '',
+    EncodeType: 0,
+    Thumbnail: '',
+    SaveDay: 0,
     ...asked,
-    ID: nextID(user.files) + at,
+    ID: nextID(user.files) + index,
     UpdatedAt: Math.floor(world.now() / 1000),
   }));
   user.files.push(...created);

@@ -30,12 +30,12 @@ export function storeParts(
   read: () => Buffer,
 ) {
   const secret = secretOf(owner, EncodeType);
-  return Array.from({ length: Math.max(1, Math.ceil(Size / PART)) }, (_, at) => {
-    const key = `cloud/${ID}.${at}`;
+  return Array.from({ length: Math.max(1, Math.ceil(Size / PART)) }, (_, index) => {
+    const key = `cloud/${ID}.${index}`;
     objects.set(key, {
       type: 'text/plain',
       get content() {
-        return Buffer.from(encodePart(read().subarray(at * PART, (at + 1) * PART), secret));
+        return Buffer.from(encodePart(read().subarray(index * PART, (index + 1) * PART), secret));
       },
     });
     return `${url}/cos/${key}`;

@@ -22,12 +22,17 @@ interface Entry {
 
 const folder = (name: string, parent = 0): Entry => ({ parent, name, type: 'folder' });
 const text = (parent: number, name: string, ...lines: string[]): Entry => ({
-  ...{ parent, name, type: 'file', text: lines.join('\n') },
+  parent,
+  name,
+  type: 'file',
+  text: lines.join('\n'),
 });
 const photo = (parent: number, name: string, shows: Subject): Entry => ({ parent, name, type: 'image', shows });
 const video = (parent: number, name: string, shows: Subject): Entry => ({ parent, name, type: 'video', shows });
 
-const [TRAVEL, WORK, FAMILY] = [1, 2, 8];
+const TRAVEL = 1;
+const WORK = 2;
+const FAMILY = 8;
 
 /** The files and folders in the cloud drive of the sample login. */
 export const DRIVE: Entry[] = [

@@ -43,20 +43,22 @@ function contentOf(entry: Entry) {
 /** Fills a user's cloud drive with sample files, which can all be opened. */
 export function fillCloudDrive(world: World, user: User) {
   const now = Math.floor(world.now() / 1000);
-  user.files = DRIVE.map((entry, at) => {
+  user.files = DRIVE.map((entry, index) => {
     const { parent, name, type, encodeType = PLAIN } = entry;
     const isFolder = type === 'folder';
     const { Size, read } = contentOf(entry);
-    const file = { ID: at + 1, EncodeType: encodeType, Size };
+    const file = { ID: index + 1, EncodeType: encodeType, Size };
     return {
       ...file,
-      ...{ ParentID: parent, Name: name, FileType: type },
+      ParentID: parent,
+      Name: name,
+      FileType: type,
       Level: parent ? 2 : 1,
       Suffix: isFolder ? '' : name.slice(name.lastIndexOf('.')),
       SignURL: isFolder ? '' : storeParts(world, user, file, read),
       Thumbnail: type === 'image' || type === 'video' ? `${world.url}/${mediaOf(entry)}`.replace(/mp4$/, 'jpg') : '',
       SaveDay: isFolder ? 0 : 180,
-      UpdatedAt: now - (at + 1) * 25_000,
+      UpdatedAt: now - (index + 1) * 25_000,
     };
   });
   const [shared] = user.files.filter(({ EncodeType }) => EncodeType === SHARED);
@@ -66,9 +68,9 @@ export function fillCloudDrive(world: World, user: User) {
     [2.5, 30, 'K7QM'],
     [40, 30, 'R2XD'],
   ];
-  user.shares = links.map(([age, validity, SharePassword], at) => {
+  user.shares = links.map(([age, validity, SharePassword], index) => {
     const CreateAt = now - age * DAY;
     const ExpireTime = CreateAt + validity * DAY;
-    return { ID: at + 1, CreateAt, ExpireTime, SharePassword, FileID: shared.ID, NetworkDiskFile: shared };
+    return { ID: index + 1, CreateAt, ExpireTime, SharePassword, FileID: shared.ID, NetworkDiskFile: shared };
   });
 }

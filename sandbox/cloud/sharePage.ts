@@ -72,7 +72,10 @@ web('GET /netdisk/extract/:id/:expiry', ({ params, query, world }) => {
 });
 
 const TYPES: Record<string, string> = {
-  ...{ '.png': 'image/png', '.jpg': 'image/jpeg', '.mp4': 'video/mp4', '.pdf': 'application/pdf' },
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.mp4': 'video/mp4',
+  '.pdf': 'application/pdf',
 };
 
 web('GET /netdisk/file/:id/:code', ({ params, world }) => {

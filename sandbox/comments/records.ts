@@ -65,11 +65,11 @@ function createThread(
     const [text, ...replies] = talk;
     const root = add(text, Math.min(publishedAt, latest));
     let last = root;
-    for (const [at, reply] of (ownTalks.includes(talk) || chance(0.7) ? replies : []).entries()) {
+    for (const [index, reply] of (ownTalks.includes(talk) || chance(0.7) ? replies : []).entries()) {
       last = add(reply, last.CommentTime, {
         CommentID: root.ID,
-        ...(at === 0 && { UserID: authorID }),
-        ...(at > 1 && chance(0.5) && { ReplyUserID: last.UserID }),
+        ...(index === 0 && { UserID: authorID }),
+        ...(index > 1 && chance(0.5) && { ReplyUserID: last.UserID }),
       });
     }
   }

@@ -28,6 +28,7 @@ export const launchAdvert = (url: string) => ({
   advert: {
     ...advert(url, 100, '週末出走計劃，會員專享旅行禮遇'),
     Image: `${url}/pictures/launch/100.webp?size=780x1688`,
-    ...{ Duration: 3, LaunchInterval: 30 },
+    Duration: 3,
+    LaunchInterval: 30,
   },
 });

@@ -95,10 +95,13 @@ main('/Item/ItemHandler/GetItemByID', ({ body, visitor, world }) => {
 main('/News/NewsHandler/GetNewsByID', ({ body, world }) => ({ News: itemOf(world, body.ID) }));
 
 main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
-  const created = body.ItemsList.map((asked, at): StoredItem => ({
-    ...{ ItemType: 1, CategoryID: 3, CategoryKind: 1, Title: '' },
+  const created = body.ItemsList.map((asked, index): StoredItem => ({
+    ItemType: 1,
+    CategoryID: 3,
+    CategoryKind: 1,
+    Title: '',
     ...asked,
-    ID: Math.max(...world.items.map(({ ID }) => ID)) + 1 + at,
+    ID: Math.max(...world.items.map(({ ID }) => ID)) + 1 + index,
     CategoryType: 1,
     Status: 4,
     UserID: user.info.ID,

@@ -24,7 +24,7 @@ export const newsCategories: NewsCategory[] = [
   channel(7, '直播', 3, 0),
   channel(8, '活動', 2, 0),
   channel(9, '電視', 4, 0),
-  ...NEWS.map((name, at) => channel(11 + at, name, 1, 5)),
+  ...NEWS.map((name, index) => channel(11 + index, name, 1, 5)),
   channel(23, '教育', 1, 5),
 ];
 

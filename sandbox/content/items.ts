@@ -94,7 +94,7 @@ const ALSO_SHOWN: Partial<Record<Subject, Subject[]>> = {
 
 const pictures = (url: string, shows: Subject, ID: number, length: number) => {
   const shown = [shows, ...(ALSO_SHOWN[shows] ?? [])];
-  return Array.from({ length }, (_, at) => pictureOf(url, shown[at % shown.length]!, ID + at * 100));
+  return Array.from({ length }, (_, index) => pictureOf(url, shown[index % shown.length]!, ID + index * 100));
 };
 
 type Article = Omit<Filing, 'author'> & { Title: string; paragraphs: string[]; Resources: string[] };
@@ -102,7 +102,9 @@ type Article = Omit<Filing, 'author'> & { Title: string; paragraphs: string[]; R
 function article({ url, ...basis }: Basis, { Title, paragraphs, Resources, ...filing }: Article): StoredItem {
   const isOriginal = random(-filing.ID).chance(0.4);
   // A picture follows each of the first paragraphs.
-  const body = paragraphs.map((text, at) => `<p>${text}</p>${Resources[at] ? `<img src="${Resources[at]}">` : ''}`);
+  const body = paragraphs.map(
+    (text, index) => `<p>${text}</p>${Resources[index] ? `<img src="${Resources[index]}">` : ''}`,
+  );
   return {
     ...filed({ url, ...basis }, filing),
     ItemType: 1,
@@ -118,7 +120,9 @@ function article({ url, ...basis }: Basis, { Title, paragraphs, Resources, ...fi
 const frontPage = (basis: Basis) =>
   FRONT_PAGE.map(({ title, minutes, pictures: shots, ...story }) =>
     article(basis, {
-      ...{ ...story, Title: title, hours: minutes / 60 },
+      ...story,
+      Title: title,
+      hours: minutes / 60,
       Resources: shots.map(([shows, number]) => pictureOf(basis.url, shows, number)),
     }),
   );
@@ -129,7 +133,7 @@ const fewPictures = (url: string, shows: Subject, ID: number) =>
 
 /** Adds general paragraphs of the channel to an article, slightly different for each. */
 const background = (channel: number, ID: number, count: number) =>
-  Array.from({ length: count }, (_, at) => BACKGROUND[channel]![(ID + at) % BACKGROUND[channel]!.length]!);
+  Array.from({ length: count }, (_, index) => BACKGROUND[channel]![(ID + index) % BACKGROUND[channel]!.length]!);
 
 const articles = (basis: Basis) =>
   Object.entries({ ...NEWS, ...LEISURE, ...LIVING }).flatMap(([key, list]) =>
@@ -150,32 +154,32 @@ function reports(basis: Basis) {
     about.map((line, round) => ({ ...kind, values: line.split('|'), round })),
   );
   all.sort((a, b) => a.round - b.round || a.turn - b.turn || a.channel - b.channel);
-  return all.map(({ channel, shows, title, text, values }, at) => {
-    const ID = 1101 + at;
+  return all.map(({ channel, shows, title, text, values }, index) => {
+    const ID = 1101 + index;
     const fill = (words: string) => words.replace(/\{(\d)\}/g, (_, place) => values[Number(place)] ?? '');
     const paragraphs = [...text.map(fill), ...background(channel, ID, 3)];
     const Resources = fewPictures(basis.url, shows, ID);
-    return article(basis, { ID, channel, hours: 9 + at * 2, Title: fill(title), paragraphs, Resources });
+    return article(basis, { ID, channel, hours: 9 + index * 2, Title: fill(title), paragraphs, Resources });
   });
 }
 
 const features = (basis: Basis) =>
-  FEATURES.map(({ ID, channel, shows, title, body }, at): StoredItem => ({
-    ...filed(basis, { ID, channel, hours: 5 + at * 6 }),
+  FEATURES.map(({ ID, channel, shows, title, body }, index): StoredItem => ({
+    ...filed(basis, { ID, channel, hours: 5 + index * 6 }),
     ItemType: 1,
     Title: title,
     Content: body(basis.url),
-    Resources: pictures(basis.url, shows, ID, at % 2 ? 3 : 1),
+    Resources: pictures(basis.url, shows, ID, index % 2 ? 3 : 1),
     isOriginal: 1,
   }));
 
 const newsVideos = (basis: Basis) =>
-  NEWS_VIDEOS.map(([shows, Title, channel], at): StoredItem => {
-    const ID = 2001 + at;
+  NEWS_VIDEOS.map(([shows, Title, channel], index): StoredItem => {
+    const ID = 2001 + index;
     const addresses = filmAddresses(basis.url, shows, ID);
     return {
       // The first video belongs to the front page.
-      ...filed(basis, { ID, channel, hours: 2 + at * 9, reads: at ? undefined : 29_460 }),
+      ...filed(basis, { ID, channel, hours: 2 + index * 9, reads: index ? undefined : 29_460 }),
       ...addresses,
       ItemType: 2,
       Title,
@@ -187,10 +191,10 @@ const newsVideos = (basis: Basis) =>
   });
 
 const microVideos = (basis: Basis) =>
-  MICRO_VIDEOS.map(([take, author, plays, Title, Description], at): StoredItem => {
-    const ID = 3001 + at;
+  MICRO_VIDEOS.map(([take, author, plays, Title, Description], index): StoredItem => {
+    const ID = 3001 + index;
     const { address, cover } = takeClip(basis.url, take, ID);
-    const filing = filed(basis, { ID, channel: MICRO_VIDEO, author, hours: 1 + at * 5, reads: plays * 1000 });
+    const filing = filed(basis, { ID, channel: MICRO_VIDEO, author, hours: 1 + index * 5, reads: plays * 1000 });
     return {
       ...filing,
       ItemType: 2,
@@ -206,12 +210,12 @@ const microVideos = (basis: Basis) =>
   });
 
 const headlines = (basis: Basis) =>
-  HEADLINES.map(([shows, author, count, text], at): StoredItem => ({
-    ...filed(basis, { ID: 4001 + at, channel: MICRO_HEADLINE, author, hours: 1 + at * 4 }),
+  HEADLINES.map(([shows, author, count, text], index): StoredItem => ({
+    ...filed(basis, { ID: 4001 + index, channel: MICRO_HEADLINE, author, hours: 1 + index * 4 }),
     ItemType: 1,
     Title: text.slice(0, 80),
     Content: text,
-    Resources: pictures(basis.url, shows, 4001 + at, count),
+    Resources: pictures(basis.url, shows, 4001 + index, count),
   }));
 
 /**

@@ -15,8 +15,11 @@ const CONTESTANTS: [name: string, face: number, about: string, words: string][] 
 ];
 
 const contestants = (url: string) =>
-  CONTESTANTS.map(([Name, face, about, words], at): CorissaEntry & { about: string; words: string } => ({
-    ...{ ID: at + 1, Name, about, words },
+  CONTESTANTS.map(([Name, face, about, words], index): CorissaEntry & { about: string; words: string } => ({
+    ID: index + 1,
+    Name,
+    about,
+    words,
     AreaPlayerImage: `${url}/pictures/contestant/${face}.webp`,
   }));
 

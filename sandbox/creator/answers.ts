@@ -59,7 +59,9 @@ main('/UserHandler/DataCenter', ({ body, user, world }) => {
   const days = Math.round((timeOf(body.DayEnd) - timeOf(body.DayStart)) / DAY) + 1;
   return {
     Yesterday: figuresOf(user, now - DAY, now),
-    List: Array.from({ length: Math.max(0, days) }, (_, at) => figuresOf(user, timeOf(body.DayStart) + at * DAY, now)),
+    List: Array.from({ length: Math.max(0, days) }, (_, index) =>
+      figuresOf(user, timeOf(body.DayStart) + index * DAY, now),
+    ),
   };
 });
 

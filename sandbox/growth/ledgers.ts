@@ -7,7 +7,7 @@ interface Movement {
   change: number;
 }
 
-/** One page of records; `minId` is the ID of the last record of the previous page. */
+/** One page of records; `minId` is the ID of the last record of the previous page, and 1 or missing for the first. */
 const after = <Record extends Movement>(
   records: Record[],
   { minId, pageSize = '10' }: { minId?: string; pageSize?: string } = {},
@@ -45,11 +45,11 @@ shop('GET /c/home/fan', ({ user, world }) => {
   return {
     direct: fans.length,
     newFans: Math.min(NEW_FANS, fans.length),
-    list: fans.map((fan, at) => ({
+    list: fans.map((fan, index) => ({
       name: fan.info.NickName,
       avatarUrl: fan.info.Portrait,
       numInvited: recommendedBy(world, fan).length,
-      new: at < NEW_FANS,
+      new: index < NEW_FANS,
     })),
   };
 });

@@ -10,31 +10,31 @@ const PAID_ORDER = 11;
 export function fillLedgers(user: User, now: number) {
   const dateOf = (at: number) => new Date(now - at * 1.7 * DAY - random(at).int(0, DAY / 2)).toISOString();
 
-  const packets = Array.from({ length: 41 }, (_, at) => {
-    const { int } = random(at + 1);
-    if (at % 3 === 1) return { type: PAID_ORDER, change: int(3, 24) * -50 };
-    return { type: at % 5 ? GIFT : MEMBER_INCOME, change: int(4, 36) * 50 };
+  const packets = Array.from({ length: 41 }, (_, index) => {
+    const { int } = random(index + 1);
+    if (index % 3 === 1) return { type: PAID_ORDER, change: int(3, 24) * -50 };
+    return { type: index % 5 ? GIFT : MEMBER_INCOME, change: int(4, 36) * 50 };
   });
   user.lockedDeduction = 2600;
   const packetsBefore = user.deduction + user.lockedDeduction - sumOf(packets);
-  user.deductions = [...packets, { type: MEMBER_INCOME, change: packetsBefore }].map((packet, at, { length }) => ({
+  user.deductions = [...packets, { type: MEMBER_INCOME, change: packetsBefore }].map((packet, index, { length }) => ({
     ...packet,
-    id: 900 + length - at,
+    id: 900 + length - index,
     amount: Math.abs(packet.change),
-    createdAt: dateOf(at),
+    createdAt: dateOf(index),
   }));
 
   const kinds = ['sign', 'share', 'sign', 'order', 'sign', 'exchange', 'invite'];
-  const coins = Array.from({ length: 27 }, (_, at) => {
-    const kind = kinds[at % kinds.length]!;
+  const coins = Array.from({ length: 27 }, (_, index) => {
+    const kind = kinds[index % kinds.length]!;
     return { kind, change: { sign: 5, share: 20, order: 168, exchange: -200 }[kind] ?? 100 };
   });
   user.lockedPollen = 168;
   const coinsBefore = user.shopStats.pollen + user.lockedPollen - sumOf(coins);
-  user.pollens = [...coins, { kind: 'invite', change: coinsBefore }].map((coin, at, { length }) => ({
+  user.pollens = [...coins, { kind: 'invite', change: coinsBefore }].map((coin, index, { length }) => ({
     ...coin,
-    id: 600 + length - at,
-    createdAt: dateOf(at),
+    id: 600 + length - index,
+    createdAt: dateOf(index),
   }));
 }
 

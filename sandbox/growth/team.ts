@@ -34,9 +34,11 @@ main('/UserHandler/GetBeeStat', ({ user, world }) => {
 
 main('/UserHandler/GetBeeFans', ({ body, user, world }) =>
   listed(
-    recommendedBy(world, user).map(({ info: { ID, NickName, Portrait } }, at) => ({
-      ...{ ID, NickName, Portrait },
-      CreateAt: dayjs(world.now() - (at * 2.73 + 0.41) * DAY).format('YYYY-MM-DD HH:mm:ss'),
+    recommendedBy(world, user).map(({ info: { ID, NickName, Portrait } }, index) => ({
+      ID,
+      NickName,
+      Portrait,
+      CreateAt: dayjs(world.now() - (index * 2.73 + 0.41) * DAY).format('YYYY-MM-DD HH:mm:ss'),
     })),
     body,
   ),

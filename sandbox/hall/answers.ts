@@ -100,7 +100,7 @@ const firstOf = (resources: StoredResource[], count: number, { world, visitor }:
 main('/Screen/ScreenHandler/GetBannerAndData', (visit) => ({
   Data: [RECOMMENDED, ...visit.world.hallClassifies].map((Classify) => {
     const all = ofClassify(visit.world, Classify.ID);
-    return { Classify, Resources: firstOf(Classify.ID ? all : all.filter((_, at) => at % 7 === 0), 5, visit) };
+    return { Classify, Resources: firstOf(Classify.ID ? all : all.filter((_, index) => index % 7 === 0), 5, visit) };
   }),
 }));
 

@@ -24,7 +24,7 @@ const hallClassifies: HallClassify[] = [
 ];
 
 /** The IDs of regions and categories, numbered in order of first appearance. */
-const named = (names: string[]) => [...new Set(names)].map((Name, at) => ({ ID: at + 1, Name }));
+const named = (names: string[]) => [...new Set(names)].map((Name, index) => ({ ID: index + 1, Name }));
 const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(([, , area]) => area)]);
 const hallCategories = named([
   ...PROGRAMMES.flatMap(({ categories }) => categories),
@@ -32,14 +32,14 @@ const hallCategories = named([
 ]);
 
 function createResources(url: string, users: User[], now: number): StoredResource[] {
-  return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, picture, abstract }, at) => {
-    const ID = at + 1;
+  return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, picture, abstract }, row) => {
+    const ID = row + 1;
     const { int, pick } = random(ID);
     const cover = `${url}/pictures/programme/${ID}.webp`;
     const isFilm = episodes === 1;
     const released = isFilm || year < 2026 ? episodes : Math.ceil(episodes * 0.6);
     const Videos = Array.from({ length: released }, (_, index): VideoEpisode => {
-      const free = isFilm ? at % 2 === 0 : index < 3;
+      const free = isFilm ? row % 2 === 0 : index < 3;
       const videoID = ID * 1000 + index + 1;
       const { int } = random(videoID);
       return {

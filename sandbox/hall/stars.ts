@@ -60,9 +60,9 @@ export function createStars(url: string) {
   const category = (ID: number, Name: string, names: string[], infoOf: (ID: number) => StarInfo) => ({
     ID,
     Name,
-    Stars: names.map((both, at): StarRecord => {
+    Stars: names.map((both, index): StarRecord => {
       const [Name = '', ...english] = both.split(' ');
-      const starID = ID * 100 + at;
+      const starID = ID * 100 + index;
       return { ID: starID, Name, EnName: english.join(' '), Info: JSON.stringify(infoOf(starID)) };
     }),
   });

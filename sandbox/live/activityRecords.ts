@@ -18,16 +18,16 @@ const ROOMS: [title: string, status: number, permission: number, host: number, s
 ];
 
 export const activityRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
-  ROOMS.map(([Title, Status, Permission, host, shows], at) => ({
-    ID: at + 1,
+  ROOMS.map(([Title, Status, Permission, host, shows], index) => ({
+    ID: index + 1,
     Title,
     Content: `歡迎來到「${Title}」，文明發言，快樂聊天。`,
     CoverURL: pictureOf(url, shows, filmedNumber(shows)),
     Image: pictureOf(url, shows, filmedNumber(shows)),
-    SourceURL: liveStream(url, shows, 700 + at),
+    SourceURL: liveStream(url, shows, 700 + index),
     UserID: users[host]!.info.ID,
     UserName: '',
-    userLevel: at % 2 ? 0 : 1,
+    userLevel: index % 2 ? 0 : 1,
     Classify: { ID: 1, Name: '生活' },
     Permission,
     Status,

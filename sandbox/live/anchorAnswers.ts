@@ -7,9 +7,19 @@ shop('POST /c/live', ({ body, user, world }) => {
   if (!theme || !imageUrl) refuse(400, '請填寫標題並上傳封面');
   const id = Math.max(...world.lives.map((live) => live.id)) + 1;
   world.lives.unshift({
-    ...{ id, kind, theme, imageUrl, categoryId, commentType, sitemIds, userId: user.info.ID },
+    id,
+    kind,
+    theme,
+    imageUrl,
+    categoryId,
+    commentType,
+    sitemIds,
+    userId: user.info.ID,
     ...(isPredict ? { status: STATUS.notice, predictTime } : { status: STATUS.ready }),
-    ...{ popularValue: 0, like: 0, pins: {}, history: [] },
+    popularValue: 0,
+    like: 0,
+    pins: {},
+    history: [],
   });
   return { id };
 });

@@ -1,7 +1,9 @@
 import type { CertificationForm } from '#/net/contract/liveRooms';
 import { refuse, shop, type Visit } from '../service';
 
-const [UNDER_REVIEW, CERTIFIED, REFUSED] = [1, 2, 3];
+const UNDER_REVIEW = 1;
+const CERTIFIED = 2;
+const REFUSED = 3;
 
 /** Milliseconds until an anchor's certification is approved. */
 const REVIEW_TIME = 60_000;

@@ -23,8 +23,8 @@ const timeText = (time: number | undefined) => (time ? new Date(time).toISOStrin
 
 /** Only the sample lives have videos of their own; all other lives show one of these. */
 function filmedLive({ id, status }: Live) {
-  const at = LIVES.findIndex(([, filmed], place) => filmed === status && place + FIRST_LIVE === id);
-  return FIRST_LIVE + (at < 0 ? LIVES.findIndex(([, filmed]) => filmed === status) : at);
+  const index = LIVES.findIndex(([, filmed], place) => filmed === status && place + FIRST_LIVE === id);
+  return FIRST_LIVE + (index < 0 ? LIVES.findIndex(([, filmed]) => filmed === status) : index);
 }
 
 /** A live as the service returns it to `visitor`. */
@@ -34,8 +34,18 @@ export function showLive(world: World, live: Live, visitor: User | undefined): L
   const { NickName, Portrait, Fans, AttentionStatus } = publicUser(anchor, visitor);
   const { Sex: sex, BornTime } = anchor.info;
   return {
-    ...{ id, kind, status, theme, imageUrl, userId, popularValue, like },
-    ...{ userName: NickName, avatarUrl: Portrait, level: anchor.shop.level, fanCount: Fans },
+    id,
+    kind,
+    status,
+    theme,
+    imageUrl,
+    userId,
+    popularValue,
+    like,
+    userName: NickName,
+    avatarUrl: Portrait,
+    level: anchor.shop.level,
+    fanCount: Fans,
     attentionStatus: AttentionStatus,
     isFollow: visitor?.following.includes(userId) ? 1 : 0,
     liveAuthentication: { status: 2, sex, info: JSON.stringify({ born: BornTime * 1000 }) },

@@ -59,12 +59,12 @@ const SHELF_LENGTH = 6;
 /** The products of a shopping live: the one on its cover, followed by its neighbours in the mall. */
 function productsOf(sold: Thing) {
   const first = FIRST_PRODUCT + LINES.findIndex(({ thing }) => thing === sold);
-  return Array.from({ length: SHELF_LENGTH }, (_, at) => first + at);
+  return Array.from({ length: SHELF_LENGTH }, (_, index) => first + index);
 }
 
 const sampleLives = ({ url, users, now }: Basis) =>
-  LIVES.map(([theme, status, anchor, categoryId, , thing], at): Live => {
-    const id = FIRST_LIVE + at;
+  LIVES.map(([theme, status, anchor, categoryId, , thing], index): Live => {
+    const id = FIRST_LIVE + index;
     const { int, pick } = random(id);
     const kind = categoryId in SHOP_TAGS ? 1 : 2;
     const sitemIds = kind === 1 ? productsOf(thing) : [];
@@ -78,7 +78,14 @@ const sampleLives = ({ url, users, now }: Basis) =>
         return { userId, name, message };
       });
     return {
-      ...{ id, kind, status, theme, categoryId, sitemIds, commentType: 1, isSample: true },
+      id,
+      kind,
+      status,
+      theme,
+      categoryId,
+      sitemIds,
+      commentType: 1,
+      isSample: true,
       imageUrl: `${url}/pictures/live/${id}.webp`,
       userId: users[anchor]!.info.ID,
       ...(isNotice
@@ -98,7 +105,7 @@ const sampleShops = (lives: Live[]) =>
       .filter(({ kind }) => kind === 1)
       .map(({ userId, sitemIds }) => [
         userId,
-        sitemIds.map((sitemId, at) => ({ sitemId, isSale: at < sitemIds.length - 1 })),
+        sitemIds.map((sitemId, index) => ({ sitemId, isSale: index < sitemIds.length - 1 })),
       ]),
   );
 
@@ -106,12 +113,13 @@ const SAMPLE_GIFTS = 48;
 
 /** The gifts that the sample login has received and sent, oldest first. */
 const sampleGiftOrders = ({ users, now }: Basis) =>
-  Array.from({ length: SAMPLE_GIFTS }, (_, at): GiftOrder => {
-    const orderId = 770001 + at;
+  Array.from({ length: SAMPLE_GIFTS }, (_, index): GiftOrder => {
+    const orderId = 770001 + index;
     const { int } = random(orderId);
-    const [own, other] = [users[0]!.info.ID, users[1 + (at % (users.length - 1))]!.info.ID];
-    const [buyerId, anchorId] = at % 4 ? [other, own] : [own, other];
-    const payAt = now - (SAMPLE_GIFTS - at) * 15 * 60 * MINUTE + int(0, 800) * MINUTE;
+    const own = users[0]!.info.ID;
+    const other = users[1 + (index % (users.length - 1))]!.info.ID;
+    const [buyerId, anchorId] = index % 4 ? [other, own] : [own, other];
+    const payAt = now - (SAMPLE_GIFTS - index) * 15 * 60 * MINUTE + int(0, 800) * MINUTE;
     return { orderId, buyerId, anchorId, liveId: 0, giftId: int(1, 6), num: int(1, 3), payAt };
   });
 
@@ -130,9 +138,11 @@ export function liveRecords(basis: Basis) {
     liveRooms: activityRooms(url, users),
     lives,
     liveCategories: { 1: categories(url, SHOP_TAGS), 2: categories(url, CATEGORIES) },
-    liveGifts: GIFTS.map(([name, price], at) => ({
-      ...{ id: at + 1, name, price },
-      images: `${url}/pictures/gift/${at + 1}.webp`,
+    liveGifts: GIFTS.map(([name, price], index) => ({
+      id: index + 1,
+      name,
+      price,
+      images: `${url}/pictures/gift/${index + 1}.webp`,
     })),
     giftOrders: sampleGiftOrders(basis),
     /** The anchors' shops by user ID. */

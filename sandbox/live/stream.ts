@@ -25,7 +25,7 @@ function rounds(name: string, first: number, count: number) {
     `#EXT-X-TARGETDURATION:${ROUND_SECONDS}`,
     `#EXT-X-MEDIA-SEQUENCE:${first}`,
     `#EXT-X-MAP:URI="/rounds/${name}/init.mp4"`,
-    ...Array.from({ length: count }, (_, at) => `#EXTINF:${ROUND_SECONDS}.0,\n/rounds/${name}/${first + at}.m4s`),
+    ...Array.from({ length: count }, (_, index) => `#EXTINF:${ROUND_SECONDS}.0,\n/rounds/${name}/${first + index}.m4s`),
   ];
 }
 
@@ -59,7 +59,8 @@ function boxes(content: Buffer, kind: string) {
 
 // Repeats the same video segment with increasing timestamps, so that players see an endless stream.
 web('GET /rounds/:name/:number.m4s', ({ params: { name, number } }) => {
-  const [init, content] = [file(name, '-init.mp4'), file(name, '.m4s')];
+  const init = file(name, '-init.mp4');
+  const content = file(name, '.m4s');
   const ticks = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + 16));
   for (const [track, at] of boxes(content, 'tfdt').entries()) {
     const later = BigInt(Number(number) * ROUND_SECONDS * ticks[track]!);

@@ -10,7 +10,7 @@ const OFFERS = 8;
 web('GET /activity/:id', ({ params, world: { products } }) => {
   const id = Number(params.id);
   const { title, note, colors } = Object.values(posters)[id - 1] ?? refuse(404);
-  const offers = Array.from({ length: OFFERS }, (_, at) => products[(id * 5 + at * EVERY) % products.length]!);
+  const offers = Array.from({ length: OFFERS }, (_, index) => products[(id * 5 + index * EVERY) % products.length]!);
   const cards = offers.map(
     (offer) =>
       html`<button class="card" data-product="${offer.id}" style="padding:0;margin:0;overflow:hidden;text-align:left">

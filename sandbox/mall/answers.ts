@@ -26,7 +26,8 @@ shop('POST /c/skus/self', ({ body: { skuIds }, world }) => {
   const sitem = world.products
     .filter(({ Skus }) => Skus.some(({ id }) => skuIds.includes(id)))
     .map(({ id, name, Skus }) => ({
-      ...{ id, name },
+      id,
+      name,
       Skus: Skus.map((sku) => ({ ...sku, attrText: plainAttributes(sku.attrText) })),
     }));
   const offered = sitem.flatMap(({ Skus }) => Skus).filter(({ id, stock }) => stock > 0 && skuIds.includes(id));

@@ -11,6 +11,6 @@ const GATHERS: [name: string, holds: Rule][] = [
   ...DEPARTMENTS.map((name): [string, Rule] => [name, (id) => lineOf(id).department === name]),
 ];
 
-export const gathers: Gather[] = GATHERS.map(([name], at) => ({ id: at + 1, name }));
+export const gathers: Gather[] = GATHERS.map(([name], index) => ({ id: index + 1, name }));
 
 export const isInGather = (gatherId: number, productId: number) => GATHERS[gatherId - 1]?.[1](productId) ?? false;

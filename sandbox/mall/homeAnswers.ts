@@ -20,7 +20,9 @@ const MENU: PosterName[] = [
 ];
 /** The start times of the flash sales, in hours relative to the current one. */
 const FLASH_SALE_HOURS = [-24, -3, -2, -1, 0, 1, 2, 3, 4, 5];
-const [STARTED, SELLING, UPCOMING] = [1, 2, 3];
+const STARTED = 1;
+const SELLING = 2;
+const UPCOMING = 3;
 
 const activity = ({ url }: World, kind: string, name: PosterName): Activity => ({
   id: Object.keys(posters).indexOf(name) + 1,
@@ -44,11 +46,11 @@ const openTypeOf = (turn: number) => [STARTED, SELLING, UPCOMING][Math.sign(turn
 function offers({ products, users }: World, start: number, count: number, isOver: boolean): Sitem[] {
   const reduced = products.filter(({ id }) => isReduced(id));
   const first = random(start / 60_000).int(0, reduced.length);
-  return Array.from({ length: count }, (_, at) => {
-    const product = toSitem(reduced[(first + at * 31) % reduced.length]!);
+  return Array.from({ length: count }, (_, index) => {
+    const product = toSitem(reduced[(first + index * 31) % reduced.length]!);
     const { int } = random(product.id);
     const limit = int(2, 10) * 50;
-    const showNumSales = isOver && at === count - 1 ? limit : int(5, limit - 5);
+    const showNumSales = isOver && index === count - 1 ? limit : int(5, limit - 5);
     return { ...product, showNumSales, allStock: limit - showNumSales, avatars: buyersOf(users, product.id) };
   });
 }

@@ -33,7 +33,7 @@ export function wordsOf(id: number) {
   return {
     brand: brands[(turn + ((id - FIRST_PRODUCT) % LINES.length)) % brands.length]!,
     model: models[turn % models.length]!,
-    merits: merits.map((_, at) => merits[(first + at) % merits.length]!),
+    merits: merits.map((_, index) => merits[(first + index) % merits.length]!),
   };
 }
 
@@ -59,7 +59,7 @@ function choicesOf(id: number, { option, hasOneColour }: Line, { int }: Random) 
   const first = paintNames.indexOf(paintOf(id));
   const paints = Array.from(
     { length: hasOneColour ? 1 : int(2, 4) },
-    (_, at) => paintNames[(first + at) % paintNames.length]!,
+    (_, index) => paintNames[(first + index) % paintNames.length]!,
   );
   const colour = { name: '1_顏色', values: paints.map((paint) => COLOURS[paint]) };
   const other = option && { name: `2_${option.name}`, values: option.values };
@@ -69,7 +69,10 @@ function choicesOf(id: number, { option, hasOneColour }: Line, { int }: Random) 
 
 /** All combinations of attribute values, as arrays of indexes. */
 const combinations = (attrs: { values: string[] }[]) =>
-  attrs.reduce<number[][]>((all, { values }) => all.flatMap((some) => values.map((_, at) => [...some, at])), [[]]);
+  attrs.reduce<number[][]>(
+    (all, { values }) => all.flatMap((some) => values.map((_, index) => [...some, index])),
+    [[]],
+  );
 
 function createProduct(url: string, id: number): Product {
   const chances = random(id);
@@ -83,16 +86,16 @@ function createProduct(url: string, id: number): Product {
   const picture = (kind: string, paint = '') =>
     `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.webp`;
 
-  const Skus = combinations(attrs).map((places, at): Sku => {
+  const Skus = combinations(attrs).map((places, index): Sku => {
     const ownPrice = price + (line.option?.step ?? 0) * places.at(-1)! * 100;
     return {
-      id: id * 100 + at + 1,
+      id: id * 100 + index + 1,
       sitemId: id,
       name,
       image: picture('product', paints[line.hasOneColour ? 0 : places[0]!]),
       attrText: attrs.map((attr, index) => `${attr.name}:${attr.values[places[index]!]}`).join(','),
       price: ownPrice,
-      stock: at > 0 && chance(0.2) ? 0 : int(20, 160),
+      stock: index > 0 && chance(0.2) ? 0 : int(20, 160),
       award: awardOf(ownPrice),
       ...freightOf(line, price),
     };
@@ -118,7 +121,7 @@ function createProduct(url: string, id: number): Product {
     type: 1,
     describe: REASONS[line.thing],
     medias: JSON.stringify(
-      Array.from({ length: SHOTS }, (_, at) => ({ u: `${url}/pictures/productShot/${id}-${at + 1}.jpg` })),
+      Array.from({ length: SHOTS }, (_, index) => ({ u: `${url}/pictures/productShot/${id}-${index + 1}.jpg` })),
     ),
     persentation: ['productHero', 'productDetails', 'productFacts']
       .map((part) => `${url}/pictures/${part}/${id}.jpg`)
@@ -131,13 +134,22 @@ function createProduct(url: string, id: number): Product {
 }
 
 export const products = (url: string) =>
-  Array.from({ length: COUNT }, (_, at) => createProduct(url, FIRST_PRODUCT + at));
+  Array.from({ length: COUNT }, (_, index) => createProduct(url, FIRST_PRODUCT + index));
 
 /** A product as in lists: without the details of its page, but with its total stock. */
 export function toSitem({ Skus, ...product }: Product): Sitem {
   const { id, name, thumbnail, thumbnailExtra, price, extraPrice, award, rewardGold, showNumSales, extra } = product;
   return {
-    ...{ id, name, thumbnail, thumbnailExtra, price, extraPrice, award, rewardGold, showNumSales, extra },
+    id,
+    name,
+    thumbnail,
+    thumbnailExtra,
+    price,
+    extraPrice,
+    award,
+    rewardGold,
+    showNumSales,
+    extra,
     allStock: Skus.reduce((sum, { stock }) => sum + stock, 0),
   };
 }

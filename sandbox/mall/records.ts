@@ -10,10 +10,10 @@ const bannerTexts: [title: string, note: string][] = [
 ];
 
 const mallBanners = (url: string): MallBanner[] =>
-  bannerTexts.map((_, at) => ({
-    id: at + 1,
-    image: `${url}/pictures/banner/${at + 1}.webp`,
-    href: `${url}/productlist?id=${at + 1}`,
+  bannerTexts.map((_, index) => ({
+    id: index + 1,
+    image: `${url}/pictures/banner/${index + 1}.webp`,
+    href: `${url}/productlist?id=${index + 1}`,
   }));
 
 export const mallRecords = (url: string) => ({

@@ -22,7 +22,8 @@ export function takeStock(world: World, lines: { id: number; num: number }[]) {
 
 /** The delivery fee in cents: one fee for everything that fits into one parcel, plus one for each bulky product. */
 export function freightOf(lines: { sku: Sku; num: number }[]) {
-  let [shared, apart] = [0, 0];
+  let shared = 0;
+  let apart = 0;
   for (const { sku, num } of lines) {
     const { freight = 0, freightType } = sku;
     if (freightType === 1) shared = Math.max(shared, freight);

@@ -14,7 +14,10 @@ export function storyOf({ products }: World, id: number | undefined): ProductSto
   const { brand, model, merits } = wordsOf(product.id);
   return {
     id: product.id,
-    ...{ thing, brand, model, merits },
+    thing,
+    brand,
+    model,
+    merits,
     paints: colours?.map((text) => paintNames.find((paint) => COLOURS[paint] === text)!) ?? [paintOf(product.id)],
     facts: [
       ['品牌', brand],

@@ -18,13 +18,15 @@ export function fillNotices(world: World, user: User) {
     [4, '系統通知', `您的作品《${own[0]!.Title}》已通過審核。`],
     [4, '系統通知', 'VIP 會員權益升級：新增四部獨家影片。'],
   ];
-  user.notices = notices.map(([Type, Title, Content], at) => {
-    const from = others[at * 2]!;
-    const about = own[at % own.length]!;
+  user.notices = notices.map(([Type, Title, Content], index) => {
+    const from = others[index * 2]!;
+    const about = own[index % own.length]!;
     return {
-      ...{ ID: at + 1, Type, Content },
+      ID: index + 1,
+      Type,
+      Content,
       Title: Type === 4 ? Title : `${from.info.NickName} ${Title}`,
-      Status: at % 3 ? 2 : 1,
+      Status: index % 3 ? 2 : 1,
       Name: about.Title,
       Images: about.CoverURL,
       SourceID: about.ID,
@@ -33,7 +35,7 @@ export function fillNotices(world: World, user: User) {
       RelationUserID: from.info.ID,
       RelationUser: publicUser(from, user),
       CreatedAt: dayjs(world.now())
-        .subtract((at + 1) * 5, 'hour')
+        .subtract((index + 1) * 5, 'hour')
         .unix(),
     };
   });

@@ -50,7 +50,7 @@ function contentOf({ url, users }: World, speaker: World['users'][number], line:
     case 'invite':
       return tipOf(speaker, {
         type: TIPS.invited,
-        memberList: about.split(' ').map((at) => memberOf(users[Number(at)]!)),
+        memberList: about.split(' ').map((index) => memberOf(users[Number(index)]!)),
       });
     default:
       return textOf(line);
@@ -88,19 +88,19 @@ export function fillSampleChats(world: World) {
     world.chatRooms.push(added);
   };
 
-  privateChats.forEach(({ with: peer, minutes, unread, isPinned, lines }, at) =>
+  privateChats.forEach(({ with: peer, minutes, unread, isPinned, lines }, index) =>
     addRoom(
-      { members: [own, idOf(peer)], messages: messagesOf(world, at + 1, lines, minutes) },
+      { members: [own, idOf(peer)], messages: messagesOf(world, index + 1, lines, minutes) },
       unread,
       Number(!!isPinned),
     ),
   );
-  groupChats.forEach(({ groupID, name, members, minutes, unread, lines }, at) =>
+  groupChats.forEach(({ groupID, name, members, minutes, unread, lines }, index) =>
     addRoom(
       {
         members: members.map(idOf),
         group: { groupID, groupName: name, groupType: 'Work' },
-        messages: messagesOf(world, at + 101, lines, minutes),
+        messages: messagesOf(world, index + 101, lines, minutes),
       },
       unread,
     ),

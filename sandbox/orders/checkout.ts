@@ -34,9 +34,17 @@ shop('POST /c/orders/self', ({ body: { skus, receiverId, note }, user, world }) 
   const deduction = moneyItems + moneyDelivery - moneyTotal;
   const order: StoredOrder = {
     id: nextShopID(user.orders, FIRST_ID),
-    ...{ status: STATUS.unpaid, kind: 2, type: 1 },
+    status: STATUS.unpaid,
+    kind: 2,
+    type: 1,
     Skus: lines.map(({ sku, num }) => toLine(sku, num)),
-    ...{ Receiver, receiverId, note, moneyItems, moneyDelivery, deduction, moneyTotal },
+    Receiver,
+    receiverId,
+    note,
+    moneyItems,
+    moneyDelivery,
+    deduction,
+    moneyTotal,
     createdAt: new Date(world.now()).toISOString(),
     extra: JSON.stringify({
       totalDeduction: deduction,

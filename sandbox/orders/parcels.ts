@@ -27,9 +27,9 @@ function nameOf(regions: readonly RegionNode[], id: number | undefined): string 
 export function trackParcel({ regions }: World, { parcels }: User, { id, Receiver }: SelfOrder): ExpressRecord {
   const district = nameOf(regions, Receiver?.regionId) ?? '當地';
   const times = parcels[id] ?? [];
-  const noted = JOURNEY.slice(0, times.length).map(([status, tell], at) => ({
+  const noted = JOURNEY.slice(0, times.length).map(([status, tell], index) => ({
     status,
-    step: { status: tell(district), time: new Date(times[at]!).toISOString() },
+    step: { status: tell(district), time: new Date(times[index]!).toISOString() },
   }));
   return {
     brand: 'SFEXPRESS',

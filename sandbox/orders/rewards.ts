@@ -27,7 +27,9 @@ export function rewardBuyer(world: World, user: User, { extra }: StoredOrder) {
   if (!returnMyPollen) return;
   user.shopStats.pollen += returnMyPollen;
   user.pollens.unshift({
-    ...{ id: nextShopID(user.pollens), kind: 'order', change: returnMyPollen },
+    id: nextShopID(user.pollens),
+    kind: 'order',
+    change: returnMyPollen,
     createdAt: timeOf(world),
   });
 }

@@ -23,12 +23,21 @@ interface Sample extends Partial<Omit<StoredOrder, 'Skus'>> {
 }
 
 const outsideLine = (url: string, thing: string, name: string, price: number): Line => ({
-  ...{ itemId: 0, name, attrText: '', num: 1, price },
+  itemId: 0,
+  name,
+  attrText: '',
+  num: 1,
+  price,
   image: `${url}/pictures/product/${thing}.webp`,
 });
 
 const topUp = (dollars: number, phone: string): Line => ({
-  ...{ itemId: 0, name: `話費充值 ${dollars} 元`, attrText: '', image: '', num: 1, price: dollars * 100 },
+  itemId: 0,
+  name: `話費充值 ${dollars} 元`,
+  attrText: '',
+  image: '',
+  num: 1,
+  price: dollars * 100,
   extra: JSON.stringify({ phone }),
 });
 
@@ -97,11 +106,11 @@ export function fillOrders(world: World, user: User) {
   const timeText = (time: number) => new Date(time).toISOString();
   user.receivers = structuredClone(RECEIVERS);
   const [receiver] = user.receivers;
-  user.cart = Object.fromEntries([0, 4, 12].map((at) => [world.products[at]!.Skus[0]!.id, 1 + (at % 3)]));
+  user.cart = Object.fromEntries([0, 4, 12].map((index) => [world.products[index]!.Skus[0]!.id, 1 + (index % 3)]));
 
-  user.orders = samplesOf(world).map(({ age, lines, steps, ...sample }, at): StoredOrder => {
+  user.orders = samplesOf(world).map(({ age, lines, steps, ...sample }, index): StoredOrder => {
     const { type = OWN_MALL, kind = GOODS, status, deduction = 0, receiverId = receiver?.id } = sample;
-    const id = FIRST_ID - at;
+    const id = FIRST_ID - index;
     const placed = now - age;
     const isOwnGoods = type === OWN_MALL && kind === GOODS;
     const isPaid = status >= STATUS.paid && status <= STATUS.done;
@@ -112,11 +121,20 @@ export function fillOrders(world: World, user: User) {
     if (steps !== undefined)
       user.parcels[id] = Array.from({ length: steps }, (_, step) => deliveryAt + 2 * HOUR + step * STEP_TIME);
     return {
-      ...{ id, type, kind, receiverId, Receiver: receiverId ? receiver : undefined, Skus: lines, note: '' },
+      id,
+      type,
+      kind,
+      receiverId,
+      Receiver: receiverId ? receiver : undefined,
+      Skus: lines,
+      note: '',
       createdAt: timeText(placed),
       ...(isPaid && { payAt: timeText(placed + MINUTE), payKind: 1 }),
       ...(steps !== undefined && { deliveryId: id, deliveryAt: timeText(deliveryAt) }),
-      ...{ moneyItems, moneyDelivery, deduction, moneyTotal: moneyItems + moneyDelivery - deduction },
+      moneyItems,
+      moneyDelivery,
+      deduction,
+      moneyTotal: moneyItems + moneyDelivery - deduction,
       extra: JSON.stringify({
         totalDeduction: deduction,
         returnTotalDeduction: isOwnGoods ? Math.floor(moneyItems * 0.03) : 0,

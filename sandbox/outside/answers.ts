@@ -177,9 +177,9 @@ for (const [app, stageOf] of Object.entries(stages) as [
   web(`GET /outside/${app}`, ({ query, world }) => {
     const { brand, color, title, lines, picture, choices } = stageOf(JSON.parse(query.ask ?? '{}') as never, world);
     const buttons = choices.map(
-      ({ label, answer, tells }, at) =>
+      ({ label, answer, tells }, index) =>
         html`<button
-          class="${at ? '' : 'first'}"
+          class="${index ? '' : 'first'}"
           data-answer="${answer ? JSON.stringify(answer) : ''}"
           data-tells="${tells}"
         >

@@ -20,7 +20,7 @@ const words = ({ title, note, colors: [, , ink] }: Poster, x: number, y: number,
 
 /** A wide promotion banner, 750 by 190. */
 export const activityStrip = (poster: Poster) =>
-  `${panel(poster, 20, 10, 710, 170, 24)}<circle cx="560" cy="95" r="74" fill="#fff" opacity=".16"/>${words(poster, 56, 88, 44)}${poster.things.map((thing, at) => place(thing, 390 + at * 96, 14 + (at % 2) * -10, 0.42 + (at % 2) * 0.06)).join('')}`;
+  `${panel(poster, 20, 10, 710, 170, 24)}<circle cx="560" cy="95" r="74" fill="#fff" opacity=".16"/>${words(poster, 56, 88, 44)}${poster.things.map((thing, index) => place(thing, 390 + index * 96, 14 + (index % 2) * -10, 0.42 + (index % 2) * 0.06)).join('')}`;
 
 /** A tall promotion banner for the left column, 375 by 466. */
 export const activityTall = (poster: Poster) =>

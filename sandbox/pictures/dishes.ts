@@ -112,5 +112,5 @@ export function meal(chances: Random, time: number) {
     [650, 350, 0.95],
     [400, 22, 0.72],
   ] as const;
-  return `${tabletop(chances)}${places.map(([x, y, size], at) => placed(x, y, size, next(at))).join('')}${cup(285, 402)}${steam(time, 390, 220)}${steam(time + 0.15, 640, 140)}`;
+  return `${tabletop(chances)}${places.map(([x, y, size], index) => placed(x, y, size, next(index))).join('')}${cup(285, 402)}${steam(time, 390, 220)}${steam(time + 0.15, 640, 140)}`;
 }

@@ -7,7 +7,7 @@ export const FLOOR = 620;
 export const UPRIGHT_VIEW = '236 -60 372 661';
 
 export const list = (count: number, draw: (at: number) => string) =>
-  Array.from({ length: count }, (_, at) => draw(at)).join('');
+  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 /** An oscillation between -1 and 1, repeated `times` per animation. */
 export const swing = (time: number, times = 1) => Math.sin(2 * Math.PI * time * times);
@@ -36,9 +36,9 @@ export const steam = (time: number, x: number, y: number, color = '#fff') =>
 export const gulls = (time: number, y = 70) =>
   convoy(time, 400, 1, (x) =>
     [0, 34, 72]
-      .map((dx, at) => {
-        const wing = (7 + 5 * swing(time + at / 5, 9)).toFixed(1);
-        return `<path d="M${x + dx} ${y + ((at * 19) % 34)}q6-${wing} 12 0q6-${wing} 12 0" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round"/>`;
+      .map((dx, index) => {
+        const wing = (7 + 5 * swing(time + index / 5, 9)).toFixed(1);
+        return `<path d="M${x + dx} ${y + ((index * 19) % 34)}q6-${wing} 12 0q6-${wing} 12 0" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round"/>`;
       })
       .join(''),
   );

@@ -44,11 +44,9 @@ const promenade = (time: number) =>
 
 const fireworks = ({ int, pick }: Random, time: number) =>
   list(4, (at) => {
-    const [x, y, color] = [
-      250 + at * 100 + int(-20, 20),
-      int(60, 170),
-      pick(['#ffd27a', '#ff8fa8', '#9fe0ff', '#c6ff9f']),
-    ];
+    const x = 250 + at * 100 + int(-20, 20);
+    const y = int(60, 170);
+    const color = pick(['#ffd27a', '#ff8fa8', '#9fe0ff', '#c6ff9f']);
     const burst = lap(time * 2 + at / 4 + 0.35);
     const rays = list(12, (ray) =>
       turned(
@@ -139,7 +137,9 @@ export const PLACES = {
       () => onlooker('#c8452f', time, RUCKSACK),
       () => '<path d="M350 450q30-70 60-100t30-60q-16 40 10 80t80 80z" fill="#e8d3a4"/>',
     )}${list(16, () => {
-      const [x, start, size] = [chances.int(0, 800), chances.int(0, 450), chances.int(5, 9)];
+      const x = chances.int(0, 800);
+      const start = chances.int(0, 450);
+      const size = chances.int(5, 9);
       const y = (start + 450 * lap(time)) % 450;
       const leaf = `<path d="M0 0q${size}-${size} ${size * 2} 0-${size} ${size}-${size * 2} 0z" fill="${chances.int(0, 1) ? '#f2b84b' : '#e88a3c'}"/>`;
       return moved(x + 22 * swing(time + start / 450, 2), y, turned(60 * swing(time + start / 450, 2), 0, 0, leaf));
@@ -168,7 +168,8 @@ export const PLACES = {
       16 * swing(time),
       0,
       list(14, (at) => {
-        const [x, y] = [(at * 61) % 800, 394 + ((at * 23) % 50)];
+        const x = (at * 61) % 800;
+        const y = 394 + ((at * 23) % 50);
         return `<path d="M${x} ${y}l${26 + (at % 4) * 8}-9 40 5-16 12z" fill="#f4f9fc"/><path d="M${x} ${y}l50 8-6 5z" fill="#8db4cc"/>`;
       }),
     )}${turned(
@@ -186,10 +187,12 @@ export const PLACES = {
     ] as const);
     const signs = ['茶餐廳', '海味', '藥材', '文具', '雲吞麵', '書店', '花店', '冰室'];
     const house = (at: number) => {
-      const [top, color] = [int(-90, 30), pick(COLORS)];
+      const top = int(-90, 30);
+      const color = pick(COLORS);
       const pane = () => (isEvening && int(0, 2) ? '#ffd98a' : pick(['#42617c', '#557791', '#38556e']));
       const windows = list(12, (n) => {
-        const [x, y] = [20 + (n % 3) * 44, top + 22 + Math.floor(n / 3) * 62];
+        const x = 20 + (n % 3) * 44;
+        const y = top + 22 + Math.floor(n / 3) * 62;
         return `<path d="M${x - 3} ${y - 3}h38v52h-38z" fill="#fff" opacity=".8"/><path d="M${x} ${y}h32v44h-32z" fill="${pane()}"/><path d="M${x} ${y}h32L${x} ${y + 30}z" fill="#fff" opacity=".16"/><path d="M${x - 6} ${y + 46}h44v5h-44z" opacity=".28"/>`;
       });
       const awning = list(8, (n) => `<path d="M${n * 20} 262h20v36a10 10 0 0 1-20 0z" fill="${n % 2 ? '#fff8ec' : color}"/>`); // prettier-ignore
@@ -198,7 +201,8 @@ export const PLACES = {
       const board = `<path d="M126 ${236 - sign.length * 34}h34v${sign.length * 34 + 10}h-34z" fill="${pick(['#b3262b', '#1d6b5f', '#23386b'])}"/><g fill="#ffe9b0" font-size="27" font-weight="900" text-anchor="middle" ${FONT}>${list(sign.length, (n) => `<text x="143" y="${266 - (sign.length - n) * 34}">${sign[n]}</text>`)}</g>`;
       return `<g transform="translate(${at * 160})"><rect y="${top}" width="160" height="470" fill="${pick(['#f0d2a6', '#e2a78d', '#a9cbc0', '#d5dae3', '#8fb4d9'])}"/><path d="M0 ${top}h160v10H0z" fill="#fff" opacity=".5"/>${windows}<path d="M0 ${top}h26v470H0z" opacity=".1"/><rect y="284" width="160" height="120" fill="#3a2b26"/><path d="M14 300h132v40H14z" fill="#ffcf87" opacity=".75"/>${goods}<path d="M10 380h140v24H10z" fill="#a8774a"/><path d="M0 298h160v12H0z" opacity=".3"/>${awning}${board}</g>`;
     };
-    const [near, far] = [pick(COLORS), pick(COLORS)];
+    const near = pick(COLORS);
+    const far = pick(COLORS);
     return `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="${sky}"/><stop offset="1" stop-color="${glow}"/></linearGradient><linearGradient id="dusk" x2="1" y2="1"><stop stop-color="${glow}" stop-opacity=".42"/><stop offset=".55" stop-color="${glow}" stop-opacity="0"/><stop offset="1" stop-color="#1c2145" stop-opacity="${isEvening ? 0.5 : 0.22}"/></linearGradient><linearGradient id="road" x2="0" y2="1"><stop stop-color="#5f6470"/><stop offset="1" stop-color="#9aa0a8"/></linearGradient></defs><rect y="-100" width="800" height="550" fill="url(#air)"/>${list(5, house)}<path d="M0 402h800V${FLOOR}H0z" fill="url(#road)"/><path d="M0 500h800" stroke="#fff" stroke-width="7" stroke-dasharray="70 50" opacity=".7"/><path d="M0 402h800v6H0z" fill="#d9dde2"/>${convoy(time, 420, -1, (x) => walker(x, 340, far, time, -1))}${convoy(time, 400, 1, (x) => walker(x + 190, 364, near, time))}<rect y="-100" width="800" height="720" fill="url(#dusk)"/>`;
   },
 
@@ -208,17 +212,21 @@ export const PLACES = {
     const shown = 11 + 13 * lap(time + 0.999);
     const closes: number[] = [];
     const candle = (at: number) => {
-      const [from, to] = [level, (level = Math.min(390, Math.max(70, level - int(-34, 52))))];
-      const [high, low] = [int(6, 26), int(6, 26)];
+      const from = level;
+      const to = Math.min(390, Math.max(70, level - int(-34, 52)));
+      level = to;
+      const high = int(6, 26);
+      const low = int(6, 26);
       if (at > shown) return '';
       closes.push(to);
-      const [x, color] = [40 + at * 31, to < from ? '#38c793' : '#f85959'];
+      const x = 40 + at * 31;
+      const color = to < from ? '#38c793' : '#f85959';
       return `<path d="M${x} ${Math.min(from, to) - high}V${Math.max(from, to) + low}" stroke="${color}" stroke-width="2"/><path d="M${x} ${from}V${to + 2}" stroke="${color}" stroke-width="17"/><path d="M${x - 8} 430v-${Math.abs(to - from) + 8}h16v${Math.abs(to - from) + 8}z" fill="${color}" opacity=".35"/>`;
     };
     const candles = list(24, candle);
-    const trend = closes.map((_, at) => {
-      const last = closes.slice(Math.max(0, at - 3), at + 1);
-      return `${40 + at * 31} ${(last.reduce((sum, close) => sum + close, 0) / last.length).toFixed(0)}`;
+    const trend = closes.map((_, index) => {
+      const last = closes.slice(Math.max(0, index - 3), index + 1);
+      return `${40 + index * 31} ${(last.reduce((sum, close) => sum + close, 0) / last.length).toFixed(0)}`;
     });
     return `<defs><radialGradient id="glow" cy=".2" r=".9"><stop stop-color="${pick(['#27406e', '#1f4a4f', '#3a3468'])}"/><stop offset="1" stop-color="#0c1220"/></radialGradient><linearGradient id="trend" x2="0" y2="1"><stop stop-color="#ffd27a" stop-opacity=".4"/><stop offset="1" stop-color="#ffd27a" stop-opacity="0"/></linearGradient></defs><rect width="800" height="450" fill="url(#glow)"/>${list(6, (at) => `<path d="M0 ${at * 75 + 40}h800" stroke="#fff" opacity=".08"/>`)}<path d="M40 450L${trend.join('L')}V450z" fill="url(#trend)"/>${candles}<path d="M${trend.join('L')}" fill="none" stroke="#ffd27a" stroke-width="4" stroke-linejoin="round"/>`;
   },
@@ -244,7 +252,9 @@ export const PLACES = {
     `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="#f6efe2"/><stop offset="1" stop-color="#a99c8c"/></linearGradient></defs><rect y="-100" width="800" height="740" fill="url(#wall)"/><path d="M0-100h216l175 720H0z" fill="${pick(['#7f9db3', '#b3957d'])}"/><path d="M216-100l175 720h-60L126-100z" opacity=".14"/><path d="M800-100H642L482 620h318z" fill="#5f7385"/><path d="M642-100L482 620h50L712-100z" fill="#fff" opacity=".16"/>${list(
       46,
       () => {
-        const [x, y, rx] = [int(0, 800), ((int(0, 700) + 700 * lap(time)) % 700) - 80, int(9, 20)];
+        const x = int(0, 800);
+        const y = ((int(0, 700) + 700 * lap(time)) % 700) - 80;
+        const rx = int(9, 20);
         return `<ellipse cx="${x + 4}" cy="${(y + 6).toFixed(1)}" rx="${rx}" ry="${(rx * 0.7).toFixed(1)}" opacity=".22"/><ellipse cx="${x}" cy="${y.toFixed(1)}" rx="${rx}" ry="${(rx * 0.7).toFixed(1)}" fill="${pick(COLORS)}"/><ellipse cx="${x - 3}" cy="${(y - rx * 0.2).toFixed(1)}" rx="${(rx * 0.5).toFixed(1)}" ry="${(rx * 0.26).toFixed(1)}" fill="#fff" opacity=".35"/>`;
       },
     )}${moved(7 * swing(time, 4), 0, `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M400-100v360" stroke="#f2c14e" stroke-width="4"/><path d="M385 185l-44-20-6-${(56 + 22 * swing(time, 4)).toFixed(1)}M415 185l34-${(46 - 16 * swing(time, 4)).toFixed(1)} 8-60" stroke="#dba583" stroke-width="15"/><path d="M392 268l-52 ${(22 - 14 * swing(time, 4)).toFixed(1)} 8 60M408 268l24 ${(56 + 14 * swing(time, 4)).toFixed(1)} 14 62" stroke="#22304a" stroke-width="23"/><path d="M400 196v50" stroke="${pick(COLORS)}" stroke-width="52"/><path d="M416 190v56" stroke="#000" stroke-width="20" opacity=".14"/><path d="M374 262h52" stroke="#f4f1ea" stroke-width="8"/></g><path d="M376 150q-4-30 24-30t25 28q0 24-25 24t-24-22z" fill="#2b2320"/><path d="M414 164q22 10 18 40" fill="none" stroke="#2b2320" stroke-width="11" stroke-linecap="round"/>`)}`,

@@ -24,9 +24,9 @@ const TABLE = `<defs><linearGradient id="table" x2="0" y2="1"><stop stop-color="
  */
 export function playScene(ID: number, settings: Subject[], episode: number, time = 0) {
   const shot = SHOTS[episode % SHOTS.length]!;
-  const actors = shot.map(({ isHer, x, y, size }, at) => {
+  const actors = shot.map(({ isHer, x, y, size }, index) => {
     // They speak in turn.
-    const speaks = shot.length === 1 || Math.floor(time * 4) % 2 === at;
+    const speaks = shot.length === 1 || Math.floor(time * 4) % 2 === index;
     return `<g transform="translate(${x} ${y}) scale(${size})">${person(ID * 2 + (isHer ? 0 : 1), speaks ? time : 0)}</g>`;
   });
   return `<defs><filter id="far"><feGaussianBlur stdDeviation="3.5"/></filter></defs><g filter="url(#far)" transform="translate(-80 -78) scale(1.2)">${subject(settings[episode % settings.length]!, ID + episode)}</g><rect y="-100" width="800" height="740" fill="#1b1430" opacity=".2"/>${actors.join('')}${TABLE}`;

@@ -45,7 +45,9 @@ const LIGHT =
 /** A person's head and shoulders, 200 by 200. Even numbers are women, odd ones men. The mouth moves with `time`. */
 export function person(seed: number, time = 0) {
   const { pick, chance, int } = random(seed * 17 + 3);
-  const [skin, hair, cloth] = [pick(SKINS), pick(HAIRS), pick(CLOTHES)];
+  const skin = pick(SKINS);
+  const hair = pick(HAIRS);
+  const cloth = pick(CLOTHES);
   const [behind, front] = pick(seed % 2 ? MEN : WOMEN);
   const smile = int(5, 9);
   const isMan = seed % 2 === 1;

@@ -30,14 +30,14 @@ const shots: ((story: ProductStory) => string)[] = [
   ({ thing, id, paints, merits }) =>
     `${backdrop(id, 400, 400)}${place(thing, paints[0]!, 84, 74, 0.82)}<g ${FONT} fill="${INK}">${merits
       .slice(0, 3)
-      .map((merit, at) => {
+      .map((merit, index) => {
         const width = merit.length * 15 + 26;
-        return `<rect x="24" y="${28 + at * 38}" width="${width}" height="28" rx="14" fill="#fff" opacity=".9"/>${line(merit, 37, 47 + at * 38, 14)}`;
+        return `<rect x="24" y="${28 + index * 38}" width="${width}" height="28" rx="14" fill="#fff" opacity=".9"/>${line(merit, 37, 47 + index * 38, 14)}`;
       })
       .join('')}</g>`,
 
   ({ thing, id, paints }) => {
-    const others = paints.slice(1, 3).map((paint, at) => place(thing, paint, -14 + at * 216, 70, 0.5));
+    const others = paints.slice(1, 3).map((paint, index) => place(thing, paint, -14 + index * 216, 70, 0.5));
     return `${backdrop(id, 400, 400)}${others.join('')}${place(thing, paints[0]!, 86, 96, 0.62)}`;
   },
 
@@ -74,7 +74,8 @@ const PROMISED = 'M24 5a19 19 0 1 0 .1 0M15 24l7 7 12-14';
 /** The second of a product's detail pictures, 750 by 1130, with three of its merits. */
 export function productDetails({ thing, id, merits, paints }: ProductStory) {
   const row = (merit: string, at: number) => {
-    const [top, isLeft] = [110 + at * 330, at % 2 === 0];
+    const top = 110 + at * 330;
+    const isLeft = at % 2 === 0;
     const [pictureX, textX] = isLeft ? [40, 400] : [410, 60];
     const [, sign] = SIGNS.find(([words]) => words.test(merit)) ?? [undefined, PROMISED];
     return `<svg x="${pictureX}" y="${top}" width="300" height="276" viewBox="30 40 340 313">${backdrop(id + at, 400, 400)}${thingAlone(thing, paints[at % paints.length]!)}</svg><g transform="translate(${textX} ${top + 52})"><rect width="84" height="84" rx="26" fill="#fdecea"/><path d="${sign}" transform="translate(18 18)" fill="none" stroke="#f85959" stroke-width="3.4" stroke-linejoin="round" stroke-linecap="round"/></g>${line(merit, textX, top + 194, 36, BOLD)}`;
@@ -84,8 +85,8 @@ export function productDetails({ thing, id, merits, paints }: ProductStory) {
 
 /** The last of a product's detail pictures, 750 by 620, with a table of its properties. */
 export function productFacts({ facts }: ProductStory) {
-  const rows = facts.map(([name, text], at) => {
-    const y = 130 + at * 76;
+  const rows = facts.map(([name, text], index) => {
+    const y = 130 + index * 76;
     return `<path d="M50 ${y}h650" stroke="#e6e0d8" stroke-width="2"/>${line(name, 60, y + 48, 26, 'opacity=".6"')}${line(text, 230, y + 48, 26)}`;
   });
   return `<rect width="750" height="620" fill="#faf8f5"/><g ${FONT} fill="${INK}">${line('商品參數', 375, 78, 38, `${BOLD} ${MIDDLE}`)}${rows.join('')}</g>`;

@@ -4,7 +4,8 @@ import { FLOOR, list } from './motion';
 const WIDTH = 800;
 const HEIGHT = 450;
 /** The water's upper edge in front of a city or mountains, and at the beach. */
-const [SHORE, HORIZON] = [372, 290];
+const SHORE = 372;
+const HORIZON = 290;
 
 interface Mood {
   /** From the zenith to the horizon. */
@@ -53,7 +54,10 @@ function hills({ draw, mood, fade }: Brush, base: number, size: number, layer: 0
   const phases = [draw.real(0, 7), draw.real(0, 7), draw.real(0, 7)];
   const points: string[] = [];
   for (let x = 0; x <= WIDTH; x += 16) {
-    const wave = phases.reduce((sum, phase, at) => sum + Math.sin(phase + (x / WIDTH) * 5 * (at + 1)) / (at + 1), 0);
+    const wave = phases.reduce(
+      (sum, phase, index) => sum + Math.sin(phase + (x / WIDTH) * 5 * (index + 1)) / (index + 1),
+      0,
+    );
     points.push(point(x, base - (size * wave) / 2));
   }
   const color = mood.land[layer];
@@ -66,14 +70,15 @@ function mountain({ draw, mood, sunX, fade }: Brush, x: number, top: number, foo
   const height = foot - top;
   const reach = height * draw.real(1.05, 1.4);
   const edge = (side: number, from: number, to: number, parts: number) =>
-    Array.from({ length: parts }, (_, at) => {
-      const way = from + ((to - from) * (at + 1)) / parts;
-      const bump = at === parts - 1 ? 0 : draw.real(-0.05, 0.05) * height;
+    Array.from({ length: parts }, (_, index) => {
+      const way = from + ((to - from) * (index + 1)) / parts;
+      const bump = index === parts - 1 ? 0 : draw.real(-0.05, 0.05) * height;
       return point(x + side * reach * way ** 1.12 + bump, top + height * way);
     });
-  const [left, right] = [edge(-1, 0, 1, 6), edge(1, 0, 1, 6)];
-  const crest = [0.16, 0.34, 0.52, 0.76, 1].map((way, at) =>
-    point(x + (at % 2 ? -0.06 : 0.1) * height * (0.6 + way), top + height * way),
+  const left = edge(-1, 0, 1, 6);
+  const right = edge(1, 0, 1, 6);
+  const crest = [0.16, 0.34, 0.52, 0.76, 1].map((way, index) =>
+    point(x + (index % 2 ? -0.06 : 0.1) * height * (0.6 + way), top + height * way),
   );
   const isLitLeft = sunX < x;
   const color = mood.land[layer];
@@ -166,8 +171,10 @@ function city(brush: Brush) {
 }
 
 function palm({ draw, mood }: Brush, x: number) {
-  const [height, lean] = [draw.int(170, 250), x < WIDTH / 2 ? draw.int(10, 60) : -draw.int(10, 60)];
-  const [top, left] = [424 - height, x + lean];
+  const height = draw.int(170, 250);
+  const lean = x < WIDTH / 2 ? draw.int(10, 60) : -draw.int(10, 60);
+  const top = 424 - height;
+  const left = x + lean;
   const frond = (reach: number, lift: number, drop: number) =>
     `M${left} ${top}q${reach * 0.4} ${-lift} ${reach} ${drop}q${-reach * 0.5} ${-drop - lift * 0.5 + 8} ${-reach} ${-drop}`;
   const fronds = [frond(-104, 62, 34), frond(104, 62, 34), frond(-74, 96, -22), frond(74, 96, -22), frond(-62, 24, 74), frond(62, 24, 74), frond(18, 60, -70)]; // prettier-ignore
@@ -210,12 +217,14 @@ export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   const byChance = draw.pick(BY_CHANCE);
   const view = VIEWS[wanted ?? byChance];
   const id = `scene${seed}`;
-  const [sunX, sunY, sunSize] = [draw.int(140, 660), draw.int(70, 150), draw.int(18, 30)];
+  const sunX = draw.int(140, 660);
+  const sunY = draw.int(70, 150);
+  const sunSize = draw.int(18, 30);
   const fades: string[] = [];
   const fade: Brush['fade'] = (top, bottom, ...colors) => {
     const stops = colors.map(
-      ([color, opacity = 1], at) =>
-        `<stop offset="${at / (colors.length - 1)}" stop-color="${color}" stop-opacity="${opacity}"/>`,
+      ([color, opacity = 1], index) =>
+        `<stop offset="${index / (colors.length - 1)}" stop-color="${color}" stop-opacity="${opacity}"/>`,
     );
     fades.push(
       `<linearGradient id="${id}-${fades.length}" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="${top.toFixed(0)}" y2="${bottom.toFixed(0)}">${stops.join('')}</linearGradient>`,
@@ -224,7 +233,9 @@ export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   };
   const stars = list(mood.isNight ? 90 : 0, () => `M${draw.int(0, WIDTH)} ${draw.int(0, 230)}h1.6v1.6h-1.6z`);
   const clouds = list(draw.int(2, 4), () => {
-    const [x, y, size] = [draw.int(0, WIDTH), draw.int(40, 190), draw.int(50, 110)];
+    const x = draw.int(0, WIDTH);
+    const y = draw.int(40, 190);
+    const size = draw.int(50, 110);
     const cloud = `M${x - size * 1.5} ${y}q${size * 0.3} ${-size * 0.16} ${size * 0.75} ${-size * 0.12}q${size * 0.3} ${-size * 0.3} ${size * 0.8} ${-size * 0.12}q${size * 0.5} ${-size * 0.14} ${size * 0.8} ${size * 0.12}q${size * 0.4} 0 ${size * 0.6} ${size * 0.12}z`;
     return `<path d="${cloud}" fill="${fade(y - size * 0.4, y, [mood.light, 0.75], [mood.light, 0.08])}"/>`;
   });

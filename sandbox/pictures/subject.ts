@@ -89,7 +89,8 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
     const shelf = (y: number) => {
       let books = '';
       for (let x = 24; x < 770;) {
-        const [width, height] = [int(18, 42), int(92, 128)];
+        const width = int(18, 42);
+        const height = int(92, 128);
         const color = pick(colors);
         books += `<rect x="${x}" y="${y - height}" width="${width}" height="${height}" rx="2" fill="${color}"/><path d="M${x + 4} ${y - height + 16}h${width - 8}M${x + 4} ${y - 18}h${width - 8}" stroke="#fff" stroke-width="3" opacity=".5"/>`;
         x += width + (int(0, 9) ? 1 : 44);
@@ -166,11 +167,11 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
     const heights = Array.from({ length: 7 }, () => int(90, 230));
     const line = heights
       .map(
-        (height, at) =>
-          `${at ? 'L' : 'M'}${150 + at * 84} ${(330 - height * 0.8 + 8 * swing(time + at / 7)).toFixed(1)}`,
+        (height, index) =>
+          `${index ? 'L' : 'M'}${150 + index * 84} ${(330 - height * 0.8 + 8 * swing(time + index / 7)).toFixed(1)}`,
       )
       .join('');
-    return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${list(4, (at) => `<path d="M104 ${130 + at * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, at) => `<rect x="${126 + at * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="${line}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
+    return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${list(4, (at) => `<path d="M104 ${130 + at * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, index) => `<rect x="${126 + index * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="${line}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
   },
 };
 

@@ -26,8 +26,8 @@ const PAUSE = 90_000;
 /** The chat history of each room, newest first. */
 export const roomMessages = ({ users, now }: Basis) =>
   new Map(
-    talkTopics.map((topic, at) => {
-      const dice = random(at + 1);
+    talkTopics.map((topic, index) => {
+      const dice = random(index + 1);
       let said: RoomChatMessage[] = [];
       for (let age = dice.int(14, 36); age > 0; age--) {
         said = [remark(topic, said, users, now - age * PAUSE, dice), ...said];

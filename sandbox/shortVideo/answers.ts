@@ -20,13 +20,20 @@ main('/Screen/ScreenHandler/GetVideoPlayURLByResourceID', ({ body, world, visito
   const { Videos = [] } = showResource(resourceOf(world, body.ResourceID), world, visitor, true);
   return {
     Data: Videos.map(({ ID, Hls480p, Hls720p, Hls1080p, JobIndex, JobStatus, URL }) => ({
-      ...{ ID, Hls480p, Hls720p, Hls1080p, JobIndex, JobStatus, URL },
+      ID,
+      Hls480p,
+      Hls720p,
+      Hls1080p,
+      JobIndex,
+      JobStatus,
+      URL,
     })),
   };
 });
 
 /** The number of videos between two short dramas, and between two live rooms. */
-const [PLAY_GAP, ROOM_GAP] = [4, 10];
+const PLAY_GAP = 4;
+const ROOM_GAP = 10;
 
 main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const isLandscape = body.VideoView === 1;
@@ -37,8 +44,9 @@ main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const videos = newest ? [...others, newest] : [];
   const plays = isLandscape ? [] : playsOf(world);
   const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
-  const mixed = videos.flatMap((video, at) => {
-    const [play, room] = [plays[(at + 1) / PLAY_GAP - 1], rooms[(at + 1) / ROOM_GAP - 1]];
+  const mixed = videos.flatMap((video, index) => {
+    const play = plays[(index + 1) / PLAY_GAP - 1];
+    const room = rooms[(index + 1) / ROOM_GAP - 1];
     return [
       { Item: showItem(video, world, visitor) },
       ...(play ? [{ Resource: showResource(play, world, visitor, true) }] : []),

@@ -13,26 +13,26 @@ const EPISODE_PRICE = 200;
 
 function createEpisodes({ url, now }: Basis, playID: number, permissions: Permission[]) {
   const first = random(playID).int(900_000, 2_400_000);
-  return permissions.map((Permission, at): VideoEpisode => {
-    const ID = playID * 1000 + at + 1;
+  return permissions.map((Permission, index): VideoEpisode => {
+    const ID = playID * 1000 + index + 1;
     const { real } = random(ID);
-    const { address } = playClip(url, playID, at, ID);
+    const { address } = playClip(url, playID, index, ID);
     // Fewer people watch each further episode.
-    const PlayStat = Math.round(first * 0.9 ** at * real(0.97, 1.03));
+    const PlayStat = Math.round(first * 0.9 ** index * real(0.97, 1.03));
     return {
       ID,
-      SerialNO: at + 1,
-      ShortName: at === permissions.length - 1 ? '大結局' : EPISODE_NAMES[at % EPISODE_NAMES.length],
+      SerialNO: index + 1,
+      ShortName: index === permissions.length - 1 ? '大結局' : EPISODE_NAMES[index % EPISODE_NAMES.length],
       Duration: CLIP_SECONDS,
       Permission,
       Price: Permission === 4 ? EPISODE_PRICE : 0,
-      Cover: `${url}/pictures/episode/${playID}-${at}.webp`,
+      Cover: `${url}/pictures/episode/${playID}-${index}.webp`,
       LikeStat: Math.round(PlayStat / 24),
       LikeType: 0,
       CommentStat: 0,
       PlayStat,
       PublicAt: dayjs(now)
-        .subtract(permissions.length - at, 'day')
+        .subtract(permissions.length - index, 'day')
         .unix(),
       URL: address,
     };
@@ -47,14 +47,19 @@ interface Shelves {
 }
 
 export function createShortPlays(basis: Basis, { Classify, areas, categories }: Shelves) {
-  return PLAYS.map(([Name, kinds, area, Year, Describe, [free, vip, coins]], at): StoredResource => {
-    const ID = FIRST_PLAY + at;
+  return PLAYS.map(([Name, kinds, area, Year, Describe, [free, vip, coins]], index): StoredResource => {
+    const ID = FIRST_PLAY + index;
     const { int } = random(ID);
     const cover = `${basis.url}/pictures/cover/${ID}.webp`;
     const times = (count: number, permission: Permission) => Array<Permission>(count).fill(permission);
     const Videos = createEpisodes(basis, ID, [...times(free, 1), ...times(vip, 2), ...times(coins, 4)]);
     return {
-      ...{ ID, Name, Describe, Year, Classify, Videos },
+      ID,
+      Name,
+      Describe,
+      Year,
+      Classify,
+      Videos,
       Preview: cover,
       BannerPreview: cover,
       Area: areas.find(({ Name: name }) => name === area)!,

@@ -5,4 +5,4 @@ export const reportTypes = Object.entries({
   侵犯權益: ['抄襲搬運', '洩露隱私', '惡意誹謗'],
 })
   .flatMap(([Kind, reasons]) => reasons.map((Describe) => ({ Kind, Describe })))
-  .map((type, at) => ({ ID: at + 1, ...type }));
+  .map((type, index) => ({ ID: index + 1, ...type }));

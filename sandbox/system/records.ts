@@ -101,12 +101,12 @@ const regions: RegionNode[] = Object.entries(REGIONS).map(([province, cities], p
 
 /** The adverts by place. By default there is no launch advert. */
 const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen'; advert: AdvertRecord }[] =>
-  (['ScreenOpen'] as const).map((place, at) => ({
+  (['ScreenOpen'] as const).map((place, index) => ({
     place,
     advert: {
-      ID: at + 1,
-      Image: `${url}/pictures/banner/${at + 1}.webp`,
-      Goto: `${url}/productlist?id=${at + 1}`,
+      ID: index + 1,
+      Image: `${url}/pictures/banner/${index + 1}.webp`,
+      Goto: `${url}/productlist?id=${index + 1}`,
       Duration: 5,
       LaunchInterval: 0,
     },

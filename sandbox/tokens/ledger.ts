@@ -24,6 +24,11 @@ export function moveTokens({ wallet }: User, { token, amount, at, ...facts }: Mo
     Amount: change.abs().toFixed(),
     CoinType: token,
     CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
-    ...{ From: '', To: '', NetworkFee: '', Gas: '', Remark: '', ...facts },
+    From: '',
+    To: '',
+    NetworkFee: '',
+    Gas: '',
+    Remark: '',
+    ...facts,
   });
 }

@@ -12,27 +12,27 @@ const OTHER_ADDRESS = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
 export function fillOrlvane({ info, wallet }: User, now: number) {
   const secondsAgo = (seconds: number) => Math.floor(now / 1000) - seconds;
 
-  wallet.integrals = Array.from({ length: 34 }, (_, at) => {
-    const isExchange = at % 4 === 3;
+  wallet.integrals = Array.from({ length: 34 }, (_, index) => {
+    const isExchange = index % 4 === 3;
     return {
-      Describe: isExchange ? '兌換Orlvane' : REWARDS[at % REWARDS.length]!,
+      Describe: isExchange ? '兌換Orlvane' : REWARDS[index % REWARDS.length]!,
       Type: isExchange ? 2 : 1,
-      Amount: random(at).int(1, 12) * (isExchange ? 10 : 5),
-      CreateAt: secondsAgo(HOUR / 2 + at * 7 * HOUR),
+      Amount: random(index).int(1, 12) * (isExchange ? 10 : 5),
+      CreateAt: secondsAgo(HOUR / 2 + index * 7 * HOUR),
     };
   });
-  wallet.orlvanes = Array.from({ length: 23 }, (_, at) => ({
-    ...(at % 8 === 6 ? { Describe: '提幣', Type: 2 } : { Describe: '積分兌換', Type: 1 }),
-    Amount: random(at).int(120, 980) * (UNITS / 1000),
-    CreateAt: secondsAgo(HOUR / 4 + at * DAY),
+  wallet.orlvanes = Array.from({ length: 23 }, (_, index) => ({
+    ...(index % 8 === 6 ? { Describe: '提幣', Type: 2 } : { Describe: '積分兌換', Type: 1 }),
+    Amount: random(index).int(120, 980) * (UNITS / 1000),
+    CreateAt: secondsAgo(HOUR / 4 + index * DAY),
   }));
-  wallet.orlvaneWithdrawals = [1, 2, 4, 3, 4].map((Status, at) => ({
+  wallet.orlvaneWithdrawals = [1, 2, 4, 3, 4].map((Status, index) => ({
     Status,
-    Address: (at % 2 ? OTHER_ADDRESS : info.OrlvaneAddress) ?? OTHER_ADDRESS,
-    Amount: (10 + at * 2.5) * UNITS,
+    Address: (index % 2 ? OTHER_ADDRESS : info.OrlvaneAddress) ?? OTHER_ADDRESS,
+    Amount: (10 + index * 2.5) * UNITS,
     Fee: UNITS / 2,
     Describe: '提幣',
-    CreateAt: secondsAgo((at * 9 + 0.3) * DAY),
-    TransferAt: Status === 4 ? secondsAgo((at * 9 - 1) * DAY) : 0,
+    CreateAt: secondsAgo((index * 9 + 0.3) * DAY),
+    TransferAt: Status === 4 ? secondsAgo((index * 9 - 1) * DAY) : 0,
   }));
 }

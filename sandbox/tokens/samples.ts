@@ -19,15 +19,17 @@ const REWARD_DAYS = 22;
 export function fillTokenWallet(user: User, now: number) {
   const own = addressOf(user);
   for (const [token, amounts] of MOVED) {
-    amounts.forEach((amount, at) => {
-      const [isIncome, time] = [!amount.startsWith('-'), now - (40 - at * 6) * DAY];
+    amounts.forEach((amount, index) => {
+      const isIncome = !amount.startsWith('-');
+      const time = now - (40 - index * 6) * DAY;
       const ends = isIncome ? { From: OUTSIDE, To: own, Remark: '充值' } : { From: own, To: OUTSIDE, Remark: '轉賬' };
       moveTokens(user, { token, amount, at: time, ...ends, NetworkFee: '0.0005', Gas: '0.000105' });
     });
   }
   for (let days = REWARD_DAYS; days > 0; days -= 1) {
     const { int } = random(days);
-    const [Remark, at] = [REWARDS[days % REWARDS.length], now - days * DAY - int(0, DAY / 3)];
+    const Remark = REWARDS[days % REWARDS.length];
+    const at = now - days * DAY - int(0, DAY / 3);
     moveTokens(user, { token: 'MIRELCOIN', amount: int(4, 36) / 2, at, To: own, Remark });
   }
 }

@@ -17,12 +17,12 @@ const CHANNELS: [name: string, ...programmes: string[]][] = [
 ];
 
 const tvChannels = (url: string): TvChannel[] =>
-  CHANNELS.map(([Title], at) => ({
-    ID: at + 1,
+  CHANNELS.map(([Title], index) => ({
+    ID: index + 1,
     Title,
     Image: `${url}/pictures/channel/${encodeURIComponent(Title.slice(-3, -1))}.webp`,
-    Permission: at === 1 ? 2 : 1,
-    SourceURL: liveStream(url, ON_AIR[at]!, 800 + at),
+    Permission: index === 1 ? 2 : 1,
+    SourceURL: liveStream(url, ON_AIR[index]!, 800 + index),
   }));
 
 const STARTS =
@@ -34,9 +34,9 @@ export function playbillOf(channelID: number, date: string): TvTurn[] {
   if (!programmes.length) return [];
   const day = Number(date.replaceAll('-', '')) * 100 + channelID;
   const first = random(day).int(0, programmes.length - 1);
-  return STARTS.map((start, at) => ({
-    ID: day * 100 + at,
-    Name: programmes[(first + at) % programmes.length] ?? '',
+  return STARTS.map((start, index) => ({
+    ID: day * 100 + index,
+    Name: programmes[(first + index) % programmes.length] ?? '',
     Time: `${start}:00`,
   }));
 }

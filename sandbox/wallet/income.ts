@@ -27,8 +27,10 @@ export function incomeOf(world: World, user: User) {
   const withdrawn = (state: number) =>
     sumOf(withdrawalsOf(world, user).flatMap(({ status, money }) => (status === state ? money : [])));
 
-  const [total, lock] = [profitOf(gifts), profitOf(gifts.filter(isNew))];
-  const [enter, freeze] = [withdrawn(WITHDRAWAL.done), withdrawn(WITHDRAWAL.pending)];
+  const total = profitOf(gifts);
+  const lock = profitOf(gifts.filter(isNew));
+  const enter = withdrawn(WITHDRAWAL.done);
+  const freeze = withdrawn(WITHDRAWAL.pending);
   const balance = total - enter;
   return { total, enter, freeze, lock, balance, canWithdraw: Math.max(0, balance - freeze - lock) };
 }

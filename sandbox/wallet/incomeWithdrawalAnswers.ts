@@ -26,7 +26,12 @@ shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world
   const { bankName, cardId } = user.anchorCards.find(({ id }) => id === bankCardId) ?? refuse(400, '請選擇銀行卡');
   if (money > incomeOf(world, user).canWithdraw) refuse(400, '可提現金額不足');
   user.anchorWithdrawals.unshift({
-    ...{ status: WITHDRAWAL.pending, bankName, cardId, money, deductAmount: money, moneyTotal: money - feeOf(money) },
+    status: WITHDRAWAL.pending,
+    bankName,
+    cardId,
+    money,
+    deductAmount: money,
+    moneyTotal: money - feeOf(money),
     data: JSON.stringify({ bankName, cardId }),
     createdAt: new Date(world.now()).toISOString(),
   });

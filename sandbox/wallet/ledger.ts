@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Asset } from '../account/people';
-import { refuse } from '../service';
+import { nextID, refuse } from '../service';
 import type { User, World } from '../world';
 
 interface Movement {
@@ -19,11 +19,13 @@ export function book(world: World, { wallet }: User, { asset, amount, kind, rema
   totals.TotalGold = totals.TotalHoney;
   const at = world.now();
   bills.unshift({
-    ID: bills.length + 1,
+    ID: nextID(bills),
     Remark: remark,
     Type: amount > 0 ? 1 : -1,
     Amount: Math.abs(amount),
     CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
-    ...{ asset, kind, at },
+    asset,
+    kind,
+    at,
   });
 }

@@ -7,7 +7,11 @@ const plan = (
   Price: number,
   ShowPrice: number,
 ): VipConfig & { days: number } => ({
-  ...{ ID, Name, days, Price, ShowPrice },
+  ID,
+  Name,
+  days,
+  Price,
+  ShowPrice,
   LocalCurrency: 'CNY',
   LocalCurrencyPrice: Math.round(Price * 0.92),
 });
@@ -18,8 +22,8 @@ export const vipPlans = [
   plan(3, 'VIP 年卡', 366, 33800, 57600),
 ];
 
-export const honeyRecharges: HoneyRechargeConfig[] = [600, 3000, 6800, 12800, 32800, 64800].map((Amount, at) => ({
-  ID: at + 1,
+export const honeyRecharges: HoneyRechargeConfig[] = [600, 3000, 6800, 12800, 32800, 64800].map((Amount, index) => ({
+  ID: index + 1,
   Amount,
   HoneyAmount: Amount * 10,
 }));
@@ -49,8 +53,8 @@ export const banks = [
   ['0316', '浙商銀行'],
 ].map(([code = '', name = '']) => ({ code, name }));
 
-export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, at) => ({
-  id: at + 1,
+export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, index) => ({
+  id: index + 1,
   name: `${dollars}元`,
   price: dollars * 100,
 }));

@@ -15,7 +15,7 @@ const CARDS = [
 export function fillShopWallet(user: User, now: number) {
   const dateOf = (days: number) => new Date(now - days * DAY - random(days).int(1, 14 * HOUR)).toISOString();
   user.recharges = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000].map(
-    (moneyPay, at, { length }) => ({ id: 990000 + length - at, moneyPay, payAt: dateOf(at * 9) }),
+    (moneyPay, index, { length }) => ({ id: 990000 + length - index, moneyPay, payAt: dateOf(index * 9) }),
   );
   user.anchorCards = [...CARDS];
   user.anchorWithdrawals = [
@@ -23,12 +23,17 @@ export function fillShopWallet(user: User, now: number) {
     [WITHDRAWAL.done, 20000],
     [WITHDRAWAL.failed, 20000],
     [WITHDRAWAL.done, 8850],
-  ].map(([status = 0, money = 0], at) => {
-    const { bankName, cardId } = CARDS[at % CARDS.length]!;
+  ].map(([status = 0, money = 0], index) => {
+    const { bankName, cardId } = CARDS[index % CARDS.length]!;
     return {
-      ...{ status, bankName, cardId, money, deductAmount: money, moneyTotal: money },
+      status,
+      bankName,
+      cardId,
+      money,
+      deductAmount: money,
+      moneyTotal: money,
       data: JSON.stringify({ bankName, cardId }),
-      createdAt: dateOf(at * 6),
+      createdAt: dateOf(index * 6),
     };
   });
 }
@@ -49,10 +54,10 @@ export function fillWallet(world: World, user: User) {
     { asset: 'Integration', amount: 230000, kind: 'HashRate2CONVERT', remark: '算力轉換積分' },
     { asset: 'Integration', amount: 38000, kind: 'NODE_VIP_REWARD', remark: '節點VIP獎勵' },
   ];
-  movements.forEach((movement, at) => {
+  movements.forEach((movement, index) => {
     book(world, user, movement);
     const bill = wallet.bills[0]!;
-    bill.at = now - (movements.length - at) * 9 * HOUR;
+    bill.at = now - (movements.length - index) * 9 * HOUR;
     bill.CreatedAt = dayjs(bill.at).format('YYYY-MM-DD HH:mm:ss');
   });
   wallet.treasure = 50000;
@@ -61,7 +66,10 @@ export function fillWallet(world: World, user: User) {
     const at = now - days * DAY;
     const isDeposit = days === 3;
     return {
-      ...{ ID: 4 - days, Type: 1, at, CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss') },
+      ID: 4 - days,
+      Type: 1,
+      at,
+      CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
       ...(isDeposit ? { Remark: '轉入', Amount: 50000 } : { Remark: '收益', Amount: 5 }),
     };
   });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Bill } from '#/net/contract/wallet';
-import { listed, main, refuse } from '../service';
+import { listed, main, nextID, refuse } from '../service';
 import { book } from './ledger';
 
 main('/UserHandler/YuebaoStat', ({ user: { wallet }, world }) => ({
@@ -29,7 +29,7 @@ main('/Wallet/YuebaoConvert', ({ body, user, world }) => {
   wallet.treasure += isIn ? body.ToAmount : -body.ToAmount;
   const at = world.now();
   wallet.treasureBills.unshift({
-    ID: wallet.treasureBills.length + 1,
+    ID: nextID(wallet.treasureBills),
     Remark: isIn ? '轉入' : '轉出',
     Type: isIn ? 1 : -1,
     Amount: body.ToAmount,

@@ -84,8 +84,8 @@ export const FEATURES: Feature[] = [
     title: '長篇｜八分鐘的航程，他開了四十一年',
     body: (url) =>
       FERRY_CHAPTERS.map(
-        ([heading, ...paragraphs], at) =>
-          `<h2>${heading}</h2>${paragraphs.map((words) => `<p>${words}</p>`).join('')}<img src="${pictureOf(url, 'ferry', 1501 + at)}">`,
+        ([heading, ...paragraphs], index) =>
+          `<h2>${heading}</h2>${paragraphs.map((words) => `<p>${words}</p>`).join('')}<img src="${pictureOf(url, 'ferry', 1501 + index)}">`,
       ).join(''),
   },
   {
@@ -96,8 +96,8 @@ export const FEATURES: Feature[] = [
     body: (url) =>
       `<p>讀者投稿的三十六張照片，直的橫的都有，我們一張也沒有裁。</p>${[1, 2, 3]
         .flatMap((week) =>
-          ALBUM.map(([shows, caption], at) => {
-            const number = week * ALBUM.length + at;
+          ALBUM.map(([shows, caption], index) => {
+            const number = week * ALBUM.length + index;
             return `<figure><img src="${pictureOf(url, shows, number, SIZES[number % SIZES.length])}" alt="${caption}"><figcaption>第 ${week} 週：${caption}</figcaption></figure>`;
           }),
         )

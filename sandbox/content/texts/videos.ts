@@ -67,10 +67,10 @@ const TITLES = [
 const WIDE = [5, 17, 21, 23];
 
 /** The filmed scenes of the short videos. */
-export const TAKES = [...STORIES, ...SPOTS].map(([shows, number], at) => ({
+export const TAKES = [...STORIES, ...SPOTS].map(([shows, number], index) => ({
   shows,
   number,
-  isWide: WIDE.includes(at),
+  isWide: WIDE.includes(index),
 }));
 
 type MicroVideo = [take: number, author: number, plays: number, title: string, description: string];
@@ -79,13 +79,13 @@ type MicroVideo = [take: number, author: number, plays: number, title: string, d
 const visitorOf = (spot: number, round: number) => SPOTS[(spot + round * 5) % SPOTS.length]![2];
 
 export const MICRO_VIDEOS: MicroVideo[] = [
-  ...STORIES.map(([, , ...story], at): MicroVideo => [at, ...story]),
+  ...STORIES.map(([, , ...story], index): MicroVideo => [index, ...story]),
   ...[0, 1, 2].flatMap((round) =>
-    SPOTS.map(([, , , name, tip], at): MicroVideo => [
-      STORIES.length + at,
-      visitorOf(at, round),
-      88 - round * 24 - at * 2,
-      TITLES[(round * 2 + at) % TITLES.length]!(name),
+    SPOTS.map(([, , , name, tip], index): MicroVideo => [
+      STORIES.length + index,
+      visitorOf(index, round),
+      88 - round * 24 - index * 2,
+      TITLES[(round * 2 + index) % TITLES.length]!(name),
       tip,
     ]),
   ),
