@@ -58,7 +58,8 @@ test('the catalogue follows its two rows of categories, also when an earlier one
 });
 
 test("without the shelf's buttons the catalogue shows the mall's cards", async ({ app, page, sandbox }) => {
-  sandbox.answer('GET /c/categories', []);
+  const lamps = { id: 105, name: '枱燈', extra: '{"image":[null]}' };
+  sandbox.answer('GET /c/categories', [{ id: 1, name: '家居生活', category2: [lamps] }]);
   sandbox.answer(GATHER, [
     { id: 5, name: '自營貨', price: 1990, extraPrice: '{"bazaar":2990}', GatherSitem: { gatherId: 3 } },
     { itemId: 8, itemTitle: '外店貨', itemPrice: 2500, couponMoney: 500 },

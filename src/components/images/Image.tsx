@@ -38,7 +38,8 @@ export function Image({
   const [failed, setFailed] = useState('');
   const [attempt, setAttempt] = useState(1);
   const mayLoad = use(MayLoadPictures);
-  const source = src === undefined ? undefined : toPictureSource(src);
+  // Lists of pictures that the services send as JSON may contain `null`.
+  const source = src == null ? undefined : toPictureSource(src);
   const address = typeof source === 'object' ? source.uri : undefined;
   const isWaiting = arrived !== address && !(source && isOwnPicture(source));
 

@@ -2,10 +2,10 @@ import { Linking } from 'react-native';
 import { followsRestart, leaveOpening, takeLeft } from '../lifecycle/restart';
 import { isSafeAddress } from './addressChecks';
 
-/** Opens an address in the browser, the store or the app to which it belongs. */
+/** Opens an address in the browser, the store or the app to which it belongs. Phones refuse blanks around it. */
 export async function openAddress(address: string) {
   if (!isSafeAddress(address)) throw new Error('address refused');
-  await Linking.openURL(address);
+  await Linking.openURL(address.trim());
 }
 
 export const canOpenAddress = async (address: string) => isSafeAddress(address) && Linking.canOpenURL(address);

@@ -10,11 +10,17 @@ const needed = (): Permission | undefined => {
   return Number(Platform.Version) < ANDROID_11 ? 'writeExternalStorage' : undefined;
 };
 
+/**
+ * Encodes the characters that `encodeURIComponent` leaves and Android's lookup of a file's type does not accept. Without
+ * a type, Android refuses the file.
+ */
+const encodeRest = (address: string) => address.replace(/[!'*~]/g, (sign) => `%${sign.charCodeAt(0).toString(16)}`);
+
 /** Saves a photo or video file to the phone's album; resolves with its id there. */
 export async function saveToAlbum(address: string) {
   const permission = needed();
   const status = permission && (await requestPermission(permission));
   // The library's own error message is English.
   if (status === 'denied' || status === 'blocked') throw new Error('授權失敗');
-  return (await Asset.create(address)).id;
+  return (await Asset.create(encodeRest(address))).id;
 }
