@@ -25,8 +25,14 @@ module.exports = class extends TestEnvironment {
     }
     const navigator = { product: 'ReactNative' };
     Object.assign(this.global, {
-      ...{ services, fetch: countingFetch, AbortController: PatientAbortController },
-      ...{ Headers, Request, Response, WebSocket, navigator },
+      services,
+      fetch: countingFetch,
+      AbortController: PatientAbortController,
+      Headers,
+      Request,
+      Response,
+      WebSocket,
+      navigator,
     });
     this.global.process.env.EXPO_PUBLIC_SERVICES_ORIGIN = sandbox.url;
     this.closeSandbox = sandbox.close;

@@ -6,6 +6,7 @@ import { App } from '#/app/App';
 import { connectServices } from '#/app/connectServices';
 import { tabScreens } from '#/app/home/tabScreens';
 import { routes } from '#/app/routes';
+import { pause } from '#/platform/pause';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 
@@ -62,7 +63,7 @@ export const pressedTexts = () =>
 /** Waits until all requests are answered and their results rendered. */
 export async function comeToRest() {
   for (let quietTurns = 0; quietTurns < 2;) {
-    await new Promise((done) => setTimeout(done, 20));
+    await pause(20);
     quietTurns = services.requestsUnderWay ? 0 : quietTurns + 1;
   }
 }

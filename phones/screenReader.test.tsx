@@ -4,6 +4,7 @@ import { act, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput, type ViewProps } from 'react-native';
 import { createRoot } from 'test-renderer';
 import { Header, HeaderTabs, Modal, OverlayHost, PressView, StatusView, Toast, VerifyModal } from '#/components';
+import { pause } from '#/platform/pause';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
 
 type Props = ViewProps & { onClick?: (event: object) => void };
@@ -18,7 +19,7 @@ beforeAll(() => {
 
 const root = createRoot({ textComponentTypes: ['Text'] });
 const find = (isWanted: (props: Props) => unknown) => root.container.queryAll(({ props }) => !!isWanted(props))[0]!;
-const pass = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
+const pass = (ms: number) => act(() => pause(ms));
 
 /** Waits until a screen reader is moved to a view with these props. */
 async function expectFocus(props: Props) {

@@ -54,7 +54,8 @@ const ffmpeg = (...args) => execFileSync('ffmpeg', ['-v', 'error', '-y', ...args
 
 /** An input that shows one drawing for a time; the drawing is rendered once. */
 function still(name, [width, height], viewBox, drawing, seconds) {
-  const [svg, png] = [join(scratch, `${name}.svg`), join(scratch, `${name}.png`)];
+  const svg = join(scratch, `${name}.svg`);
+  const png = join(scratch, `${name}.png`);
   const frame = `width="${width}" height="${height}" viewBox="${viewBox}"`;
   writeFileSync(svg, `<svg xmlns="http://www.w3.org/2000/svg" ${frame}>${drawing}</svg>`);
   ffmpeg('-i', svg, png);
@@ -189,7 +190,8 @@ async function makeRounds(name, size, viewBox, draw, qualities) {
 
 /** Creates a video that repeats the loop, and its first frame as a cover. */
 async function makeClip(name, [width, height], viewBox, draw) {
-  const [round, file] = [join(scratch, `${name}.mp4`), `${MEDIA}/${name}`];
+  const round = join(scratch, `${name}.mp4`);
+  const file = `${MEDIA}/${name}`;
   await filmRound([width, height], viewBox, draw, [], [roundVideo(35, 3), round]);
   const repeats = ['-stream_loop', CLIP_SECONDS / ROUND_SECONDS - 1, '-i', round];
   ffmpeg(

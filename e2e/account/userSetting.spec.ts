@@ -195,7 +195,8 @@ const hasDraftPicture = (page: Page, create = false) =>
 test('signing out leaves nothing for the next user', async ({ app, page, sandbox }) => {
   const [user, friend] = sandbox.world.users;
   const draft = { createTime: 1, category: 1, Content: '', Resources: ['file:///documents/drafts/photo.jpg'] };
-  const [own, foreign] = [`DRAFT_${user!.info.ID}`, `DRAFT_${friend!.info.ID}`];
+  const own = `DRAFT_${user!.info.ID}`;
+  const foreign = `DRAFT_${friend!.info.ID}`;
   await page.evaluate((entries) => Object.assign(localStorage, entries), {
     [own]: JSON.stringify([draft]),
     [foreign]: '[]',

@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
-const [ME, SELLER, ENTERTAINER, GARDENER] = [10001, 10013, 10011, 10017];
+const ME = 10001;
+const SELLER = 10013;
+const ENTERTAINER = 10011;
+const GARDENER = 10017;
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -284,7 +287,9 @@ test.describe('certification', () => {
     await expect(text(page, '申請成功,正在為您審核認證中')).toBeVisible();
     const born = Date.parse('1997-07-01T00:00+08:00');
     expect(sandbox.requests('POST /c/live/authentication')[0]?.body).toEqual({
-      ...{ sex: 3, name: '曉彤', identity: 'A123456(7)' },
+      sex: 3,
+      name: '曉彤',
+      identity: 'A123456(7)',
       info: JSON.stringify({ born, actualName: '陳曉彤', positiveImage, negativeImage, handIDCardImage }),
     });
   });

@@ -40,8 +40,12 @@ test('the catalogue follows its two rows of categories, also when an earlier one
   await expect(first).toContainText(/枱燈.*店长推广预估可赚/);
   await expect(first).not.toContainText('券後價');
   expect(sandbox.requests(GATHER)[0]?.query).toEqual({
-    ...{ pageNo: '1', pageSize: '10', gatherId: '3' },
-    ...{ needFile: 'allStock,avatars,shopSitem', categoryId1: '1', categoryId2: '105' },
+    pageNo: '1',
+    pageSize: '10',
+    gatherId: '3',
+    needFile: 'allStock,avatars,shopSitem',
+    categoryId1: '1',
+    categoryId2: '105',
   });
 
   const held = new Promise<Route>((hold) => page.route(/categoryId2=102/, hold, { times: 1 }));
@@ -166,13 +170,13 @@ test('the picker hands back what is picked in its order; a pull begins anew', as
   await press(page, '確認');
   await expect(page.getByText('請選擇商品')).toBeVisible();
 
-  for (const [at, count] of [
+  for (const [index, count] of [
     [2, 1],
     [1, 2],
     [0, 3],
     [1, 2],
   ] as const) {
-    await cards.nth(at).tap();
+    await cards.nth(index).tap();
     await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(count);
   }
   await press(page, '确认(2)');

@@ -171,7 +171,7 @@ test('a notice counts down, starts in the room of its kind, and is deleted from 
 test('the records page on, and a notice stays until the service has deleted it', async ({ app, page, sandbox }) => {
   const { lives } = sandbox.world;
   const replay = liveOf(sandbox, OWN.giftReplay);
-  lives.push(...Array.from({ length: 13 }, (_, at) => ({ ...replay, id: 4000 + at, theme: `第${at + 1}場` })));
+  lives.push(...Array.from({ length: 13 }, (_, index) => ({ ...replay, id: 4000 + index, theme: `第${index + 1}場` })));
   const notice = page.getByRole('group', { name: liveOf(sandbox, OWN.giftNotice).theme });
   await app.open('liveRecordList');
 

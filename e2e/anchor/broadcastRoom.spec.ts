@@ -23,10 +23,10 @@ test('the room is started only by an answer that says so, and only then has a he
   await page.clock.install();
   await openRoom(app, page, 'gift');
   const refusals = [() => sandbox.answer(START, {}), () => sandbox.answer(START, {}, { status: 500 })];
-  for (const [at, refuse] of refusals.entries()) {
+  for (const [index, refuse] of refusals.entries()) {
     refuse();
     await press(page, '開始直播');
-    await expect.poll(() => sandbox.requests(START)).toHaveLength(at + 1);
+    await expect.poll(() => sandbox.requests(START)).toHaveLength(index + 1);
     await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
     await expect(page.getByRole('button', { name: '開始直播' })).toBeEnabled();
   }

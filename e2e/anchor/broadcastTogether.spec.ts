@@ -16,7 +16,8 @@ test('an anchor and a viewer share a live from its creation to its recording', a
 }) => {
   test.slow();
   const { users, lives, products } = sandbox.world;
-  const [anchor, viewer] = [users[0]!, users[1]!];
+  const anchor = users[0]!;
+  const viewer = users[1]!;
   viewer.wallet.totals.TotalHoney = 1000;
 
   await test.step('the anchor creates a shop live and starts it', async () => {
@@ -31,7 +32,7 @@ test('an anchor and a viewer share a live from its creation to its recording', a
     await press(page, '選擇');
     await expect(page.getByRole('button', { name: '封面圖' }).locator('img')).toBeVisible();
     await page.getByRole('button', { name: '添加寶貝' }).click();
-    for (const at of [0, 1]) await page.getByRole('checkbox').filter({ hasText: 'HK$' }).nth(at).click();
+    for (const index of [0, 1]) await page.getByRole('checkbox').filter({ hasText: 'HK$' }).nth(index).click();
     await press(page, '确认(2)');
     await expect(page.getByText('2件宝贝')).toBeVisible();
     await choose(page, '直播標簽', '數碼');

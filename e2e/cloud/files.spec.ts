@@ -56,7 +56,8 @@ test('the open folder waits while people look at another tab, and nothing leads 
 
 test('a late listing does not bring back what was deleted', async ({ page, sandbox }) => {
   await expect(page.getByText('離島日出.mp4')).toBeVisible();
-  const [asked, late] = [gate(), gate()];
+  const asked = gate();
+  const late = gate();
   sandbox.answer('/UserHandler/GetNetworkDiskFile', async ({ usual }) => {
     const before = await usual();
     asked.open();

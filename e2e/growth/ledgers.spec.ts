@@ -4,7 +4,7 @@ import { holdAnswers } from '../helpers/gate';
 const createdAt = '2026-12-20T08:30:05+08:00';
 /** Records with descending IDs, starting at `first`. */
 const records = <Record extends object>(first: number, count: number, record: Record) =>
-  Array.from({ length: count }, (_, at) => ({ id: first - at, createdAt, ...record }));
+  Array.from({ length: count }, (_, index) => ({ id: first - index, createdAt, ...record }));
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -13,10 +13,8 @@ test('the cash red packet shows its totals, and each kind of record after those 
   page,
   sandbox,
 }) => {
-  const [gift, order] = [
-    { type: 5, change: 100, amount: 1050 },
-    { type: 11, change: -300, amount: 300 },
-  ];
+  const gift = { type: 5, change: 100, amount: 1050 };
+  const order = { type: 11, change: -300, amount: 300 };
   const totals = { consumableDeduction: 0, totalDeduction: 5000, lockedDeduction: 1200 };
   sandbox.answer('GET /c/deduction/details', { ...totals, earnList: records(50, 10, gift), payList: [] });
   sandbox.answer('GET /c/deduction/list', ({ query }) =>
@@ -87,9 +85,11 @@ test('reward coins name their reasons, and go on after the last record', async (
 });
 
 test('all fans are there at once', async ({ app, page, sandbox }) => {
-  const list = Array.from({ length: 60 }, (_, at) => ({
-    name: at ? `粉絲${at}` : '名字很長很長的粉絲'.repeat(6),
-    ...{ avatarUrl: '', numInvited: at, new: at === 1 },
+  const list = Array.from({ length: 60 }, (_, index) => ({
+    name: index ? `粉絲${index}` : '名字很長很長的粉絲'.repeat(6),
+    avatarUrl: '',
+    numInvited: index,
+    new: index === 1,
   }));
   sandbox.answer('GET /c/home/fan', { direct: 60, newFans: 0, list });
   await app.open('userFans');

@@ -15,7 +15,7 @@ test('two follows complete the task that led to the short videos, and earn compu
   const { items, users } = sandbox.world;
   const [user] = users;
   const videos = items.filter(({ CategoryKind }) => CategoryKind === 2);
-  videos.forEach((video, at) => (video.UserID = users.at(-1 - (at % 2))!.info.ID));
+  videos.forEach((video, index) => (video.UserID = users.at(-1 - (index % 2))!.info.ID));
   const before = user!.wallet.totals.TotalHashRate;
   const task = rowOf(page, '关注2个用户');
 

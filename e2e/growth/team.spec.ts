@@ -87,8 +87,8 @@ test('the team pages through whom the user has brought in, and begins anew at ea
 }) => {
   const [user] = sandbox.world.users;
   const known = sandbox.world.users.filter(({ info }) => info.RecommendInviteCode === user!.info.InviteCode).length;
-  for (let at = known; at < 45; at += 1) {
-    addUser(sandbox.world, { NickName: `團員${at + 1}`, RecommendInviteCode: user!.info.InviteCode });
+  for (let index = known; index < 45; index += 1) {
+    addUser(sandbox.world, { NickName: `團員${index + 1}`, RecommendInviteCode: user!.info.InviteCode });
   }
   const pages = () =>
     sandbox.requests('/UserHandler/GetBeeFans').map(({ body }) => (body as { Offset: number }).Offset);

@@ -176,7 +176,7 @@ test('the history deletes what was selected, and nothing else', async ({ app, pa
   await expect(page.getByRole('button', { name: /潮汐之間/ })).toContainText('00:00:12潮汐之間第1集 已看20%');
   await press(page, '編輯');
   await expect(button(page, '刪除')).toBeDisabled();
-  for (const at of [1, 2]) await page.getByRole('checkbox').nth(at).click();
+  for (const index of [1, 2]) await page.getByRole('checkbox').nth(index).click();
   await remove();
   await expect(entries).toHaveCount(4);
 

@@ -17,8 +17,8 @@ export function setComments({ world }: Sandbox, target: CommentTarget, count: nu
     CommentID,
     UserID: world.users[CommentID ? 2 : 1]!.info.ID,
   });
-  const comments = Array.from({ length: count }, (_, at) => write(`第${at + 1}樓`, at + 1));
-  const answers = Array.from({ length: replies }, (_, at) => write(`第${at + 1}答`, at + 1, comments[0]!.ID));
+  const comments = Array.from({ length: count }, (_, index) => write(`第${index + 1}樓`, index + 1));
+  const answers = Array.from({ length: replies }, (_, index) => write(`第${index + 1}答`, index + 1, comments[0]!.ID));
   world.comments.below(target).splice(0, Infinity, ...comments, ...answers);
   return comments;
 }

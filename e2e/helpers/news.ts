@@ -13,8 +13,17 @@ export async function showChannel(page: Page, name: string) {
 }
 
 export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => ({
-  ...{ ID, Title: `新聞 ${ID}。`, ItemType: 1, CategoryID: 11, CategoryKind: 5, CategoryType: 1, Status: 2 },
-  ...{ UserID: 10002, UserName: '記者', PublishTime: 0, Resources: [] },
+  ID,
+  Title: `新聞 ${ID}。`,
+  ItemType: 1,
+  CategoryID: 11,
+  CategoryKind: 5,
+  CategoryType: 1,
+  Status: 2,
+  UserID: 10002,
+  UserName: '記者',
+  PublishTime: 0,
+  Resources: [],
   ...more,
 });
 
@@ -28,7 +37,7 @@ export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<nu
     if (failing.has(Offset)) return { Code: 1002, Msg: '服務繁忙' };
     return {
       Code: 1000,
-      List: Array.from({ length: Offset > pages ? 0 : 10 }, (_, at) => story(Offset * 10 + at + 1)),
+      List: Array.from({ length: Offset > pages ? 0 : 10 }, (_, index) => story(Offset * 10 + index + 1)),
     };
   });
   return asked;

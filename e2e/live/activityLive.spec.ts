@@ -9,7 +9,8 @@ const HISTORY = '/CommentHandler/GetLiveComment';
 
 const field = (page: Page) => page.getByPlaceholder('跟大家聊聊唄');
 const spoken = (...texts: string[]) => texts.map((text) => `阿明：${text}`);
-const numbered = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, at) => `第${from + at}句`);
+const numbered = (from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, index) => `第${from + index}句`);
 
 test.describe('a room', () => {
   test.beforeEach(({ app, sandbox }) => {

@@ -7,8 +7,8 @@ import { press } from '../helpers/touch';
 
 const tiles = (page: Page) => page.getByRole('group', { name: '講解中的商品' }).getByRole('button');
 
-const shelfProduct = (sandbox: Sandbox, at: number) =>
-  sandbox.world.products.find(({ id }) => id === liveOf(sandbox, LIVES.shop).sitemIds[at])!;
+const shelfProduct = (sandbox: Sandbox, index: number) =>
+  sandbox.world.products.find(({ id }) => id === liveOf(sandbox, LIVES.shop).sitemIds[index])!;
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -72,7 +72,7 @@ test('the chosen SKU and quantity reach the order page', async ({ app, page, san
   const product = shelfProduct(sandbox, 0);
   const [first] = product.Skus!;
   product.attrs = JSON.stringify([{ name: '顏色', values: ['紅', '藍'] }]);
-  product.Skus = ['紅', '藍'].map((colour, at) => ({ ...first!, id: at + 1, attrText: `顏色:${colour}` }));
+  product.Skus = ['紅', '藍'].map((colour, index) => ({ ...first!, id: index + 1, attrText: `顏色:${colour}` }));
   await enterRoom(app, page, 'shop');
   await tiles(page).first().click();
   const sheet = page.getByRole('dialog', { name: '選擇規格' });

@@ -35,7 +35,9 @@ const product = (id: number, more?: object) => ({
 });
 const slot = (days: number, openType: number, Sitem: object[], autoShow = 0) => ({
   startAt: new Date(Date.now() + days * DAY).toISOString(),
-  ...{ openType, Sitem, autoShow },
+  openType,
+  Sitem,
+  autoShow,
 });
 
 test.beforeEach(({ app }) => expect.poll(() => app.routeName()).toBe('HomeNews'));

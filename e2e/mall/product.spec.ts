@@ -18,9 +18,9 @@ const ATTRS = JSON.stringify([
 /** Turns the first product into a shirt in two colours and two sizes. The blue one in M is sold out. */
 function stockShirts(sandbox: Sandbox) {
   const shirt = sandbox.world.products.find(({ id }) => id === SHIRT)!;
-  const sku = (at: number, attrText: string, more: Partial<Sku>): Sku => ({
+  const sku = (index: number, attrText: string, more: Partial<Sku>): Sku => ({
     ...shirt.Skus[0]!,
-    id: at,
+    id: index,
     attrText,
     ...more,
   });

@@ -9,7 +9,7 @@ const TOP = 'GET /c/items/top';
 
 const field = (page: Page) => page.getByPlaceholder('輸入商品信息').last();
 const product = (id: number) => ({ id, name: `貨品${id}號`, price: 1999 });
-const productsFrom = (first: number, count = 10) => Array.from({ length: count }, (_, at) => product(first + at));
+const productsFrom = (first: number, count = 10) => Array.from({ length: count }, (_, index) => product(first + index));
 const cards = (page: Page) => page.getByRole('article');
 
 async function search(page: Page, text: string) {
@@ -32,7 +32,7 @@ test('searches are remembered, the last first, until they are cleared', async ({
   await expect(page.getByText('搜索內容不能包含非法字符')).toBeVisible();
   await expect(history).toBeHidden();
 
-  const words = Array.from({ length: 11 }, (_, at) => `杯 ${at}`);
+  const words = Array.from({ length: 11 }, (_, index) => `杯 ${index}`);
   for (const word of words) {
     await search(page, ` ${word} `);
     await expectSearched(app, word);
@@ -78,7 +78,7 @@ test('a new keyword wins over the page that still loads for the old one', async 
 
 test("a gather's own products come first, then the outside shop's, page by page", async ({ app, page, sandbox }) => {
   const outside = (first: number, count: number) =>
-    Array.from({ length: count }, (_, at) => ({ item_basic_info: { title: `外店貨${first + at}號` } }));
+    Array.from({ length: count }, (_, index) => ({ item_basic_info: { title: `外店貨${first + index}號` } }));
   sandbox.answer(MIX, productsFrom(1, 3));
   sandbox.answer(TOP, ({ query }) =>
     query.minId === '1' ? { data: outside(1, 10), minId: 555 } : { data: outside(11, 1), minId: 777 },
@@ -93,9 +93,14 @@ test("a gather's own products come first, then the outside shop's, page by page"
   }).toPass();
   await expect(cards(page).last()).toContainText('外店貨11號');
   expect(sandbox.requests(TOP).map(({ query }) => query)).toEqual(
-    [1, 555].map((minId, at) => ({
-      ...{ nav: '3', back: '10', sort: '0', cId: '104', pageSize: '10' },
-      ...{ minId: String(minId), pageNo: String(at + 1) },
+    [1, 555].map((minId, index) => ({
+      nav: '3',
+      back: '10',
+      sort: '0',
+      cId: '104',
+      pageSize: '10',
+      minId: String(minId),
+      pageNo: String(index + 1),
     })),
   );
 });

@@ -42,11 +42,13 @@ test('all of more than 100 conversations can be reached, each once, also when on
 }) => {
   const { world } = sandbox;
   const members = world.users.slice(0, 3).map(({ info }) => info.ChatUserID);
-  const names = Array.from({ length: 130 }, (_, at) => `第${at}群`);
-  world.chatRooms = names.map((groupName, at) => ({
+  const names = Array.from({ length: 130 }, (_, index) => `第${index}群`);
+  world.chatRooms = names.map((groupName, index) => ({
     members,
-    group: { groupID: `group-${at}`, groupName, groupType: 'Work' },
-    messages: [{ ...textOf('早'), msgID: `m${at}`, seq: 1, timestamp: world.now() / 1000 - at, sender: members[1]! }],
+    group: { groupID: `group-${index}`, groupName, groupType: 'Work' },
+    messages: [
+      { ...textOf('早'), msgID: `m${index}`, seq: 1, timestamp: world.now() / 1000 - index, sender: members[1]! },
+    ],
     views: new Map(),
   }));
   const listed = () =>

@@ -32,9 +32,9 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   const free = rows(page).and(page.locator(':not([aria-disabled="true"])'));
   await page.getByRole('button', { name: '完成' }).click();
   const names: string[] = [];
-  for (const at of [0, 1]) {
-    names.push((await free.nth(at).textContent())!);
-    await free.nth(at).click();
+  for (const index of [0, 1]) {
+    names.push((await free.nth(index).textContent())!);
+    await free.nth(index).click();
   }
   await pressInVain(page, sandbox, ['完成', 'createGroup', 10006, '操作頻率限制']);
   sandbox.failChat('createGroup', 'lost');

@@ -372,11 +372,12 @@ test('a half-written text waits in its chat, and a message that cannot be sent s
 test('a chat opens at its end, also when some of it has come before', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
-  for (let at = 0; at < 30; at += 1) say(sandbox.world, room, peer.info.ChatUserID, textOf(`舊的第${at}句`));
+  for (let index = 0; index < 30; index += 1)
+    say(sandbox.world, room, peer.info.ChatUserID, textOf(`舊的第${index}句`));
   await app.signIn();
   await expect.poll(() => isInChats(sandbox, user)).toBe(true);
-  for (let at = 0; at < 6; at += 1)
-    say(sandbox.world, room, peer.info.ChatUserID, textOf(`新的${'長'.repeat(9 * at)}`));
+  for (let index = 0; index < 6; index += 1)
+    say(sandbox.world, room, peer.info.ChatUserID, textOf(`新的${'長'.repeat(9 * index)}`));
   await enter(app, page, peer);
   await expect(page.getByText('舊的第29句')).toBeAttached();
   await expect(page.getByText(`新的${'長'.repeat(45)}`)).toBeInViewport();
@@ -386,12 +387,12 @@ test('a long chat opens at its end and stays where it is read', async ({ app, pa
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   const now = Math.floor(sandbox.world.now() / 1000);
-  room.messages = Array.from({ length: 100 }, (_, at) => ({
-    ...textOf(`第${at}句${'，還有一句'.repeat((at * 7) % 9)}`),
-    msgID: `m${at}`,
-    seq: at + 1,
-    timestamp: now - (100 - at) * 60,
-    sender: (at % 3 ? user : peer).info.ChatUserID,
+  room.messages = Array.from({ length: 100 }, (_, index) => ({
+    ...textOf(`第${index}句${'，還有一句'.repeat((index * 7) % 9)}`),
+    msgID: `m${index}`,
+    seq: index + 1,
+    timestamp: now - (100 - index) * 60,
+    sender: (index % 3 ? user : peer).info.ChatUserID,
   }));
   await app.signIn();
   await enter(app, page, peer);
@@ -435,7 +436,7 @@ test('a chat that was read to its beginning loads older messages again once it h
   const { ChatUserID } = peer.info;
   const room = privateRoom(sandbox.world, user.info.ChatUserID, ChatUserID);
   room.messages = [];
-  for (let at = 0; at < 30; at += 1) say(sandbox.world, room, ChatUserID, textOf(`第${at}句`));
+  for (let index = 0; index < 30; index += 1) say(sandbox.world, room, ChatUserID, textOf(`第${index}句`));
   const held = () =>
     page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!.map(({ msgID }) => msgID), ChatUserID);
   await app.signIn();

@@ -56,7 +56,7 @@ test.describe('an article', () => {
     const pictures = page.getByRole('img', { name: '配圖' });
     await expect(pictures).toHaveCount(2);
     sendPicture();
-    const ratioOf = (at: number) => pictures.nth(at).evaluate((img) => img.clientHeight / img.clientWidth);
+    const ratioOf = (index: number) => pictures.nth(index).evaluate((img) => img.clientHeight / img.clientWidth);
     await expect.poll(() => ratioOf(0)).toBeCloseTo(2, 1);
     await expect(page.getByRole('cell')).toHaveCount(9);
     await expect(page.getByText('查看原文')).toBeHidden();
@@ -399,7 +399,8 @@ test('a video goes on where it was, rests behind other screens, and gives way to
 });
 
 test('articles, videos, headlines and hot items are shared by their own address', async ({ app, page, sandbox }) => {
-  const [{ ID: article }, { ID: video }] = [newsOf(sandbox, 1)[0]!, newsOf(sandbox, 2)[0]!];
+  const { ID: article } = newsOf(sandbox, 1)[0]!;
+  const { ID: video } = newsOf(sandbox, 2)[0]!;
   const { ID: headline } = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 1)!;
   const wechat = page.frameLocator('iframe[title="wechat/share"]');
   await app.signIn();

@@ -51,7 +51,7 @@ test('what is done on its page shows on its card, and on the page of its author'
 test('its pictures, its blocks or its video open from its card and from its page', async ({ app, page, sandbox }) => {
   const { author, ID } = headlineWith(sandbox);
   const headline = sandbox.world.items.find((item) => item.ID === ID)!;
-  const Resources = Array.from({ length: 11 }, (_, at) => `${sandbox.url}/pictures/peaks/${at + 1}.webp`);
+  const Resources = Array.from({ length: 11 }, (_, index) => `${sandbox.url}/pictures/peaks/${index + 1}.webp`);
   const contentList = ['開頭一段', undefined, '結尾一段'].map((content) => ({
     type: content ? 'TEXT' : 'IMAGE',
     content,

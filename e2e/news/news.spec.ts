@@ -43,7 +43,8 @@ test('who is signed in when the app starts gets their channels and one feed at o
   const feeds = () =>
     sandbox.requests(RECOMMEND).filter(({ body }) => (body as { RecommendKind: number }).RecommendKind === 1);
   const shopAccounts = () => sandbox.requests('GET /c/my/info').length;
-  const [feedsBefore, accountsBefore] = [feeds().length, shopAccounts()];
+  const feedsBefore = feeds().length;
+  const accountsBefore = shopAccounts();
   await app.start();
   await expect(channel(page, '科技')).toBeVisible();
   await expect(channel(page, '香港')).toHaveCount(0);

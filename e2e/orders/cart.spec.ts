@@ -13,7 +13,7 @@ const line = (page: Page, name: string) => page.getByRole('article').filter({ ha
 
 /** Fills the cart with two products, at HK$12.30 and HK$5. */
 function fillCart(sandbox: Sandbox) {
-  const [mug, lamp] = [0, 4].map((at) => sandbox.world.products[at]!.Skus[0]!);
+  const [mug, lamp] = [0, 4].map((index) => sandbox.world.products[index]!.Skus[0]!);
   Object.assign(mug!, { name: '咖啡杯', price: 1230, stock: 4 });
   Object.assign(lamp!, { name: '枱燈', price: 500, stock: 9 });
   user(sandbox).cart = { [mug!.id]: 2, [lamp!.id]: 1 };
@@ -195,7 +195,8 @@ test('the chosen lines become one order to the first address, and leave the cart
 });
 
 test('an order of something else whose answer was lost empties no cart', async ({ app, page, sandbox }) => {
-  const [ORDER, ORDERS] = ['POST /c/orders/self', 'GET /c/orders/self'] as const;
+  const ORDER = 'POST /c/orders/self';
+  const ORDERS = 'GET /c/orders/self';
   await page.clock.install();
   const [mug, lamp] = fillCart(sandbox);
   await app.open('selfProductOrder', { spuId: `${sandbox.world.products[0]!.id}`, skuId: `${mug.id}`, qty: '1' });
@@ -213,7 +214,7 @@ test('an order of something else whose answer was lost empties no cart', async (
   await press(page, '去支付');
   await expect(doubt).toBeVisible();
   expect(user(sandbox).cart).toHaveProperty(`${lamp.id}`);
-  for (const path of [ORDER, ORDERS]) sandbox.answer(path, ({ usual }) => usual());
+  for (const path of [ORDER, ORDERS] as const) sandbox.answer(path, ({ usual }) => usual());
   await press(page, '去支付');
   await giveUpPayment(app, page);
   const ordered = sandbox.requests(ORDER).map(({ body }) => (body as { skus: { id: number }[] }).skus[0]?.id);

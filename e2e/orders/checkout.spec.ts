@@ -213,8 +213,9 @@ test('only regions that are served can order; the picked address stays', async (
 });
 
 test('addresses and freight that did not load come at a tap', async ({ app, page, sandbox }) => {
-  const [addresses, freight] = ['GET /c/receivers', 'GET /c/freight/query'] as const;
-  for (const path of [addresses, freight]) sandbox.answer(path, undefined, { drop: true });
+  const addresses = 'GET /c/receivers';
+  const freight = 'GET /c/freight/query';
+  for (const path of [addresses, freight] as const) sandbox.answer(path, undefined, { drop: true });
   const sku = sandbox.world.products[0]!.Skus[0]!;
   sku.price = 1000;
   const line = { ...sku, number: 1, checked: true };

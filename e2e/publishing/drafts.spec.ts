@@ -5,12 +5,12 @@ test('the draft box opens a draft in its editor, and deletes only what is ticked
   await app.signIn();
   const article = page.getByText('離島一日遊');
   const live = page.getByText('週日讀書會');
-  for (const [at, [route, field, text]] of [
+  for (const [index, [route, field, text]] of [
     ['MicroNewsAndVideoCreate', '添加標題', '離島一日遊'] as const,
     ['liveCreate', '請輸入直播標題', '週日讀書會'] as const,
   ].entries()) {
     // A draft's ID is the second in which it was created.
-    await page.clock.setSystemTime(Date.now() + at * 2000);
+    await page.clock.setSystemTime(Date.now() + index * 2000);
     await app.open(route);
     await page.getByPlaceholder(field).fill(text);
     await app.pressBack();

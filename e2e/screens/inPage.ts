@@ -66,7 +66,8 @@ export function findLeftover() {
 
 /** Saves the app's store and storage. Returns a function that restores them. */
 export function keepState() {
-  const [state, stored] = [globalThis.workbench.state(), { ...localStorage }];
+  const state = globalThis.workbench.state();
+  const stored = { ...localStorage };
   return () => {
     globalThis.workbench.rewind(state);
     localStorage.clear();

@@ -48,7 +48,7 @@ test('what is said while the app is in the background is there when it returns, 
   const say = (first: number, last: number) => {
     for (let number = first; number <= last; number += 1) sandbox.sendChat(peer!, user!, String(number));
   };
-  const numbers = (last: number) => Array.from({ length: last }, (_, at) => at + 1).join(' ');
+  const numbers = (last: number) => Array.from({ length: last }, (_, index) => index + 1).join(' ');
 
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);

@@ -11,7 +11,11 @@ const recover = (sandbox: Sandbox) => sandbox.answer(LIST, ({ usual }) => usual(
 test.beforeEach(async ({ app, sandbox }) => {
   const user = sandbox.world.users[0]!;
   const [entry] = user.feedbacks;
-  user.feedbacks = Array.from({ length: 25 }, (_, at) => ({ ...entry!, ID: at + 1, Content: `第 ${at + 1} 條` }));
+  user.feedbacks = Array.from({ length: 25 }, (_, index) => ({
+    ...entry!,
+    ID: index + 1,
+    Content: `第 ${index + 1} 條`,
+  }));
   await app.signIn();
 });
 
@@ -64,7 +68,7 @@ test('a long list keeps its place while another screen covers it', async ({ app,
   const user = sandbox.world.users[0]!;
   const [entry] = user.history;
   const watched = (ID: number) => ({ ...entry!, ID, Resource: { ...entry!.Resource, Name: `第 ${ID} 部` } });
-  user.history = Array.from({ length: 60 }, (_, at) => watched(at + 1));
+  user.history = Array.from({ length: 60 }, (_, index) => watched(index + 1));
   await app.open('videoHistory');
   for (const row of [10, 20, 30, 35]) await page.getByText(`第 ${row} 部`).scrollIntoViewIfNeeded();
 

@@ -97,6 +97,7 @@ test('the browser’s back button goes back in a web page first, then closes it'
   await visitTwoPages();
   await app.pressBack();
   await page.getByRole('tab', { name: '我的' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeMy');
   await visitTwoPages();
   await goBack();
   await expect.poll(() => app.routeName()).toBe('HomeMy');

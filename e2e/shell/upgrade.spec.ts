@@ -35,6 +35,8 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
   await expect.poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').at(-1)?.body).toMatchObject({ Status: 1 });
   await app.letTimePass();
   await expect(dialog).toBeHidden();
+  // Playwright keeps the browser's files, and the next test would run this package.
+  await page.evaluate(async () => (await navigator.storage.getDirectory()).removeEntry('updates', { recursive: true }));
 });
 
 test('a forced hot update begins by itself; when it fails, the user and the service hear of it', async ({

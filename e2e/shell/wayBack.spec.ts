@@ -78,9 +78,9 @@ test('screens that lead to each other do not pile up', async ({ app, page, sandb
     [chat, openPage, openChat, openProfile, openChat],
   ] as const) {
     await openScreen(app, first);
-    for (const [at, open] of presses.entries()) {
+    for (const [index, open] of presses.entries()) {
       await open(page);
-      await expect.poll(() => depth(page)).toBe(at % 2 ? 2 : 3);
+      await expect.poll(() => depth(page)).toBe(index % 2 ? 2 : 3);
     }
     expect(await app.routeName()).toBe(first[0]);
     await app.pressBack();

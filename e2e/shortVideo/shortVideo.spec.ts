@@ -29,7 +29,7 @@ const microPages = (sandbox: Sandbox) =>
 
 // The recommendations begin with what is read most: here with the second video, and the first one comes last.
 test.beforeEach(({ sandbox }) =>
-  microVideos(sandbox).forEach((video, at) => (video.ReadCount = at === 0 ? 0 : 1000 - at)),
+  microVideos(sandbox).forEach((video, index) => (video.ReadCount = index === 0 ? 0 : 1000 - index)),
 );
 
 async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
@@ -297,7 +297,7 @@ test('full screen pages through landscape videos, and the feed goes on from the 
   sandbox,
 }) => {
   const all = microVideos(sandbox);
-  all.forEach((video, at) => (video.VideoView = [0, 2].includes(at) ? 1 : 2));
+  all.forEach((video, index) => (video.VideoView = [0, 2].includes(index) ? 1 : 2));
   all[0]!.UserID = sandbox.world.users[0]!.info.ID;
   await app.signIn();
   await openFeed(page, '微視頻');
@@ -343,7 +343,7 @@ test('the tasks: two follows on any pages, comments that open by themselves, the
 }) => {
   const openWith = (params: object) =>
     page.evaluate((flags) => globalThis.workbench.navigate('HomeShortVideo', flags), params);
-  microVideos(sandbox).forEach((video, at) => (video.UserID = sandbox.world.users.at(-1 - (at % 2))!.info.ID));
+  microVideos(sandbox).forEach((video, index) => (video.UserID = sandbox.world.users.at(-1 - (index % 2))!.info.ID));
   await app.signIn();
   await openWith({ isTaskFollow2Users: true });
   await pressOnPage(page, '關註');

@@ -96,7 +96,10 @@ test('coins are paid from the balance, and the form is empty afterwards', async 
   await expect.poll(async () => (await wallet(page)).TotalHoney).toBe(TotalHoney + 20500);
   expect((await wallet(page)).TotalAmount).toBe(TotalAmount - 2050);
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({
-    ...{ Channel: 'balance', Kind: 11, Device: 1, HoneyPrice: 2050 },
+    Channel: 'balance',
+    Kind: 11,
+    Device: 1,
+    HoneyPrice: 2050,
   });
 
   await press(page, '繼續充值');

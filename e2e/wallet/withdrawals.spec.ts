@@ -121,7 +121,10 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await press(page, '確認');
   await expect(page.getByText('新增成功!')).toBeVisible();
   expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual({
-    ...{ name: '林曉彤', phonenum: '61234567', bankCode: '0308', cardId: card.number },
+    name: '林曉彤',
+    phonenum: '61234567',
+    bankCode: '0308',
+    cardId: card.number,
   });
 
   const face = page.getByText('8820');

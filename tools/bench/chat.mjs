@@ -51,7 +51,9 @@ async function findWorstJump([pace, seconds]) {
         .filter(([text, top]) => /^\d+ /.test(text) && top > 60 && top < innerHeight - 80),
     );
   let worst = 0;
-  let [places, moved, time] = [placesOf(), 0, performance.now()];
+  let places = placesOf();
+  let moved = 0;
+  let time = performance.now();
   const end = time + seconds * 1000;
   while (time < end) {
     const now = await nextPicture();
@@ -75,7 +77,8 @@ export default async function measureChat({ sandbox, openApp }) {
   const { signIn } = await importSandbox('account/login');
   const { privateRoom, say, textOf } = await importSandbox('messages/rooms');
   const [user, peer] = sandbox.world.users;
-  const [own, other] = [user.info.ChatUserID, peer.info.ChatUserID];
+  const own = user.info.ChatUserID;
+  const other = peer.info.ChatUserID;
   const room = privateRoom(sandbox.world, own, other);
   fill(room, sandbox.url, Math.floor(Date.now() / 1000));
 

@@ -8,7 +8,9 @@ export default async function measureCloudDrive({ openSignedIn, sandbox }) {
   const samples = user.files.filter(({ FileType }) => FileType !== 'folder');
   user.files = Array.from({ length: FILES }, (_, at) => ({
     ...samples[at % samples.length],
-    ...{ ID: at + 1, ParentID: 0, Name: `照片 ${at + 1}` },
+    ID: at + 1,
+    ParentID: 0,
+    Name: `照片 ${at + 1}`,
   }));
   const phone = await openSignedIn();
   await phone.page.evaluate(() => globalThis.workbench.push('Cloud', { routeName: 'CloudFiles' }));

@@ -17,7 +17,8 @@ export default async function measureLiveRoom({ sandbox, openSignedIn }) {
 
   let sent = 0;
   async function flood(seconds) {
-    const [start, first] = [Date.now(), sent];
+    const start = Date.now();
+    const first = sent;
     while (sent - first < seconds * LINES_A_SECOND) {
       sent += 1;
       const line = { name: `觀眾${sent % 97}`, userId: 1, message: `第${sent}句`, likeNum: sent, popularValue: sent };
@@ -54,7 +55,8 @@ export default async function measureLiveRoom({ sandbox, openSignedIn }) {
 
   const silent = await type(15);
   await flood(5);
-  const [memoryBefore, picturesBefore] = [await memory(), await picturesShown()];
+  const memoryBefore = await memory();
+  const picturesBefore = await picturesShown();
   const typing = type(SECONDS);
   await flood(SECONDS);
   const end = performance.now();

@@ -41,7 +41,8 @@ function summary(ways, pictures) {
   });
   const gaps = spans.flatMap(gapsOf);
   const rate = (1000 * (gaps.length - spans.length)) / gaps.reduce((sum, gap) => sum + gap, 0);
-  const [usual, longest] = [percentile95(gaps), Math.max(...gaps)];
+  const usual = percentile95(gaps);
+  const longest = Math.max(...gaps);
   return `${rate.toFixed(0)} pictures a second, 95 % within ${usual.toFixed(0)} ms, longest ${longest.toFixed(0)} ms`;
 }
 

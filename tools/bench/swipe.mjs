@@ -88,7 +88,8 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
     return phone;
   }
 
-  const [app, bare] = [await openFeed(), await openPhone()];
+  const app = await openFeed();
+  const bare = await openPhone();
   await bare.page.setContent(barePage(clip.Content));
   await Promise.all([app.slowDown(), bare.slowDown()]);
   const times = { app: [], bare: [] };

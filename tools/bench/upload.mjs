@@ -56,7 +56,8 @@ export default async function* measureUpload({ sandbox, openSignedIn }) {
 
   const before = await phone.memory();
   const begin = Date.now();
-  let [most, kept] = [0, 0];
+  let most = 0;
+  let kept = 0;
   while (!isStored()) {
     yield `With ${countParts()} parts stored, ${await scrollSteadily(phone, 5)}`;
     const next = countParts() + PARTS_BETWEEN;

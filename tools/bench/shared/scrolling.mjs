@@ -54,7 +54,8 @@ function rateOf(times) {
 }
 
 function summaryOf(frames) {
-  const [first, last] = [frames[0], frames.at(-1)];
+  const first = frames[0];
+  const last = frames.at(-1);
   const pace = (1000 * Math.abs(last.offset - first.offset)) / (last.time - first.time);
   const lacking = frames.filter(({ lacksRows }) => lacksRows).length;
   const rate = rateOf(frames.map(({ time }) => time));
