@@ -66,6 +66,15 @@ test('the next level is sold to whoever has an inviter, and a lost answer is tol
     await expect.poll(isTold, { message, intervals: [100] }).toBe(true);
   };
 
+  const choose = async (name: string) => {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await expectPage(name);
+  };
+
+  await choose('5级合伙人');
+  await upgrade('目前系統不支持跨級升級');
+  await press(page, '知道了');
+  await choose('3级合伙人');
   await upgrade('請先去設置中心綁定邀請碼');
   await press(page, '立即綁定');
   await showCode(app, page, `https://kestro.example/?invitecode=${inviter!.info.InviteCode}`);
@@ -79,8 +88,7 @@ test('the next level is sold to whoever has an inviter, and a lost answer is tol
   await press(page, '知道了');
   expect(user!.info.BeeLevel).toBe(3);
 
-  await page.getByRole('tab', { name: '5级合伙人', exact: true }).click();
-  await expectPage('5级合伙人');
+  await choose('5级合伙人');
   await upgrade('目前系統不支持跨級升級');
 });
 

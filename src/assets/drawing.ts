@@ -12,6 +12,7 @@ export const circle = (x: number, y: number, r: number) =>
 
 export const box = (x: number, y: number, width: number, height: number, r: number) => {
   const corner = (dx: number, dy: number) => `a${r} ${r} 0 0 1 ${dx} ${dy}`;
-  const [w, h] = [width - 2 * r, height - 2 * r];
+  const w = width - 2 * r;
+  const h = height - 2 * r;
   return `M${x + r} ${y}h${w}${corner(r, r)}v${h}${corner(-r, r)}h${-w}${corner(-r, -r)}v${-h}${corner(r, -r)}z`;
 };

@@ -1,3 +1,10 @@
 export { createPager, type FetchPage, type PageRequest, type PagerOptions, type PagerState } from './pager';
-export { type InfinityList, STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from './requests';
+export {
+  type InfinityList,
+  STILL_LOADING,
+  useHaveArrived,
+  useInfinityList,
+  useRefreshing,
+  useRequest,
+} from './requests';
 export { sharePending } from './sharePending';

@@ -22,7 +22,8 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
 
   /** Sends the request. The previous value stays visible while it is pending, and after a failure. */
   async function send() {
-    const own = (newest = {});
+    const own = {};
+    newest = own;
     show({ isLoading: true, hasFailed: false });
     try {
       const value = await request();

@@ -115,7 +115,8 @@ export function createPager<Item>(
   }
 
   async function load(index: number, options: PageLoad = {}): Promise<void> {
-    const { start, keepsRest, attempt = 1 } = (pending = options);
+    const { start, keepsRest, attempt = 1 } = options;
+    pending = options;
     const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
     if (options !== pending) return;
     pending = undefined;

@@ -87,7 +87,8 @@ test('the parts of a page show together; a reload hides none, and one that never
   const { ask, answer } = slowService();
   const openPage = () =>
     runHook(() => {
-      const [upper, lower] = [useRequest(() => ask('upper')), useRequest(() => ask('lower'))];
+      const upper = useRequest(() => ask('upper'));
+      const lower = useRequest(() => ask('lower'));
       return { upper, hasArrived: useHaveArrived([upper, lower]) };
     }, undefined);
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { createLoader } from './loader';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
 
@@ -32,7 +33,9 @@ function useSourcesFor<Source>(
 function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean, isLoaded = false) {
   const networkType = useNetworkType();
   const mayLoad = enabled && networkType !== 'unknown';
-  const begin = useEffectEvent(() => void (isLoaded || reload()));
+  const begin = useEffectEvent(() => {
+    if (!isLoaded) reload();
+  });
   useEffect(() => {
     if (mayLoad) begin();
   }, [reload, mayLoad]);
@@ -56,6 +59,17 @@ export function useRequest<Value>(
   return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, load, reload, update };
 }
 
+/** Runs `work` when the user pulls to refresh; `refreshing` is true until it has ended. Lists have both by themselves. */
+export function useRefreshing(work: () => Promise<unknown>) {
+  const [refreshing, setRefreshing] = useState(false);
+  async function refresh() {
+    setRefreshing(true);
+    await work();
+    setRefreshing(false);
+  }
+  return { refreshing, refresh };
+}
+
 /** Maximum time in ms for which `useHaveArrived` waits. */
 const PATIENCE = 3000;
 
@@ -66,11 +80,7 @@ const PATIENCE = 3000;
 export function useHaveArrived(requests: readonly { isLoading: boolean }[]) {
   const [isOver, setIsOver] = useState(false);
   if (!isOver && requests.every(({ isLoading }) => !isLoading)) setIsOver(true);
-  useEffect(() => {
-    if (isOver) return;
-    const timer = setTimeout(() => setIsOver(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isOver]);
+  useDelayed(!isOver, PATIENCE, () => setIsOver(true));
   return isOver;
 }
 

@@ -1,3 +1,4 @@
+import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from './apiClient';
@@ -92,7 +93,7 @@ test.each([
   answer = { status, body };
   await expect(ask({ showError: false })).rejects.toBeDefined();
   expect(forceLogout).toHaveBeenCalledTimes(logout ? 1 : 0);
-  await new Promise((resolve) => setTimeout(resolve));
+  await pause(0);
   expect(jest.mocked(notices.showError).mock.calls.flat()).toEqual(told);
 });
 
@@ -232,7 +233,7 @@ describe('the older road', () => {
     await expect(askOlder()).resolves.toMatchObject({ Code: 20202 });
     // The message about the ended login is delayed, so that the caller's own message does not cover it.
     expect(notices.showError).not.toHaveBeenCalled();
-    await new Promise((resolve) => setTimeout(resolve));
+    await pause(0);
     expect(notices.showError).toHaveBeenCalledWith('您的帳號在另一地點登錄');
     expect(forceLogout).toHaveBeenCalled();
   });
@@ -272,7 +273,7 @@ describe.each([
     const late = request();
     token = 'first';
     await late.catch(reportError);
-    await new Promise((resolve) => setTimeout(resolve));
+    await pause(0);
     expect(forceLogout).not.toHaveBeenCalled();
     expect(notices.showError).not.toHaveBeenCalledWith('您的帳號在另一地點登錄');
   });

@@ -11,5 +11,11 @@ export const anEpisode = (SerialNO: number, Permission: Permission, address = ''
   Permission,
   Price: Permission === 4 ? 1250 : 0,
   URL: enciphered(address),
-  ...{ Duration: 60, Cover: '', LikeStat: SerialNO * 10, LikeType: 1, CommentStat: SerialNO, PlayStat: 0, PublicAt: 0 },
+  Duration: 60,
+  Cover: '',
+  LikeStat: SerialNO * 10,
+  LikeType: 1,
+  CommentStat: SerialNO,
+  PlayStat: 0,
+  PublicAt: 0,
 });

@@ -7,8 +7,12 @@ import { withRetry } from './withRetry';
 
 const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後查看';
 
-export const uncertain = () => new RequestError(UNCERTAIN, undefined, { Msg: UNCERTAIN });
-export const isUncertain = (failure: unknown) => failure instanceof RequestError && failure.text === UNCERTAIN;
+/** Nobody can tell whether the request was carried out. */
+export class UncertainError extends RequestError {
+  constructor() {
+    super(UNCERTAIN, undefined, { Msg: UNCERTAIN });
+  }
+}
 
 const isCertain = (failure: unknown) => failure instanceof LoginEndedError || isRefusal(failure);
 
@@ -26,7 +30,7 @@ export async function withLookup<Answer extends ApiEnvelope, Found>(
     if (isCertain(failure)) throw failure;
     const found = await withRetry(look, 2).catch((unclear: unknown) => {
       if (unclear instanceof LoginEndedError) throw unclear;
-      if (!isRefusal(unclear)) throw uncertain();
+      if (!isRefusal(unclear)) throw new UncertainError();
       return undefined;
     });
     if (!found) throw failure;

@@ -5,7 +5,8 @@ export function inOrder<Args extends unknown[], Value>(request: (...args: Args) 
   let begun = 0;
   let newest = 0;
   return async (...args: Args) => {
-    const turn = (begun += 1);
+    begun += 1;
+    const turn = begun;
     const value = await request(...args);
     const isNewest = turn > newest;
     if (isNewest) newest = turn;

@@ -1,6 +1,6 @@
 import { isRefusal, RequestError } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
-import { uncertain } from '#/net/withLookup';
+import { UncertainError } from '#/net/withLookup';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { KEY_DEEDS } from '#/utils/constants';
@@ -182,8 +182,8 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithou
   }
   const attempts = await Promise.all(deeds.map(describe));
   const noteState = (state: State) => {
-    const entries = deeds.map((deed, at): [string, Entry | undefined] => {
-      const entry = { ...attempts[at], state, at: Date.now() };
+    const entries = deeds.map((deed, index): [string, Entry | undefined] => {
+      const entry = { ...attempts[index], state, at: Date.now() };
       return [deed.key, state === 'done' ? asDone(deed, entry) : entry];
     });
     return note(place, Object.fromEntries(entries));
@@ -208,7 +208,7 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
   const login = currentLogin();
   let attempts: (Earlier<Proof, About, Before> | undefined)[] = [];
   async function find() {
-    attempts = await Promise.all(deeds.map((deed, at) => findEarlier(deed, attempts[at])));
+    attempts = await Promise.all(deeds.map((deed, index) => findEarlier(deed, attempts[index])));
     const earlier = attempts.flatMap((attempt) => attempt ?? []);
     const done = earlier.filter((attempt) => attempt.isDone);
     const isDone = done.length > 0;
@@ -231,7 +231,7 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
         found = await find();
       }
       // A success still counts: its entry is deleted by now, so the next attempt would repeat the deed.
-      if (signal.aborted && !found.isDone) throw uncertain();
+      if (signal.aborted && !found.isDone) throw new UncertainError();
     }
     return found.earlier;
   }, '確認上次結果...');
@@ -260,6 +260,6 @@ export async function sendOnce<Answer, Proof, About, Before>(
     if (isRefusal(failure) || !login.isCurrent()) throw failure;
     const found = await findEarlier(deed).catch(reportError);
     if (found?.isDone) return { earlier: found };
-    throw login.isCurrent() && !(failure instanceof RequestError && failure.text) ? uncertain() : failure;
+    throw login.isCurrent() && !(failure instanceof RequestError && failure.text) ? new UncertainError() : failure;
   }
 }

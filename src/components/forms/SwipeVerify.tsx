@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import background from '#/assets/pictures/bg-verify.svg';
 import logo from '#/assets/pictures/logo.svg';
 import { type Drag, DragArea } from '#/platform/views/DragArea';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { moderateScale, setShadow, themeMap, windowWidth } from '#/theme';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
 
@@ -17,12 +18,7 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
   const [isVerified, setIsVerified] = useState(false);
   const [knob] = useState(() => new Animated.Value(0));
   const distance = useRef(0);
-  const succeed = useEffectEvent(() => onVerifySuccess?.());
-  useEffect(() => {
-    if (!isVerified) return;
-    const timer = setTimeout(() => succeed(), 500);
-    return () => clearTimeout(timer);
-  }, [isVerified]);
+  useDelayed(isVerified, 500, () => onVerifySuccess?.());
 
   const move = ({ dx }: Drag) => {
     if (isVerified) return;

@@ -1,17 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { Animated, View } from 'react-native';
+import { useLoop } from '#/utils/hooks/useLoop';
 import { dotStyles, dots, period } from './dots';
 
 export function DotIndicator() {
-  const [clock] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const run = Animated.loop(
-      Animated.timing(clock, { toValue: 1, duration: period, easing: Easing.linear, useNativeDriver: true }),
-    );
-    run.start();
-    return () => run.stop();
-  }, [clock]);
-
+  const clock = useLoop({ duration: period });
   return (
     <View role="progressbar" aria-label="加載中" style={dotStyles.row}>
       {dots.map((delay) => {

@@ -84,7 +84,7 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
   const { ListEmptyComponent, onEndReached, onScroll, ...rest } = others;
   const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
   const retry = hasFailed && !isEnd && !isEmpty ? onRetry : undefined;
-  const retryAtEnd = retry && (() => void (isAtEnd() && retry()));
+  const retryAtEnd = retry && (() => isAtEnd() && retry());
   const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
     ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),

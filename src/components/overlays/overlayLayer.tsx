@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { observable } from '#/platform/observable';
 import { GestureRoot } from '#/platform/views/gestures';
 import { OverlayContext, useHiding } from '#/platform/views/openDialogs';
 import { ErrorBoundary } from '../page/ErrorBoundary';
@@ -12,28 +13,15 @@ export interface OverlayNode {
   destroy(): void;
 }
 
-let shown: readonly { id: number; element: ReactNode }[] = [];
+const shown = observable<readonly { id: number; element: ReactNode }[]>([]);
 let lastId = 0;
-const listeners = new Set<() => void>();
-
-function show(next: typeof shown) {
-  shown = next;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
 
 export function addOverlay(element: ReactNode): OverlayNode {
   const id = ++lastId;
-  show([...shown, { id, element }]);
+  shown.set([...shown.get(), { id, element }]);
   return {
-    update: (next) => show(shown.map((node) => (node.id === id ? { id, element: next } : node))),
-    destroy: () => show(shown.filter((node) => node.id !== id)),
+    update: (next) => shown.set(shown.get().map((node) => (node.id === id ? { id, element: next } : node))),
+    destroy: () => shown.set(shown.get().filter((node) => node.id !== id)),
   };
 }
 
@@ -70,7 +58,7 @@ export function overlaySlot() {
 }
 
 function OverlayLayer() {
-  return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => (
+  return useSyncExternalStore(shown.subscribe, shown.get).map(({ id, element }) => (
     <OverlayContext key={id} value={id}>
       <ErrorBoundary>{element}</ErrorBoundary>
     </OverlayContext>

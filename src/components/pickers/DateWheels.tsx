@@ -24,7 +24,8 @@ const rows = (from: number, to: number, unit: string): PickerRow[] =>
 
 /** Three wheels for year, month and day, which offer only dates within the limits. */
 export function DateWheels({ value, minimum = earliest, maximum = latest, onChange }: DateWheelsProps) {
-  const [year, month] = [value.year(), value.month()];
+  const year = value.year();
+  const month = value.month();
   const isFirstYear = year === minimum.year();
   const isLastYear = year === maximum.year();
   const isFirstMonth = isFirstYear && month === minimum.month();

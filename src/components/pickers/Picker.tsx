@@ -34,8 +34,8 @@ export function Picker({
     data.findIndex((row) => row.value === value),
     0,
   );
-  const rest = (at: number) => {
-    const row = data[at];
+  const rest = (next: number) => {
+    const row = data[next];
     if (row && row.value !== value) onValueChange(row.value);
   };
   return (
@@ -47,11 +47,11 @@ export function Picker({
         accessibilityLabel={accessibilityLabel}
         onRest={rest}
       >
-        {data.map((row, at) => (
+        {data.map((row, rowIndex) => (
           <Text
             key={row.value}
             role="option"
-            aria-selected={at === index}
+            aria-selected={rowIndex === index}
             numberOfLines={1}
             style={[styles.row, { color: textColor }]}
           >

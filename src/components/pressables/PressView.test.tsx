@@ -82,9 +82,9 @@ test.each([
     pass(5000);
     act(() => createRoot().render(<Buttons />));
     tapAt(10);
-    pauses.forEach((pause, at) => {
+    pauses.forEach((pause, index) => {
       pass(pause);
-      tapAt(x, at !== missed);
+      tapAt(x, index !== missed);
     });
     pass(200);
     expect(press).toHaveBeenCalledTimes(presses);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   Animated,
   ScrollView,
@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { Touchable } from '#/platform/views/Touchable';
 import { moderateScale, themeMap } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { barText } from '../page/barText';
 
 export interface TabBarSpaceProps extends ScrollViewProps {
@@ -79,8 +80,7 @@ export function TabBarSpace({
       scroller.current?.scrollTo({ x: place.x + (place.width - barWidth.current) / 2, animated });
     }
   };
-  const followActiveTab = useEffectEvent(() => center(true));
-  useEffect(() => followActiveTab(), [activeTab]);
+  useUpdateEffect(() => center(true), [activeTab]);
 
   const press = (index: number, time: number) => {
     goToPage?.(index);

@@ -61,9 +61,11 @@ export function TabPager({
   const [chosen, setChosen] = useState(initialTab);
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
   // The pages that have been in sight. A swipe already shows the ones beside the current page.
-  const titleAt = (at: number) => tabs[at]?.title;
+  const titleAt = (page: number) => tabs[page]?.title;
   const [seen, setSeen] = useState([titleAt(index)]);
-  const see = (titles: typeof seen) => titles.every((title) => seen.includes(title)) || setSeen([...seen, ...titles]);
+  const see = (titles: typeof seen) => {
+    if (!titles.every((title) => seen.includes(title))) setSeen([...seen, ...titles]);
+  };
   see([titleAt(index)]);
   const mayLoad = use(MayLoadPictures);
   const goToPage = (next: number) => {

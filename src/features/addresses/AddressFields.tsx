@@ -46,6 +46,39 @@ const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
   </View>
 );
 
+interface PhoneInputProps {
+  label: string;
+  placeholder: string;
+  number: string;
+  onChange: (number: string) => void;
+}
+
+/** Shows the number as it was typed; `onChange` gets it without blanks, brackets and hyphens. */
+function PhoneInput({ label, placeholder, number, onChange }: PhoneInputProps) {
+  const [typed, setTyped] = useState(number);
+  function change(text: string) {
+    // A text that is one character longer was typed, not pasted or filled in.
+    const isTyped = [...text].some((_, index) => text.slice(0, index) + text.slice(index + 1) === typed);
+    // Typing ends after 11 digits, unless the number begins with a calling code such as 86 or 886.
+    if (isTyped && /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
+    setTyped(text);
+    // The word or sign before an extension stays, as in 轉12 or #12.
+    onChange(text.normalize('NFKC').replace(/^[^\d+]+|[\s()\p{Pd}\p{Cf}]/gu, ''));
+  }
+  return (
+    <TextInput
+      accessibilityLabel={label}
+      placeholder={placeholder}
+      keyboardType="numeric"
+      // Longer than any number, because pasted ones may contain blanks, hyphens and a calling code.
+      maxLength={24}
+      value={typed}
+      onChangeText={change}
+      style={styles.line}
+    />
+  );
+}
+
 export interface AddressForm {
   name: string;
   phonenum: string;
@@ -69,16 +102,6 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
-  const [typedNumber, setTypedNumber] = useState(form.phonenum);
-  function changeNumber(text: string) {
-    const isTyped = [...text].some((_, at) => text.slice(0, at) + text.slice(at + 1) === typedNumber);
-    // Typing ends after 11 digits, unless the number begins with a calling code such as 86 or 886.
-    if (isTyped && /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
-    setTypedNumber(text);
-    // The word or sign before an extension stays, as in 轉12 or #12.
-    onChange({ phonenum: text.normalize('NFKC').replace(/^[^\d+]+|[\s()\p{Pd}\p{Cf}]/gu, '') });
-  }
-
   const input = (name: 'name' | 'address', label: string) => ({
     accessibilityLabel: label,
     defaultValue: form[name],
@@ -90,15 +113,11 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
         <TextInput {...input('name', labels.name)} placeholder={placeholders.name} style={styles.line} />
       </AddressFormItem>
       <AddressFormItem label={labels.phonenum}>
-        <TextInput
-          accessibilityLabel={labels.phonenum}
+        <PhoneInput
+          label={labels.phonenum}
           placeholder={placeholders.phonenum}
-          keyboardType="numeric"
-          // Longer than any number, because pasted ones may contain blanks, hyphens and a calling code.
-          maxLength={24}
-          value={typedNumber}
-          onChangeText={changeNumber}
-          style={styles.line}
+          number={form.phonenum}
+          onChange={(phonenum) => onChange({ phonenum })}
         />
       </AddressFormItem>
       <AddressFormItem label={labels.region}>

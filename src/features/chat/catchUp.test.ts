@@ -1,4 +1,5 @@
 import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { pause } from '#/platform/pause';
 import { reduxLogout } from '#/store/slices/authReducer';
 import { timeElemType } from '#/store/slices/messageLists';
 import { setC2CMessageList } from '#/store/slices/messageReducer';
@@ -33,7 +34,7 @@ function serve(last: number, answers = Infinity) {
   mockGetPage.mockImplementation(async (_chat: string, count: number, before?: ImMessage) => {
     if (!left--) return { code: 2801 };
     const end = Number(before?.msgID ?? last + 1);
-    const data = Array.from({ length: Math.min(count, end - 1) }, (_, at) => message(end - 1 - at));
+    const data = Array.from({ length: Math.min(count, end - 1) }, (_, index) => message(end - 1 - index));
     return { code: 0, data };
   });
 }
@@ -46,7 +47,7 @@ function getHeld(chat = 'open') {
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ msgID }) => Number(msgID));
 }
 
-const range = (last: number, first: number) => Array.from({ length: last - first + 1 }, (_, at) => last - at);
+const range = (last: number, first: number) => Array.from({ length: last - first + 1 }, (_, index) => last - index);
 
 afterEach(async () => {
   store.dispatch(reduxLogout());
@@ -129,7 +130,7 @@ test('the open chat is the first, and the others follow one by one', async () =>
   const calls: string[] = [];
   mockGetPage.mockImplementation(async (chat: string) => {
     calls.push(`${chat} asked`);
-    await new Promise((done) => setTimeout(done));
+    await pause(0);
     calls.push(`${chat} answered`);
     return { code: 0, data: [message(5)] };
   });

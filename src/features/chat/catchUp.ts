@@ -58,13 +58,14 @@ let gaps = new Map<string, ImMessage[]>();
  */
 export async function catchUp() {
   const chats = getHeldChats();
-  const own = (gaps = new Map(
+  const own = new Map(
     chats.map((chat) => {
       // If the chat was empty at the first lost connection, the gap begins after the messages received since.
       const known = gaps.get(chat.id);
       return [chat.id, known?.length ? known : chat.getMessages().filter(isArrived)];
     }),
-  ));
+  );
+  gaps = own;
   if (!(await enterChats())) return;
   void setUserUnreadMessageCount(dispatch);
   // Group screens have to reload, since they received no events about changes.

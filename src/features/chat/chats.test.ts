@@ -118,7 +118,8 @@ test('nobody enters while the app is in the background', async () => {
 
 test('two phones that take the login from each other do so a few times an hour, also while many chats load', async () => {
   const message = [{ msgID: 'known', timestamp: 1, sender: 'peer', elemType: 1 }];
-  for (let at = 0; at < 20; at += 1) store.dispatch(setC2CMessageList({ chatUserId: `loading-${at}`, message }));
+  for (let index = 0; index < 20; index += 1)
+    store.dispatch(setC2CMessageList({ chatUserId: `loading-${index}`, message }));
   const removeCatchUp = addChatListener({ onConnectSuccess: () => void catchUp() });
   service.slowDown('any', 100);
   void catchUp();

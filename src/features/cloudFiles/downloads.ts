@@ -211,7 +211,8 @@ let newestPreview: object;
  * loading.
  */
 export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
-  const own = (newestPreview = {});
+  const own = {};
+  newestPreview = own;
   const login = currentLogin();
   const isVideo = file.FileType === 'video';
   const address = await (isVideo ? findPlayAddress(file.ID) : findCopy(keys, file));

@@ -92,7 +92,7 @@ function UserUploads({ userId }: { userId: number }) {
     else if (isLogin && networkType !== 'unknown') dispatch(loadCloudFiles(networkType)).catch(reportError);
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   useEffect(() => engine.retry(), [engine, networkType]);
-  useEffect(() => onAppState((state) => void (state === 'active' && engine.retry())), [engine]);
+  useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
 
   if (!isWanted || networkType === 'none') return null;
   return (

@@ -266,7 +266,7 @@ test('another user finds nothing of these uploads, the same one finds all', asyn
 test('finished files are stored when the login ends, as many of the newest as Android can read back', async () => {
   const about = { id: '1_2', path: 'file:///documents/uploads/1_2', fileName: '信'.repeat(80), fileSize: 3 } as const;
   const file: CloudUploadFile = { ...about, fileSuffix: 'txt', type: 'file', saveDay: 180, encodeType: 1, folderId: 0 };
-  const finished = Array.from({ length: 9000 }, (_, at) => ({ ...file, id: String(at) }));
+  const finished = Array.from({ length: 9000 }, (_, index) => ({ ...file, id: String(index) }));
   uploadLists.set({ uploading: [file] });
   const stopStoring = storeLists();
   uploadLists.set({ finished });

@@ -13,7 +13,7 @@ test.each([
   ['several blocks', MEBIBYTE, '', 152],
   ['several blocks', MEBIBYTE, KEY, 152],
 ])('%s (%i bytes) with the key "%s" is sent in %i pieces', async (_, size, key, count) => {
-  const file = Uint8Array.from({ length: size + 20 }, (_byte, at) => at * 7);
+  const file = Uint8Array.from({ length: size + 20 }, (_byte, index) => index * 7);
   const source = { size: file.length, read: async (from: number, to: number) => file.slice(from, to) };
   const pieces = [];
   for await (const piece of readPieces(source, 10, 10 + size, key)) pieces.push(piece);

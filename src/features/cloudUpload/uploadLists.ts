@@ -54,10 +54,8 @@ async function dropForeignUploads(userId: number) {
 export async function restoreLists(userId: number) {
   await dropForeignUploads(userId);
   const uploading = await read<CloudUploadFile>(CLOUD_UPLOADING_KEY);
-  const [parts, finished] = [
-    await read<CloudUploadPart>(CLOUD_PARTS_KEY),
-    await read<CloudUploadFile>(CLOUD_FINISH_KEY),
-  ];
+  const parts = await read<CloudUploadPart>(CLOUD_PARTS_KEY);
+  const finished = await read<CloudUploadFile>(CLOUD_FINISH_KEY);
   // On iOS the path of the app's folders changes with each update of the app.
   const found = uploading.map((file) => ({ ...file, path: file.path.replace(/^file:.*\/uploads\//, folders.uploads) }));
   return { uploading: found, parts, finished };

@@ -57,8 +57,8 @@ export function useCommentList(thread: CommentThread, ask: AskPage, enabled = tr
   const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
   useThreadSync(thread, {
     updateRows: list.updateRows,
-    reload: () => void (enabled && list.reload()),
-    refresh: () => void (enabled && list.refresh()),
+    reload: () => enabled && list.reload(),
+    refresh: () => enabled && list.refresh(),
   });
   return list;
 }

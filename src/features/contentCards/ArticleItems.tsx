@@ -28,11 +28,11 @@ export function ArticleItemOne(props: ArticleProps) {
       <CardTitle title={item.Title} isUnderReview={isUnderReview(item)} />
       {pictures.length > 0 && (
         <View style={styles.pictures}>
-          {pictures.map((address, at) => (
+          {pictures.map((address, index) => (
             <Picture
-              key={at}
+              key={index}
               address={address}
-              style={[styles.small, at === 0 && styles.first, at === pictures.length - 1 && styles.last]}
+              style={[styles.small, index === 0 && styles.first, index === pictures.length - 1 && styles.last]}
             />
           ))}
         </View>

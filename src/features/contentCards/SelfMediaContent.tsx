@@ -16,8 +16,8 @@ interface SelfMediaContentProps {
 export const SelfMediaContent = ({ mediaInfo, isShowTitle, customStyle }: SelfMediaContentProps) => (
   <View style={customStyle}>
     {isShowTitle && <Text style={styles.title}>{mediaInfo.mediaTitle}</Text>}
-    {mediaInfo.contentList?.map((block, at) => (
-      <Block key={at} {...block} />
+    {mediaInfo.contentList?.map((block, index) => (
+      <Block key={index} {...block} />
     ))}
   </View>
 );

@@ -4,6 +4,7 @@ import { anEpisode, enciphered } from '#/net/episode.testing';
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { storage } from '#/platform/files/storage';
+import { pause } from '#/platform/pause';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
@@ -26,11 +27,9 @@ let messages: string[];
 let hesitations: number[];
 let resourceId = 0;
 
-const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
-
 async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
-  if (path.endsWith('/AmountStat')) await wait(service.balanceDelays.shift());
+  if (path.endsWith('/AmountStat')) await pause(service.balanceDelays.shift() ?? 0);
   const URL = enciphered(service.URL);
   const Videos = service.bought.map((ID) => ({ ID, URL }));
   if (path.endsWith(service.list)) return { Code: 1000, Resource: { Videos }, Data: Videos };
@@ -106,7 +105,7 @@ test('an episode that was just paid for is not offered again while both lists ar
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
-test('nor is one of those that were bought together', async () => {
+test('an episode that was just bought together with others is not offered again', async () => {
   service.TotalHoney = 2500;
   void onBuyBulkShortPlay({ resourceId, videos: [anEpisode(1, 4), anEpisode(2, 4)] });
   await jest.advanceTimersByTimeAsync(20_000);
@@ -114,7 +113,7 @@ test('nor is one of those that were bought together', async () => {
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
-test('nor are those that were bought one by one offered together', async () => {
+test('episodes that were just bought one by one are not offered together', async () => {
   const videos = [anEpisode(1, 4), anEpisode(2, 4)];
   for (const episode of videos) await ask(episode);
   const bulk = onBuyBulkShortPlay({ resourceId, videos });
@@ -176,6 +175,7 @@ test('a payment without an answer does not keep the next user from buying', asyn
 });
 
 test('the address of a paid episode is asked for again when the line drops', async () => {
+  let lost = false;
   jest.mocked(apiClient.post).mockImplementation((path, options) => {
     if (service.payments.length && !lost) {
       lost = true;
@@ -183,7 +183,6 @@ test('the address of a paid episode is asked for again when the line drops', asy
     }
     return answer(path, options?.body);
   });
-  let lost = false;
   expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
   expect([lost, service.payments]).toEqual([true, [expect.anything()]]);
 });

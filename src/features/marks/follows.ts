@@ -1,7 +1,7 @@
 import { postAttentionUser, postCancelAttentionUser, postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { LoginEndedError } from '#/net/session';
-import { isUncertain, withLookup } from '#/net/withLookup';
+import { UncertainError, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { mark } from '#/store/slices/marksReducer';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
@@ -40,7 +40,7 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
       await withLookup(request, look);
     } catch (failure) {
       // `tellFailure` shows nothing after a logout, when another user may be signed in.
-      if (isUncertain(failure) || failure instanceof LoginEndedError) return tellFailure(failure);
+      if (failure instanceof UncertainError || failure instanceof LoginEndedError) return tellFailure(failure);
       return onFailed(follow, failure);
     }
     store.dispatch(mark({ userFollows: { [userId]: follow } }));

@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { useIsLogin } from '#/store/logins';
 import { mark, type Marks } from '#/store/slices/marksReducer';
-import { store, useAppSelector } from '#/store/store';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 
 /** Whether a record is one of the user's favourites, and a function that stores a change accepted by the service. */
 export function useFavorite(key: string, isInRecord: boolean) {
+  const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const isFavorite = useAppSelector(({ marksReducer }) => marksReducer.favorites[key]) ?? isInRecord;
-  const setFavorite = (value: boolean) => store.dispatch(mark({ favorites: { [key]: value } }));
+  const setFavorite = (value: boolean) => dispatch(mark({ favorites: { [key]: value } }));
   return [isLogin && isFavorite, setFavorite] as const;
 }
 

@@ -27,7 +27,9 @@ export function useFollow(userId: number | undefined, { attentionStatus, ...opti
   });
   const isFollowed = !!follows;
 
-  const toggle = useToggle(isFollowed, (follow) => void (userId && changeFollow(userId, follow, options)));
+  const toggle = useToggle(isFollowed, (follow) => {
+    if (userId) void changeFollow(userId, follow, options);
+  });
   return {
     isFollowed,
     isSelf,

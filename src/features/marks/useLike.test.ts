@@ -8,7 +8,8 @@ import { useLike } from './useLike';
 
 jest.mock('#/store/store', () => {
   const actual = jest.requireActual('#/store/store');
-  return { ...actual, useAppSelector: (select: (state: object) => unknown) => select(actual.store.getState()) };
+  const useAppSelector = (select: (state: object) => unknown) => select(actual.store.getState());
+  return { ...actual, useAppSelector, useAppDispatch: () => actual.store.dispatch };
 });
 jest.useFakeTimers();
 

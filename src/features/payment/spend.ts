@@ -35,6 +35,7 @@ export async function spend<Answer>(
     try {
       const done = once ? await sendOnce({ name, ...once }, pay) : { answer: await pay() };
       if ('answer' in done) return { status: 'paid', ...done };
+      // No answer has come, but the service says that the deed is done: by this request, or by an earlier one.
       loadEvidence(reload);
       return { status: 'paid', earlier: isSent ? undefined : `上次的${name}已成功` };
     } catch (failure) {

@@ -1,18 +1,8 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { observable } from '#/platform/observable';
 
 /** The open layers, from bottom to top. */
-let layers: readonly object[] = [];
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-function show(next: typeof layers) {
-  layers = next;
-  listeners.forEach((listener) => listener());
-}
+const layers = observable<readonly object[]>([]);
 
 const OwnLayer = createContext<object | undefined>(undefined);
 
@@ -20,13 +10,14 @@ const OwnLayer = createContext<object | undefined>(undefined);
 export function SoundLayer({ children }: { children?: ReactNode }) {
   const [own] = useState({});
   useLayoutEffect(() => {
-    show([...layers, own]);
-    return () => show(layers.filter((layer) => layer !== own));
+    layers.set([...layers.get(), own]);
+    return () => layers.set(layers.get().filter((layer) => layer !== own));
   }, [own]);
   return <OwnLayer value={own}>{children}</OwnLayer>;
 }
 
 export function useIsSilenced() {
   const own = use(OwnLayer);
-  return useSyncExternalStore(subscribe, () => layers.findIndex((layer) => layer === own) < layers.length - 1);
+  const getHeight = () => layers.get().findIndex((layer) => layer === own);
+  return useSyncExternalStore(layers.subscribe, () => getHeight() < layers.get().length - 1);
 }

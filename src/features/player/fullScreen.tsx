@@ -27,7 +27,9 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
     setFull(isLandscape);
     onChange?.(isLandscape);
   });
-  const turnBack = useEffectEvent(() => void (isFull && turnScreen(false)));
+  const turnBack = useEffectEvent(() => {
+    if (isFull) void turnScreen(false);
+  });
 
   useEffect(() => () => turnBack(), []);
   useEffect(() => onOrientationLock((isLandscape) => follow(isLandscape)), []);

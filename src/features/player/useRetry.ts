@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
+import { useInterval } from '#/utils/hooks/hooks';
 
 export const RETRY_TIME = 3000;
 
@@ -7,11 +7,5 @@ export const RETRY_TIME = 3000;
 export function useRetry(isNeeded: boolean, retry: () => void) {
   const network = useNetworkType();
   const isDue = isNeeded && network !== 'none' && network !== 'unknown';
-  const tryAgain = useEffectEvent(retry);
-
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setInterval(() => tryAgain(), RETRY_TIME);
-    return () => clearInterval(timer);
-  }, [isDue]);
+  useInterval(retry, isDue ? RETRY_TIME : null);
 }

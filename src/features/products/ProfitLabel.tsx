@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { CardWords } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { scaleStyle } from '#/theme';
-import { isContains } from '#/utils/app/deviceServices';
 
 interface Look {
   label: string;
@@ -26,7 +26,7 @@ interface ProfitLabelProps {
 
 /** A label for one reward of a product. Renders nothing for a reward of zero, and in builds without rewards. */
 export function ProfitLabel({ type = 'pollen', value = 0, style }: ProfitLabelProps) {
-  if (!isContains || !Number(value)) return null;
+  if (!buildConfig.isContains || !Number(value)) return null;
   const { label, color, prefix } = LOOKS[type] ?? OTHER;
   return (
     <CardWords style={[styles.box, { borderColor: color }, style]}>

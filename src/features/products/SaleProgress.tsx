@@ -23,7 +23,7 @@ export function SaleProgress({ width = 160, height = 20, rate = 0, minRate = 0.5
     <View
       role="progressbar"
       aria-label={content || '已售'}
-      aria-valuenow={Math.round(share * 100)}
+      aria-valuenow={Math.round(Math.min(rate, 1) * 100)}
       style={[styles.track, bar, { width: scalePx(width) }]}
     >
       <LinearGradient colors={FILL} style={[bar, { width: scalePx(width) * share }]} />

@@ -149,7 +149,7 @@ export const forgetOpenEditor = (userID: number) => appStorage.removeItem(KEY_OP
 async function dropPublished(userID: number) {
   const drafts = await readDrafts(userID);
   const published = await Promise.all(drafts.map((draft) => wasPublished(draft).catch(reportError)));
-  const gone = drafts.filter((_, at) => published[at]).map((draft) => JSON.stringify(draft));
+  const gone = drafts.filter((_, index) => published[index]).map((draft) => JSON.stringify(draft));
   // A draft that was changed and saved meanwhile stays.
   if (gone.length) await changeDrafts(userID, (now) => now.filter((draft) => !gone.includes(JSON.stringify(draft))));
 }

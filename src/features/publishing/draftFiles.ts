@@ -12,7 +12,8 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
   for (const address of filesIn(text)) {
     const copy = folders.drafts + getFileName(address);
     if (copy === address) continue;
-    const [size, copied] = [await measureFile(address), await measureFile(copy)];
+    const size = await measureFile(address);
+    const copied = await measureFile(copy);
     // A copy is incomplete if the app was closed while copying.
     const isWhole = copied !== undefined && (size === undefined || size === copied);
     const isKept = isWhole || (await copyFile(address, copy).then(() => true, reportError));

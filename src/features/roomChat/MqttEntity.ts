@@ -68,7 +68,7 @@ export class MqttEntity {
 
   clientUnsubscribe(topic: string) {
     const position = this.topics.indexOf(topic);
-    this.topics = this.topics.filter((_, at) => at !== position);
+    this.topics = this.topics.filter((_, index) => index !== position);
     if (this.client?.connected && !this.topics.includes(topic)) this.client.unsubscribe(topic);
   }
 

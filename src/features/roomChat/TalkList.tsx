@@ -49,7 +49,7 @@ export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh
         accessibilityLabel="聊天"
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={showOlder} />}
       >
-        {talkList.slice(first).map((talk, at) => talk.Text !== '' && <TalkLine key={first + at} talk={talk} />)}
+        {talkList.slice(first).map((talk, index) => talk.Text !== '' && <TalkLine key={first + index} talk={talk} />)}
       </ScrollView>
     </View>
   );

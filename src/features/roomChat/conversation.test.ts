@@ -1,5 +1,6 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { getLiveComments } from '#/net/endpoints/comments';
+import { pause } from '#/platform/pause';
 import { onEvent } from '#/utils/appEvents';
 import { joinConversation } from './conversation';
 
@@ -27,7 +28,7 @@ async function joinRoom() {
     (change) => (room.lines = change(room.lines)),
     () => {},
   );
-  await new Promise((resolve) => setTimeout(resolve));
+  await pause(0);
   const listenerOf = (event: string) => (onEvent as jest.Mock).mock.calls.findLast(([name]) => name === event)[1];
 
   function say(count: number, hear?: (message: object) => void) {
@@ -37,7 +38,9 @@ async function joinRoom() {
     }
   }
   return {
-    ...{ room, history, loadOlder },
+    room,
+    history,
+    loadOlder,
     flood: (count: number) => say(count, listenerOf('live_1')),
     sayUnheard: (count: number) => say(count),
     reconnect: listenerOf('BROKER_CONNECTED'),
@@ -74,7 +77,7 @@ test.each([0, 4, 9, 10, 35])('after a lost connection, %d missed lines leave no 
   sayUnheard(count);
   reconnect();
   flood(3);
-  await new Promise((resolve) => setTimeout(resolve));
+  await pause(0);
   expect(room.lines).toEqual(history.slice(-room.lines.length));
   while (room.lines.length < history.length) {
     const before = room.lines.length;
@@ -94,7 +97,7 @@ test('whatever somebody publishes, the room and its history hold only texts', as
   flood(8);
   history.push({ ...odd, Text: '晚' } as never);
   reconnect();
-  await new Promise((resolve) => setTimeout(resolve));
+  await pause(0);
   const [first, second, last] = ['早', '', '晚'].map((Text) => ({ UserID: 0, UserName: '', Text, CreatedAt: 0 }));
   expect(room.lines).toEqual([first, second, ...history.slice(1, -1), last]);
 });

@@ -115,7 +115,9 @@ export function joinConversation(
   }
 
   /** Loads the next older page, or repeats a failed request. */
-  const loadOlder = async () => void (loadedPages < totalPage && (await load(loadPage)));
+  async function loadOlder() {
+    if (loadedPages < totalPage) await load(loadPage);
+  }
 
   const stopListening = onEvent(eventOf(topic), (message) => {
     const published = parseObj(message.text);

@@ -93,7 +93,9 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
 
 /** The episodes of a short play. If any of them lacks its `SerialNO`, all are numbered by their position. */
 const numbered = (episodes: VideoEpisode[] = []) =>
-  episodes.every(({ SerialNO }) => SerialNO) ? episodes : episodes.map((one, at) => ({ ...one, SerialNO: at + 1 }));
+  episodes.every(({ SerialNO }) => SerialNO)
+    ? episodes
+    : episodes.map((one, index) => ({ ...one, SerialNO: index + 1 }));
 
 /** Creates one page for each play, with its first episode. */
 export const getShortPlayAppointAttrData = (plays: Resource[]) =>

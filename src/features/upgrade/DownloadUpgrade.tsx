@@ -60,8 +60,8 @@ function Notes({ text }: { text?: string }) {
   const notes = text.split(text.includes(',') ? ',' : '，');
   return (
     <ScrollView style={styles.notes} contentContainerStyle={styles.list}>
-      {notes.map((note, at) => (
-        <Text key={at} style={styles.note}>{`${at + 1}. ${note}`}</Text>
+      {notes.map((note, index) => (
+        <Text key={index} style={styles.note}>{`${index + 1}. ${note}`}</Text>
       ))}
     </ScrollView>
   );

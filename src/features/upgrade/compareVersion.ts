@@ -13,7 +13,7 @@ export function isNewerVersion(version: string | undefined, than: string) {
   const next = coerce(version);
   const current = coerce(than);
   if (!next || !current) return false;
-  const difference = next.map((part, at) => part - (current[at] ?? 0)).find((part) => part !== 0);
+  const difference = next.map((part, index) => part - (current[index] ?? 0)).find((part) => part !== 0);
   return difference !== undefined && difference > 0;
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { originOf } from '#/platform/connections/originOf';
 import { device } from '#/platform/device/device';
 import type { WebViewHandle } from '#/platform/views/WebView';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { parseObj } from '#/utils/text/json';
 import { WebView } from './WebView';
 
@@ -75,11 +76,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
 }
 
 function Failure({ onOver }: { onOver: () => void }) {
-  const end = useEffectEvent(onOver);
-  useEffect(() => {
-    const timer = setTimeout(() => end(), REOPENS_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
+  useDelayed(true, REOPENS_AFTER, onOver);
   return null;
 }
 

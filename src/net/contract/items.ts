@@ -104,6 +104,7 @@ export interface ContentBlock {
   duration?: number;
 }
 
+/** Selects items; the fields' numbers mean the same as in `ContentItem`. */
 export interface ItemConditions {
   SortType?: number;
   Status?: number;
@@ -127,7 +128,9 @@ export interface RecommendPage extends MainPage {
   VideoView?: number;
   CategoryID?: number;
   CategoryKind?: number;
+  /** 1 recommends from all channels, 3 what is related to `ItemID`, 4 from the channel `CategoryID`. */
   RecommendType?: number;
+  /** 1 recommends articles and news posts, 2 short videos. */
   RecommendKind?: number;
   /** Id of an item for which related ones are wanted. */
   ItemID?: ItemID;

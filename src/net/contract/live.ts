@@ -42,7 +42,9 @@ export interface TvTurn {
 }
 
 export interface LiveConditions {
+  /** Asks for encrypted stream addresses. */
   Aes?: 1;
+  /** State of the rooms, as in `ActivityLiveRoom`. */
   Status?: number;
   Recommend?: 1;
   UserID?: number;

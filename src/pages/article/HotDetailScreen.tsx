@@ -32,8 +32,8 @@ function EventDetail({ item }: { item: ContentItem }) {
         </View>
         {hasRow && (
           <View style={styles.row}>
-            {pictures.slice(0, PICTURES_IN_A_ROW).map((picture, at) => (
-              <Image key={at} src={picture} style={styles.picture} />
+            {pictures.slice(0, PICTURES_IN_A_ROW).map((picture, index) => (
+              <Image key={index} src={picture} style={styles.picture} />
             ))}
           </View>
         )}

@@ -34,10 +34,14 @@ export default function HomeHallScreen() {
         <TabPager
           ref={pager}
           onTabChange={setActiveTab}
-          tabs={entries.map((entry, at) => ({
+          tabs={entries.map((entry, index) => ({
             title: entry.Classify.Name,
             page: (
-              <HallList classifyItem={entry} active={isInFront && at === activeTab} goClassifyIndex={goClassifyIndex} />
+              <HallList
+                classifyItem={entry}
+                active={isInFront && index === activeTab}
+                goClassifyIndex={goClassifyIndex}
+              />
             ),
           }))}
           bar={{

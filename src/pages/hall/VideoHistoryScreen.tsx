@@ -53,7 +53,9 @@ export default function VideoHistoryScreen() {
     { enabled: isFocused, keyOf: ({ ID }) => ID },
   );
   // On the way back from a programme, its playback position may be saved after the list has loaded.
-  const showSaved = useEffectEvent(() => void (!isFocused || selection || history.reload()));
+  const showSaved = useEffectEvent(() => {
+    if (isFocused && !selection) history.reload();
+  });
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => showSaved()), []);
   const allIDs = history.rows.map(({ ID }) => ID);
   const isAllSelected = selection?.join() === allIDs.join();

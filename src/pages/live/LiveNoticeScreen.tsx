@@ -11,13 +11,14 @@ import type { ListedProduct } from '#/net/contract/mall';
 import { getLivePlayerInfo, getLiveProduct, putLiveFollow } from '#/net/endpoints/live';
 import { asSuccess, withLookup } from '#/net/withLookup';
 import { mark } from '#/store/slices/marksReducer';
-import { store } from '#/store/store';
+import { useAppDispatch } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
 import { FollowPill } from './room/RoomHeader';
 import { useLiveRecord } from './useLiveRecord';
 
 function NoticeCover({ room }: { room: LivePlayerRoom }) {
   const { id, userId, userName, avatarUrl, imageUrl } = room;
+  const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const { isFollowed, mayFollow } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
 
@@ -26,7 +27,7 @@ function NoticeCover({ room }: { room: LivePlayerRoom }) {
     const look = async () => (await getLivePlayerInfo({ params: { id }, showError: false })).isFollow;
     if (!(await attempt(() => withLookup(request, look), '關註失敗，請稍後再試'))) return;
     Toast.showSuccess('關註成功');
-    store.dispatch(mark({ userFollows: { [userId]: true } }));
+    dispatch(mark({ userFollows: { [userId]: true } }));
   }
 
   return (

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { cardStyles, GuideItem, PageView, RControl, StateLoad, StatusView, TitledCard } from '#/components';
 import { awaitUser, loadUserInfo, useAuthRouter, useStatusUntilUser } from '#/features/account';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
 import { useHasSysConfig } from '#/features/sysConfig';
-import { useHaveArrived, useRequest } from '#/loading';
+import { useHaveArrived, useRefreshing, useRequest } from '#/loading';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
@@ -96,7 +96,6 @@ export default function HomeMyScreen() {
   const isFocused = useIsFocused();
   const networkType = useNetworkType();
   const isConnected = networkType !== 'unknown' && networkType !== 'none';
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const plays = useRecentPlays();
 
   useEffect(() => {
@@ -107,17 +106,15 @@ export default function HomeMyScreen() {
     if (isFocused && isLogin) setUserUnreadMessageCount(dispatch);
   }, [isFocused, isLogin, dispatch]);
 
-  async function refresh() {
-    setIsRefreshing(true);
+  const { refreshing, refresh } = useRefreshing(async () => {
     if (isLogin) await requestUserData(dispatch);
-    setIsRefreshing(false);
-  }
+  });
 
   return (
     <PageView headerHide>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<RControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<RControl refreshing={refreshing} onRefresh={refresh} />}
       >
         <MyHeader />
         {isLogin && <Membership onOpen={() => open('vip')} onRetry={() => Promise.all([refresh(), plays.reload()])} />}

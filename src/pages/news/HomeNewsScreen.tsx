@@ -11,6 +11,7 @@ import { device } from '#/platform/device/device';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
+import { useInterval } from '#/utils/hooks/hooks';
 import { noteLaunchDecision } from './adverts/launchDecision';
 import { SplashAD, type SplashADHandle } from './adverts/SplashAD';
 import wordmark from './assets/wordmark.svg';
@@ -55,11 +56,7 @@ function HotWord({ isTurning }: { isTurning: boolean }) {
   const { value } = useRequest(() => postSearchs({ body: { Limit: 20, Offset: 1 }, showError: false }));
   const words = value?.Searchs ?? [];
   const [turns, setTurns] = useState(0);
-  useEffect(() => {
-    if (!isTurning || words.length < 2) return;
-    const timer = setInterval(() => setTurns((last) => last + 1), WORD_TIME);
-    return () => clearInterval(timer);
-  }, [isTurning, words.length]);
+  useInterval(() => setTurns(turns + 1), isTurning && words.length > 1 ? WORD_TIME : null);
   return (
     <Text numberOfLines={1} style={styles.word}>
       {words[turns % words.length]?.Content}

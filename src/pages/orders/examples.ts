@@ -13,8 +13,15 @@ export const examples: Examples<OrdersParams> = {
   selfProductOrderCart: {
     carts: [
       {
-        ...{ id: 51901, sitemId: 519, name: '禾日 高山烏龍茶', image: '', price: 17900, attrText: '規格:默認' },
-        ...{ stock: 20, number: 2, checked: true },
+        id: 51901,
+        sitemId: 519,
+        name: '禾日 高山烏龍茶',
+        image: '',
+        price: 17900,
+        attrText: '規格:默認',
+        stock: 20,
+        number: 2,
+        checked: true,
       },
     ],
     amount: '358.00',

@@ -1,18 +1,18 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, Icon, PressView } from '#/components';
 import { useParams, useStackNavigation } from '#/navigation';
 import { LocalBarcodeRecognizer } from '#/platform/media/barcodes';
 import { CodeScanner } from '#/platform/media/CodeScanner';
 import { reportError } from '#/platform/reportError';
-import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { moderateScale, scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
 import { pickSingle } from '#/utils/files/chooseMedia';
+import { useLoop } from '#/utils/hooks/useLoop';
 
 const side = windowWidth * 0.6;
-const SWEEP = 1500;
+/** Milliseconds for the line's way down and up again. */
+const SWEEP = 3000;
 
 /** The scanner's frame: a clear square with a moving line, surrounded by a dark overlay. */
 const ScanFrame = () => (
@@ -28,23 +28,9 @@ const ScanFrame = () => (
   </View>
 );
 
-function startAnimation(position: Animated.Value) {
-  const move = (toValue: number) =>
-    Animated.timing(position, {
-      toValue,
-      duration: SWEEP,
-      easing: Easing.linear,
-      useNativeDriver: hasNativeDriver,
-    });
-  const animation = Animated.loop(Animated.sequence([move(1), move(0)]));
-  animation.start();
-  return animation.stop;
-}
-
 function ScanLine() {
-  const [position] = useState(() => new Animated.Value(0));
-  useEffect(() => startAnimation(position), [position]);
-  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [10, side - 14] });
+  const clock = useLoop({ duration: SWEEP });
+  const translateY = clock.interpolate({ inputRange: [0, 0.5, 1], outputRange: [10, side - 14, 10] });
   return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
 }
 
@@ -54,7 +40,6 @@ const CORNER_WIDTH = 3;
 export default function ScanQRScreen() {
   const navigation = useStackNavigation();
   const { callback } = useParams('scanQR') ?? {};
-  const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const hasResult = useRef(false);
 
@@ -85,7 +70,7 @@ export default function ScanQRScreen() {
         headerObj={{
           centerComponent: { text: '掃描二維碼', style: styles.title },
           backgroundColor: 'transparent',
-          barStyle: isFocused ? 'light-content' : 'dark-content',
+          barStyle: 'light-content',
           containerStyle: styles.header,
         }}
       />

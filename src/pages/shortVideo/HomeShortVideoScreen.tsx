@@ -35,9 +35,9 @@ export default function HomeShortVideoScreen() {
   const position = Math.max(positionOf(selectedKind), 0);
   const isWhite = tabs[position]?.categoryKind === classification.screeningRoom;
 
-  function select(at: number) {
+  function select(index: number) {
     TopToast.hideAll();
-    if (tabs[at]) dispatch(setShortVideoTabCategory(tabs[at].categoryKind));
+    if (tabs[index]) dispatch(setShortVideoTabCategory(tabs[index].categoryKind));
   }
 
   function handlePublish() {

@@ -13,7 +13,8 @@ import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
 /** The short videos of one author, starting with the selected one. */
 export default function MicroVideoPlayProScreen() {
   const { userId, index, body, isRecommend, recommendPageSize = 8, poster } = useParams('MicroVideoPlayPro');
-  const [callerPages, Limit] = [body.Offset || 1, body.Limit || 10];
+  const callerPages = body.Offset || 1;
+  const Limit = body.Limit || 10;
   const isRefreshed = useRef(false);
 
   /** The first page repeats everything that the previous screen has loaded; further pages continue after it. */

@@ -15,7 +15,7 @@ export default function ShortPlayWatchAllScreen() {
   async function getListData() {
     const { data, videos } = await getShortCompleteData({ resourceId });
     dispatch(setUnLockAllVideoUrlsAction({ arr: videos, id: resourceId }));
-    const rows = data.map((row, at) => (at === count ? { ...row, openingCover: poster } : row));
+    const rows = data.map((row, index) => (index === count ? { ...row, openingCover: poster } : row));
     return { rows, isEnd: true };
   }
 

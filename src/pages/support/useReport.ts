@@ -5,7 +5,7 @@ import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
-import { uncertain, withLookup } from '#/net/withLookup';
+import { UncertainError, withLookup } from '#/net/withLookup';
 import { useDelayed } from '#/utils/hooks/hooks';
 
 /** Milliseconds for which the success message stays before the screen closes. */
@@ -30,7 +30,7 @@ export function useReport(ItemID: number) {
     const body = { ItemID, ReportTypeID: reason.ID, Extra };
     const request = () => postReport({ body, showError: false });
     // The service does not list a user's reports.
-    const look = () => Promise.reject(uncertain());
+    const look = () => Promise.reject(new UncertainError());
     const done = await attempt(() => withLookup(request, look), '舉報失敗，請稍後再試');
     if (!done) return setStage('open');
     setStage('sent');

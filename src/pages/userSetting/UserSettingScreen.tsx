@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ActionSheet, Alert, ModalDate, PageView, StatusView, SubmitButton, Toast } from '#/components';
-import { useStatusUntilUser } from '#/features/account';
+import { type UpdateInfo, useStatusUntilUser, useUpdateInfo } from '#/features/account';
 import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
@@ -20,7 +20,6 @@ import { FieldEditor } from './components/FieldEditor';
 import { SettingRow } from './components/SettingRow';
 import type { TextField } from './editBoxes';
 import { askToLogout, logout } from './logout';
-import { type UpdateInfo, useUpdateInfo } from './useUpdateInfo';
 
 function VersionRow() {
   const openToastShow = useTopToast();

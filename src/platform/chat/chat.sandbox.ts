@@ -91,7 +91,8 @@ async function upload(message: ImMessage, onProgress: (share: number) => void): 
 export const chat: ChatKit = {
   async login(userID, userSig) {
     logout();
-    const own = (line = openLine(onEvent, loseLogin));
+    const own = openLine(onEvent, loseLogin);
+    line = own;
     const result = await own.call('login', userID, userSig);
     if (result.code === 0) emit('onConnectSuccess');
     else own.close();

@@ -65,13 +65,13 @@ test.each(['peer-1', 'group-1'])('the history of %s goes on before any message t
     service.group(chatID, ['me-1', 'peer-1']);
     await signIn('me-1');
   }
-  for (let at = 1; at <= 100; at += 1) {
-    service.say('peer-1', isGroup ? chatID : 'me-1', String(at));
+  for (let index = 1; index <= 100; index += 1) {
+    service.say('peer-1', isGroup ? chatID : 'me-1', String(index));
     // Four messages in each second, so that some have the same time.
-    if (at % 4 === 0) await jest.advanceTimersByTimeAsync(1000);
+    if (index % 4 === 0) await jest.advanceTimersByTimeAsync(1000);
   }
   const last = heard[40]!;
-  const expected = Array.from({ length: 40 }, (_, at) => String(40 - at));
+  const expected = Array.from({ length: 40 }, (_, index) => String(40 - index));
   expect(texts(await getOlder(chatID, last))).toEqual(expected);
   await signIn('me-1');
   expect(texts(await getOlder(chatID, last))).toEqual(expected);
@@ -130,14 +130,14 @@ test('the newest page has what came while the line was dead, however much it is'
   service.say('peer-1', 'group-2', 'first');
   await soon(getPage('group-2'));
   service.connect(false);
-  for (let at = 1; at <= 400; at += 1) service.say('peer-1', 'group-2', String(at));
+  for (let index = 1; index <= 400; index += 1) service.say('peer-1', 'group-2', String(index));
   service.connect(true);
   mockNetwork.tell({ isConnected: true, type: 'wifi' });
   expect(texts((await soon(getPage('group-2'))).data)[0]).toBe('400');
 });
 
 test('many chats can be brought up to date at once', async () => {
-  const answers = await soon(Promise.all(Array.from({ length: 30 }, (_, at) => getPage(`peer-${at}`))));
+  const answers = await soon(Promise.all(Array.from({ length: 30 }, (_, index) => getPage(`peer-${index}`))));
   expect(answers.map(({ code }) => code)).toEqual(answers.map(() => 0));
 });
 
@@ -176,7 +176,7 @@ test('a sign-in over a slow line counts when it comes through', async () => {
 });
 
 test('all members of a large group are listed', async () => {
-  service.group('group-3', ['me-1', ...Array.from({ length: 149 }, (_, at) => `member-${at}`)]);
+  service.group('group-3', ['me-1', ...Array.from({ length: 149 }, (_, index) => `member-${index}`)]);
   await signIn('me-1');
   const members = [];
   for (let nextSeq = '0'; members.length < 150;) {

@@ -114,7 +114,8 @@ async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
 /** Signs the user in. While offline, this waits until the connection is back. */
 export async function signIn(userID: string, userSig: string): Promise<ChatResult> {
   signOut();
-  const current = (user = { id: userID, login: new AbortController() });
+  const current = { id: userID, login: new AbortController() };
+  user = current;
   const result = await inTurn(async () => {
     const chats = sdk;
     if (userID !== lastUserID) await inTime(Promise.all(pending), LONGEST_CALL);

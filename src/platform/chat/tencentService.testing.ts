@@ -278,7 +278,7 @@ export const service = {
   tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
   /** Adds placeholders of expired messages, as the real service keeps them. */
   expire(groupID: string, count: number) {
-    for (let at = 0; at < count; at += 1) add(groupID, '', { IsPlaceMsg: 1 });
+    for (let index = 0; index < count; index += 1) add(groupID, '', { IsPlaceMsg: 1 });
   },
   nameOf: (groupID: string) => names.get(groupID),
   membersOf: (groupID: string) => members.get(groupID),

@@ -15,6 +15,6 @@ export function toBase64(bytes: Uint8Array & { toBase64?(): string }) {
 export function fromBase64(base64: string) {
   const text = atob(base64);
   const bytes = new Uint8Array(text.length);
-  for (let at = 0; at < text.length; at++) bytes[at] = text.charCodeAt(at);
+  for (let index = 0; index < text.length; index++) bytes[index] = text.charCodeAt(index);
   return bytes;
 }

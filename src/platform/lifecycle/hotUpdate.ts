@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { device } from '../device/device';
+import { observable } from '../observable';
 import * as packages from './updatePackages';
 
 interface HotUpdateState {
@@ -9,17 +10,12 @@ interface HotUpdateState {
   progress?: { received: number; total: number };
 }
 
-let state: HotUpdateState = {};
-const listeners = new Set<() => void>();
-
-function change(changes: HotUpdateState) {
-  state = { ...state, ...changes };
-  listeners.forEach((listener) => listener());
-}
+const state = observable<HotUpdateState>({});
+const change = (changes: HotUpdateState) => state.set({ ...state.get(), ...changes });
 
 /** Client of the hot-update service; it only acts when called. */
 export const hotUpdate = {
-  getState: () => state,
+  getState: state.get,
   /** Version of the installed app, without hot updates. */
   packageVersion: device.appVersion,
   /** The running code package; undefined while the code installed with the app is running. */
@@ -38,7 +34,7 @@ export const hotUpdate = {
   async downloadUpdate() {
     change({ progress: undefined });
     try {
-      await packages.download(state.updateInfo!, (received, total) => {
+      await packages.download(state.get().updateInfo!, (received, total) => {
         // Progress is reported only if the total is known.
         if (received <= total) change({ progress: { received, total } });
       });
@@ -55,8 +51,4 @@ export const hotUpdate = {
   dismissError: () => change({ lastError: undefined }),
 };
 
-export const useHotUpdate = () =>
-  useSyncExternalStore((listener) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  }, hotUpdate.getState);
+export const useHotUpdate = () => useSyncExternalStore(state.subscribe, state.get);

@@ -18,8 +18,8 @@ export function Header({ header, sticky, style }: HeaderProps) {
   return (
     <>
       {parts.slice(0, sticky[0])}
-      {sticky.map((position, at) => {
-        const next = sticky[at + 1];
+      {sticky.map((position, index) => {
+        const next = sticky[index + 1];
         const Parent = next === undefined ? Fragment : View;
         return (
           <Parent key={position}>

@@ -14,8 +14,8 @@ export function Rows({ renderRow, ...options }: RowsProps) {
     <div key="before" data-testid="list-room" style={{ ...styles.room, height: drawn.above }} />,
     ...options.keys
       .slice(drawn.from, drawn.to)
-      .map((key, at) => (
-        <Row key={`row ${key}`} rowKey={key} row={drawn.from + at} renderRow={renderRow} watcher={watcher} />
+      .map((key, index) => (
+        <Row key={`row ${key}`} rowKey={key} row={drawn.from + index} renderRow={renderRow} watcher={watcher} />
       )),
     <div key="after" data-testid="list-room" style={{ ...styles.room, height: drawn.below }} />,
   ];

@@ -35,14 +35,14 @@ const CERTAIN_SHARE = 1 / 3;
  * The initially rendered rows. The spacers are complete from the start, so that a list can open scrolled to any row.
  */
 export function firstWindow(rowCount: number, firstRows: number, heightOf?: (row: number) => number): RowWindow {
-  const others = Array.from({ length: Math.max(rowCount - firstRows, 0) }, (_, at) => heightOf?.(firstRows + at));
+  const others = Array.from({ length: Math.max(rowCount - firstRows, 0) }, (_, index) => heightOf?.(firstRows + index));
   return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)!, fillsBlank: false };
 }
 
 /** Keeps the same rows rendered after the list has changed, since replacing them would make the visible ones jump. */
 export function followRows(drawn: RowWindow, before: readonly string[], keys: readonly string[]): RowWindow {
-  const at = keys.indexOf(before[drawn.from]!);
-  const shift = at < 0 ? 0 : at - drawn.from;
+  const index = keys.indexOf(before[drawn.from]!);
+  const shift = index < 0 ? 0 : index - drawn.from;
   return { ...drawn, from: drawn.from + shift, to: drawn.to + shift };
 }
 

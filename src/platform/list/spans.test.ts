@@ -38,7 +38,7 @@ test.each([
 });
 
 test('from wherever it starts, a list shows what is in sight after one step and comes to rest', () => {
-  const spans = [0, 1, 4, 9, 10].flatMap((from, at, all) => all.slice(at).map((to) => span(from, to)));
+  const spans = [0, 1, 4, 9, 10].flatMap((from, index, all) => all.slice(index).map((to) => span(from, to)));
   for (const wanted of spans) {
     for (const inSight of spans.filter(({ from, to }) => wanted.from <= from && to <= wanted.to)) {
       for (let drawn of spans) {

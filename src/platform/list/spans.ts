@@ -20,7 +20,8 @@ type Heights = readonly (number | undefined)[];
 /** The top of each row, followed by the bottom of the last one. Rows not measured yet get the average height. */
 export function edgesOf(heights: Heights) {
   // Plain loops for speed: this runs after each measured row, also in chats of thousands of messages.
-  let [sum, count] = [0, 0];
+  let sum = 0;
+  let count = 0;
   for (const height of heights) {
     if (!height) continue;
     sum += height;
@@ -53,8 +54,9 @@ export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span
 /** The rows of which at least `percent` is inside a section. */
 export function rowsIn(edges: readonly number[], stretch: Stretch, percent: number) {
   const { from, to } = spanAt(edges, stretch);
-  return Array.from({ length: to - from }, (_, at) => from + at).filter((row) => {
-    const [top, bottom] = [edges[row]!, edges[row + 1]!];
+  return Array.from({ length: to - from }, (_, index) => from + index).filter((row) => {
+    const top = edges[row]!;
+    const bottom = edges[row + 1]!;
     const inside = Math.min(bottom, stretch.bottom) - Math.max(top, stretch.top);
     return inside > 0 && 100 * inside >= percent * (bottom - top);
   });
@@ -77,7 +79,8 @@ export function nextSpan(drawn: Span, inSight: Span, wanted: Span): Span {
   const from = touchesSight ? Math.max(Math.min(drawn.from, inSight.from), wanted.from) : inSight.from;
   const to = touchesSight ? Math.min(Math.max(drawn.to, inSight.to), wanted.to) : inSight.to;
   if (!covers(drawn, inSight)) return { from, to };
-  const [above, below] = [from - wanted.from, wanted.to - to];
+  const above = from - wanted.from;
+  const below = wanted.to - to;
   const step = Math.ceil(Math.max(above, below) * CATCH_UP);
   return below >= above ? { from, to: to + step } : { from: from - step, to };
 }

@@ -7,7 +7,8 @@ test('one sound plays at a time, and each owner hears once that it is over', () 
   const ends = [jest.fn(), jest.fn()];
   const endings: (() => void)[] = [];
   mockPlaySound.mockImplementation((_, onEnd) => ends[endings.push(onEnd) - 1]);
-  const [first, second] = [jest.fn(), jest.fn()];
+  const first = jest.fn();
+  const second = jest.fn();
 
   AudioPlayer.play('a', first);
   AudioPlayer.play('b', second);

@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useId, useRef, useState } from 'react';
+import { pause } from '../pause';
 import { reportError } from '../reportError';
 import type { PictureSource } from '../views/Picture';
 import { blurOf, colourCurves } from './cameraLook';
@@ -68,7 +69,7 @@ function useCamera(isFront: boolean) {
 async function openCamera(isFront: boolean) {
   try {
     // Phones can open only one camera at a time, so the other one is released first.
-    await new Promise((resolve) => setTimeout(resolve));
+    await pause(0);
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: isFront ? 'user' : 'environment' } });
   } catch (error) {
     reportError(error);
@@ -97,11 +98,18 @@ function useStrip(picture: PictureSource | null) {
 const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' };
 
 const NOTICE: CSSProperties = {
-  ...{ position: 'absolute', top: '40%', left: 0, right: 0, padding: 12, textAlign: 'center' },
-  ...{ fontSize: 14, color: '#fff', background: 'rgba(0, 0, 0, 0.5)' },
+  position: 'absolute',
+  top: '40%',
+  left: 0,
+  right: 0,
+  padding: 12,
+  textAlign: 'center',
+  fontSize: 14,
+  color: '#fff',
+  background: 'rgba(0, 0, 0, 0.5)',
 };
 
 const BARS = ['#9a9a9a', '#b0a040', '#40a0a8', '#489850', '#a050a0', '#b04848', '#4058b0'];
 const TEST_PICTURE: CSSProperties = {
-  background: `linear-gradient(90deg, ${BARS.map((bar, at) => `${bar} 0 ${((at + 1) * 100) / BARS.length}%`)})`,
+  background: `linear-gradient(90deg, ${BARS.map((bar, index) => `${bar} 0 ${((index + 1) * 100) / BARS.length}%`)})`,
 };

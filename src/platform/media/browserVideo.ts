@@ -27,7 +27,8 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
   async function loadThroughLibrary() {
     const { default: Hls } = await import('hls.js');
     if (!isWanted) return;
-    const stream = (hls = new Hls({ backBufferLength: 30, liveDurationInfinity: true }));
+    const stream = new Hls({ backBufferLength: 30, liveDurationInfinity: true });
+    hls = stream;
     stream.on(Hls.Events.ERROR, (_, { fatal, details }) => fatal && onError(details));
     stream.on(Hls.Events.MANIFEST_PARSED, () => onStream(stream));
     stream.on(Hls.Events.FRAG_LOADED, () => onSpeed(stream.bandwidthEstimate / 8000));
@@ -66,8 +67,8 @@ export function play(video: HTMLVideoElement, onSoundRefused: () => void) {
 
 /** The position in seconds up to which the video can play without loading. */
 export function bufferedEnd({ buffered, currentTime }: HTMLVideoElement) {
-  for (let at = 0; at < buffered.length; at += 1) {
-    if (buffered.start(at) <= currentTime && currentTime <= buffered.end(at)) return buffered.end(at);
+  for (let index = 0; index < buffered.length; index += 1) {
+    if (buffered.start(index) <= currentTime && currentTime <= buffered.end(index)) return buffered.end(index);
   }
   return currentTime;
 }

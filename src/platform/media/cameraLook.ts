@@ -25,9 +25,9 @@ export function colourCurves(
 ) {
   const length = strip ? strip.length / BYTES_OF_PIXEL : STEPS;
   return BLUSH.map((blush, channel) =>
-    Array.from({ length }, (_, at) => {
-      const plain = at / (length - 1);
-      const filtered = strip ? strip[at * BYTES_OF_PIXEL + channel]! / 255 : plain;
+    Array.from({ length }, (_, index) => {
+      const plain = index / (length - 1);
+      const filtered = strip ? strip[index * BYTES_OF_PIXEL + channel]! / 255 : plain;
       const mixed = plain + (filtered - plain) * setSpecialRatio;
       return mixed ** (1 - WHITENING * setWhitenessLevel - blush * setRuddyLevel);
     }),

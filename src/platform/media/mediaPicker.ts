@@ -241,8 +241,8 @@ export async function pickDocuments({
     ? await whileCopying(() => Promise.all(assets.map(copyToCache)))
     : assets.map(({ uri }) => uri);
   if (!addresses) return [];
-  return assets.map((asset, at) => ({
-    uri: addresses[at]!,
+  return assets.map((asset, index) => ({
+    uri: addresses[index]!,
     type: asset.mimeType ?? '',
     fileSize: asset.size ?? 0,
     fileName: asset.name,

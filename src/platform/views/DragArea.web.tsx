@@ -41,7 +41,8 @@ export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, sty
   function follow(event: GestureResponderEvent): Drag {
     const { inView, onScreen } = touch.current;
     const now = pointOnScreen(event);
-    const [dx, dy] = [now.x - onScreen.x, now.y - onScreen.y];
+    const dx = now.x - onScreen.x;
+    const dy = now.y - onScreen.y;
     if (Math.hypot(dx, dy) > TAP_DISTANCE) touch.current.isDrag = true;
     return { x: inView.x + dx, y: inView.y + dy, dx, dy };
   }

@@ -1,23 +1,13 @@
 import { type ComponentType, useLayoutEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardContext, KeyboardProvider, useKeyboardContext } from 'react-native-keyboard-controller';
+import { observable } from '../observable';
 
-let keyboard: ReturnType<typeof useKeyboardContext> | undefined;
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+const keyboard = observable<ReturnType<typeof useKeyboardContext> | undefined>(undefined);
 
 function ContextOutlet() {
   const context = useKeyboardContext();
-  useLayoutEffect(() => {
-    keyboard = context;
-    listeners.forEach((listener) => listener());
-  }, [context]);
+  useLayoutEffect(() => keyboard.set(context), [context]);
   return null;
 }
 
@@ -37,7 +27,7 @@ export const KeyboardObserver = () => (
 /** Gives a component the provider's context. The component is rendered once the provider is mounted. */
 export const withKeyboard = <Props extends object>(Inner: ComponentType<Props>) =>
   function WithKeyboard(props: Props) {
-    const context = useSyncExternalStore(subscribe, () => keyboard);
+    const context = useSyncExternalStore(keyboard.subscribe, keyboard.get);
     return (
       context && (
         <KeyboardContext value={context}>

@@ -35,12 +35,13 @@ export function SwipePager({
   const [wantsFooter, setWantsFooter] = useState(false);
   const showsFooter = wantsFooter && !!footer && index === count - 1;
   if (wantsFooter && !showsFooter) setWantsFooter(false);
-  const hasPage = (at: number) => at >= 0 && at < count;
+  const hasPage = (page: number) => page >= 0 && page < count;
 
   const place = useEffectEvent((isSmooth: boolean) => {
-    const [at, distance] = [shown.current.index, dragged.current];
-    const restingPlace = at * pageSize + (showsFooter && at === index ? footerSize : 0);
-    const way = hasPage(at + Math.sign(distance))
+    const page = shown.current.index;
+    const distance = dragged.current;
+    const restingPlace = page * pageSize + (showsFooter && page === index ? footerSize : 0);
+    const way = hasPage(page + Math.sign(distance))
       ? Math.min(Math.max(distance, -pageSize), pageSize)
       : resisted(distance);
     Object.assign(track.current?.style ?? {}, {

@@ -28,8 +28,8 @@ function hasEmojis() {
 /** For computers without an emoji font; the browser downloads only the parts that a text needs. */
 export function provideEmojiFont() {
   if (hasEmojis()) return;
-  slices.forEach((address, at) => {
-    const parts = ranges[`[${at}]` as keyof typeof ranges].split(',');
+  slices.forEach((address, index) => {
+    const parts = ranges[`[${index}]` as keyof typeof ranges].split(',');
     // The font also contains digits, for keycap emojis, which must not replace those of normal texts.
     const unicodeRange = parts.filter((part) => parseInt(part.slice(2), 16) > 0xff).join();
     document.fonts.add(new FontFace(FAMILY, `url(${address})`, { unicodeRange }));

@@ -23,7 +23,8 @@ export function blockClick() {
 
 function move({ clientX, clientY, movementX }: PointerEvent) {
   if (!press) return;
-  const [x, y] = [Math.abs(clientX - press.clientX), Math.abs(clientY - press.clientY)];
+  const x = Math.abs(clientX - press.clientX);
+  const y = Math.abs(clientY - press.clientY);
   if (!isClickBlocked && Math.hypot(x, y) >= SLOP) {
     isClickBlocked = true;
     row = x > y ? rowAround(press.target) : undefined;

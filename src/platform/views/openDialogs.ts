@@ -1,24 +1,16 @@
 import { createContext, use, useSyncExternalStore } from 'react';
+import { observable } from '../observable';
 
 /** The stacking order of the overlay in which a component is drawn: higher overlays have larger numbers, screens 0. */
 export const OverlayContext = createContext(0);
 
 /** The open dialogs, each with the stacking order of its overlay. */
-let dialogs: readonly { overlay: number }[] = [];
-const listeners = new Set<() => void>();
-
-function show(next: typeof dialogs) {
-  dialogs = next;
-  listeners.forEach((listener) => listener());
-}
+const dialogs = observable<readonly { overlay: number }[]>([]);
 
 /** Calls the listener whenever a dialog opens or closes, until the returned function is called. */
-export function watchDialogs(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const watchDialogs = dialogs.subscribe;
 
-export const isDialogOpen = () => dialogs.length > 0;
+export const isDialogOpen = () => dialogs.get().length > 0;
 
 /**
  * Props for a view whose content a dialog may cover: phones' screen readers would still find it there. Browsers hide it
@@ -26,7 +18,7 @@ export const isDialogOpen = () => dialogs.length > 0;
  */
 export function useHiding() {
   const own = use(OverlayContext);
-  const isCovered = useSyncExternalStore(watchDialogs, () => dialogs.some(({ overlay }) => overlay > own));
+  const isCovered = useSyncExternalStore(watchDialogs, () => dialogs.get().some(({ overlay }) => overlay > own));
   return {
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
@@ -36,6 +28,6 @@ export function useHiding() {
 /** Registers an open dialog. The returned function removes it again. */
 export function addDialog(overlay: number) {
   const added = { overlay };
-  show([...dialogs, added]);
-  return () => show(dialogs.filter((dialog) => dialog !== added));
+  dialogs.set([...dialogs.get(), added]);
+  return () => dialogs.set(dialogs.get().filter((dialog) => dialog !== added));
 }

@@ -14,6 +14,6 @@ test.each([
 test('a wheel turns one page however long it rolls, and the next after a rest', () => {
   const stepOf = createWheelSteps();
   const roll = (delta: number, from: number) =>
-    Array.from({ length: 60 }, (_, at) => stepOf(delta, from + at * 16)).filter(Boolean);
+    Array.from({ length: 60 }, (_, index) => stepOf(delta, from + index * 16)).filter(Boolean);
   expect([roll(8, 0), roll(120, 2000), roll(-120, 4000), roll(0.2, 6000)]).toEqual([[1], [1], [-1], []]);
 });

@@ -24,7 +24,9 @@ const WHEEL_DISTANCE = 30;
 
 /** Detects one swipe per turn of the wheel or stroke on a touch pad, however long its events continue. */
 export function createWheelSteps() {
-  let [lastTime, distance, hasStepped] = [-Infinity, 0, false];
+  let lastTime = -Infinity;
+  let distance = 0;
+  let hasStepped = false;
   return (delta: number, time: number): Step => {
     if (time - lastTime > WHEEL_REST) [distance, hasStepped] = [0, false];
     lastTime = time;

@@ -50,7 +50,8 @@ export function watchSwipes(
 
   function move({ clientX, clientY }: PointerEvent | Touch, time: number) {
     if (!press) return;
-    const [x, y] = [press.clientX - clientX, press.clientY - clientY];
+    const x = press.clientX - clientX;
+    const y = press.clientY - clientY;
     const [left, up] = isTurned() ? [y, -x] : [x, y];
     const [along, across] = horizontal ? [left, up] : [up, left];
     if (!trail.length) {

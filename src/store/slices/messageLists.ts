@@ -22,7 +22,8 @@ const rankOf = (message: ImMessage) => (isDivider(message) ? -1 : (message.seq ?
 
 function byAge(a: ImMessage, b: ImMessage) {
   if (a.timestamp !== b.timestamp) return b.timestamp - a.timestamp;
-  const [rankA, rankB] = [rankOf(a), rankOf(b)];
+  const rankA = rankOf(a);
+  const rankB = rankOf(b);
   return rankA === rankB ? 0 : rankB > rankA ? 1 : -1;
 }
 
@@ -30,9 +31,9 @@ function byAge(a: ImMessage, b: ImMessage) {
 function arrange(messages: ImMessage[]) {
   const oldestFirst = [...messages].sort(byAge).reverse();
   const arranged: ImMessage[] = [];
-  oldestFirst.forEach((message, at) => {
+  oldestFirst.forEach((message, index) => {
     // A sent message takes the server's timestamp, so the divider with its former timestamp is dropped.
-    if (isDivider(message) && oldestFirst[at + 1]?.timestamp !== message.timestamp) return;
+    if (isDivider(message) && oldestFirst[index + 1]?.timestamp !== message.timestamp) return;
     const previous = arranged.at(-1)?.timestamp;
     const isAfterPause = previous === undefined || (previous && message.timestamp - previous > PAUSE);
     if (!isDivider(message) && isAfterPause) arranged.push(dividerAt(message.timestamp));
@@ -65,6 +66,6 @@ export function withoutMessages(known: ImMessage[], msgIDs: string[]) {
 
 /** Merges a message into the one with the same id, or adds it. */
 export function putMessage(known: ImMessage[], message: ImMessage) {
-  const at = known.findIndex(({ msgID }) => msgID === message.msgID);
-  return arrange(at < 0 ? [message, ...known] : known.with(at, { ...known[at]!, ...message }));
+  const index = known.findIndex(({ msgID }) => msgID === message.msgID);
+  return arrange(index < 0 ? [message, ...known] : known.with(index, { ...known[index]!, ...message }));
 }

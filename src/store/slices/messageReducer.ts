@@ -79,7 +79,8 @@ function change(chats: MessageLists, chat: string, rule: (known: ImMessage[]) =>
 }
 
 /** Removes duplicate people. */
-const unite = (people: Person[]) => people.filter(({ ID }, at) => people.findIndex((other) => other.ID === ID) === at);
+const unite = (people: Person[]) =>
+  people.filter(({ ID }, index) => people.findIndex((other) => other.ID === ID) === index);
 
 /** Chats and notices; never persisted. */
 const slice = createSlice({

@@ -8,7 +8,7 @@ const initialState = {
   publishMicroHeadlinesStatus: false,
 };
 
-/** The user's latest publication of each kind; lists of that kind reload when it changes. */
+/** Whether the user has published something new of each kind. Their own page then reloads and resets it. */
 const slice = createSlice({
   name: 'publisherReducer',
   initialState,

@@ -14,7 +14,10 @@ import { omuReducer, reduxUserInfoKestro } from './omuReducer';
 import { getCartsRedux } from './productReducer';
 
 const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}): ImMessage => ({
-  ...{ msgID, timestamp, sender: 'peer', elemType: 1 },
+  msgID,
+  timestamp,
+  sender: 'peer',
+  elemType: 1,
   ...more,
 });
 

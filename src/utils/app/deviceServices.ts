@@ -1,4 +1,3 @@
-import { buildConfig } from '#/config/buildConfig';
 import { openAppSettings } from '#/platform/connections/links';
 import {
   checkPermission,
@@ -10,12 +9,10 @@ import { reportError } from '#/platform/reportError';
 import { notices } from '../notices';
 import { isIPhone } from './screen';
 
-/** Whether test entries appear on screens; set by the build. */
-export const { isContains } = buildConfig;
-
 /** Permissions that do not exist on the device count as granted. */
 const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
 
+/** Whether the app has all of these permissions, without asking for them. */
 async function checkRequestTable(...permissions: Permission[]) {
   try {
     const results = await Promise.all(permissions.map(checkPermission));

@@ -13,7 +13,7 @@ function isEthereumMistyped(address: string) {
   const lower = digits.toLowerCase();
   if ([lower, digits.toUpperCase()].includes(digits)) return false;
   const hash = bytesToHex(keccak_256(utf8ToBytes(lower)));
-  return Array.from(lower).some((digit, at) => digits[at] !== (hash[at]! < '8' ? digit : digit.toUpperCase()));
+  return Array.from(lower).some((digit, index) => digits[index] !== (hash[index]! < '8' ? digit : digit.toUpperCase()));
 }
 
 /** A Tron address is a number of 25 bytes in base 58, the last four of which are its checksum. */

@@ -174,7 +174,10 @@ function paragraphOf(words: Words[]): Paragraph {
   const text = words.map((piece) => piece.text).join('');
   const { look, number } = words[0] ?? {};
   const shown = words.slice(words.findIndex((piece) => piece.text.trim()));
-  const runs = shown.map(({ text: run, href }, at) => ({ text: at ? run : run.trimStart(), ...(href && { href }) }));
+  const runs = shown.map(({ text: run, href }, index) => ({
+    text: index ? run : run.trimStart(),
+    ...(href && { href }),
+  }));
   return {
     type: TEXT,
     text: text.trim(),
@@ -205,10 +208,10 @@ export function formatHtml(html: string): ArticleBlock[] {
 
   const separator = pieces.find(is('·', 'span'));
   const isLone = (piece: Piece) => piece === separator || LONE_CHARACTERS.some((sign) => is(sign, 'p')(piece));
-  for (let at = 0; at < pieces.length; at++) {
-    if (!isLone(pieces[at]!)) continue;
+  for (let index = 0; index < pieces.length; index++) {
+    if (!isLone(pieces[index]!)) continue;
     // A lone character and the piece after it continue the paragraph; that piece is not checked itself.
-    for (const joined of [pieces[at], pieces[++at]]) if (isWords(joined)) joined.beginsBlock = false;
+    for (const joined of [pieces[index], pieces[++index]]) if (isWords(joined)) joined.beginsBlock = false;
   }
 
   for (const [text, tagname] of PAGE_CONTROLS) {

@@ -4,7 +4,8 @@ const start = Date.parse('2026-01-05T08:00:00.400Z');
 
 test('countdowns run side by side, each to its own end, even when the app was away for that', () => {
   jest.useFakeTimers({ now: start });
-  const [short, long] = [jest.fn(), jest.fn()];
+  const short = jest.fn();
+  const long = jest.fn();
   const told = () => [short, long].map(({ mock }) => mock.calls.flat());
   CountdownUtil.settimer(start + 2000, short);
   CountdownUtil.settimer(start + 9000, long);

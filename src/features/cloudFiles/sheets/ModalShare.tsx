@@ -36,7 +36,8 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
 
   async function createShareInfo({ expireTime } = validity) {
     if (!file) return;
-    const own = (newest.current = {});
+    const own = {};
+    newest.current = own;
     setCreating(true);
     const done = await attempt(
       () => createCloudShare({ body: { ID: file.ID, expireTime } }).then(expectSuccess),

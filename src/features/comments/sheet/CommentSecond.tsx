@@ -23,8 +23,8 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const wasOpened = !isFolded || !isLoading;
   useThreadSync(thread, {
     updateRows: pager.updateRows,
-    reload: () => void (wasOpened && pager.reload()),
-    refresh: () => void (wasOpened && pager.refresh()),
+    reload: () => wasOpened && pager.reload(),
+    refresh: () => wasOpened && pager.refresh(),
   });
 
   const [height] = useState(() => new Animated.Value(BAR_HEIGHT));

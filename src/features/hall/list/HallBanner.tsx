@@ -23,7 +23,7 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   const [place, setPlace] = useState(FIRST_PLACE);
   const [isFocused, setFocused] = useState(false);
   const { length } = resources;
-  const slideAt = (at: number) => (((at - FIRST_PLACE) % length) + length) % length;
+  const slideAt = (index: number) => (((index - FIRST_PLACE) % length) + length) % length;
   const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + slideAt(place + 1);
 
   useEffect(() => {
@@ -42,10 +42,10 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
         isLocked={length < 2}
         onIndexChange={setPlace}
       >
-        {[place - 1, place, place + 1].map((at) => {
-          const resource = resources[slideAt(at)]!;
+        {[place - 1, place, place + 1].map((index) => {
+          const resource = resources[slideAt(index)]!;
           return (
-            <View key={at} aria-hidden={at !== place} style={[styles.slide, { left: at * windowWidth }]}>
+            <View key={index} aria-hidden={index !== place} style={[styles.slide, { left: index * windowWidth }]}>
               <PressView
                 bounce={false}
                 onFocus={() => setFocused(true)}
@@ -62,8 +62,8 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
         })}
       </SwipePager>
       <View style={styles.dots}>
-        {resources.map(({ ID }, at) => (
-          <View key={ID} style={[styles.dot, at === slideAt(place) && styles.current]} />
+        {resources.map(({ ID }, index) => (
+          <View key={ID} style={[styles.dot, index === slideAt(place) && styles.current]} />
         ))}
       </View>
     </View>

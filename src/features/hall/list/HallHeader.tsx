@@ -64,13 +64,13 @@ function CategoryShortcuts({ classify, categories }: { classify: Category; categ
   const navigation = useStackNavigation();
   return (
     <View style={styles.row}>
-      {[...categories.slice(0, 4), ALL].map((category, at) => (
+      {[...categories.slice(0, 4), ALL].map((category, index) => (
         <View key={category.ID} style={styles.cell}>
           <PressView
-            style={[styles.pill, { backgroundColor: GROUNDS[at] }]}
+            style={[styles.pill, { backgroundColor: GROUNDS[index] }]}
             onPress={() => navigation.navigate('Classify', { item: classify, category })}
           >
-            <Text numberOfLines={1} style={[styles.name, { color: INKS[at] }]}>
+            <Text numberOfLines={1} style={[styles.name, { color: INKS[index] }]}>
               {category.Name}
             </Text>
           </PressView>

@@ -30,7 +30,7 @@ export function StatusLabel({ status, note }: { status: number; note?: string })
   );
 }
 
-/** A menu button for the anchor's own live rooms. `bottom` is in design px. */
+/** A label on the covers of the user's own announced and running lives. `bottom` is in design px. */
 export function OwnBadge({ room, bottom }: { room: LivePlayerRoom; bottom: number }) {
   const text = useAppSelector((state) => canBroadcast(state, room) && OWN_BADGES[room.status]);
   if (!text) return null;

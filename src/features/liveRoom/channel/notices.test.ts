@@ -1,7 +1,7 @@
 import { readCounts, readGift, readHistory, readLine, readPins } from './notices';
 
 test('the history shows its ten latest lines, the oldest first, and skips what is no record', () => {
-  const msgArr: unknown[] = Array.from({ length: 25 }, (_, at) => JSON.stringify({ message: at + 1 }));
+  const msgArr: unknown[] = Array.from({ length: 25 }, (_, index) => JSON.stringify({ message: index + 1 }));
   msgArr.splice(2, 3, '{broken}', '[1]', 7);
   expect(readHistory(msgArr).map(({ message }) => message)).toEqual(['10', '9', '8', '7', '6', '2', '1']);
   expect([readHistory(undefined), readHistory(null)]).toEqual([[], []]);

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
-import { hasNativeDriver } from '#/platform/views/nativeDriver';
+import { Animated, View } from 'react-native';
 import { scaleStyle } from '#/theme';
+import { useLoop } from '#/utils/hooks/useLoop';
 
 /** Heights of each bar at the animation's keyframes. */
 const HEIGHTS = [
@@ -12,23 +11,15 @@ const HEIGHTS = [
 
 /** Three animated bars, the symbol of a running live. */
 export function LivingBars({ isMoving }: { isMoving: boolean }) {
-  const [round] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isMoving) return;
-    const loop = Animated.loop(
-      Animated.timing(round, { toValue: 3, duration: 900, easing: Easing.linear, useNativeDriver: hasNativeDriver }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [isMoving, round]);
+  const clock = useLoop({ duration: 900, isRunning: isMoving });
   return (
     <View style={styles.bars}>
-      {HEIGHTS.map((outputRange, at) => (
+      {HEIGHTS.map((outputRange, index) => (
         <Animated.View
-          key={at}
+          key={index}
           style={[
             styles.bar,
-            { transform: [{ scaleY: round.interpolate({ inputRange: [0, 1, 2, 3], outputRange }) }] },
+            { transform: [{ scaleY: clock.interpolate({ inputRange: [0, 1 / 3, 2 / 3, 1], outputRange }) }] },
           ]}
         />
       ))}

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Text } from 'react-native';
+import { Text } from 'react-native';
 import { PressView, Toast } from '#/components';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
-import { hasNativeDriver } from '#/platform/views/nativeDriver';
+import { Transition } from '#/platform/views/Transition';
 import { scaleStyle } from '#/theme';
 import type { LiveChannel } from '../channel/useLiveChannel';
 import { KeyboardField } from './KeyboardField';
@@ -15,14 +15,10 @@ interface ChatInputProps {
 
 /** The chat's text field above the keyboard. While offline, a message stays in the field. */
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
   const { lostText, setLostText } = channel;
   const [text, setText] = useState(lostText);
   // From now on the text belongs to this field, and goes when that closes.
   useEffect(() => setLostText(''), [setLostText]);
-  useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: hasNativeDriver }).start();
-  }, [opacity]);
 
   function submit() {
     if (text && !channel.isConnected) return void Toast.showWarn('暫時無法聊天');
@@ -32,7 +28,7 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
 
   return (
     <KeyboardStickyView style={styles.box}>
-      <Animated.View style={{ opacity }}>
+      <Transition isThere away={{ opacity: 0 }} duration={100}>
         <KeyboardField
           placeholder={placeholder}
           returnKeyType="send"
@@ -48,7 +44,7 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
             <Text style={styles.label}>發送</Text>
           </PressView>
         </KeyboardField>
-      </Animated.View>
+      </Transition>
     </KeyboardStickyView>
   );
 }

@@ -17,8 +17,8 @@ export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (pro
         </PressView>
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
-        {products.map((product, at) => (
-          <Fragment key={at}>{children(product)}</Fragment>
+        {products.map((product, index) => (
+          <Fragment key={index}>{children(product)}</Fragment>
         ))}
       </ScrollView>
     </Sheet>

@@ -11,7 +11,9 @@ import { LiveRoomCard } from '../cards/LiveRoomCard';
 import { LIVE_KIND } from '../liveStatus';
 import { CategoryChips } from './CategoryChips';
 
-const [RECOMMENDED, HOT, FOLLOWED] = [1, 2, 3] as const;
+const RECOMMENDED = 1;
+const HOT = 2;
+const FOLLOWED = 3;
 
 type SquareTab = typeof RECOMMENDED | typeof HOT | typeof FOLLOWED;
 
@@ -82,7 +84,7 @@ export interface LiveSquareHandle extends LiveSquareListHandle {
   handleGoProductLive(): void;
 }
 
-const TABS = [RECOMMENDED, HOT, FOLLOWED];
+const TABS = [RECOMMENDED, HOT, FOLLOWED] as const;
 const TAB_TITLES = ['推薦', '熱門', '關註'];
 
 const SHOP_CATEGORY: LiveCategory = {

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Drag, DragArea, type Point } from '#/platform/views/DragArea';
+import { useDelayed } from '#/utils/hooks/hooks';
 
 const DOUBLE_TAP_TIME = 300;
 const TAP = [{ name: 'activate' }];
@@ -13,16 +14,10 @@ interface TapHandlers {
 /** Distinguishes single from double taps; a single tap is reported after the time for a second one has passed. */
 function useDoubleOrOnceClick({ onTap, onDoubleTap }: TapHandlers) {
   const [isWaiting, setWaiting] = useState(false);
-  const reportSingle = useEffectEvent(() => {
+  useDelayed(isWaiting, DOUBLE_TAP_TIME, () => {
     setWaiting(false);
     onTap();
   });
-
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(() => reportSingle(), DOUBLE_TAP_TIME);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
 
   return (point: Point) => {
     setWaiting(!isWaiting);

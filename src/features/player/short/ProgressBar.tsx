@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hasNativeDriver } from '#/platform/views/nativeDriver';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLoop } from '#/utils/hooks/useLoop';
 
 interface DeterminateProps {
   /** Progress from 0 to 100. */
@@ -79,20 +79,11 @@ function Determinate({
   return <Animated.View style={[styles.bar, { width, backgroundColor }]} />;
 }
 
-function Indeterminate({ indeterminateDuration = 1100, backgroundColor = BAR_COLOR }: IndeterminateProps) {
-  const [phase] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const sweep = Animated.timing(phase, {
-      toValue: 1,
-      duration: indeterminateDuration,
-      isInteraction: false,
-      useNativeDriver: hasNativeDriver,
-    });
-    const animation = Animated.loop(sweep);
-    animation.start();
-    return () => animation.stop();
-  }, [phase, indeterminateDuration]);
+/** The default of `Animated.timing`. */
+const EASING = Easing.inOut(Easing.ease);
 
+function Indeterminate({ indeterminateDuration = 1100, backgroundColor = BAR_COLOR }: IndeterminateProps) {
+  const phase = useLoop({ duration: indeterminateDuration, easing: EASING });
   const through = (outputRange: number[]) => phase.interpolate({ inputRange: [0, 0.5, 1], outputRange });
   const transform = [{ translateX: through([-192, -128, 224]) }, { scaleX: through([0.0001, 0.8, 0.0001]) }];
   return <Animated.View style={[styles.bar, { backgroundColor, transform }]} />;

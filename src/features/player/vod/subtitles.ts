@@ -35,7 +35,8 @@ export function areLegible(file: Uint8Array<ArrayBuffer>) {
 }
 
 export function cueAt(cues: Cue[], position: number) {
-  let [low, high] = [0, cues.length - 1];
+  let low = 0;
+  let high = cues.length - 1;
   while (low <= high) {
     const middle = (low + high) >> 1;
     const cue = cues[middle]!;

@@ -23,8 +23,8 @@ function Buyers({ avatars = [], award, style }: Pick<Sitem, 'avatars' | 'award'>
   const following = { marginLeft: isShopOwner(level) ? -scalePx(15) : scalePx(2) };
   return (
     <View style={[styles.row, style]}>
-      {avatars.slice(0, count).map(({ avatarUrl }, at) => (
-        <Avatar key={at} src={avatarUrl} size={FACE} accessibilityLabel="買家" style={at > 0 && following} />
+      {avatars.slice(0, count).map(({ avatarUrl }, index) => (
+        <Avatar key={index} src={avatarUrl} size={FACE} accessibilityLabel="買家" style={index > 0 && following} />
       ))}
       <View style={[styles.more, following]}>
         <Icon name="more" size={scalePx(30)} color={themeMap.$White} />

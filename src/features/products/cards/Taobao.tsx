@@ -46,8 +46,8 @@ function Labels({ texts, look }: { texts: string[]; look: 'filled' | 'hollow' })
   if (!texts.length) return null;
   return (
     <CardWords style={styles.labels}>
-      {texts.map((text, at) => (
-        <Text key={at} style={[styles.label, styles[look]]}>
+      {texts.map((text, index) => (
+        <Text key={index} style={[styles.label, styles[look]]}>
           {text}
         </Text>
       ))}

@@ -66,8 +66,8 @@ export function ModalSku({
       </View>
       <ScrollView style={[styles.scroller, { maxHeight: windowHeight / 2 }]} contentContainerStyle={styles.choices}>
         {!isDefaultSku &&
-          attrs.map(({ name, values }, at) => (
-            <SkuRow key={at} title={replaceSpace(name)} values={values} onToggle={(value) => select(at, value)} />
+          attrs.map(({ name, values }, index) => (
+            <SkuRow key={index} title={replaceSpace(name)} values={values} onToggle={(value) => select(index, value)} />
           ))}
         <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
       </ScrollView>
@@ -101,7 +101,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
   const withTap = ({ itemInfo: attrs }: typeof nothing, attrIndex: number, valueIndex: number) =>
     getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
   const resultOf = (selected: number[]) =>
-    selected.reduce((result, value, at) => (value < 0 ? result : withTap(result, at, value)), nothing);
+    selected.reduce((result, value, index) => (value < 0 ? result : withTap(result, index, value)), nothing);
 
   const { itemInfo, attrText: text, attrPair } = resultOf(made.selected);
   return {

@@ -15,7 +15,7 @@ export function SkuRow({ title, values, onToggle }: SkuRowProps) {
     <View role="radiogroup" aria-label={title} style={styles.row}>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.chips}>
-        {values.map(({ value, isActive, notClick }, at) => (
+        {values.map(({ value, isActive, notClick }, index) => (
           <PressView
             key={value}
             accessibilityRole="radio"
@@ -24,7 +24,7 @@ export function SkuRow({ title, values, onToggle }: SkuRowProps) {
             debounceTime={0}
             hitSlop={scalePx(12)}
             style={[styles.chip, isActive && styles.chosenChip]}
-            onPress={() => onToggle(at)}
+            onPress={() => onToggle(index)}
           >
             <Text numberOfLines={1} style={[styles.value, isActive && styles.chosenValue, notClick && styles.lacking]}>
               {value}

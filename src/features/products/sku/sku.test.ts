@@ -7,7 +7,7 @@ type Tap = [attrIndex: number, valueIndex: number];
 function prepare(attrs: SkuAttribute[], skus: [values: string[], stock: number][]) {
   const Skus = skus.map(([values, stock], id) => {
     const attrText = values
-      .map((value, at) => `${attrs[at]?.name}:${value}`)
+      .map((value, index) => `${attrs[index]?.name}:${value}`)
       .reverse()
       .join(',');
     return { id, attrText, stock } as Sku;
@@ -37,14 +37,14 @@ function reachable({ start, tap }: ReturnType<typeof prepare>) {
 test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
   'with any stock of %j values, taps lead to all SKUs in stock and to nothing else',
   (sizes) => {
-    const attrs = sizes.map((size, at) => ({ name: `${at}_a`, values: ['1', '2,b:4,c', '3'].slice(0, size) }));
+    const attrs = sizes.map((size, index) => ({ name: `${index}_a`, values: ['1', '2,b:4,c', '3'].slice(0, size) }));
     const all = attrs.reduce<string[][]>(
       (some, { values }) => some.flatMap((one) => values.map((value) => [...one, value])),
       [[]],
     );
 
     for (let stocks = 0; stocks < 2 ** all.length; stocks++) {
-      const stocked = all.filter((_, at) => stocks & (1 << at));
+      const stocked = all.filter((_, index) => stocks & (1 << index));
       const skus = prepare(
         attrs,
         all.map((values) => [values, Number(stocked.includes(values))]),
@@ -64,7 +64,7 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
         rows.some((values, row) =>
           values.some(({ value, notClick }) => {
             const isPossible = stocked.some((sku) =>
-              sku.every((own, at) => own === (at === row ? value : (selected[at] ?? own))),
+              sku.every((own, index) => own === (index === row ? value : (selected[index] ?? own))),
             );
             return notClick === isPossible;
           }),

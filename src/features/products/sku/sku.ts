@@ -25,14 +25,14 @@ const keyOf = (pairs: readonly string[]) => [...pairs].sort().join(',');
 /** The ways to take k of n elements, each as n flags. */
 export const getCombFlags = (n: number, k: number) =>
   Array.from({ length: k > 0 ? 2 ** n : 0 }, (_, bits) =>
-    Array.from({ length: n }, (__, at) => (bits >> at) % 2),
+    Array.from({ length: n }, (__, index) => (bits >> index) % 2),
   ).filter((flags) => flags.filter(Boolean).length === k);
 
 /** All subsets of a list, except the empty one and the whole list. */
 export const combInArray = <Item>(list: readonly Item[]) =>
-  Array.from({ length: list.length - 1 }, (_, at) => getCombFlags(list.length, at + 1))
+  Array.from({ length: list.length - 1 }, (_, index) => getCombFlags(list.length, index + 1))
     .flat()
-    .map((flags) => list.filter((_, at) => flags[at]));
+    .map((flags) => list.filter((_, index) => flags[index]));
 
 /**
  * Splits a SKU's text into its pairs of attribute and value. Only a comma before an attribute's name separates two pairs,
@@ -41,7 +41,7 @@ export const combInArray = <Item>(list: readonly Item[]) =>
 const pairsOf = ({ attrText = '' }: Sku, attrs: readonly SkuAttribute[]) =>
   attrs.reduce(
     (parts, { name }) =>
-      parts.flatMap((part) => part.split(`,${name}:`).map((text, at) => (at ? `${name}:${text}` : text))),
+      parts.flatMap((part) => part.split(`,${name}:`).map((text, index) => (index ? `${name}:${text}` : text))),
     [attrText],
   );
 
@@ -82,19 +82,19 @@ export function getSkuResult(attrIndex: number, valueIndex: number, { attrs, SKU
   /** The key of the selection, with another value for one attribute. */
   const keyWith = (attr?: number, other?: string) =>
     keyOf(
-      attrs.flatMap(({ name }, at) => {
-        const value = at === attr ? other : chosen[at];
+      attrs.flatMap(({ name }, index) => {
+        const value = index === attr ? other : chosen[index];
         return value === undefined ? [] : `${name}:${value}`;
       }),
     );
-  const missing = attrs.filter((_, at) => chosen[at] === undefined).map(({ name }) => replaceSpace(name));
+  const missing = attrs.filter((_, index) => chosen[index] === undefined).map(({ name }) => replaceSpace(name));
   return {
-    itemInfo: attrs.map(({ name, values }, at) => ({
+    itemInfo: attrs.map(({ name, values }, index) => ({
       name,
       values: values.map(({ value }) => ({
         value,
-        isActive: chosen[at] === value,
-        notClick: !SKUResult.has(keyWith(at, value)),
+        isActive: chosen[index] === value,
+        notClick: !SKUResult.has(keyWith(index, value)),
       })),
     })),
     attrText: missing.length

@@ -1,33 +1,12 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle, usePlayerLimit } from '#/features/player';
-import { useDelayed } from '#/utils/hooks/hooks';
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
 import { CoverPicture } from './CoverPicture';
 import { reportPlay, useWatchReports } from './reports';
 import { SeekSlider } from './SeekSlider';
-
-const pages = new Set<{ isStarting: boolean; preload: () => void }>();
-
-/** Maximum time in ms for which the neighbours of a video wait for it to start. */
-const PATIENCE = 10_000;
-
-/** Whether a neighbour of the current video may load. Until that one can play, it has the connection to itself. */
-function useMayPreload(isStarting: boolean) {
-  const [mayPreload, preload] = useReducer(() => true, false);
-  useDelayed(isStarting, PATIENCE, () => pages.forEach((one) => one.preload()));
-  useEffect(() => {
-    const page = { isStarting, preload };
-    pages.add(page);
-    // Runs after the effects of the neighbours, which mount together with this page.
-    queueMicrotask(() => {
-      if (![...pages].some((one) => one.isStarting)) pages.forEach((one) => one.preload());
-    });
-    return () => void pages.delete(page);
-  }, [isStarting]);
-  return mayPreload;
-}
+import { useMayPreload } from './useMayPreload';
 
 interface PagePlayerProps {
   video: FeedItem;

@@ -95,7 +95,9 @@ function Heart({ isLiked }: { isLiked: boolean }) {
   );
 }
 
-const [RING, RING_WIDTH, BADGE] = [moderateScale(45), 1.5, moderateScale(20)];
+const RING = moderateScale(45);
+const RING_WIDTH = 1.5;
+const BADGE = moderateScale(20);
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(120) },

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FlatList, Icon, type ListHandle, PressView, Sheet } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses } from '#/features/episodes';
+import { useRefreshing } from '#/loading';
 import { attempt } from '#/net/attempt';
 import type { EpisodeUpdate, VideoEpisode } from '#/net/contract/hall';
 import { isRefusal, tellFailure } from '#/net/RequestError';
@@ -23,7 +24,6 @@ import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisodes']) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
-  const [refreshing, setRefreshing] = useState(false);
 
   async function load() {
     const updates = await dispatch(loadEpisodeAddresses(id));
@@ -39,13 +39,7 @@ function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisode
     if (isLogin) void begin();
   }, [isLogin, id]);
 
-  async function refresh() {
-    setRefreshing(true);
-    await attempt(load, ADDRESS_FAILURE);
-    setRefreshing(false);
-  }
-
-  return { refreshing, refresh };
+  return useRefreshing(() => attempt(load, ADDRESS_FAILURE));
 }
 
 interface ListProps {

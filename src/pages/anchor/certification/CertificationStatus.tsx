@@ -16,7 +16,7 @@ function pageOf({ status = STATUS.neverApplied, extra }: CertificationInfo) {
     case STATUS.certified:
       return { title: '認證成功' };
     case STATUS.refused: {
-      const text = String(parseObj(extra, 'refuseReason|信息有誤'));
+      const text = String(parseObj(extra, 'refuseReason') || '信息有誤');
       return { picture: error, size: styles.error, title: '妳的認證信息未通過', text, button: '重新認證' };
     }
     case STATUS.neverApplied:

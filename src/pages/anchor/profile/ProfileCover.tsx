@@ -8,10 +8,8 @@ import stage from '../assets/stage.svg';
 import { ClearHeader } from '../components/ClearHeader';
 
 const SHADE = ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
-const [TOP, BOTTOM] = [
-  { x: 0, y: 0 },
-  { x: 0, y: 1 },
-];
+const TOP = { x: 0, y: 0 };
+const BOTTOM = { x: 0, y: 1 };
 
 interface ProfileCoverProps {
   name: string | undefined;

@@ -14,6 +14,7 @@ import {
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
+import { toArraySection } from '#/utils/lists';
 import type { CreatorTab } from './tabs';
 import type { Works } from './useWorks';
 
@@ -24,15 +25,13 @@ const COLUMNS = 3;
 const LARGE_EVERY = 5;
 
 export function rowsOf(works: readonly ContentItem[], { shows }: CreatorTab): readonly Row[] {
-  if (shows !== 'videos') return works;
-  const rows = Math.ceil(works.length / COLUMNS);
-  return Array.from({ length: rows }, (_, at) => works.slice(at * COLUMNS, (at + 1) * COLUMNS));
+  return shows === 'videos' ? toArraySection(works, COLUMNS) : works;
 }
 
-export const keyOfRow = (row: Row, at: number) =>
+export const keyOfRow = (row: Row, index: number) =>
   [row]
     .flat()
-    .map(({ ID }) => ID ?? `row ${at}`)
+    .map(({ ID }) => ID ?? `row ${index}`)
     .join();
 
 interface WorkRowProps {
@@ -65,11 +64,11 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
   const myID = useUserInfo().ID;
   return (
     <View style={styles.videos}>
-      {videos.map((video, at) => (
+      {videos.map((video, index) => (
         <CardMicroVideo
           key={video.ID}
           dataItem={video}
-          index={first + at}
+          index={first + index}
           isMe={isOwnItem(video, myID)}
           isShowCreateNFT
           onDeleted={() => onDeleted(video.ID)}

@@ -32,7 +32,11 @@ test("the other kind's choices and a time without a notice are neither sent nor 
   expect(toNewLive(FULL)).toEqual({ ...common, synopsis: '歡迎直播間的寶子們...', commentType: 1, giftType: 1 });
   expect(toDraft(FULL, 7)).toEqual({
     ...common,
-    ...{ createTime: 7, category: 4, isGiftLive: true, sitemIds: '', predictTime: 0 },
+    createTime: 7,
+    category: 4,
+    isGiftLive: true,
+    sitemIds: '',
+    predictTime: 0,
   });
 });
 

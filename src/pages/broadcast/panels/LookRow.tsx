@@ -26,16 +26,16 @@ export function LookRow({ looks, index, onSelect }: LookRowProps) {
       contentContainerStyle={styles.looks}
       onContentSizeChange={() => row.current?.scrollTo({ x, animated: false })}
     >
-      {looks.map(({ name, icon }, at) => (
+      {looks.map(({ name, icon }, lookIndex) => (
         <PressView
           key={name}
           accessibilityRole="radio"
-          aria-checked={at === index}
+          aria-checked={lookIndex === index}
           style={styles.look}
-          onPress={() => onSelect(at)}
+          onPress={() => onSelect(lookIndex)}
         >
           <Image src={icon} style={styles.icon} />
-          <Text style={[styles.name, at === index && styles.chosen]}>{name}</Text>
+          <Text style={[styles.name, lookIndex === index && styles.chosen]}>{name}</Text>
         </PressView>
       ))}
     </ScrollView>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { KestroSlider, TitleTabs } from '#/components';
+import { Transition } from '#/platform/views/Transition';
 import { scaleStyle, themeMap } from '#/theme';
-import { useTiming } from '#/utils/hooks/useTiming';
 import natural from '../assets/natural.svg';
 import retouched from '../assets/retouched.svg';
 import ruddy from '../assets/ruddy.svg';
@@ -58,11 +58,9 @@ export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
 
   // The sliders are hidden until an effect or filter is selected.
   const hasChosen = beautyIndex !== undefined || filterIndex !== undefined;
-  const opacity = useTiming(Number(hasChosen), { duration: 300 });
-  const translateX = opacity.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
 
   function setLevel(level: number) {
-    setLevels(levels.map((former, at) => (at === beauty ? level : former)));
+    setLevels(levels.map((former, index) => (index === beauty ? level : former)));
     onChange(BEAUTIES[beauty]!.at(level));
   }
 
@@ -79,7 +77,7 @@ export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
         ) : (
           <LookRow looks={FILTERS} index={filterIndex} onSelect={chooseFilter} />
         )}
-        <Animated.View style={{ opacity, transform: [{ translateX }] }}>
+        <Transition startsInPlace isThere={hasChosen} away={{ opacity: 0, translateX: -100 }} duration={300}>
           {isBeautyTab && hasChosen && (
             <Strength value={levels[beauty]!} maximumValue={TOP_LEVEL} step={1} onRelease={setLevel} />
           )}
@@ -90,7 +88,7 @@ export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
               onRelease={(strength) => onChange({ setSpecialRatio: strength / FULL_FILTER })}
             />
           )}
-        </Animated.View>
+        </Transition>
       </View>
     </Panel>
   );

@@ -87,7 +87,10 @@ export function useBroadcast(
     setStage('starting');
     const hasBegun = isContinue || (await attempt(begin, '開播失敗，請稍後再試'));
     // The anchor left while the live was starting, so it is ended at once.
-    if (isOver.current) return void (mayBeOnAir.current && endAtService(liveId));
+    if (isOver.current) {
+      if (mayBeOnAir.current) void endAtService(liveId);
+      return;
+    }
     if (!hasBegun) return setStage('ready');
     pusher.current?.startPusher();
     setStage('started');

@@ -1,6 +1,8 @@
 import { togglePin } from './pins';
 
-const [A, B, C] = [501, 502, 503];
+const A = 501;
+const B = 502;
+const C = 503;
 const pinned = (sitemId: number) => ({ sitemId, cancel: 0 });
 const FREE = { cancel: 1 };
 

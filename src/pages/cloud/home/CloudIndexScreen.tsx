@@ -17,6 +17,7 @@ interface UserRowProps {
 
 function UserRow({ isVip, vipQuota }: UserRowProps) {
   const { Portrait, NickName } = useUserInfo();
+  const offer = isVip ? '您已经是超级会员，尊享' : '空间不够？会员可享';
   return (
     <View style={styles.row}>
       <Avatar src={Portrait} size={scalePx(92)} />
@@ -24,9 +25,7 @@ function UserRow({ isVip, vipQuota }: UserRowProps) {
         <Text numberOfLines={1} style={styles.name}>
           {NickName}
         </Text>
-        <Text
-          style={styles.tip}
-        >{`${isVip ? '您已经是超级会员，尊享' : '空间不够？会员可享'}${vipQuota}超大空间`}</Text>
+        <Text style={styles.tip}>{`${offer}${vipQuota}超大空间`}</Text>
       </View>
       <PressView onPress={() => toNavigate('vip')}>
         <LinearGradient colors={['#F9E3B4', '#E7BE76']} style={styles.button}>

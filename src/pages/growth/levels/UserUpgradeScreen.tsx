@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotIndicator, Empty, LOAD_FAILED, PageView, StatusView, TabPager, type TabPagerHandle } from '#/components';
@@ -29,7 +28,7 @@ export default function UserUpgradeScreen() {
     centerComponent: { text: levelName(userLevel), style: styles.title },
     backgroundColor: themeMap.$Primary,
     containerStyle: styles.header,
-    barStyle: useIsFocused() ? 'light-content' : 'dark-content',
+    barStyle: 'light-content',
   } as const;
   return (
     <PageView isWhite headerObj={header} tintColor={themeMap.$White}>

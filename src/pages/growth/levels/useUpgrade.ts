@@ -8,7 +8,6 @@ import type { Deed } from '#/store/deeds';
 import { useUserInfo } from '#/store/selectors';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { findObstacle } from './findObstacle';
 
 /** Milliseconds between the press and the payment. */
 const DELAY = 2000;
@@ -18,15 +17,6 @@ const offerCoins = () =>
     { text: '取消', style: 'cancel' },
     { text: '購買金幣', onPress: () => toNavigate('purchaseHoney') },
   ]);
-
-const showObstacle = {
-  order: () => Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]),
-  inviter: (scan: () => void) =>
-    Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
-      { text: '稍後綁定', style: 'cancel' },
-      { text: '立即綁定', onPress: scan },
-    ]),
-};
 
 const reloadUser = () => store.dispatch(reduxUserInfoKestro({ showError: false }));
 
@@ -67,8 +57,13 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
   return async (level: number, fee = 0) => {
     if (level <= userLevel) return;
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
-    const obstacle = findObstacle(level, userLevel, RecommendInviteCode);
-    if (obstacle) return showObstacle[obstacle](scan);
-    if (await pay(level)) onUpgraded(level);
+    if (level !== userLevel + 1) {
+      Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]);
+    } else if (!RecommendInviteCode) {
+      Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
+        { text: '稍後綁定', style: 'cancel' },
+        { text: '立即綁定', onPress: scan },
+      ]);
+    } else if (await pay(level)) onUpgraded(level);
   };
 }

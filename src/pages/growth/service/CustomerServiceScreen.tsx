@@ -4,7 +4,7 @@ import { Empty, Icon, type IconProps, LinearGradientItem, PageView, PressView, s
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { useRequest } from '#/loading';
 import { reduxGetSysConfig } from '#/store/slices/omuReducer';
-import { store } from '#/store/store';
+import { useAppDispatch } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { parseObj, textOf } from '#/utils/text/json';
@@ -41,9 +41,10 @@ const ContactRow = ({ logo, color, text, sign, onPress }: ContactRowProps) => (
 );
 
 export default function CustomerServiceScreen() {
+  const dispatch = useAppDispatch();
   const hasConfig = useHasSysConfig();
   // The contacts come with the configuration, which is loaded here if that has failed at the app's start.
-  const config = useRequest(() => store.dispatch(reduxGetSysConfig()), { enabled: !hasConfig });
+  const config = useRequest(() => dispatch(reduxGetSysConfig()), { enabled: !hasConfig });
   const contacts = parseObj(useSysConfigValue('serviceContact'));
   const account = textOf(contacts.Whatsapp);
   const userName = textOf(contacts.Telegram);

@@ -76,7 +76,8 @@ async function getTaskRewards() {
 }
 
 const getIntegration = async () => ({
-  ...{ TotalIntegration: 0, RewardTotalIntegration: 0 },
+  TotalIntegration: 0,
+  RewardTotalIntegration: 0,
   ...expectSuccess(await getIntegrationStat({ body: {} })).Data,
 });
 

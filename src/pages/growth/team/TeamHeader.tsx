@@ -55,8 +55,8 @@ export function TeamHeader({ stat }: { stat: Partial<BeeStat> | undefined }) {
         </View>
       </View>
       <View style={styles.counts}>
-        {counts.map(([label, count], at) => (
-          <View key={label} style={[styles.count, at > 0 && styles.next]}>
+        {counts.map(([label, count], index) => (
+          <View key={label} style={[styles.count, index > 0 && styles.next]}>
             <Text style={styles.label}>{label}</Text>
             <FittingText style={styles.number}>{count}</FittingText>
           </View>

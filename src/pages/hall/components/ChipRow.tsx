@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import {
   type LayoutRectangle,
   ScrollView,
@@ -11,6 +11,7 @@ import {
 import { PressView } from '#/components';
 import type { Category } from '#/net/contract/items';
 import { moderateScale, windowWidth } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 interface ChipLook {
   chip?: StyleProp<ViewStyle>;
@@ -38,8 +39,7 @@ export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRo
     if (place)
       scroller.current?.scrollTo({ x: Math.max(place.x - (windowWidth - place.width) * viewPosition, 0), animated });
   }
-  const follow = useEffectEvent(() => showChosen(true));
-  useEffect(() => follow(), [value]);
+  useUpdateEffect(() => showChosen(true), [value]);
 
   return (
     <ScrollView

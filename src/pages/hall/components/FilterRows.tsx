@@ -6,6 +6,7 @@ import { i18n, type TextKey } from '#/utils/i18n';
 import type { Filter } from '../useFilter';
 import { ChipRow } from './ChipRow';
 
+/** The service's number for all years before the ones on offer. */
 const EARLIER = -1;
 
 function recentYears() {
@@ -34,7 +35,7 @@ export function FilterRows({
       <TabBarSpace
         tabs={tabs.map(({ Name }) => Name)}
         activeTab={tabs.findIndex(({ ID }) => ID === chosen.ClassiFyID)}
-        goToPage={(at) => chooseClassify(tabs[at]?.ID)}
+        goToPage={(index) => chooseClassify(tabs[index]?.ID)}
       />
       {row('AreaID', 'allArea', areas)}
       {row('Year', 'allYear', recentYears())}

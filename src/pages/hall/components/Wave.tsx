@@ -1,30 +1,23 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { hasNativeDriver } from '#/platform/views/nativeDriver';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useLoop } from '#/utils/hooks/useLoop';
 
 const PERIOD = 900;
+/** Heights of a bar at the animation's keyframes; each bar is one step ahead of the one before. */
 const HEIGHTS = [0.3, 0.65, 1, 0.65];
-const STEPS = [0, 1, 2, 3, 4];
+const STEPS = [0, 0.25, 0.5, 0.75, 1];
 
 /** An animated equalizer, which marks what is playing. */
 export function Wave({ bars, size, color }: { bars: number; size: number; color: string }) {
-  const [clock] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const timing = { toValue: HEIGHTS.length, duration: PERIOD, easing: Easing.linear };
-    const run = Animated.loop(Animated.timing(clock, { ...timing, useNativeDriver: hasNativeDriver }));
-    run.start();
-    return () => run.stop();
-  }, [clock]);
-
+  const clock = useLoop({ duration: PERIOD });
   const bar = { width: size / 6, height: size, borderRadius: size / 12, backgroundColor: color };
   return (
     <View style={[styles.row, { gap: size / 6 }]}>
-      {Array.from({ length: bars }, (_, at) => {
+      {Array.from({ length: bars }, (_, index) => {
         const scaleY = clock.interpolate({
           inputRange: STEPS,
-          outputRange: STEPS.map((step) => HEIGHTS[(step + at) % HEIGHTS.length]!),
+          outputRange: STEPS.map((_, step) => HEIGHTS[(step + index) % HEIGHTS.length]!),
         });
-        return <Animated.View key={at} style={[bar, { transform: [{ scaleY }] }]} />;
+        return <Animated.View key={index} style={[bar, { transform: [{ scaleY }] }]} />;
       })}
     </View>
   );

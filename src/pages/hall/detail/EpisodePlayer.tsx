@@ -78,7 +78,7 @@ export function EpisodePlayer({
         quality={source.quality}
         subtitleSource={source.subtitleSource}
         // The player goes by the position in the list, since `SerialNO` may be missing.
-        videos={Videos.map((one, at) => ({ ...one, SerialNO: at + 1 }))}
+        videos={Videos.map((one, index) => ({ ...one, SerialNO: index + 1 }))}
         serialNO={place}
         title={Name}
         subTitle={Videos.length > 1 ? `第${episode.SerialNO || place}集` : ''}

@@ -45,6 +45,7 @@ export function HallEpisodeList({
 
   function faceOf(episode: VideoEpisode, index: number) {
     if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
+    // The hall sells no single episodes, so those that cost money or coins have an empty cell, which does nothing.
     if (!needsVip(episode) && episode.Permission !== PERMISSION.free) return null;
     if (index !== current) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
     return isPlay ? (

@@ -39,6 +39,32 @@ function Cover({ children }: { children?: ReactNode }) {
   );
 }
 
+interface NoticeProps {
+  text: string;
+  /** Text of a second button, beside the one that leads back to the screening hall. */
+  button?: string;
+  onPress: () => void;
+}
+
+function Notice({ text, button, onPress }: NoticeProps) {
+  const navigation = useStackNavigation();
+  return (
+    <View style={styles.overlay}>
+      <Text style={styles.text}>{text}</Text>
+      <View style={styles.buttons}>
+        <PressView style={[styles.button, styles.outlined]} onPress={navigation.goBack}>
+          <Text style={styles.text}>返回放映廳</Text>
+        </PressView>
+        {button && (
+          <PressView style={[styles.button, styles.filled]} onPress={onPress}>
+            <Text style={styles.text}>{button}</Text>
+          </PressView>
+        )}
+      </View>
+    </View>
+  );
+}
+
 /** Explains why nothing can be played, with a button to retry, sign in or buy a membership. */
 export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolean; onRetry?: () => void }) {
   const navigation = useStackNavigation();
@@ -47,21 +73,7 @@ export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolea
   // The reason depends on the user's membership.
   const awaitsUser = useStatusUntilUser();
   const retry = onRetry ?? (awaitsUser && awaitsUser.onPress);
-  if (retry) {
-    return (
-      <View style={styles.overlay}>
-        <Text style={styles.text}>{LOAD_FAILED.tips}</Text>
-        <View style={styles.buttons}>
-          <PressView style={[styles.button, styles.outlined]} onPress={navigation.goBack}>
-            <Text style={styles.text}>返回放映廳</Text>
-          </PressView>
-          <PressView style={[styles.button, styles.filled]} onPress={retry}>
-            <Text style={styles.text}>{LOAD_FAILED.button}</Text>
-          </PressView>
-        </View>
-      </View>
-    );
-  }
+  if (retry) return <Notice text={LOAD_FAILED.tips} button={LOAD_FAILED.button} onPress={retry} />;
   if (awaitsUser) {
     return (
       <Cover>
@@ -75,20 +87,13 @@ export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolea
     isLogin && !isVip && '充值VIP後觀看更多精彩影視頻哦',
     isLogin && '暫無播放資源',
   ];
+  const offer = isLogin ? '充值VIP' : '立即登錄';
   return (
-    <View style={styles.overlay}>
-      <Text style={styles.text}>{reasons.filter(Boolean).join('\n')}</Text>
-      <View style={styles.buttons}>
-        <PressView style={[styles.button, styles.outlined]} onPress={navigation.goBack}>
-          <Text style={styles.text}>返回放映廳</Text>
-        </PressView>
-        {!isVip && (
-          <PressView style={[styles.button, styles.filled]} onPress={() => navigation.navigate('vip')}>
-            <Text style={styles.text}>{isLogin ? '充值VIP' : '立即登錄'}</Text>
-          </PressView>
-        )}
-      </View>
-    </View>
+    <Notice
+      text={reasons.filter(Boolean).join('\n')}
+      button={isVip ? undefined : offer}
+      onPress={() => navigation.navigate('vip')}
+    />
   );
 }
 

@@ -52,7 +52,7 @@ function useCurrentEpisode(resource: Resource) {
     index,
     /** Undefined if the user is not allowed to watch the episode. */
     episode: isLocked ? undefined : Videos?.[index],
-    choose: (at: number) => setHeld((now) => ({ ...now, index: at, mayOffer: false })),
+    choose: (next: number) => setHeld((now) => ({ ...now, index: next, mayOffer: false })),
   };
 }
 
@@ -98,10 +98,10 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const isVipKnown = useIsVip() !== undefined;
   useDelayed(true, canPlay || !isVipKnown ? PATIENCE : 0, recommendations.showPictures);
 
-  function handleSelectSerialNoChange(at: number) {
-    const act = () => (at === index ? player.current?.play(!isPlaying) : choose(at));
-    if (needsVip(Videos[at])) onVipAlert(act);
-    else if (at === index || Videos[at]?.Permission === PERMISSION.free) act();
+  function handleSelectSerialNoChange(next: number) {
+    const act = () => (next === index ? player.current?.play(!isPlaying) : choose(next));
+    if (needsVip(Videos[next])) onVipAlert(act);
+    else if (next === index || Videos[next]?.Permission === PERMISSION.free) act();
   }
   const episodes = {
     data: Videos,

@@ -59,8 +59,8 @@ export function EpisodePages({ resource, onUpload }: EpisodePagesProps) {
         title: Name,
         page: (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
-            {episodes.map((episode, at) => {
-              const number = episodeNumber(episode, before + at);
+            {episodes.map((episode, index) => {
+              const number = episodeNumber(episode, before + index);
               return (
                 <EpisodeCard
                   key={episode.ID}

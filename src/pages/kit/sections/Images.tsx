@@ -106,8 +106,8 @@ export default function Images() {
       </Example>
       <Example title="shopLabels">
         <View style={styles.row}>
-          {shopLabels.map((label, at) => (
-            <View key={at}>{label}</View>
+          {shopLabels.map((label, index) => (
+            <View key={index}>{label}</View>
           ))}
         </View>
       </Example>

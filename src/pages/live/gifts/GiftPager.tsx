@@ -39,8 +39,8 @@ export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
         onContentSizeChange={() => pager.current?.scrollTo({ x: start * windowWidth, animated: false })}
         onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / windowWidth))}
       >
-        {pages.map((page, at) => (
-          <View key={at} style={styles.page}>
+        {pages.map((page, index) => (
+          <View key={index} style={styles.page}>
             {page.map(({ id, name, images, price }) => (
               <PressView
                 key={id}
@@ -60,7 +60,8 @@ export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
         ))}
       </ScrollView>
       <View style={styles.dots}>
-        {pages.length > 1 && pages.map((_, at) => <View key={at} style={[styles.dot, at === shown && styles.red]} />)}
+        {pages.length > 1 &&
+          pages.map((_, index) => <View key={index} style={[styles.dot, index === shown && styles.red]} />)}
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Toast } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame, useLiveChannel } from '#/features/liveRoom';
 import { useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
@@ -8,7 +9,6 @@ import { useRequest } from '#/loading';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import { isContains } from '#/utils/app/deviceServices';
 import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
@@ -59,7 +59,7 @@ export function LiveRoom({
   const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
   const isTyping = panel === 'chat';
   const isOnAir = source !== undefined && !isClosed;
-  const takesGifts = isContains && isOnAir;
+  const takesGifts = buildConfig.isContains && isOnAir;
 
   const danmu = useRef<DanmuHandle>(null);
   const channel = useLiveChannel(danmu, {

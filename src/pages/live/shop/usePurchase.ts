@@ -24,7 +24,8 @@ export function usePurchase(anchorId: number | undefined) {
   }
 
   async function begin(id: number) {
-    const asked = (lastAsked.current += 1);
+    lastAsked.current += 1;
+    const asked = lastAsked.current;
     const cover = Toast.showLoading();
     const done = await attempt(async () => {
       const detail = await getSelfDetail({ params: { id }, showError: false });

@@ -57,7 +57,7 @@ const BlockNewPeople = ({ source }: { source: Activity }) => (
 );
 
 const BlockCapsule = ({ source }: { source: Activity[] }) =>
-  source.map((activity, at) => <Strip key={`${at} ${activity.image}`} activity={activity} name="推廣活動" />);
+  source.map((activity, index) => <Strip key={`${index} ${activity.image}`} activity={activity} name="推廣活動" />);
 
 const BlockTile = ({ source: [tall, upper, lower] }: { source: Activity[] }) => (
   <View style={styles.tiles}>
@@ -93,8 +93,8 @@ function BlockLive({ source }: { source: readonly LivePlayerRoom[] }) {
 
 const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['homeIcon']> }) => (
   <View style={styles.menu}>
-    {source.map(({ name, image, href }, at) => (
-      <PressView key={at} style={styles.entry} onPress={() => navigateByUrl(href)}>
+    {source.map(({ name, image, href }, index) => (
+      <PressView key={index} style={styles.entry} onPress={() => navigateByUrl(href)}>
         <Image src={image} backgroundColor="transparent" style={styles.picture} />
         <FittingText style={styles.name}>{name}</FittingText>
       </PressView>

@@ -1,4 +1,4 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import { FlatList, Image, type ListHandle, LoadMoreView, PageView } from '#/components';
@@ -32,16 +32,12 @@ const drawItem = ({ item }: { item: BestItem }) => (
 
 export default function HomeShopScreen() {
   const { blocks, best } = useMallHome();
-  const isFocused = useIsFocused();
   const list = useRef<ListHandle>(null);
   useScrollToTop(list);
 
   const hasBest = best.data.length > 0;
   return (
-    <PageView
-      headerHide
-      headerObj={{ barStyle: isFocused ? 'light-content' : 'dark-content', statusBarProps: { animated: true } }}
-    >
+    <PageView headerHide headerObj={{ barStyle: 'light-content', statusBarProps: { animated: true } }}>
       <MallHeader />
       <FlatList
         ref={list}

@@ -17,9 +17,9 @@ test.each([
   [pin, 'a* b c d', 2, 'c* a* b d'],
   [unpin, 'a* b* c* d', 0, 'c* b* a d'],
   [unpin, 'a* b* c', 1, 'a* b c'],
-])('%o of %s at %i', (change, names, at, expected) => {
+])('%o of %s at %i', (change, names, index, expected) => {
   const list = toList(names);
-  expect(toText(change(list, list[at]!))).toBe(expected);
+  expect(toText(change(list, list[index]!))).toBe(expected);
 });
 
 const {

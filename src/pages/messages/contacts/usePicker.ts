@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useRequest } from '#/loading';
+import { useRefreshing, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import type { ListedUser } from '#/net/contract/account';
 import { getAttentionFans } from '#/net/endpoints/account';
@@ -102,7 +102,7 @@ export function usePicker(search: string) {
   useEffect(() => {
     if (!isFocused || mode !== 'create' || !contacts.value) return;
     // When a group is created from a private chat, both people of the chat are selected from the start.
-    const data = contacts.value.filter(({ ID }, at) => at === 0 || ID === userId);
+    const data = contacts.value.filter(({ ID }, index) => index === 0 || ID === userId);
     dispatch(setSelectedPerson({ data, isInit: true }));
   }, [isFocused, mode, contacts.value, userId, dispatch]);
 
@@ -110,12 +110,7 @@ export function usePicker(search: string) {
   // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
   const lists = [source, ...(invite ? [members] : [])];
   const isLoading = lists.some((list) => list.isLoading && !list.value);
-  const [refreshing, setRefreshing] = useState(false);
-  async function refresh() {
-    setRefreshing(true);
-    await Promise.all(lists.map((list) => list.reload()));
-    setRefreshing(false);
-  }
+  const { refreshing, refresh } = useRefreshing(() => Promise.all(lists.map((list) => list.reload())));
 
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());

@@ -16,7 +16,7 @@ import { useDrivers } from './input/useDrivers';
 import { VoicePanel } from './input/VoicePanel';
 import { TUIMessageList } from './list/TUIMessageList';
 import type { MessagePages } from './list/useMessagePages';
-import type { Sending } from './useSending';
+import type { Sending } from './sending';
 import { useSpokenMessages } from './useSpokenMessages';
 
 interface ChatRoomProps {

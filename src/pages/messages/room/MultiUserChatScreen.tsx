@@ -10,7 +10,7 @@ import { useGroup } from '../useGroup';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';
 import { MenuButton } from './MenuButton';
-import { useSending } from './useSending';
+import { sendingTo } from './sending';
 
 interface GroupTitleProps extends Pick<GroupInfo, 'groupName' | 'memberCount'> {
   titleRef: Ref<View>;
@@ -38,7 +38,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const titleRef = useTitleFocus(!info);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
   const pageItem = useMessagePages(chatOf(groupID));
-  const sending = useSending({ groupID }, isThere);
+  const sending = sendingTo({ groupID }, isThere);
 
   function goGroupCenter() {
     if (isGoBack) navigation.goBack();

@@ -8,7 +8,7 @@ import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';
 import { MenuButton } from './MenuButton';
 import { PrivateMenu } from './PrivateMenu';
-import { useSending } from './useSending';
+import { sendingTo } from './sending';
 
 /** The screen of a private chat. */
 export default function PrivateLetterScreen() {
@@ -22,7 +22,7 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.c2cMessageList[chatUserId]) ?? [];
   const pageItem = useMessagePages(chatWith(chatUserId));
-  const sending = useSending({ receiver: chatUserId }, () => {
+  const sending = sendingTo({ receiver: chatUserId }, () => {
     if (!chatUserId) Toast.showError(NOT_IN_CHATS);
     return !!chatUserId;
   });

@@ -25,10 +25,8 @@ test.each([
 
 describe('the tips of a group', () => {
   const own = 'x-1';
-  const [amei, ahong] = [
-    { userID: 'x-2', nickName: '阿梅' },
-    { userID: 'x-3', nickName: '阿康' },
-  ];
+  const amei = { userID: 'x-2', nickName: '阿梅' };
+  const ahong = { userID: 'x-3', nickName: '阿康' };
   const event = (type: number, about = {}) =>
     said({
       elemType: MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS,

@@ -24,7 +24,7 @@ test('what others write in the open chat is spoken, many messages as one', () =>
   hear('我也早', { isSelf: true });
   hear('在群裡', { groupID: 'group-1', userID: undefined });
   expect(spoken()).toEqual(['早']);
-  for (let at = 1; at <= 300; at += 1) hear(String(at));
+  for (let index = 1; index <= 300; index += 1) hear(String(index));
   expect(spoken()).toEqual(['300 則新消息，300']);
   hear('再見');
   update(false);

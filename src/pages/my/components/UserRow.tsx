@@ -1,29 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
 import vip from '#/assets/pictures/vip.svg';
 import { Avatar, Icon, Image, PressView, Toast } from '#/components';
-import { updateProfile, useIsVip } from '#/features/account';
+import { useIsVip, useUpdateInfo } from '#/features/account';
 import { ImageUpload } from '#/features/upload';
 import { useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
-import { useAppDispatch } from '#/store/store';
 import { moderateScale, scalePx, themeMap } from '#/theme';
-import { useTopToast } from '#/utils/hooks/useTopToast';
 
 /** The user's avatar, which can be changed with a tap, and their name, which opens their public page. */
 export function UserRow() {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
-  const openToastShow = useTopToast();
+  const updateInfo = useUpdateInfo(Toast.showSuccess);
   const { ID, Portrait, NickName } = useUserInfo();
   const isVip = useIsVip();
 
-  async function handleUploadPic([address]: readonly string[]) {
-    if (!address) return Toast.showInfo('頭像上傳失敗');
-    const loading = Toast.showLoading();
-    const isSaved = await dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, openToastShow));
-    loading.destroy();
-    if (isSaved) Toast.showSuccess('修改成功');
-  }
+  const handleUploadPic = ([address]: readonly string[]) =>
+    address ? updateInfo({ Portrait: address }) : Toast.showInfo('頭像上傳失敗');
 
   return (
     <View style={styles.row}>

@@ -1,22 +1,14 @@
 import { useSyncExternalStore } from 'react';
+import { observable } from '#/platform/observable';
 
 /** The feed position of the video advert that is playing. Only one plays at a time. */
-let playing: string | undefined;
-const listeners = new Set<() => void>();
+const playing = observable<string | undefined>(undefined);
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export function playAdvert(place: string | undefined) {
-  playing = place;
-  listeners.forEach((listener) => listener());
-}
+export const playAdvert = playing.set;
 
 /** Stops the video advert at the given feed position; by default, whichever is playing. */
-export function handleHideVideo(place = playing) {
-  if (place === playing) playAdvert(undefined);
+export function handleHideVideo(place = playing.get()) {
+  if (place === playing.get()) playAdvert(undefined);
 }
 
-export const useIsPlaying = (place: string) => useSyncExternalStore(subscribe, () => playing === place);
+export const useIsPlaying = (place: string) => useSyncExternalStore(playing.subscribe, () => playing.get() === place);

@@ -97,12 +97,12 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
   const chosen = channels.findIndex(({ ID }) => ID === chosenID);
   const index = chosen < 0 ? Math.min(START_PAGE, channels.length - 1) : chosen;
 
-  const refreshList = (at: number) => pages.get(channels[at]?.ID)?.handleRefresh();
+  const refreshList = (page: number) => pages.get(channels[page]?.ID)?.handleRefresh();
   function showChannel(ID: number | undefined) {
     handleHideVideo();
     setChosenID(ID);
   }
-  const goToPage = (at: number) => at === index || showChannel(channels[at]?.ID);
+  const goToPage = (page: number) => page === index || showChannel(channels[page]?.ID);
   function callbackUpdateCategory() {
     setChosenID(undefined);
     onChannelsEdited();

@@ -11,8 +11,8 @@ interface FirstPage {
 
 async function write(page: FirstPage) {
   const pages = parseArray<FirstPage>((await appStorage.getItem(NEWS_LIST_STORAGE).catch(reportError)) ?? undefined);
-  const at = pages.findIndex(({ ID }) => ID === page.ID);
-  pages[at < 0 ? pages.length : at] = page;
+  const index = pages.findIndex(({ ID }) => ID === page.ID);
+  pages[index < 0 ? pages.length : index] = page;
   await appStorage.setItem(NEWS_LIST_STORAGE, pages);
 }
 

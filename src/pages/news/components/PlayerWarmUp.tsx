@@ -4,6 +4,7 @@ import { useNetworkType } from '#/platform/connections/network';
 import { device } from '#/platform/device/device';
 import { storage } from '#/platform/files/storage';
 import { reportError } from '#/platform/reportError';
+import { useDelayed } from '#/utils/hooks/hooks';
 
 const LAUNCHED_KEY = 'alreadyLaunched';
 const WARM_UP_TIME = 3000;
@@ -24,10 +25,6 @@ export function PlayerWarmUp() {
   useEffect(() => {
     if (isConnected) onIOSFirstLaunched().then(setWarming, reportError);
   }, [isConnected]);
-  useEffect(() => {
-    if (!isWarming) return;
-    const timer = setTimeout(() => setWarming(false), WARM_UP_TIME);
-    return () => clearTimeout(timer);
-  }, [isWarming]);
+  useDelayed(isWarming, WARM_UP_TIME, () => setWarming(false));
   return isWarming && <HiddenPlayer />;
 }

@@ -31,8 +31,8 @@ function CorissaList({ source }: { source: CorissaEntry[] }) {
   const open = (ID: number) => navigation.push('webviewXM', { source: { uri: `${buildConfig.XM_PREFIX}?id=${ID}` } });
   return (
     <Strip title="Corissa" contentContainerStyle={styles.entries}>
-      {source.map(({ ID, Name, AreaPlayerImage, Rule }, at) => (
-        <PressView key={ID || `at-${at}`} style={styles.entry} onPress={() => open(ID)}>
+      {source.map(({ ID, Name, AreaPlayerImage, Rule }, index) => (
+        <PressView key={ID || `at-${index}`} style={styles.entry} onPress={() => open(ID)}>
           <View style={styles.ring}>
             <Image src={AreaPlayerImage || Rule} style={styles.portrait} />
           </View>

@@ -1,7 +1,7 @@
 import type { ContentItem } from '#/net/contract/items';
 import { articleLayout, type Extras, extrasWanted, isItem, mixPage } from './entries';
 
-const news = (length: number) => Array.from({ length }, (_, at) => ({ ID: at + 1 }) as ContentItem);
+const news = (length: number) => Array.from({ length }, (_, index) => ({ ID: index + 1 }) as ContentItem);
 const all = { lives: [{}], contestants: [{}], microVideos: [{}], advert: { ID: 9 } } as Extras;
 
 /** Lists a page's entries: items by ID, blocks by their `is…` flag. */

@@ -15,12 +15,13 @@ export function useFeed(channel: NewsCategory) {
   const feed = useInfinityList<FeedRow>(
     async ({ query: { pageNo } }, before) => {
       const { entries, isEnd } = await requestPage(channel, pageNo, !before.length);
-      const keyOf = (entry: FeedEntry, at: number) =>
-        isItem(entry) ? String(entry.ID) : `${channel.ID}-${pageNo}-${at}`;
-      return { rows: entries.map((entry, at) => ({ key: keyOf(entry, at), entry })), isEnd };
+      const keyOf = (entry: FeedEntry, index: number) =>
+        isItem(entry) ? String(entry.ID) : `${channel.ID}-${pageNo}-${index}`;
+      return { rows: entries.map((entry, index) => ({ key: keyOf(entry, index), entry })), isEnd };
     },
     { key: useViewer(), keyOf: ({ key }) => key, refreshesOnward: true },
   );
+  // The row of followed accounts is left out while it is empty, since the articles' layout depends on their place.
   const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions?.length);
   const rows = followsNobody ? feed.rows.filter(({ entry }) => !('isFollowTab' in entry)) : feed.rows;
   return { ...feed, rows, listProps: { ...feed.listProps, data: rows } };

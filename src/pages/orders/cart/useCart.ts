@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { type CartChange, changeCart, loadCart, REMOVAL } from '#/features/products';
-import { useRequest } from '#/loading';
+import { useRefreshing, useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import { useAppSelector } from '#/store/store';
 import type { CartLine, Counts } from './cartLine';
@@ -59,13 +59,7 @@ export function useCart() {
     setTicked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
   const checkAll = (checked: boolean) => setTicked(checked ? (skus ?? []).map(({ id }) => id) : []);
 
-  const [refreshing, setRefreshing] = useState(false);
-  async function refresh() {
-    setRefreshing(true);
-    await reload();
-    setRefreshing(false);
-  }
-
+  const { refreshing, refresh } = useRefreshing(reload);
   const listProps = {
     data: lines,
     isLoading,

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { cardStyles, GuideItem, PageView, RefreshControl, TitledCard } from '#/components';
 import { useFreshAccount } from '#/features/account';
+import { useRefreshing } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { PictureSource } from '#/platform/views/Picture';
 import { scalePx, scaleStyle } from '#/theme';
@@ -18,15 +17,7 @@ import { VendoraCenterHeader } from './VendoraCenterHeader';
 export default function VendoraCenterScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
-  const refreshAccount = useFreshAccount();
-  const [isRefreshing, setRefreshing] = useState(false);
-
-  async function refresh() {
-    setRefreshing(true);
-    await refreshAccount();
-    setRefreshing(false);
-  }
+  const { refreshing, refresh } = useRefreshing(useFreshAccount());
 
   const tile = (content: string, source: PictureSource, onPress: () => void) => (
     <GuideItem
@@ -38,14 +29,13 @@ export default function VendoraCenterScreen() {
       onPress={onPress}
     />
   );
-  const openOrders = (initialPage?: number) =>
-    navigation.navigate('userOrder', initialPage ? { initialPage } : undefined);
+  const openOrders = (initialPage = 0) => navigation.navigate('userOrder', { initialPage });
 
   return (
-    <PageView headerHide headerObj={{ barStyle: isFocused ? 'light-content' : 'dark-content' }}>
+    <PageView headerHide headerObj={{ barStyle: 'light-content' }}>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       >
         <VendoraCenterHeader />
         <View style={[styles.cards, { paddingBottom: bottom }]}>
@@ -68,4 +58,4 @@ export default function VendoraCenterScreen() {
   );
 }
 
-const styles = scaleStyle({ cards: { marginTop: -1 * scalePx(20) } });
+const styles = scaleStyle({ cards: { marginTop: -scalePx(20) } });

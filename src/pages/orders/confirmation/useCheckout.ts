@@ -52,7 +52,7 @@ const purchase = (order: Order, ids: number[] = []): Deed<unknown, Order, number
   async read(_, placed) {
     // The buyer knows of orders that were paid from the list of orders.
     const states = await Promise.all(placed.map((id) => stateOfDeed(orderKey(id))));
-    const open = placed.filter((_, at) => states[at] !== 'done');
+    const open = placed.filter((_, index) => states[index] !== 'done');
     return (await Promise.all(open.map((id) => orderPayment(id).read(undefined, null)))).find(Boolean);
   },
 });

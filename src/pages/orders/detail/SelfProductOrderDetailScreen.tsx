@@ -109,8 +109,8 @@ export default function SelfProductOrderDetailScreen() {
             {isGoods(order) && (
               <>
                 <OrderReceiverCard order={order} pick={pick} />
-                {linesOf(order).map((line, at) => (
-                  <OrderProductCard key={at} line={line} note={order.note} />
+                {linesOf(order).map((line, index) => (
+                  <OrderProductCard key={index} line={line} note={order.note} />
                 ))}
               </>
             )}

@@ -19,8 +19,8 @@ type Step = NonNullable<ExpressRecord['data']>[number];
 /** The tracking history of a parcel, newest first. */
 const Steps = ({ steps }: { steps: Step[] }) => (
   <View role="list" style={styles.steps}>
-    {steps.map((step, at) => (
-      <StepNode key={at} step={step} isFirst={at === 0} isLast={at === steps.length - 1} />
+    {steps.map((step, index) => (
+      <StepNode key={index} step={step} isFirst={index === 0} isLast={index === steps.length - 1} />
     ))}
   </View>
 );

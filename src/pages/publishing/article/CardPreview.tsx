@@ -11,17 +11,17 @@ interface CardPreviewProps {
   author: string;
   imgMode: CoverMode;
   previewList: PreviewSlot[];
-  onPick: (at: number) => void;
+  onPick: (index: number) => void;
 }
 
 /** A preview of the article's card in news lists. Pressing a cover replaces it. */
 export function CardPreview({ title, author, imgMode, previewList, onPick }: CardPreviewProps) {
-  const tiles = previewList.slice(0, imgMode).map(({ imageInfo }, at) => (
+  const tiles = previewList.slice(0, imgMode).map(({ imageInfo }, index) => (
     <PressView
-      key={at}
-      accessibilityLabel={`封面圖 ${at + 1}`}
+      key={index}
+      accessibilityLabel={`封面圖 ${index + 1}`}
       style={[styles.tile, !imageInfo && styles.empty, size]}
-      onPress={() => onPick(at)}
+      onPress={() => onPick(index)}
     >
       {imageInfo ? (
         <Image src={imageInfo.remotePreviewURL ?? imageInfo.uri} resizeMode="cover" style={size} />

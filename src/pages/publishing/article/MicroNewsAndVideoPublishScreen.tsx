@@ -45,9 +45,9 @@ export default function MicroNewsAndVideoPublishScreen() {
     updateCurDraft?.({ ...chosen, options, scope });
   }, [updateCurDraft, chosen, options, scope]);
 
-  async function openPicker(at: number) {
+  async function openPicker(index: number) {
     const picture = await sendPhoto();
-    if (picture) setChosen((former) => pickCover(mediaList, former, at, picture));
+    if (picture) setChosen((former) => pickCover(mediaList, former, index, picture));
   }
   async function handleSelectCategory() {
     const load = () => attempt(categories.load, '加載失敗，請稍後再試');

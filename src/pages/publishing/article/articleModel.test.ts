@@ -78,8 +78,13 @@ test('readers know the article by its mark; empty texts stay behind', () => {
     { type: 'TEXT', content: '早' },
     { type: 'IMAGE', content: '', remoteUrl: 'https://cdn/a', width: 4, height: 3 },
     {
-      ...{ type: 'VIDEO', content: '日出', remoteUrl: 'https://cdn/v.mp4', remotePreviewUrl: 'https://cdn/still.jpg' },
-      ...{ width: 9, height: 16, duration: 9000 },
+      type: 'VIDEO',
+      content: '日出',
+      remoteUrl: 'https://cdn/v.mp4',
+      remotePreviewUrl: 'https://cdn/still.jpg',
+      width: 9,
+      height: 16,
+      duration: 9000,
     },
   ]);
 });

@@ -76,14 +76,14 @@ export function coversOf(blocks: MediaBlock[], { imgMode, previewList }: ChosenC
 export function pickCover<Choices extends ChosenCovers>(
   blocks: MediaBlock[],
   choices: Choices,
-  at: number,
+  index: number,
   picture: PickedPhoto,
 ): Choices {
   const { imgMode, previewList } = coversOf(blocks, choices);
   return {
     ...choices,
     imgMode,
-    previewList: previewList.map((slot, place) => (place === at ? slotOf(picture) : slot)),
+    previewList: previewList.map((slot, place) => (place === index ? slotOf(picture) : slot)),
   };
 }
 
@@ -103,7 +103,8 @@ export function followBlocks<Choices extends ChosenCovers>(
     ({ imageInfo }) => imageInfo && imageInfo.remotePreviewURL !== defaultCover,
   );
   if (isPicked) return choices;
-  const [former, current] = [countMedia(before), countMedia(after)];
+  const former = countMedia(before);
+  const current = countMedia(after);
   const isOpenAgain = current > former || (current === 0 && former > 0);
   return { ...choices, imgMode: isOpenAgain ? undefined : choices.imgMode, previewList: undefined };
 }

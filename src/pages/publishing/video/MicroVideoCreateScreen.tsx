@@ -49,7 +49,7 @@ export default function MicroVideoCreateScreen() {
 
   const getDraft = () =>
     toDraft({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
-  const clearMedia = () => void (video && deleteVideoFiles(userID, [video]));
+  const clearMedia = () => video && deleteVideoFiles(userID, [video]);
   const handleClose = useLeavingEditor({
     hasInput: isChanged && !isOut,
     getDraft,

@@ -73,13 +73,13 @@ export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...
           onIndexChange={onSelect}
           isLocked={isLocked}
         >
-          {tabs.map(({ categoryKind }, at) => (
+          {tabs.map(({ categoryKind }, index) => (
             <View
               key={categoryKind}
-              aria-hidden={at !== position}
-              style={[styles.page, size, { left: at * size.width }]}
+              aria-hidden={index !== position}
+              style={[styles.page, size, { left: index * size.width }]}
             >
-              {pageOf(categoryKind, at === position)}
+              {pageOf(categoryKind, index === position)}
             </View>
           ))}
         </SwipePager>

@@ -35,23 +35,23 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
         <Icon name="search" size={moderateScale(20)} color={color} />
       </PressView>
       <View role="tablist" style={styles.names}>
-        {tabs.map(({ categoryKind, name }, at) => (
+        {tabs.map(({ categoryKind, name }, index) => (
           <PressView
             key={categoryKind}
             accessibilityRole="tab"
-            aria-selected={at === position}
+            aria-selected={index === position}
             debounceTime={0}
             style={styles.tab}
-            onPress={() => onSelect(at)}
+            onPress={() => onSelect(index)}
           >
             <Text
               {...barText}
               numberOfLines={1}
-              style={[styles.name, !isWhite && styles.overVideo, { color }, at === position && styles.selected]}
+              style={[styles.name, !isWhite && styles.overVideo, { color }, index === position && styles.selected]}
             >
               {name}
             </Text>
-            {at === position && <View style={styles.underline} />}
+            {index === position && <View style={styles.underline} />}
           </PressView>
         ))}
       </View>

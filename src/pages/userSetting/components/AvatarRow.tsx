@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components';
+import type { UpdateInfo } from '#/features/account';
 import { ImageUpload } from '#/features/upload';
 import { useUserInfo } from '#/store/selectors';
 import { moderateScale, scalePx } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
-import type { UpdateInfo } from '../useUpdateInfo';
 import { SettingRow } from './SettingRow';
 
 export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { EditInfoContainer } from '#/components';
+import type { UpdateInfo } from '#/features/account';
 import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
 import { useUserInfo } from '#/store/selectors';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { editBoxes, faultOf, type TextField } from '../editBoxes';
-import type { UpdateInfo } from '../useUpdateInfo';
 
 interface FieldEditorProps {
   field: TextField;

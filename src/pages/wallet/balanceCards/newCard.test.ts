@@ -21,6 +21,10 @@ test.each([
 
 test('blanks around what was typed are not sent', () => {
   expect(readNewCard({ ...whole, name: ' 林曉彤 ', card: ` ${whole.card} ` }).body).toEqual({
-    ...{ BankCode: '0104', BankName: '中國銀行', Card: whole.card, Name: '林曉彤', Phone: '13812345678' },
+    BankCode: '0104',
+    BankName: '中國銀行',
+    Card: whole.card,
+    Name: '林曉彤',
+    Phone: '13812345678',
   });
 });

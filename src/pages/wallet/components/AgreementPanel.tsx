@@ -41,12 +41,12 @@ export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelPr
       </View>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + scalePx(40) }]}>
         <Text style={styles.text}>{INDENT + opening}</Text>
-        {sections.map(({ heading, clauses }, at) => (
+        {sections.map(({ heading, clauses }, section) => (
           <View key={heading} style={styles.section}>
-            <Text style={styles.heading}>{`${at + 1}.${heading}`}</Text>
+            <Text style={styles.heading}>{`${section + 1}.${heading}`}</Text>
             {clauses.map((clause, index) => (
               <Text key={clause} style={[styles.text, styles.clause]}>
-                {`${at + 1}.${index + 1} ${clause}`}
+                {`${section + 1}.${index + 1} ${clause}`}
               </Text>
             ))}
           </View>

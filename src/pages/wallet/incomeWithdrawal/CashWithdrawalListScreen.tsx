@@ -1,7 +1,7 @@
 import { BillPanel, ListAccountDetail, PageView } from '#/components';
 import { useInfinityList } from '#/loading';
 import { getWithdrawList } from '#/net/endpoints/orders';
-import { handleMoneyConversion } from '#/utils/figures/money';
+import { amountText } from '#/utils/figures/money';
 import type { RecordState } from '../components/RecordItem';
 import { FAILED, WithdrawalRow } from './WithdrawalRow';
 
@@ -26,11 +26,7 @@ export default function CashWithdrawalListScreen() {
         <ListAccountDetail
           {...withdrawals.listProps}
           renderItem={({ item: { status, deductAmount, ...withdrawal } }) => (
-            <WithdrawalRow
-              {...withdrawal}
-              amount={String(handleMoneyConversion({ value: deductAmount }))}
-              state={states[status]}
-            />
+            <WithdrawalRow {...withdrawal} amount={amountText(deductAmount)} state={states[status]} />
           )}
         />
       </BillPanel>

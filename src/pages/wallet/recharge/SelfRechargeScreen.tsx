@@ -10,7 +10,7 @@ import { BOOKING_TIME } from '#/store/deeds';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/paymentWays';
+import { PAYMENT_WAY_LIST, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { Consent } from '../components/Consent';
 import { PaymentWays } from '../components/PaymentWays';
 import { purse } from '../icons';
@@ -45,8 +45,7 @@ function Balance() {
   );
 }
 
-const [WECHAT_PAY, ALIPAY_PAY] = PAYMENT_WAY_LIST;
-const WAYS = [WECHAT_PAY, ALIPAY_PAY];
+const WAYS = PAYMENT_WAY_LIST.filter(({ id }) => id !== PAYPAL);
 
 export default function SelfRechargeScreen() {
   const { bottom } = useSafeAreaInsets();

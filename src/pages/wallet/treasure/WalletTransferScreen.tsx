@@ -29,17 +29,17 @@ const loadAmounts = (dispatch: AppDispatch) =>
 export default function WalletTransferScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const value = Number(useParams('WalletTransfer')?.value) === 1 ? 1 : 0;
-  const direction = directions[value];
-  const { word, target, source, tooMuch, ConvertType, bill, reached, next } = direction;
+  const isDeposit = Number(useParams('WalletTransfer')?.value) === 1;
+  const direction = directions[isDeposit ? 1 : 0];
+  const { name, target, source, tooMuch, ConvertType, bill, reached, button } = direction;
   const available = useAppSelector(direction.total);
   const [text, setText] = useState('');
-  const status = useFreshWallet(loadAmounts, available);
+  const statusObj = useFreshWallet(loadAmounts, available);
 
   async function transfer(cents: number) {
     const body = { ConvertType, ToAmount: cents };
     const { status, earlier } = await spendAtMain(toYuebaoConvert, body, {
-      name: word,
+      name,
       once: listedDeed(bill, getBills, { Condition: { Kind: bill, Type: 0 } }),
       progress: '支付中...',
       reload: () => loadAmounts(dispatch),
@@ -47,11 +47,11 @@ export default function WalletTransferScreen() {
     if (status !== 'paid') return;
     setText('');
     loadAmounts(dispatch).catch(reportError);
-    const message = earlier ?? `已成功${word}到${reached}`;
+    const message = earlier ?? `已成功${name}到${reached}`;
     if (!navigation.isFocused()) return Toast.showSuccess(message);
     Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
-      { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
+      { text: button, onPress: () => (isDeposit ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
   }
   // Locked, because both the keyboard and the button confirm the transfer.
@@ -63,14 +63,14 @@ export default function WalletTransferScreen() {
 
   return (
     <PageView
-      title={word}
-      statusObj={status}
+      title={name}
+      statusObj={statusObj}
       headerObj={{
         rightComponent: <HeaderBarButton text="交易規則" onPress={() => navigation.push('TradingRules')} />,
       }}
     >
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Row label={`${word}到`}>
+        <Row label={`${name}到`}>
           <Icon name={purse} size={scalePx(36)} color="#F5A623" />
           <Text style={styles.value}>{target}</Text>
         </Row>
@@ -79,9 +79,9 @@ export default function WalletTransferScreen() {
             HK$ <Text style={styles.red}>{inDollars(available)}</Text>
           </Text>
         </Row>
-        <Row label={`${word}金額`}>
+        <Row label={`${name}金額`}>
           <TextInput
-            accessibilityLabel={`${word}金額`}
+            accessibilityLabel={`${name}金額`}
             value={text}
             placeholder="請輸入金額"
             keyboardType="decimal-pad"
@@ -96,7 +96,7 @@ export default function WalletTransferScreen() {
           </PressView>
         </Row>
       </ScrollView>
-      <SubmitButton noEarlyPress text={`确认${word}`} onPress={confirm} />
+      <SubmitButton noEarlyPress text={`确认${name}`} onPress={confirm} />
     </PageView>
   );
 }

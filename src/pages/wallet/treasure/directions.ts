@@ -2,7 +2,8 @@ import { canAfford, getYueBaoData } from '#/features/payment';
 import { type RootState, store } from '#/store/store';
 
 interface Direction {
-  word: string;
+  /** The transfer's name. */
+  name: string;
   target: string;
   source: string;
   /** Error message when the source is empty. */
@@ -13,7 +14,8 @@ interface Direction {
   /** Kind of the entry that the transfer adds to the balance's transactions. */
   bill: string;
   reached: string;
-  next: string;
+  /** Label of the button that opens the target after the transfer. */
+  button: string;
   /** The source's total in cents; undefined until loaded. */
   total: (state: RootState) => number | undefined;
   /** Reloads the total; by default all balances are reloaded. */
@@ -23,7 +25,7 @@ interface Direction {
 /** The directions of a transfer: 0 takes money out of the balance treasure, 1 puts money in. */
 export const directions: Record<0 | 1, Direction> = {
   0: {
-    word: '轉出',
+    name: '轉出',
     target: '余額',
     source: '我的余額寶',
     empty: '妳的余額寶資金不足，暫不支持轉出',
@@ -31,12 +33,12 @@ export const directions: Record<0 | 1, Direction> = {
     ConvertType: 2,
     bill: 'ToYue',
     reached: '我的余額',
-    next: '查看余額',
+    button: '查看余額',
     total: ({ walletReducer }) => walletReducer.yuebao.YuebaoTotal,
     load: () => getYueBaoData(store.dispatch),
   },
   1: {
-    word: '轉入',
+    name: '轉入',
     target: '余額寶',
     source: '我的余額',
     empty: '妳的余額資金不足，暫不支持轉入',
@@ -44,7 +46,7 @@ export const directions: Record<0 | 1, Direction> = {
     ConvertType: 1,
     bill: 'ToYuebao',
     reached: '我的余額寶',
-    next: '查看余額寶',
+    button: '查看余額寶',
     total: ({ microReducer }) => microReducer.walletBalance.TotalAmount,
   },
 };

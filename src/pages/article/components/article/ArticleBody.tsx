@@ -17,10 +17,10 @@ function openArticleLink(address: string) {
 
 /** The body of an HTML article. Text shows at once, and pictures get their height when they have loaded. */
 export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =>
-  content.map((block, at) => {
-    if (block.type === IMAGE) return <BodyPicture key={at} address={block.text} />;
-    if (block.type === TABLE) return <BodyTable key={at} rows={block.rows} />;
-    return <BodyText key={at} {...block} />;
+  content.map((block, index) => {
+    if (block.type === IMAGE) return <BodyPicture key={index} address={block.text} />;
+    if (block.type === TABLE) return <BodyTable key={index} rows={block.rows} />;
+    return <BodyText key={index} {...block} />;
   });
 
 const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', heading: '', caption: '' };
@@ -38,9 +38,9 @@ function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
       style={[styles.text, look && styles[look]]}
     >
       {leadIn}
-      {runs.map(({ text: run, href }, at) =>
+      {runs.map(({ text: run, href }, index) =>
         href ? (
-          <Text key={at} accessibilityRole="link" style={styles.link} onPress={() => openArticleLink(href)}>
+          <Text key={index} accessibilityRole="link" style={styles.link} onPress={() => openArticleLink(href)}>
             {trans(run)}
           </Text>
         ) : (

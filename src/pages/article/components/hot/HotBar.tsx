@@ -1,8 +1,8 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, MenuOption } from '#/components';
+import { Transition } from '#/platform/views/Transition';
 import { moderateScale, themeMap } from '#/theme';
-import { useTiming } from '#/utils/hooks/useTiming';
 
 const FADE_TIME = 50;
 
@@ -16,11 +16,9 @@ interface HotBarProps {
 }
 
 export function HotBar({ title, isSolid, onShare }: HotBarProps) {
-  const opacity = useTiming(Number(isSolid), { duration: FADE_TIME });
-
   return (
     <View style={styles.bar}>
-      <Animated.View style={[styles.ground, { opacity }]} />
+      <Transition isThere={isSolid} away={{ opacity: 0 }} duration={FADE_TIME} style={styles.ground} />
       <Header
         isBack
         tintColor={isSolid ? undefined : themeMap.$White}

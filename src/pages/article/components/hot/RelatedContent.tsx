@@ -28,7 +28,7 @@ export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }
     async ({ query: { pageNo, pageSize } }) => {
       const Conditions = { SortType: 1, Status: 2, CategoryType: 1, Keywrods, NotIDs: [ID] };
       const { List = [] } = await getItems({ body: { Offset: pageNo, Limit: pageSize, Conditions } });
-      return { rows: List.filter((item) => item?.ID), isEnd: pageNo >= LAST_PAGE || !sentLength(List) };
+      return { rows: List.filter((item) => item.ID), isEnd: pageNo >= LAST_PAGE || !sentLength(List) };
     },
     { key: ID, keyOf: (item) => item.ID },
   );

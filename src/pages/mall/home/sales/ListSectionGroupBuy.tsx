@@ -28,21 +28,21 @@ export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
   return (
     <View role="region" aria-label="團購" style={styles.section}>
       <View role="tablist" style={styles.tabs}>
-        {data.map(({ startAt }, at) => (
-          <Fragment key={at}>
+        {data.map(({ startAt }, slotIndex) => (
+          <Fragment key={slotIndex}>
             <SlotTab
               {...TABS[dayOfSlot(startAt)]}
-              isSelected={at === index}
+              isSelected={slotIndex === index}
               style={styles.tab}
-              onSelect={() => choose(at)}
+              onSelect={() => choose(slotIndex)}
             />
             <View style={styles.divider} />
           </Fragment>
         ))}
       </View>
       <View style={styles.cards}>
-        {slot?.Sitem?.map((item, at) => (
-          <ListItemGroupBuy key={at} item={item} day={dayOfSlot(slot.startAt)} />
+        {slot?.Sitem?.map((item, row) => (
+          <ListItemGroupBuy key={row} item={item} day={dayOfSlot(slot.startAt)} />
         ))}
       </View>
     </View>

@@ -84,24 +84,24 @@ export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
           showsHorizontalScrollIndicator={false}
           onContentSizeChange={showSelected}
         >
-          {data.map((each, at) => {
+          {data.map((each, slotIndex) => {
             const status = calSeckillStatus(each);
             return (
               <SlotTab
-                key={at}
+                key={slotIndex}
                 title={startTime(each.startAt)}
                 note={status ? NOTES[status] : ''}
-                isSelected={at === index}
+                isSelected={slotIndex === index}
                 style={TAB}
-                onSelect={() => choose(at)}
+                onSelect={() => choose(slotIndex)}
               />
             );
           })}
         </ScrollView>
       </View>
       <View style={styles.cards}>
-        {slot?.Sitem?.map((item, at) => (
-          <ListItemSeckill key={at} item={item} startAt={slot.startAt} status={calSeckillStatus(slot)} />
+        {slot?.Sitem?.map((item, row) => (
+          <ListItemSeckill key={row} item={item} startAt={slot.startAt} status={calSeckillStatus(slot)} />
         ))}
       </View>
     </View>

@@ -38,11 +38,11 @@ export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[
   const [chosen, setChosen] = useState(0);
   const index = Math.min(chosen, Math.max(productMedias.length - 1, 0));
 
-  function open({ address, isVideo }: Medium, at: number) {
+  function open({ address, isVideo }: Medium, slide: number) {
     if (isVideo) return VideoModal.show(address);
     const pictures = productMedias.filter((one) => !one.isVideo).map((one) => ({ url: one.address }));
-    const videosBefore = productMedias.slice(0, at).filter((one) => one.isVideo).length;
-    return ImageZoomView.show(at - videosBefore, pictures);
+    const videosBefore = productMedias.slice(0, slide).filter((one) => one.isVideo).length;
+    return ImageZoomView.show(slide - videosBefore, pictures);
   }
 
   return (
@@ -56,17 +56,17 @@ export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[
           isLocked={productMedias.length < 2}
           onIndexChange={setChosen}
         >
-          {productMedias.map((medium, at) => {
+          {productMedias.map((medium, slide) => {
             // Only the current slide and its neighbours are mounted.
-            if (Math.abs(at - index) > 1) return null;
+            if (Math.abs(slide - index) > 1) return null;
             const { address, isVideo } = medium;
             return (
-              <View key={at} aria-hidden={at !== index} style={[styles.slide, { left: at * windowWidth }]}>
+              <View key={slide} aria-hidden={slide !== index} style={[styles.slide, { left: slide * windowWidth }]}>
                 <PressView
                   accessibilityLabel={isVideo ? '播放視頻' : '查看大圖'}
                   bounce={false}
                   debounceTime={0}
-                  onPress={() => open(medium, at)}
+                  onPress={() => open(medium, slide)}
                 >
                   <Image src={isVideo ? stillOf(address) : address} style={styles.square} />
                   {isVideo && (

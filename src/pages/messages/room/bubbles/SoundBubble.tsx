@@ -31,8 +31,8 @@ function MovingWaves() {
 }
 
 const Waves = ({ count }: { count: number }) =>
-  WAVES.slice(0, count).map((wave, at) => (
-    <View key={at} style={StyleSheet.absoluteFill}>
+  WAVES.slice(0, count).map((wave, index) => (
+    <View key={index} style={StyleSheet.absoluteFill}>
       <Icon name={wave} size={ICON} />
     </View>
   ));

@@ -1,7 +1,7 @@
 import { Activity, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDebounce } from '#/utils/hooks/hooks';
-import type { Sending } from '../useSending';
+import type { Sending } from '../sending';
 import { EMOJI_HEIGHT, TUIMessageEmoji } from './TUIMessageEmoji';
 import type { TUIMessageInputBarHandle } from './TUIMessageInputBar';
 import { TOOLBOX_HEIGHT, TUIMessageToolBox } from './TUIMessageToolBox';

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { hasNativeDriver } from '#/platform/views/nativeDriver';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale, verticalScale } from '#/theme';
+import { useLoop } from '#/utils/hooks/useLoop';
 
 const COUNT = 10;
 
@@ -10,22 +10,16 @@ const ROUND = 1000;
 
 /** An animation of ten bars, shown while recording. */
 function MovingBars({ size }: { size: number }) {
-  const [clock] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const settings = { toValue: 1, duration: ROUND, easing: Easing.linear, useNativeDriver: hasNativeDriver };
-    const run = Animated.loop(Animated.timing(clock, settings));
-    run.start();
-    return () => run.stop();
-  }, [clock]);
+  const clock = useLoop({ duration: ROUND });
   return (
     <View style={styles.bars}>
-      {Array.from({ length: COUNT }, (_, at) => {
-        const peak = (at + 0.5) / COUNT;
+      {Array.from({ length: COUNT }, (_, index) => {
+        const peak = (index + 0.5) / COUNT;
         const scaleY = clock.interpolate({
           inputRange: [0, peak, 1],
           outputRange: [0.3 + peak / 3, 1.4, 0.3 + peak / 3],
         });
-        return <Animated.View key={at} style={[styles.bar, { height: size, transform: [{ scaleY }] }]} />;
+        return <Animated.View key={index} style={[styles.bar, { height: size, transform: [{ scaleY }] }]} />;
       })}
     </View>
   );

@@ -53,7 +53,7 @@ export function TUIMessageList({
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
   const hasPages = messages.length >= PAGE_SIZE;
   // The cursor for older messages is the oldest delivered one, because the service does not know unsent messages.
-  const oldest = messages.filter(isArrived).at(-1);
+  const oldest = messages.findLast(isArrived);
   const isFinished = isFirst(oldest);
 
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0 });

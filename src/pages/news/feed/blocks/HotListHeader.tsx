@@ -41,19 +41,19 @@ function Section({ items, isRanked, children }: SectionProps) {
   return (
     <View style={styles.section}>
       <View style={styles.header}>{children}</View>
-      {items.map(({ ID, CategoryID, Title }, at) => (
+      {items.map(({ ID, CategoryID, Title }, index) => (
         <PressView
           key={ID}
           bounce={false}
-          style={[styles.row, at > 0 && styles.line]}
-          onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: at + 1 })}
+          style={[styles.row, index > 0 && styles.line]}
+          onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: index + 1 })}
         >
           {isRanked ? (
             <Text
               numberOfLines={1}
-              style={[styles.rank, at < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[at] }]]}
+              style={[styles.rank, index < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[index] }]]}
             >
-              {at + 1}
+              {index + 1}
             </Text>
           ) : (
             <View style={styles.dot} />

@@ -47,9 +47,9 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
       onTouchStart={beginDrag}
       onTouchEnd={endDrag}
     >
-      {source.map((item, at) => (
+      {source.map((item, index) => (
         <PressView
-          key={item.ID || `at-${at}`}
+          key={item.ID || `at-${index}`}
           style={styles.tile}
           onPress={() => onViewMicroVideoPlay({ item, isRecommend: true })}
         >

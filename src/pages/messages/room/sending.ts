@@ -13,7 +13,7 @@ import { moderateScale } from '#/theme';
 import { toastShow } from '#/utils/toasts';
 
 /** Sends messages to a person or group, even after the user has left the chat. `mayAct` can refuse, with an alert. */
-export function useSending(target: ChatTarget, mayAct = () => true) {
+export function sendingTo(target: ChatTarget, mayAct = () => true) {
   return {
     /** Returns whether the text has become a message. */
     handleSendMessage(text: string) {
@@ -33,11 +33,13 @@ export function useSending(target: ChatTarget, mayAct = () => true) {
       // Recordings that would be shown as 0 seconds are not sent.
       const isTaken = Math.round(recording.duration) >= 1;
       if (isTaken)
-        void createSoundMessage({ ...recording, ...target }).then((isSent) => void (isSent && toPlaySendVoiceTips()));
+        void createSoundMessage({ ...recording, ...target }).then((isSent) => {
+          if (isSent) void toPlaySendVoiceTips();
+        });
       else toastShow({ message: '語音時間過短', top: moderateScale(40) });
       return isTaken;
     },
   };
 }
 
-export type Sending = ReturnType<typeof useSending>;
+export type Sending = ReturnType<typeof sendingTo>;
