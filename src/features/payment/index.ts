@@ -3,6 +3,7 @@ export { canAfford, storedBalance } from './canAfford';
 export { ModalPayPassword } from './ModalPayPassword';
 export { loadEvidence } from './outcome';
 export { handlePay, handlePayProduct, handlePayRechange } from './payment';
+export { payAlone } from './payAlone';
 export { getChannel } from './paymentApps';
 export { handlePaypal, payByPaypal } from './paypal';
 export { wasPaid } from './payOnce';

@@ -9,10 +9,11 @@ import { emitEvent } from '#/utils/appEvents';
 import { notices } from '#/utils/notices';
 import { BALANCE, type PaymentWay } from '#/utils/paymentWays';
 import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
+import { payAlone } from './payAlone';
 import { getChannel, payInApp } from './paymentApps';
 import { payOnce } from './payOnce';
 import { orderPayment, purchaseOf, rechargeOf } from './purchases';
-import { spend } from './spend';
+import { spendNow } from './spend';
 
 interface Checkout<Answer> extends PaymentOptions {
   deeds: Deed[];
@@ -28,7 +29,8 @@ async function checkOut<Answer>(
   const channel = await getChannel(way);
   if (!channel) return { status: 'refused' };
   const placeOrder = () => notices.showLoadingWhile(() => order(channel));
-  return payOnce(deeds, () => (way === BALANCE ? spend(placeOrder, options) : payByApp()), options);
+  const pay = () => payOnce(deeds, () => (way === BALANCE ? spendNow(placeOrder, options) : payByApp()), options);
+  return (await payAlone(pay)) ?? { status: 'cancelled' };
 
   async function payByApp(): Promise<PaymentOutcome<Answer>> {
     const login = currentLogin();

@@ -7,6 +7,7 @@ import { reportError } from '#/platform/reportError';
 import { BOOKING_TIME } from '#/store/deeds';
 import { PAYPAL } from '#/utils/paymentWays';
 import { endAsRefused, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
+import { payAlone } from './payAlone';
 import { credentialsOf, orderAtMain } from './payment';
 import { payOnce } from './payOnce';
 import { purchaseOf } from './purchases';
@@ -54,8 +55,8 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
 }
 
 /** Pays the main service with PayPal. */
-export const payByPaypal = (body: PaymentRequest, options: PageOptions = {}) =>
-  payOnce(purchaseOf(body), () => pay(body, options), options);
+export const payByPaypal = async (body: PaymentRequest, options: PageOptions = {}): Promise<PaymentOutcome> =>
+  (await payAlone(() => payOnce(purchaseOf(body), () => pay(body, options), options))) ?? { status: 'cancelled' };
 
 async function pay(body: PaymentRequest, options: PageOptions): Promise<PaymentOutcome> {
   const uri = await handlePaypal({ ...body, Channel: PAYPAL }).catch(reportError);

@@ -6,6 +6,7 @@ import { pause } from '#/platform/pause';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { notices } from '#/utils/notices';
 import { endAsRefused, endAsUnknown, loadEvidence, PAYMENT, type PaymentOptions, type PaymentOutcome } from './outcome';
+import { payAlone } from './payAlone';
 
 export interface SpendOptions extends PaymentOptions {
   /** Name of the action in messages to the user. */
@@ -19,7 +20,13 @@ export interface SpendOptions extends PaymentOptions {
 }
 
 /** Sends a request that spends money from a balance. Always resolves. */
-export async function spend<Answer>(
+export const spend = async <Answer>(
+  request: () => Promise<Answer>,
+  options?: SpendOptions,
+): Promise<PaymentOutcome<Answer>> => (await payAlone(() => spendNow(request, options))) ?? { status: 'cancelled' };
+
+/** Like `spend`, as a part of a payment that is under way. */
+export async function spendNow<Answer>(
   request: () => Promise<Answer>,
   { once, progress, delay, name = PAYMENT, reload }: SpendOptions = {},
 ): Promise<PaymentOutcome<Answer>> {

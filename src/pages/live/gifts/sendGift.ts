@@ -1,5 +1,5 @@
 import { Alert, Toast } from '#/components';
-import { canAfford, loadEvidence, spend, storedBalance } from '#/features/payment';
+import { canAfford, loadEvidence, payAlone, spend, storedBalance } from '#/features/payment';
 import { toNavigate } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
@@ -28,7 +28,8 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   if (!(await canAfford(isEnough, offerCoins))) return;
 
   const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };
-  const order = await attempt(async () => (await postGiftOrder({ body })).orderId, '贈送失敗，請稍後再試');
+  const placeOrder = async () => (await postGiftOrder({ body })).orderId;
+  const order = await payAlone(() => attempt(placeOrder, '贈送失敗，請稍後再試'));
   if (!order) return;
   const orderId = order.answer;
   if (!orderId) return void Toast.showError('暫無訂單ID');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { getChannel, loadOrder, orderKey, orderPayment, wasPaid } from '#/features/payment';
+import { getChannel, loadOrder, orderKey, orderPayment, payAlone, wasPaid } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
@@ -146,7 +146,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
   async function checkOut(way: PaymentWay, order: Order, total: number) {
     dismissKeyboard();
     if (!(await getChannel(way))) return;
-    const ids = await orderOnce(order, total);
+    const ids = await payAlone(() => orderOnce(order, total));
     if (!ids) return;
     const showOrders = () => navigation.replace('userOrder');
     const { status, reason } = await payOrders(way, ids, showOrders, purchase(order, ids));

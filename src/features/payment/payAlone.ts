@@ -1,0 +1,20 @@
+import { currentLogin, type Login } from '#/net/session';
+import { notices } from '#/utils/notices';
+
+/** The login whose payment is under way. */
+let payer: Login | undefined;
+
+/**
+ * Runs a payment, or its order, unless another payment of the same user is under way: while a service is slow, people
+ * leave the page, come back and press again. They are told so, and nothing is paid; then it resolves to `undefined`.
+ */
+export async function payAlone<Result>(pay: () => Promise<Result>): Promise<Result | undefined> {
+  if (payer?.isCurrent()) return void notices.showInfo('上一筆交易仍在處理，請稍後再試');
+  const login = currentLogin();
+  payer = login;
+  try {
+    return await pay();
+  } finally {
+    if (payer === login) payer = undefined;
+  }
+}
