@@ -15,4 +15,4 @@ export { CloudCreateFolderModal } from './sheets/CloudCreateFolderModal';
 export { type RenewalPeriod, RenewalSheet } from './sheets/RenewalSheet';
 export { CloudSheet, type SheetProps } from './sheets/CloudSheet';
 export { getDelayering } from './tree';
-export { useCreateFolder } from './useCreateFolder';
+export { createFolder } from './createFolder';

@@ -36,6 +36,14 @@ const mockLater = <Value>(act: () => Value, tasks = mockTasks) =>
     });
   });
 
+/** Registrations that a slow service carries out later, also after a restart of the app. */
+const mockLate: (() => void)[] = [];
+const mockCarryOutLate = () => mockLate.splice(0).forEach((carryOut) => carryOut());
+jest.mock('#/platform/pause', () => ({
+  ...jest.requireActual('#/platform/pause'),
+  pause: async () => mockCarryOutLate(),
+}));
+
 jest.mock('#/store/appStorage', () => ({
   appStorage: {
     getItem: async (key: string) => mockPhone.entries.get(key) ?? null,
@@ -88,7 +96,10 @@ function openCompany(dice: ReturnType<typeof openDice>) {
   const register = (entry: DriveEntry) =>
     mockLater(() => {
       if (isTrouble(0.2)) throw new Error('refused');
-      drive.push(entry);
+      const isLate = isTrouble(0.2);
+      if (isLate) mockLate.push(() => drive.push(entry));
+      else drive.push(entry);
+      if (isLate) throw new Error('the answer was lost');
       if (isTrouble(0.2)) throw new Error('the answer was lost');
     });
   const has = ({ SignURL }: DriveEntry) =>
@@ -197,6 +208,7 @@ async function play(seed: number) {
     await settle();
     await write();
   }
+  mockCarryOutLate();
   return { company, contents, dropped, left: uploadLists.get() };
 }
 

@@ -1,5 +1,7 @@
 import type { CloudInfo, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
+import { isRefusal } from '#/net/RequestError';
 import type { FileSource } from '#/platform/files/files';
+import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { selectKey } from '#/utils/files/cloudParts';
 import { readPieces } from './readPieces';
@@ -45,6 +47,9 @@ interface PendingPart {
   part: number;
 }
 
+/** Milliseconds for which a slow service may still register a file whose answer was lost. */
+const REQUEST_TIME = 25_000;
+
 const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
   (id ?? pending.id) === pending.id && (num ?? pending.num) === pending.num && (part ?? pending.part) === pending.part;
 
@@ -68,15 +73,15 @@ export class UploadEngine {
   private readonly sentFiles: string[] = [];
 
   private isRegistering = false;
-  /** Ids of files whose registration was requested. It may have succeeded although no answer came. */
-  private readonly registrationsSent = new Set<string>();
+  /** When files' registrations were requested, by id. They may succeed although no answer comes. */
+  private readonly registrationsSent = new Map<string, number>();
 
   constructor(private readonly app: EngineDependencies) {}
 
   /** Continues with the lists stored by an earlier run of the app. */
   resume(lists: UploadLists) {
     this.app.lists.set(lists);
-    for (const { id } of this.uploading) if (this.isStored(id)) this.registrationsSent.add(id);
+    for (const { id } of this.uploading) if (this.isStored(id)) this.registrationsSent.set(id, Date.now());
     this.retry();
   }
 
@@ -232,13 +237,19 @@ export class UploadEngine {
   private async register(id: string, entry: DriveEntry) {
     const { drive } = this.app;
     try {
-      if (this.registrationsSent.has(id) && (await drive.has(entry))) return true;
+      const sentAt = this.registrationsSent.get(id);
+      if (sentAt !== undefined) {
+        if (await drive.has(entry)) return true;
+        await pause(sentAt + REQUEST_TIME - Date.now());
+        if (await drive.has(entry)) return true;
+      }
       if (this.isStopped || !this.isUploading(id)) return false;
-      this.registrationsSent.add(id);
+      this.registrationsSent.set(id, Date.now());
       await drive.register(entry);
       return true;
     } catch (error) {
       reportError(error);
+      if (isRefusal(error)) this.registrationsSent.delete(id);
       // After an error the file may have been registered although the answer was lost, so the drive is checked.
       return !this.isStopped && drive.has(entry).catch(() => false);
     }

@@ -4,9 +4,9 @@ import { Icon, PressView, Toast } from '#/components';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { useCloudFiles } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
+import { createFolder } from '../createFolder';
 import { cloudIcons } from '../icons';
 import { findNavTree, type FolderStep, getDelayering } from '../tree';
-import { useCreateFolder } from '../useCreateFolder';
 import { CloudCreateFolderModal } from './CloudCreateFolderModal';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
@@ -51,7 +51,6 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   const folder = shown.selection === selection ? shown.folder : origin;
   const show = (id: number) => setShown({ folder: id, selection });
   const [isNaming, setNaming] = useState(false);
-  const createFolder = useCreateFolder();
 
   const path = findNavTree(entries, folder);
   const level = path.at(-1)?.level ?? 0;
@@ -67,8 +66,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   async function create(name: string) {
     setNaming(false);
     const created = await createFolder(name, { ParentID: folder, Level: level + 1 });
-    const id = created?.IDs?.[0];
-    if (id) show(id);
+    if (created?.id) show(created.id);
   }
 
   return (

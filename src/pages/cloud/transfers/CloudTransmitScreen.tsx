@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PageView } from '#/components';
-import { CloudCreateFolderModal, useCreateFolder } from '#/features/cloudFiles';
+import { CloudCreateFolderModal, createFolder } from '#/features/cloudFiles';
 import { useCloudFiles } from '#/store/selectors';
 import { emitEvent, onEvent } from '#/utils/appEvents';
 import { CloudHeader } from '../components/CloudHeader';
@@ -17,7 +17,6 @@ export default function CloudTransmitScreen() {
   const [sheet, setSheet] = useState<'upload' | 'folder'>();
   const close = () => setSheet(undefined);
   const entries = useCloudFiles();
-  const createFolder = useCreateFolder();
 
   const openSheet = useEffectEvent(() => {
     if (!navigation.isFocused()) return;
@@ -30,7 +29,7 @@ export default function CloudTransmitScreen() {
   async function create(name: string) {
     if (!(await createFolder(name))) return;
     close();
-    navigation.navigate('CloudFiles', { id: 0 });
+    if (navigation.isFocused()) navigation.navigate('CloudFiles', { id: 0 });
   }
 
   return (

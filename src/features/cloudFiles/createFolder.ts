@@ -1,0 +1,34 @@
+import { Toast } from '#/components';
+import { attempt } from '#/net/attempt';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { createCloudFile } from '#/net/endpoints/cloud';
+import { expectSuccess } from '#/net/returnCodes';
+import { reportError } from '#/platform/reportError';
+import { type Deed, sendOnce } from '#/store/deeds';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
+import { store } from '#/store/store';
+import { getDelayering } from './tree';
+
+/**
+ * Creates a folder, by default in the root, and reloads the drive. Resolves with its ID, which the service may omit, or
+ * with undefined after an error.
+ */
+export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, 'ParentID' | 'Level'>) {
+  const folder = { Name, FileType: 'folder', ...place } as const;
+  const deed: Deed<number | undefined> = {
+    key: `folder:${JSON.stringify(folder)}`,
+    before: null,
+    async read() {
+      await store.dispatch(reduxCloudFiles());
+      const isIt = ({ FileType, Name: name, ParentID }: NetworkDiskFile) =>
+        FileType === 'folder' && name === Name && ParentID === (place?.ParentID ?? 0);
+      return getDelayering(store.getState().omuReducer.cloudFiles).find(isIt)?.ID;
+    },
+  };
+  const request = () => createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false }).then(expectSuccess);
+  const done = await Toast.showLoadingWhile(() => attempt(() => sendOnce(deed, request), '新建失敗，請稍後再試'));
+  // The drive is reloaded even after an error, as the folder may exist although the answer was lost.
+  store.dispatch(reduxCloudFiles()).catch(reportError);
+  if (!done) return undefined;
+  return { id: 'answer' in done.answer ? done.answer.answer.IDs?.[0] : done.answer.earlier.proof };
+}
