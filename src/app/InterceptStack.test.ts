@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { guard, InterceptStackRouter } from './InterceptStack';
 
 const { navigate, goBack } = CommonActions;
-const { push, replace } = StackActions;
+const { pop, push, replace } = StackActions;
 const callback = () => {};
 
 test.each([
@@ -39,9 +39,10 @@ test.each([
   const config = { routeNames: ['home', 'list', 'form', 'Login'], routeParamList: {}, routeGetIdList: {} };
   const state = router.getRehydratedState({ routes }, config);
   Object.assign(state.routes[2]!, { state: { routes: [{ key: 'tab', name: 'tab' }] } });
-  const after = (action: ReturnType<typeof goBack | typeof replace>) =>
+  const after = (action: ReturnType<typeof goBack | typeof pop | typeof replace>) =>
     router.getStateForAction(state, { ...action, source }, config)?.routes.map(({ name }) => name);
   expect(after(goBack())).toEqual(closed);
+  expect(after(pop())).toEqual(closed);
   expect(after(replace('Login'))).toEqual(replaced);
 });
 

@@ -59,7 +59,7 @@ export function InterceptStackRouter(options: StackRouterOptions) {
       config: RouterConfigOptions,
     ) {
       const { type, source } = action;
-      if (source && (type === 'GO_BACK' || type === 'REPLACE')) {
+      if (source && (type === 'GO_BACK' || type === 'POP' || type === 'REPLACE')) {
         // The library closes or replaces whatever screen is in front, which after a double tap or a late answer is the
         // wrong one.
         const card = state.routes.find((route) => holds(route, source));

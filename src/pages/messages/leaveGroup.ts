@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { Toast } from '#/components';
 import {
   attemptInChats,
@@ -7,6 +8,7 @@ import {
   getGroupsInfo,
   quitGroup,
 } from '#/features/chat';
+import { frontRoute, navigationRef } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
 import { currentLogin } from '#/net/session';
@@ -28,12 +30,22 @@ export async function clearGroupHistory(groupID: string) {
 const leaving = new Set<string>();
 export const isLeaving = (groupID: string) => leaving.has(groupID);
 
-/** Deletes what is left of a group and opens the message centre, unless the login has ended meanwhile. */
+/** Opens the message centre, or only closes the group's screens if a notification has opened another one meanwhile. */
+function leaveScreens(groupID: string) {
+  const isOfGroup = (route?: { params?: object }) =>
+    (route?.params as { groupID?: string } | undefined)?.groupID === groupID;
+  const state = navigationRef.getRootState();
+  if (!state || isOfGroup(frontRoute())) return goMessageCenter();
+  const routes = state.routes.filter((route) => !isOfGroup(route));
+  navigationRef.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
+}
+
+/** Deletes what is left of a group and leaves its screens, unless the login has ended meanwhile. */
 async function handleCleanGoHistory(groupID: string) {
   const login = currentLogin();
   await forgetGroup(groupID).catch(reportError);
   if (!login.isCurrent()) return false;
-  goMessageCenter();
+  leaveScreens(groupID);
   store.dispatch(deleteGroupName(groupID));
   return true;
 }

@@ -23,7 +23,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
 
   function backToGroup(message: string) {
     Toast.showSuccess(message);
-    if (isGoBack) navigation.goBack();
+    if (isGoBack || !navigation.isFocused()) navigation.goBack();
     else navigation.navigate('messageGroupChatSetting', { groupID });
   }
 
