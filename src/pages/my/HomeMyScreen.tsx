@@ -106,15 +106,13 @@ export default function HomeMyScreen() {
     if (isFocused && isLogin) setUserUnreadMessageCount(dispatch);
   }, [isFocused, isLogin, dispatch]);
 
-  const { refreshing, refresh } = useRefreshing(async () => {
-    if (isLogin) await requestUserData(dispatch);
-  });
+  const { refreshing, refresh } = useRefreshing(() => requestUserData(dispatch));
 
   return (
     <PageView headerHide>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<RControl refreshing={refreshing} onRefresh={refresh} />}
+        refreshControl={<RControl refreshing={refreshing} onRefresh={isLogin ? refresh : undefined} />}
       >
         <MyHeader />
         {isLogin && <Membership onOpen={() => open('vip')} onRetry={() => Promise.all([refresh(), plays.reload()])} />}
