@@ -59,7 +59,7 @@ export function useRequest<Value>(
   return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, load, reload, update };
 }
 
-/** Runs `work` when the user pulls to refresh; `refreshing` is true until it has ended. Lists have both by themselves. */
+/** Runs `work` when the user pulls to refresh; `refreshing` is true meanwhile. `useInfinityList` has both itself. */
 export function useRefreshing(work: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
   async function refresh() {

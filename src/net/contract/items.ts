@@ -111,6 +111,7 @@ export interface ItemConditions {
   UserIDs?: number[];
   CategoryID?: number;
   CategoryType?: number;
+  /** As in `ContentItem`; also 3 for items of followed people and 4 for the mixed news feed. */
   CategoryKind?: number;
   ItemType?: number;
   Title?: string;
@@ -130,7 +131,7 @@ export interface RecommendPage extends MainPage {
   CategoryKind?: number;
   /** 1 recommends from all channels, 3 what is related to `ItemID`, 4 from the channel `CategoryID`. */
   RecommendType?: number;
-  /** 1 recommends articles and news posts, 2 short videos. */
+  /** 1 recommends articles, videos and news posts, 2 short videos. */
   RecommendKind?: number;
   /** Id of an item for which related ones are wanted. */
   ItemID?: ItemID;
