@@ -42,7 +42,7 @@ export async function spendNow<Answer>(
     try {
       const done = once ? await sendOnce({ name, ...once }, pay) : { answer: await pay() };
       if ('answer' in done) return { status: 'paid', ...done };
-      // No answer has come, but the service says that the deed is done: by this request, or by an earlier one.
+      // The deed is done already: by an earlier request, or by this one, whose answer was lost.
       loadEvidence(reload);
       return { status: 'paid', earlier: isSent ? undefined : `上次的${name}已成功` };
     } catch (failure) {

@@ -62,8 +62,7 @@ export default function Chart(chart: ChartSettings) {
       return (
         <BarChart
           {...chart}
-          // The library's type lacks this prop.
-          {...{ fromNumber: top }}
+          fromNumber={top}
           chartConfig={barConfig}
           data={{ labels, datasets: bars }}
           segments={segments}
