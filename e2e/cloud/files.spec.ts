@@ -208,6 +208,36 @@ test('a change whose answer was lost has succeeded, also in the list of one type
   await expect(page.getByText(/離島日出/)).toHaveCount(0);
 });
 
+test('a new folder is made once for two presses, and leads nobody away who reads something else by then', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const confirm = page.getByRole('button', { name: '確認' });
+  async function createAndLeave(name: string) {
+    await page.getByRole('tab', { name: '上傳', exact: true }).click();
+    await page.getByRole('button', { name: '新建文件夾' }).click();
+    await page.getByPlaceholder('請輸入文件夾名稱').fill(name);
+    const release = holdAnswers(sandbox, '/UserHandler/CreateNetworkDiskFiles');
+    await confirm.click();
+    await app.openLink('vazirod://articledetail?id=7');
+    await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+    return release;
+  }
+  const release = await createAndLeave('新的');
+  await app.pressBack();
+  await confirm.click();
+  await expect(page.getByText('確認上次結果...')).toBeVisible();
+  release();
+  await expect(page.getByText('確認上次結果...')).toBeHidden({ timeout: 10_000 });
+  await expect(page.getByRole('button', { name: /^新的/ })).toHaveCount(1);
+  expect(sandbox.requests('/UserHandler/CreateNetworkDiskFiles')).toHaveLength(1);
+
+  (await createAndLeave('另一個'))();
+  await expect(page.getByPlaceholder('請輸入文件夾名稱')).toHaveCount(0);
+  expect(await app.routeName()).toBe('ArticleDetail');
+});
+
 test('a link belongs to the file that is ticked, and to the validity that is marked', async ({ page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const [user] = sandbox.world.users;

@@ -86,6 +86,28 @@ test('one gift for one press, however slowly the payment answers', async ({ page
   await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
 });
 
+test('a gift on its way is not sent again by a viewer who leaves the room and comes back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const release = holdAnswers(sandbox, ORDER);
+  await choose(page, '小熊');
+  await press(page, '贈送');
+  await expect.poll(() => sandbox.requests(ORDER)).toHaveLength(1);
+  await app.openLink('vazirod://articledetail?id=7');
+  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+  await page.evaluate(() => globalThis.workbench.navigate('HomeNews'));
+  await enterRoom(app, page, 'gift');
+  await press(page, '禮物');
+  await choose(page, '小熊');
+  await press(page, '贈送');
+  await expect(page.getByText('上一筆交易仍在處理，請稍後再試')).toBeVisible();
+  release();
+  await expect(danmu(page)).toContainText('送出小熊');
+  expect(sandbox.requests(ORDER)).toHaveLength(1);
+});
+
 test('a second press that is handled just after the payment sends nothing', async ({ page, sandbox }) => {
   const slow = gate();
   sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));

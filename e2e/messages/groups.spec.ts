@@ -5,6 +5,7 @@ import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { expect, test } from '../helpers/app';
 import { isInChats, joinAs, write } from '../helpers/chats';
+import { gate, holdAnswers } from '../helpers/gate';
 
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.chatRooms = [];
@@ -201,6 +202,49 @@ test('who removes too many is asked to dissolve the group; a selected member who
   await page.getByRole('button', { name: '確定' }).click();
   await expect(page.getByText('解散成功')).toBeVisible();
   expect(groupRoom(world, 'group-1')).toBeUndefined();
+});
+
+test('who reads something else by the time a slow request ends stays there, and finds no group that is gone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const members = sandbox.world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
+  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
+  sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
+  const invitation = gate();
+  await page.routeWebSocket(/\/chat/, (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage(async (packet) => {
+      if (String(packet).includes('inviteUserToGroup')) await invitation.opened;
+      server.send(packet);
+    });
+  });
+  const readArticle = async () => {
+    await app.openLink('vazirod://articledetail?id=7');
+    await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+  };
+
+  await app.start();
+  await app.open('messageGroupChatSetting', { groupID: 'group-1' });
+  await page.getByRole('button', { name: '邀請成員' }).click();
+  await rows(page).and(page.locator(':not([aria-disabled="true"])')).first().click();
+  await page.getByRole('button', { name: '完成' }).click();
+  await readArticle();
+  invitation.open();
+  await expect(page.getByText('邀請成功')).toBeVisible();
+  expect(await app.routeName()).toBe('ArticleDetail');
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('messageGroupChatSetting');
+
+  const dissolve = holdAnswers(sandbox, '/UserHandler/ChatDestroyGroup');
+  await page.getByRole('button', { name: '解散群聊' }).click();
+  await page.getByRole('button', { name: '確定' }).click();
+  await readArticle();
+  dissolve();
+  await expect(page.getByText('解散成功')).toBeVisible();
+  expect(await app.routeName()).toBe('ArticleDetail');
+  expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(2);
 });
 
 test('people write in a group, and are told who leaves it or is removed', async ({ app, browser, page, sandbox }) => {

@@ -3,7 +3,7 @@ import type { FileChooser, Page, Request } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { choose as chooseOption, reply } from '../helpers/broadcast';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { expectMoving } from '../helpers/video';
 
 const PICTURE = 'src/assets/app/icon.png';
@@ -197,7 +197,11 @@ test('an upload ends with the login of its user', async ({ app, page, sandbox })
   open();
 });
 
-test('a work whose answer was lost is looked for before it is sent again', async ({ page, sandbox }) => {
+test('a work whose answer was lost is looked for before it is sent again, and closes only its editor', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await begin(page, '資訊');
   await page.getByPlaceholder('添加標題').fill('離島一日遊');
   await page.getByText('下一步').click();
@@ -207,10 +211,16 @@ test('a work whose answer was lost is looked for before it is sent again', async
   await publish.click();
   await expect(page.getByText('暫時無法確認是否已發布')).toBeVisible();
   await page.getByText('知道了').click();
-  sandbox.answer(ITEMS, ({ usual }) => usual());
+  const release = holdAnswers(sandbox, ITEMS);
   await publish.click();
+  await app.openLink('vazirod://articledetail?id=7');
+  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+  release();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
   expect(sandbox.requests(CREATE)).toHaveLength(1);
+  await page.getByText('直接返回').click();
+  await expect.poll(() => page.evaluate(() => globalThis.workbench.depth())).toBe(2);
+  expect(await app.routeName()).toBe('ArticleDetail');
 });
 
 test('an article of words and a picture is published with its covers and category', async ({ app, page, sandbox }) => {

@@ -8,7 +8,8 @@ import { wechat } from '#/platform/vendors/wechat';
 import { connectNotices, notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';
 import { handlePay, handlePayProduct, handlePayRechange } from './payment';
-import { handlePaypal } from './paypal';
+import { handlePaypal, payByPaypal } from './paypal';
+import { spend } from './spend';
 
 jest.mock('./payOnce', () => ({ payOnce: (_deeds: unknown, pay: () => unknown) => pay() }));
 jest.mock('#/platform/vendors/alipay', () => ({ AliPay: jest.fn() }));
@@ -40,7 +41,7 @@ beforeEach(() => {
   jest.resetAllMocks();
   jest.clearAllTimers();
   install();
-  connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showWarn: jest.fn() });
+  connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showInfo: jest.fn(), showWarn: jest.fn() });
 });
 
 const answered = (status: number, body: object) => new RequestError('', status, body);
@@ -136,6 +137,26 @@ test('a payment that outlives its login is over for the screen that began it', a
     return { resultStatus: '9000' };
   });
   await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status: 'unknown' });
+  connectClient({ getToken: () => undefined });
+});
+
+test('while a payment is under way, other presses pay nothing and say so, but the next user can pay', async () => {
+  let token = 'first';
+  connectClient({ getToken: () => token });
+  let answer = (_: object) => {};
+  post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve))).mockResolvedValue({ Code: 1000 });
+  const first = statusOf(handlePay('balance', { Kind: 1 }));
+  await jest.runAllTimersAsync();
+  const buyElsewhere = [() => handlePay('balance', { Kind: 11 }), () => payByPaypal({ Kind: 11 }), () => spend(() => post('/any'))];
+  for (const press of buyElsewhere) expect(await statusOf(press())).toBe('cancelled');
+  expect(notices.showInfo).toHaveBeenCalledTimes(3);
+  expect(sent()).toHaveLength(1);
+  token = 'second';
+  expect(await statusOf(spend(async () => ({})))).toBe('paid');
+  token = 'first';
+  answer({ Code: 1000 });
+  expect(await first).toBe('paid');
+  expect(await statusOf(spend(async () => ({})))).toBe('paid');
   connectClient({ getToken: () => undefined });
 });
 

@@ -37,8 +37,8 @@ function openCheckout() {
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  return (note = '', total = 4000) =>
-    act(() => hooks[0]!.checkOut('wechat', { skus: [{ id: 1, num: 1 }], receiverId: 1, note }, total));
+  return (note = '', total = 4000, num = 1) =>
+    act(() => hooks[0]!.checkOut('wechat', { skus: [{ id: 1, num }], receiverId: 1, note }, total));
 }
 
 const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);
@@ -83,6 +83,17 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   });
   await checkOut('changed');
   expect(calls()).toEqual([3, 3, 4]);
+});
+
+test('another number of the same product is not ordered while the shop is still placing the first order', async () => {
+  mockGetChannel.mockResolvedValue('eft_wechat_hk');
+  const checkOutElsewhere = openCheckout();
+  mockSubmitOrder.mockImplementationOnce(async () => {
+    await checkOutElsewhere('', 8000, 2);
+    return { ids: [10] };
+  });
+  await openCheckout()();
+  expect(calls()).toEqual([1, 0, 1]);
 });
 
 test('what was paid, although the payment app said otherwise, is not ordered again by a buyer who comes back', async () => {
