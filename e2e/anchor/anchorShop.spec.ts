@@ -35,6 +35,11 @@ test('the catalogue follows its two rows of categories, also when an earlier one
   page,
   sandbox,
 }) => {
+  sandbox.answer('GET /c/categories', async ({ usual }) => {
+    const categories = (await usual()) as { category2: { extra: string }[] }[];
+    categories[0]!.category2[0]!.extra = '{"image":[null]}';
+    return categories;
+  });
   await app.open('liveGather', { isAdd: true });
   const first = page.getByRole('group').first();
   await expect(first).toContainText(/枱燈.*店长推广预估可赚/);
@@ -62,8 +67,7 @@ test('the catalogue follows its two rows of categories, also when an earlier one
 });
 
 test("without the shelf's buttons the catalogue shows the mall's cards", async ({ app, page, sandbox }) => {
-  const lamps = { id: 105, name: '枱燈', extra: '{"image":[null]}' };
-  sandbox.answer('GET /c/categories', [{ id: 1, name: '家居生活', category2: [lamps] }]);
+  sandbox.answer('GET /c/categories', []);
   sandbox.answer(GATHER, [
     { id: 5, name: '自營貨', price: 1990, extraPrice: '{"bazaar":2990}', GatherSitem: { gatherId: 3 } },
     { itemId: 8, itemTitle: '外店貨', itemPrice: 2500, couponMoney: 500 },

@@ -154,7 +154,7 @@ test('a live that runs already can be ended without starting the camera', async 
 test('an end that did not arrive is told, and sent again', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);
-  sandbox.answer(END, undefined, { status: 502 });
+  sandbox.answer(END, { message: 'Bad Gateway' }, { status: 502 });
   await press(page, '結束直播');
   await reply(page, END_QUESTION, '確認');
   await page.getByText('觀眾可能仍會看到此直播').waitFor({ timeout: 20_000 });

@@ -31,6 +31,6 @@ export function navigateByUrl(text: string, open = toNavigate) {
 
   const isShopPage = address?.origin === parse(buildConfig.H5_PREFIX)?.origin;
   const [name, idParam] = (isShopPage && address && screens[address.pathname]) || [];
-  if (!name) return open('webview', { source: { uri: text.trim() } });
+  if (!name) return open('webview', { source: { uri: text } });
   open(name, idParam ? { [idParam]: address?.searchParams.get('id') ?? undefined } : {});
 }

@@ -49,13 +49,6 @@ export function isRefusal(failure: unknown) {
 }
 
 /**
- * Whether a request got no answer, or only an error page of an overloaded server, so that it may or may not have been
- * carried out.
- */
-export const isUnanswered = (failure: unknown) =>
-  failure instanceof RequestError && !isRefusal(failure) && !failure.text;
-
-/**
  * Shows the service's message about a failed request, or `sentence` when there is none. Shows nothing when the user has
  * already seen the message or has signed out.
  */

@@ -1,6 +1,8 @@
 import { retry } from '#/platform/retry';
-import { isUnanswered } from './RequestError';
+import { isRefusal, RequestError } from './RequestError';
 import { currentLogin } from './session';
+
+const hasNoReason = (error: unknown) => error instanceof RequestError && !isRefusal(error) && !error.text;
 
 /**
  * Repeats a request that got no answer, or only an error page of an overloaded server. For data that users have paid
@@ -13,5 +15,5 @@ export function withRetry<Answer>(request: () => Promise<Answer>, attempts = 3) 
     login.expectCurrent();
     return request();
   }
-  return retry(send, { attempts, firstPause: 2000, longestPause: 2000 }, isUnanswered);
+  return retry(send, { attempts, firstPause: 2000, longestPause: 2000 }, hasNoReason);
 }

@@ -29,8 +29,9 @@ beforeEach(() => {
 });
 
 test('drafts are kept newest first, one for each editor, also when saved at once', async () => {
-  await Promise.all([saveCreateDraft(7, draft(1)), saveCreateDraft(7, draft(2)), saveCreateDraft(7, draft(1, 'new'))]);
-  expect(await getCreateDraft(7)).toEqual([draft(1, 'new'), draft(2)]);
+  const changed = draft(1, '在 "file:///C:/drafts/1.txt"');
+  await Promise.all([saveCreateDraft(7, draft(1)), saveCreateDraft(7, draft(2)), saveCreateDraft(7, changed)]);
+  expect(await getCreateDraft(7)).toEqual([changed, draft(2)]);
   expect(await getCreateDraft(8)).toEqual([]);
   await removeDrafts(7, [1, 2]);
   expect(await getCreateDraft(7)).toEqual([]);
@@ -70,12 +71,15 @@ test('a draft that could not be stored is not reported as saved, and spoils noth
   await saveCreateDraft(7, draft(2));
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   await saveCreateDraft(7, draft(3, '長'.repeat(700_000)));
+  await appStorage.setItem('DRAFT_7', [draft(3, '長'.repeat(600_000))]);
+  await saveCreateDraft(7, draft(3, '長'.repeat(599_000)));
   system.restore();
   expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual([
     '保存草稿失敗',
     '保存草稿失敗',
     '保存草稿成功',
     '保存草稿失敗',
+    '保存草稿成功',
   ]);
 });
 

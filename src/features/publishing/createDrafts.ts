@@ -99,7 +99,9 @@ function addDraft(userID: number, draft: CreateDraft) {
   const isFormer = isOf([draft.createTime]);
   return changeDrafts(userID, async (drafts) => {
     const others = drafts.filter((other) => !isFormer(other));
-    const isTooLarge = Platform.OS === 'android' && sizeOf([draft, ...others]) > LARGEST_ENTRY;
+    // Drafts that could be read may stay as large as they are.
+    const most = Math.max(LARGEST_ENTRY, sizeOf(drafts));
+    const isTooLarge = Platform.OS === 'android' && sizeOf([draft, ...others]) > most;
     if (isTooLarge) throw new Error('The drafts could never be read again');
     return [await keepFiles(draft), ...others];
   });

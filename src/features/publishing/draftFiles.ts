@@ -1,7 +1,10 @@
 import { copyFile, deleteFile, folders, getFileName, measureFile } from '#/platform/files/files';
 import { reportError, settleAll } from '#/platform/reportError';
 
-const filesIn = (text: string) => new Set([...text.matchAll(/"(file:\/\/\/[^"]+)"/g)].map(([, address]) => address!));
+/** The addresses of files in a draft's JSON. A text that only mentions a file contains more than an address. */
+export const FILES = /"(file:\/\/\/[^"\\]+)"/g;
+
+const filesIn = (text: string) => new Set([...text.matchAll(FILES)].map(([, address]) => address!));
 
 /**
  * Copies a draft's files to permanent storage, since the system deletes the picker's temporary files. Returns the draft
@@ -22,11 +25,9 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
   return JSON.parse(text);
 }
 
-/**
- * Updates file paths in stored drafts: on iOS the path of the app's folders changes with each update of the app. The
- * quotation mark tells a path from a text that mentions one.
- */
-export const findFiles = (drafts: string) => drafts.replace(/"file:\/\/\/[^"]*\/drafts\//g, `"${folders.drafts}`);
+/** Updates file paths in stored drafts: on iOS the path of the app's folders changes with each update of the app. */
+export const findFiles = (drafts: string) =>
+  drafts.replace(FILES, (address) => address.replace(/file:.*\/drafts\//, folders.drafts));
 
 /** Deletes copied files that are no longer used by any draft. */
 export function dropFiles(former: object, current: object) {

@@ -47,8 +47,8 @@ const article = (Content: string): Item => ({
 
 const UNKNOWN = '暫時無法確認是否成功';
 
-let draft = { createTime: 0 };
-const beginDraft = () => (draft = { createTime: draft.createTime + 1 });
+let draft: CreateDraft = { createTime: 0, category: 1, Content: 'file: 舊', Resources: [] };
+const beginDraft = () => (draft = { ...draft, createTime: draft.createTime + 1 });
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
@@ -102,7 +102,7 @@ test('what was changed after a lost answer is published only if the author wants
 
 test.each([
   [{}, true],
-  [{ title: '新' }, false],
+  [{ Content: 'file: 新' }, false],
 ])('the draft of a work that came out late, changed by %j, is gone: %s', async (changes, isOut) => {
   const stored = { ...draft, ...changes } as CreateDraft;
   const other = { createTime: 0 } as CreateDraft;

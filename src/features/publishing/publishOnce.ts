@@ -8,6 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { type Deed, findEarlier, sendOnce, stateOfDeed } from '#/store/deeds';
 import { store } from '#/store/store';
 import { CLOCK_ERROR, nowInSeconds } from '#/utils/time/time';
+import { FILES } from './draftFiles';
 
 export type Item = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & Partial<ContentItem>;
 
@@ -48,7 +49,7 @@ async function findItem(item: Item, since: number, key: string) {
 const keyOf = ({ createTime }: Draft) => `work:${createTime}`;
 
 /** A draft as text, without the addresses of its files, which change when it is stored. */
-const textOf = (draft: Draft) => JSON.stringify(draft).replace(/"file:[^"]*"/g, '');
+const textOf = (draft: Draft) => JSON.stringify(draft).replace(FILES, '');
 
 interface Beginning {
   /** The draft as it was sent. */

@@ -26,7 +26,7 @@ async function showPage(onLoadStart?: () => void) {
     <WebView
       ref={view}
       onLoadStart={onLoadStart}
-      source={{ uri: 'https://kestro.example' }}
+      source={{ uri: ' http://kestro.example' }}
       mayOpen={(address) => !address.includes('stranger')}
       renderLoading={nothing}
       renderError={nothing}
@@ -82,6 +82,7 @@ test.each<[string, string, isTopFrame?: boolean, isInstalled?: boolean]>([
 
 test('a message reaches the page of its origin only, even if another one has just taken its place', async () => {
   await showPage();
+  expect(Native.mock.lastCall[0].source).toEqual({ uri: 'https://kestro.example' });
   view.current?.postMessage('{"token":"secret"}');
   expect(runInjected('https://kestro.example').heard).toBe('{"token":"secret"}');
   expect(runInjected('https://stranger.example', hostile).heard).toBeUndefined();

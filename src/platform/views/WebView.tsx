@@ -86,7 +86,7 @@ export function WebView({
   const upgraded = useRef({ url: '', time: 0, count: 0 });
   /** The page's address at the last `onLoadStart`. */
   const latest = useRef('');
-  const uri = toHttps(source.uri);
+  const uri = toHttps(source.uri.trim());
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
   const load = (address: string) => run(`location.assign(${JSON.stringify(toHttps(address))})`);
 

@@ -4,7 +4,7 @@ import { type DanmuHandle, LIVE_STATUS, useLiveChannel } from '#/features/liveRo
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { getLiveDetail, sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
-import { isRefusal, isUnanswered } from '#/net/RequestError';
+import { isRefusal, RequestError } from '#/net/RequestError';
 import { withRetry } from '#/net/withRetry';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { reportError } from '#/platform/reportError';
@@ -29,7 +29,9 @@ async function endAtService(id: number | string) {
   try {
     await withRetry(() => stopPusher({ params: { id } }));
   } catch (failure) {
-    if (!isUnanswered(failure)) return reportError(failure);
+    // Of the service's own faults the client has told the anchor already.
+    const mayRunOn = failure instanceof RequestError && !isRefusal(failure) && !failure.isFault;
+    if (!mayRunOn) return reportError(failure);
     Alert.alert('提示', '網絡異常，觀眾可能仍會看到此直播。請檢查網絡後重試', [
       { text: '取消', style: 'cancel' },
       { text: '重試', onPress: () => endAtService(id) },
