@@ -147,7 +147,11 @@ test('while a payment is under way, other presses pay nothing and say so, but th
   post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve))).mockResolvedValue({ Code: 1000 });
   const first = statusOf(handlePay('balance', { Kind: 1 }));
   await jest.runAllTimersAsync();
-  const buyElsewhere = [() => handlePay('balance', { Kind: 11 }), () => payByPaypal({ Kind: 11 }), () => spend(() => post('/any'))];
+  const buyElsewhere = [
+    () => handlePay('balance', { Kind: 11 }),
+    () => payByPaypal({ Kind: 11 }),
+    () => spend(() => post('/any')),
+  ];
   for (const press of buyElsewhere) expect(await statusOf(press())).toBe('cancelled');
   expect(notices.showInfo).toHaveBeenCalledTimes(3);
   expect(sent()).toHaveLength(1);
