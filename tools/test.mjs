@@ -10,7 +10,7 @@ await installPackages();
 // Tests create many short-lived objects: a larger heap for new ones means fewer garbage collections.
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=64`;
 const CHROMIUM_PATH = findBrowser();
-/** All checks together take up to 2 GB of memory for each worker; the rest is left to the developer. */
+/** All checks together take up to 3 GB of memory for each worker. */
 const workers = Math.max(1, Math.min(availableParallelism(), Math.floor(totalmem() / 3e9)));
 const jest = (...projects) =>
   runBeside('npm', ['run', '-s', 'unit', '--', '--ci', `--maxWorkers=${workers}`, '--selectProjects', ...projects]);

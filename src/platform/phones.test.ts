@@ -1,5 +1,5 @@
 import { Linking, Platform } from 'react-native';
-import { getStartLink, onLink } from './connections/links';
+import { getStartLink, onLink, openAddress } from './connections/links';
 import { onPush, push } from './connections/push';
 import { killApp } from './lifecycle/killApp';
 import { getRunning } from './lifecycle/updatePackages';
@@ -79,10 +79,12 @@ test('the picture of a view has an address, by which it can be saved and shared'
   expect(await captureView({ current: null })).toBe('file:///private/tmp/poster.jpg');
 });
 
-test('spaces and plus signs of a message reach the other app', async () => {
+test('spaces and plus signs of a message reach the other app, blanks around an address do not', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await shareToApp({ app: 'whatsapp', title: '', message: '1 + 1', url: 'https://a' });
   expect(open).toHaveBeenCalledWith('whatsapp://send?phone=&text=1%20%2B%201%20https%3A%2F%2Fa');
+  await openAddress(' https://a');
+  expect(open).toHaveBeenLastCalledWith('https://a');
 });
 
 test('a build without updates runs no hot update', async () => {

@@ -56,7 +56,7 @@ const LIFETIME = 86_400_000;
 /** Milliseconds that the services normally need until they show that a deed is done. */
 export const BOOKING_TIME = 3000;
 /** Milliseconds for which a slow service may still carry out a request whose answer was lost. */
-const REQUEST_TIME = 25_000;
+export const REQUEST_TIME = 25_000;
 
 const SECRET = /password|pwd|token|secret|code$/i;
 

@@ -99,8 +99,7 @@ function openCompany(dice: ReturnType<typeof openDice>) {
       const isLate = isTrouble(0.2);
       if (isLate) mockLate.push(() => drive.push(entry));
       else drive.push(entry);
-      if (isLate) throw new Error('the answer was lost');
-      if (isTrouble(0.2)) throw new Error('the answer was lost');
+      if (isLate || isTrouble(0.2)) throw new Error('the answer was lost');
     });
   const has = ({ SignURL }: DriveEntry) =>
     mockLater(() => {

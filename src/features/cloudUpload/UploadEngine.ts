@@ -3,6 +3,7 @@ import { isRefusal } from '#/net/RequestError';
 import type { FileSource } from '#/platform/files/files';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
+import { REQUEST_TIME } from '#/store/deeds';
 import { selectKey } from '#/utils/files/cloudParts';
 import { readPieces } from './readPieces';
 
@@ -46,9 +47,6 @@ interface PendingPart {
   num: number;
   part: number;
 }
-
-/** Milliseconds for which a slow service may still register a file whose answer was lost. */
-const REQUEST_TIME = 25_000;
 
 const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
   (id ?? pending.id) === pending.id && (num ?? pending.num) === pending.num && (part ?? pending.part) === pending.part;
@@ -241,15 +239,18 @@ export class UploadEngine {
       if (sentAt !== undefined) {
         if (await drive.has(entry)) return true;
         await pause(sentAt + REQUEST_TIME - Date.now());
+        if (this.isStopped) return false;
         if (await drive.has(entry)) return true;
       }
       if (this.isStopped || !this.isUploading(id)) return false;
       this.registrationsSent.set(id, Date.now());
-      await drive.register(entry);
+      await drive.register(entry).catch((failure) => {
+        if (isRefusal(failure)) this.registrationsSent.delete(id);
+        throw failure;
+      });
       return true;
     } catch (error) {
       reportError(error);
-      if (isRefusal(error)) this.registrationsSent.delete(id);
       // After an error the file may have been registered although the answer was lost, so the drive is checked.
       return !this.isStopped && drive.has(entry).catch(() => false);
     }

@@ -156,10 +156,13 @@ test('while a payment is under way, other presses pay nothing and say so, but th
   expect(notices.showInfo).toHaveBeenCalledTimes(3);
   expect(sent()).toHaveLength(1);
   token = 'second';
-  expect(await statusOf(spend(async () => ({})))).toBe('paid');
-  token = 'first';
+  let finish = (_: object) => {};
+  const second = statusOf(spend(() => new Promise((resolve) => (finish = resolve))));
   answer({ Code: 1000 });
-  expect(await first).toBe('paid');
+  await first;
+  expect(await statusOf(spend(async () => ({})))).toBe('cancelled');
+  finish({});
+  expect(await second).toBe('paid');
   expect(await statusOf(spend(async () => ({})))).toBe('paid');
   connectClient({ getToken: () => undefined });
 });
