@@ -102,7 +102,7 @@ test('a gift on its way is not sent again by a viewer who leaves the room and co
   await press(page, '禮物');
   await choose(page, '小熊');
   await press(page, '贈送');
-  await expect(page.getByText('上一筆交易仍在處理，請稍後再試')).toBeVisible();
+  await expect(page.getByText('上一筆交易尚未完成，請先完成或稍後再試')).toBeVisible();
   release();
   await expect(danmu(page)).toContainText('送出小熊');
   expect(sandbox.requests(ORDER)).toHaveLength(1);

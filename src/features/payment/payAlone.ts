@@ -9,7 +9,7 @@ let payer: Login | undefined;
  * leave the page, come back and press again. They are told so, and nothing is paid; then it resolves to `undefined`.
  */
 export async function payAlone<Result>(pay: () => Promise<Result>): Promise<Result | undefined> {
-  if (payer?.isCurrent()) return void notices.showInfo('上一筆交易仍在處理，請稍後再試');
+  if (payer?.isCurrent()) return void notices.showInfo('上一筆交易尚未完成，請先完成或稍後再試');
   const login = currentLogin();
   payer = login;
   try {

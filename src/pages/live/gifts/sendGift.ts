@@ -4,6 +4,7 @@ import { toNavigate } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
+import { currentLogin } from '#/net/session';
 
 const PAID = 1;
 
@@ -34,13 +35,16 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   const orderId = order.answer;
   if (!orderId) return void Toast.showError('暫無訂單ID');
 
+  const login = currentLogin();
   // The chat may show the gift before the payment's answer arrives.
   const shownBefore = countShown();
   const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
   if (outcome.status !== 'paid') return;
   if (outcome.answer?.payState === PAID) {
     loadEvidence();
-    setTimeout(() => countShown() === shownBefore && Toast.showSuccess('贈送成功'), PATIENCE);
+    setTimeout(() => {
+      if (login.isCurrent() && countShown() === shownBefore) Toast.showSuccess('贈送成功');
+    }, PATIENCE);
   } else Toast.showError('支付異常，請稍後再試');
   return true;
 }
