@@ -1,4 +1,5 @@
 import type { CloudUploadFile } from '#/net/contract/cloud';
+import { RequestError } from '#/net/RequestError';
 import { reduxLogout } from '#/store/slices/authReducer';
 import { reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
@@ -103,7 +104,7 @@ function openCompany(dice: ReturnType<typeof openDice>) {
     });
   const has = ({ SignURL }: DriveEntry) =>
     mockLater(() => {
-      if (isTrouble(0.2)) throw new Error('no connection');
+      if (isTrouble(0.2)) throw new RequestError('the service is busy', 200);
       return drive.some((entry) => entry.SignURL === SignURL);
     });
   return Object.assign(company, { openPage, services: { register, has } });

@@ -238,7 +238,7 @@ export class UploadEngine {
       const sentAt = this.registrationsSent.get(id);
       if (sentAt !== undefined) {
         if (await drive.has(entry)) return true;
-        await pause(sentAt + REQUEST_TIME - Date.now());
+        await pause(Math.min(sentAt + REQUEST_TIME - Date.now(), REQUEST_TIME));
         if (this.isStopped) return false;
         if (await drive.has(entry)) return true;
       }
