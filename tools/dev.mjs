@@ -27,7 +27,7 @@ await openSandbox({
   },
   connect({ url: path, rawHeaders }, stream, head) {
     const socket = connect(metroPort, metro.host, () => {
-      const headers = rawHeaders.map((text, at) => text + (at % 2 ? '\r\n' : ': ')).join('');
+      const headers = rawHeaders.map((text, index) => text + (index % 2 ? '\r\n' : ': ')).join('');
       socket.write(`GET ${path} HTTP/1.1\r\n${headers}\r\n`);
       socket.write(head);
       stream.pipe(socket).pipe(stream);

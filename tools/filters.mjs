@@ -32,9 +32,9 @@ const channelsOf = (colour) => [...Buffer.from(colour.slice(1), 'hex')];
 /** Applies a filter to a colour; the curve of each channel is the parabola through the filter's three colours. */
 function filtered(channels, filter) {
   const [black, grey, white] = filter.map(channelsOf);
-  return channels.map((value, at) => {
+  return channels.map((value, index) => {
     const x = value / 255;
-    const y = black[at] * (1 - x) * (1 - 2 * x) + grey[at] * 4 * x * (1 - x) + white[at] * x * (2 * x - 1);
+    const y = black[index] * (1 - x) * (1 - 2 * x) + grey[index] * 4 * x * (1 - x) + white[index] * x * (2 * x - 1);
     return Math.min(Math.max(Math.round(y), 0), 255);
   });
 }
@@ -54,7 +54,7 @@ for (const [name, filter] of Object.entries(FILTERS)) {
   const recolour = (colour) => `#${Buffer.from(filtered(channelsOf(colour), filter)).toString('hex')}`;
   writeFileSync(`${FOLDER}/${name}.svg`, PORTRAIT.replace(/#\w{6}/g, recolour));
 
-  const greys = Array.from({ length: STEPS }, (_, at) => Array(3).fill((at * 255) / (STEPS - 1)));
+  const greys = Array.from({ length: STEPS }, (_, index) => Array(3).fill((index * 255) / (STEPS - 1)));
   const input = Buffer.from(greys.flatMap((grey) => filtered(grey, filter)));
   const format = ['-f', 'rawvideo', '-pix_fmt', 'rgb24', '-s', `${STEPS}x1`];
   execFileSync('ffmpeg', ['-v', 'error', '-y', ...format, '-i', '-', `${FOLDER}/filter_${name}.png`], { input });

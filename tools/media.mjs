@@ -98,11 +98,11 @@ function makeProductVideo(thing, id, [width, height]) {
     const drawing = `${backdrop(id + at, 711)}<g transform="translate(156 8)">${thingAlone(thing, paint)}</g>`;
     return still(`${thing}-${paint}`, [width * 2, height * 2], '0 0 711 400', drawing, seconds);
   });
-  const zooms = views.map(({ repeat }, at) => {
+  const zooms = views.map(({ repeat }, index) => {
     const zoom = `zoompan=z='1+0.12*on/${seconds * FPS}':x='(iw-iw/zoom)/2':y='(ih-ih/zoom)/2':d=1:fps=${FPS}:s=${width}x${height}`;
-    return `[${at}]${repeat},${zoom}[view${at}]`;
+    return `[${index}]${repeat},${zoom}[view${index}]`;
   });
-  const whole = `${views.map((_, at) => `[view${at}]`).join('')}concat=${views.length}`;
+  const whole = `${views.map((_, index) => `[view${index}]`).join('')}concat=${views.length}`;
   const inputs = views.map(({ input }) => input);
   const file = `${MEDIA}/products/${thing}`;
   const sound = tune(thing.length, views.length * seconds);
@@ -114,13 +114,13 @@ function makeProductVideo(thing, id, [width, height]) {
 function makeFilm({ name, width, height }, output) {
   const seconds = FILM_SECONDS / FILM_SCENES.length;
   const views = FILM_SCENES.map((seed) => landscape(seed, Math.round(height * 0.64) * 2, seconds));
-  const pans = views.map(({ repeat }, at) => {
-    const way = at % 2 ? `(1-t/${seconds})` : `t/${seconds}`;
-    return `[${at}]${repeat},crop=${width}:${height}:(iw-ow)*${way}:(ih-oh)*0.7[pan${at}]`;
+  const pans = views.map(({ repeat }, index) => {
+    const way = index % 2 ? `(1-t/${seconds})` : `t/${seconds}`;
+    return `[${index}]${repeat},crop=${width}:${height}:(iw-ow)*${way}:(ih-oh)*0.7[pan${index}]`;
   });
   const clock = `%{pts\\:gmtime\\:0\\:%M\\\\\\:%S}`;
   const mark = `drawtext=text='${name.toUpperCase()}  ${clock}':fontcolor=white@0.7:fontsize=h/30:x=(w-tw)/2:y=h/24`;
-  const whole = `${views.map((_, at) => `[pan${at}]`).join('')}concat=${views.length},${mark}`;
+  const whole = `${views.map((_, index) => `[pan${index}]`).join('')}concat=${views.length},${mark}`;
   const inputs = views.map(({ input }) => input);
   ffmpeg(inputs, tune(1, FILM_SECONDS), '-filter_complex', [...pans, whole].join(';'), h264(5, 37), AAC, output);
 }
@@ -128,7 +128,7 @@ function makeFilm({ name, width, height }, output) {
 function makeSubtitles() {
   const time = (seconds, mark) => new Date(seconds * 1000).toISOString().slice(11, 23).replace('.', mark);
   const cue = (line, at, mark) => `${at + 1}\n${time(at * 5 + 0.5, mark)} --> ${time(at * 5 + 4.5, mark)}\n${line}\n`;
-  const cues = (mark) => LINES.map((line, at) => cue(line, at, mark)).join('\n');
+  const cues = (mark) => LINES.map((line, index) => cue(line, index, mark)).join('\n');
   writeFileSync(`${MEDIA}/film/subtitles.srt`, cues(','));
   writeFileSync(`${MEDIA}/film/subtitles.vtt`, `WEBVTT\n\n${cues('.')}`);
 }
@@ -214,7 +214,7 @@ const filmed = new Set([
   ...ON_AIR,
 ]);
 const people = createPeople('');
-const lives = LIVES.map(([, status], at) => ({ id: FIRST_LIVE + at, status }));
+const lives = LIVES.map(([, status], index) => ({ id: FIRST_LIVE + index, status }));
 const liveDrawing = (id) => (time) => liveShow(showOf(id, people), id, time);
 
 const parts = {
@@ -227,13 +227,13 @@ const parts = {
       return makeRounds(name, WIDE, LANDSCAPE, (time) => subject(name, filmedNumber(name), time), qualities);
     }),
   takes: () =>
-    TAKES.map(({ shows, number, isWide }, at) => () => {
+    TAKES.map(({ shows, number, isWide }, index) => () => {
       const [size, view] = isWide ? [[960, 540], LANDSCAPE] : [[720, 1280], UPRIGHT_VIEW];
-      return makeClip(takeName(at), size, view, (time) => subject(shows, number, time));
+      return makeClip(takeName(index), size, view, (time) => subject(shows, number, time));
     }),
   plays: () =>
-    PLAYS.flatMap((play, at) => {
-      const ID = FIRST_PLAY + at;
+    PLAYS.flatMap((play, index) => {
+      const ID = FIRST_PLAY + index;
       return Array.from({ length: PLAY_CLIPS }, (_, episode) => () => {
         const draw = (time) => playScene(ID, play.at(-1), episode, time);
         return makeClip(`play-${ID}-${episode}`, UPRIGHT, UPRIGHT_VIEW, draw);
@@ -246,8 +246,8 @@ const parts = {
       return () => makeRounds(`live-${id}`, [480, 854], '0 0 540 960', liveDrawing(id), [['480p', 480, 854]]);
     }),
   products: () =>
-    PRODUCT_LINES.flatMap(({ thing, hasVideo }, at) =>
-      hasVideo ? () => makeProductVideo(thing, FIRST_PRODUCT + at, [960, 540]) : [],
+    PRODUCT_LINES.flatMap(({ thing, hasVideo }, index) =>
+      hasVideo ? () => makeProductVideo(thing, FIRST_PRODUCT + index, [960, 540]) : [],
     ),
   /** Test videos for the player: three qualities, subtitles, and a clock in the picture. */
   player: () => [

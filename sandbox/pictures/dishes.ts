@@ -12,7 +12,9 @@ const bowl = (rim: string, soup: string) => `${plate(rim, '#f7f3ea')}<circle r="
 
 /** Repeats a drawing in a circle around the centre. */
 const ring = (count: number, radius: number, thing: string, start = 0) =>
-  list(count, (at) => turned(start + (360 / count) * at, 0, 0, `<g transform="translate(0 ${-radius})">${thing}</g>`));
+  list(count, (index) =>
+    turned(start + (360 / count) * index, 0, 0, `<g transform="translate(0 ${-radius})">${thing}</g>`),
+  );
 
 const scattered = ({ int, pick }: Random, count: number, colors: string[], size: number) =>
   list(
@@ -28,10 +30,10 @@ const bun = `<circle r="35" fill="#d98a35"/><circle r="29" fill="#f3b552"/><path
 
 const DISHES = {
   noodles: ({ int }, time) =>
-    `${bowl('#3f5f7d', '#b9572f')}<g fill="none" stroke="#ffe9b8" stroke-width="5" stroke-linecap="round">${list(9, (at) => `<path d="M-58 ${at * 9 - 34}q${int(16, 40)} ${(int(-18, 18) + 5 * swing(time + at / 9, 2)).toFixed(1)} 58 0t58 0"/>`)}</g>${moved(-34, -28, egg)}${moved(40, -30, leaf)}${moved(34, 34, sausage)}`,
+    `${bowl('#3f5f7d', '#b9572f')}<g fill="none" stroke="#ffe9b8" stroke-width="5" stroke-linecap="round">${list(9, (index) => `<path d="M-58 ${index * 9 - 34}q${int(16, 40)} ${(int(-18, 18) + 5 * swing(time + index / 9, 2)).toFixed(1)} 58 0t58 0"/>`)}</g>${moved(-34, -28, egg)}${moved(40, -30, leaf)}${moved(34, 34, sausage)}`,
 
   wontons: (_, time) =>
-    `${bowl('#c9463a', '#edc373')}${turned(4 * swing(time), 0, 0, ring(6, 46, `<path d="M-22 6q-8-22 10-24 10-12 22 0 18 4 8 24-20 14-40 0z" fill="#fff3da" stroke="#e4c795" stroke-width="2"/><circle cy="-3" r="9" fill="#f0a08a"/>`))}${leaf}${list(7, (at) => `<circle cx="${at * 15 - 46}" cy="${((at * 29) % 60) - 30}" r="4" fill="#6fae4f"/>`)}`,
+    `${bowl('#c9463a', '#edc373')}${turned(4 * swing(time), 0, 0, ring(6, 46, `<path d="M-22 6q-8-22 10-24 10-12 22 0 18 4 8 24-20 14-40 0z" fill="#fff3da" stroke="#e4c795" stroke-width="2"/><circle cy="-3" r="9" fill="#f0a08a"/>`))}${leaf}${list(7, (index) => `<circle cx="${index * 15 - 46}" cy="${((index * 29) % 60) - 30}" r="4" fill="#6fae4f"/>`)}`,
 
   fishSoup: (chances, time) =>
     `${bowl('#dfe6ea', '#fdfaf0')}${moved(0, 2 * swing(time, 2), `<path d="M-62 6q40-44 92-8l28-18-6 28 8 24-32-12q-50 26-90-14z" fill="#c9a06a"/><path d="M-36-8q10 12 0 26M-10-16q10 16 0 36M12-10q8 10 0 24" fill="none" stroke="#8d6a3e" stroke-width="4"/><circle cx="-46" cy="2" r="4" fill="#2a2424"/>`)}${ring(3, 56, '<rect x="-13" y="-10" width="26" height="21" rx="4" fill="#fff" stroke="#e2dccb" stroke-width="2"/>', 140)}${scattered(chances, 12, ['#6fae4f', '#e8b04a'], 4)}`,
@@ -42,13 +44,13 @@ const DISHES = {
     `<circle cx="6" cy="12" r="108" fill="#000" opacity=".18"/><path d="M-128-14h256v28h-256z" fill="#4a3b33"/><circle r="102" fill="#5d4a40"/><circle r="88" fill="#e9b86a"/><circle r="80" fill="#fff8e6"/>${scattered(chances, 40, ['#fffdf6', '#f0e2c0'], 5)}${ring(7, 44, sausage, 12)}${moved(0, 4, leaf)}`,
 
   dumplings: (_, time) =>
-    `<circle cx="6" cy="12" r="108" fill="#000" opacity=".18"/><circle r="104" fill="#b07a3f"/><circle r="94" fill="#e2b676"/>${list(7, (at) => `<path d="M-90 ${at * 26 - 78}h180" stroke="#c9975a" stroke-width="4"/>`)}${ring(6, 54, dumpling)}${moved(0, 1.5 * swing(time, 2), dumpling)}`,
+    `<circle cx="6" cy="12" r="108" fill="#000" opacity=".18"/><circle r="104" fill="#b07a3f"/><circle r="94" fill="#e2b676"/>${list(7, (index) => `<path d="M-90 ${index * 26 - 78}h180" stroke="#c9975a" stroke-width="4"/>`)}${ring(6, 54, dumpling)}${moved(0, 1.5 * swing(time, 2), dumpling)}`,
 
   tomatoEggs: (chances) =>
     `${plate('#e2604f', '#fbf6ea')}${ring(9, 42, '<path d="M-20 4q4-24 22-20 22 4 16 22-16 14-38-2z" fill="#f8cf52"/>')}${ring(7, 26, '<path d="M-15 0a15 15 0 0 0 30 0z" fill="#e0442f"/><path d="M-9 2a9 8 0 0 0 18 0z" fill="#f58a6a"/>', 20)}${scattered(chances, 14, ['#5f9f48'], 4)}`,
 
   greens: () =>
-    `${plate('#3f7d6a', '#f7f3ea')}${list(7, (at) => moved(at * 20 - 60, (at % 2) * 10 - 6, `<g transform="scale(1.5)">${leaf}</g>`))}${list(9, (at) => `<circle cx="${at * 13 - 52}" cy="${((at * 17) % 40) - 18}" r="5" fill="#f6e3b4"/>`)}`,
+    `${plate('#3f7d6a', '#f7f3ea')}${list(7, (index) => moved(index * 20 - 60, (index % 2) * 10 - 6, `<g transform="scale(1.5)">${leaf}</g>`))}${list(9, (index) => `<circle cx="${index * 13 - 52}" cy="${((index * 17) % 40) - 18}" r="5" fill="#f6e3b4"/>`)}`,
 
   buns: () => `${plate('#e7b9a8', '#fffaf2')}${ring(3, 40, bun)}`,
 
@@ -72,7 +74,7 @@ const TABLES = [
 
 const tabletop = ({ pick }: Random) => {
   const [wood, gap] = pick(TABLES);
-  return `<rect y="-100" width="800" height="740" fill="${wood}"/>${list(8, (at) => `<rect y="${at * 96 - 36}" width="800" height="3" fill="${gap}"/>`)}`;
+  return `<rect y="-100" width="800" height="740" fill="${wood}"/>${list(8, (index) => `<rect y="${index * 96 - 36}" width="800" height="3" fill="${gap}"/>`)}`;
 };
 
 const chopsticks = (x: number, time: number) =>

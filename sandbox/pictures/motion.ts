@@ -27,8 +27,8 @@ export const turned = (degrees: number, x: number, y: number, drawing: string) =
 
 /** Animated steam. */
 export const steam = (time: number, x: number, y: number, color = '#fff') =>
-  list(4, (at) => {
-    const way = lap(time * 2 + at / 4);
+  list(4, (index) => {
+    const way = lap(time * 2 + index / 4);
     const sway = 12 * swing(way, 1.5);
     return `<circle cx="${(x + sway).toFixed(1)}" cy="${(y - way * 130).toFixed(1)}" r="${(9 + way * 17).toFixed(1)}" fill="${color}" opacity="${(0.5 * Math.sin(Math.PI * way)).toFixed(2)}"/>`;
   });

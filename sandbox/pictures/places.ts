@@ -6,7 +6,7 @@ import { scene } from './scene';
 const COLORS = ['#e2574c', '#3f6fb5', '#2f8f83', '#f2a541', '#8a63c7'];
 
 const ferry = (x: number, hull: string, time: number) =>
-  `<g transform="translate(${x} 334) scale(.84)"><path d="M-190 98h400" stroke="#fff" stroke-width="5" stroke-dasharray="60 14" stroke-dashoffset="${(74 * lap(time, 4)).toFixed(1)}" opacity=".7"/><g transform="translate(0 ${(3 * swing(time, 2)).toFixed(1)}) rotate(${(1.2 * swing(time)).toFixed(2)})"><rect x="-14" y="-34" width="30" height="36" fill="#f7f3ea"/><rect x="-14" y="-34" width="30" height="9" fill="#23262b"/><rect x="-130" width="260" height="34" rx="12" fill="#f7f3ea"/><path d="M-156 32h312v34h-312z" fill="${hull}"/><path d="M-180 64h360l-30 32h-300z" fill="#23343a"/>${list(11, (at) => `<path d="M${at * 22 - 117} 9h14v15h-14z" fill="#35506b"/><path d="M${at * 26 - 139} 40h18v16h-18z" fill="#ffe9b0"/>`)}</g></g>`;
+  `<g transform="translate(${x} 334) scale(.84)"><path d="M-190 98h400" stroke="#fff" stroke-width="5" stroke-dasharray="60 14" stroke-dashoffset="${(74 * lap(time, 4)).toFixed(1)}" opacity=".7"/><g transform="translate(0 ${(3 * swing(time, 2)).toFixed(1)}) rotate(${(1.2 * swing(time)).toFixed(2)})"><rect x="-14" y="-34" width="30" height="36" fill="#f7f3ea"/><rect x="-14" y="-34" width="30" height="9" fill="#23262b"/><rect x="-130" width="260" height="34" rx="12" fill="#f7f3ea"/><path d="M-156 32h312v34h-312z" fill="${hull}"/><path d="M-180 64h360l-30 32h-300z" fill="#23343a"/>${list(11, (index) => `<path d="M${index * 22 - 117} 9h14v15h-14z" fill="#35506b"/><path d="M${index * 26 - 139} 40h18v16h-18z" fill="#ffe9b0"/>`)}</g></g>`;
 
 const runner = (x: number, color: string, time: number) =>
   moved(
@@ -40,14 +40,14 @@ const junk = (time: number) =>
   );
 
 const promenade = (time: number) =>
-  `<path d="M0 398h800V${FLOOR}H0z" fill="#5b6470"/><path d="M0 350h800M0 374h800" stroke="#39424e" stroke-width="6"/>${list(10, (at) => `<path d="M${at * 86 + 8} 344v56" stroke="#39424e" stroke-width="8"/>`)}<path d="M590 398V214h-40" fill="none" stroke="#2b323d" stroke-width="8"/><path d="M532 214h36l8 22h-52z" fill="#ffe9a8"/>${onlooker('#e2574c', time, HELD_PHONE)}`;
+  `<path d="M0 398h800V${FLOOR}H0z" fill="#5b6470"/><path d="M0 350h800M0 374h800" stroke="#39424e" stroke-width="6"/>${list(10, (index) => `<path d="M${index * 86 + 8} 344v56" stroke="#39424e" stroke-width="8"/>`)}<path d="M590 398V214h-40" fill="none" stroke="#2b323d" stroke-width="8"/><path d="M532 214h36l8 22h-52z" fill="#ffe9a8"/>${onlooker('#e2574c', time, HELD_PHONE)}`;
 
 const fireworks = ({ int, pick }: Random, time: number) =>
-  list(4, (at) => {
-    const x = 250 + at * 100 + int(-20, 20);
+  list(4, (index) => {
+    const x = 250 + index * 100 + int(-20, 20);
     const y = int(60, 170);
     const color = pick(['#ffd27a', '#ff8fa8', '#9fe0ff', '#c6ff9f']);
-    const burst = lap(time * 2 + at / 4 + 0.35);
+    const burst = lap(time * 2 + index / 4 + 0.35);
     const rays = list(12, (ray) =>
       turned(
         ray * 30,
@@ -149,7 +149,7 @@ export const PLACES = {
     scene(int(1, 9999), 'city') + gulls(time) + ferry(int(360, 440), pick(['#2f7d5b', '#c8452f']), time),
 
   running: ({ int, pick }, time) =>
-    `${scene(int(1, 9999), 'city')}${convoy(time, 266, -4, (x) => `<path d="M${x} 384V250h44" fill="none" stroke="#39424e" stroke-width="7"/><path d="M${x + 32} 250h26v9h-26z" fill="#fff3b0"/>`)}<path d="M0 384h800V${FLOOR}H0z" fill="#b5533f"/><path d="M0 384h800v5H0z" fill="#fff" opacity=".5"/><path d="M0 480h800M0 548h800" stroke="#fff" stroke-width="4" opacity=".5"/><path d="M0 420h800" stroke="#fff" stroke-width="3" stroke-dasharray="90 43" stroke-dashoffset="${(133 * lap(time, 8)).toFixed(1)}"/>${list(5, (at) => runner(90 + at * 155 + int(-20, 20), pick(COLORS), time))}`,
+    `${scene(int(1, 9999), 'city')}${convoy(time, 266, -4, (x) => `<path d="M${x} 384V250h44" fill="none" stroke="#39424e" stroke-width="7"/><path d="M${x + 32} 250h26v9h-26z" fill="#fff3b0"/>`)}<path d="M0 384h800V${FLOOR}H0z" fill="#b5533f"/><path d="M0 384h800v5H0z" fill="#fff" opacity=".5"/><path d="M0 480h800M0 548h800" stroke="#fff" stroke-width="4" opacity=".5"/><path d="M0 420h800" stroke="#fff" stroke-width="3" stroke-dasharray="90 43" stroke-dashoffset="${(133 * lap(time, 8)).toFixed(1)}"/>${list(5, (index) => runner(90 + index * 155 + int(-20, 20), pick(COLORS), time))}`,
 
   train({ int, pick }, time) {
     const color = pick(COLORS);
@@ -167,10 +167,10 @@ export const PLACES = {
     `${scene(int(1, 9999), 'mountains')}<path d="M0 362q90-14 190-4t230-6 190 8 190-6v26H0z" fill="#f4f9fc"/><path d="M0 374q90-8 190 0t230-3 190 4 190-4v9H0z" fill="#9fc3d8"/>${moved(
       16 * swing(time),
       0,
-      list(14, (at) => {
-        const x = (at * 61) % 800;
-        const y = 394 + ((at * 23) % 50);
-        return `<path d="M${x} ${y}l${26 + (at % 4) * 8}-9 40 5-16 12z" fill="#f4f9fc"/><path d="M${x} ${y}l50 8-6 5z" fill="#8db4cc"/>`;
+      list(14, (index) => {
+        const x = (index * 61) % 800;
+        const y = 394 + ((index * 23) % 50);
+        return `<path d="M${x} ${y}l${26 + (index % 4) * 8}-9 40 5-16 12z" fill="#f4f9fc"/><path d="M${x} ${y}l50 8-6 5z" fill="#8db4cc"/>`;
       }),
     )}${turned(
       1.6 * swing(time, 2),
@@ -228,11 +228,11 @@ export const PLACES = {
       const last = closes.slice(Math.max(0, index - 3), index + 1);
       return `${40 + index * 31} ${(last.reduce((sum, close) => sum + close, 0) / last.length).toFixed(0)}`;
     });
-    return `<defs><radialGradient id="glow" cy=".2" r=".9"><stop stop-color="${pick(['#27406e', '#1f4a4f', '#3a3468'])}"/><stop offset="1" stop-color="#0c1220"/></radialGradient><linearGradient id="trend" x2="0" y2="1"><stop stop-color="#ffd27a" stop-opacity=".4"/><stop offset="1" stop-color="#ffd27a" stop-opacity="0"/></linearGradient></defs><rect width="800" height="450" fill="url(#glow)"/>${list(6, (at) => `<path d="M0 ${at * 75 + 40}h800" stroke="#fff" opacity=".08"/>`)}<path d="M40 450L${trend.join('L')}V450z" fill="url(#trend)"/>${candles}<path d="M${trend.join('L')}" fill="none" stroke="#ffd27a" stroke-width="4" stroke-linejoin="round"/>`;
+    return `<defs><radialGradient id="glow" cy=".2" r=".9"><stop stop-color="${pick(['#27406e', '#1f4a4f', '#3a3468'])}"/><stop offset="1" stop-color="#0c1220"/></radialGradient><linearGradient id="trend" x2="0" y2="1"><stop stop-color="#ffd27a" stop-opacity=".4"/><stop offset="1" stop-color="#ffd27a" stop-opacity="0"/></linearGradient></defs><rect width="800" height="450" fill="url(#glow)"/>${list(6, (index) => `<path d="M0 ${index * 75 + 40}h800" stroke="#fff" opacity=".08"/>`)}<path d="M40 450L${trend.join('L')}V450z" fill="url(#trend)"/>${candles}<path d="M${trend.join('L')}" fill="none" stroke="#ffd27a" stroke-width="4" stroke-linejoin="round"/>`;
   },
 
   cinema: ({ int }, time) =>
-    `<rect width="800" height="450" fill="#140f1a"/><g transform="translate(160 26) scale(.6)"><svg width="800" height="450" viewBox="${(40 + 40 * swing(time)).toFixed(1)} 22 720 405">${scene(int(1, 9999))}${gulls(time, 90)}</svg></g><path d="M400 450L160 296V26h480v270z" fill="#fff" opacity="${(0.05 + 0.03 * swing(time, 7)).toFixed(3)}"/>${list(2, (row) => list(11, (at) => `<circle cx="${at * 84 - row * 40 + 36}" cy="${(340 + row * 52 + 2 * swing(time + at / 11, 2)).toFixed(1)}" r="${int(0, 2) ? 19 : 0}" fill="#32283c"/><rect x="${at * 84 - row * 40}" y="${348 + row * 52}" width="72" height="70" rx="18" fill="${row ? '#8f2433' : '#661a26'}"/>`))}`,
+    `<rect width="800" height="450" fill="#140f1a"/><g transform="translate(160 26) scale(.6)"><svg width="800" height="450" viewBox="${(40 + 40 * swing(time)).toFixed(1)} 22 720 405">${scene(int(1, 9999))}${gulls(time, 90)}</svg></g><path d="M400 450L160 296V26h480v270z" fill="#fff" opacity="${(0.05 + 0.03 * swing(time, 7)).toFixed(3)}"/>${list(2, (row) => list(11, (index) => `<circle cx="${index * 84 - row * 40 + 36}" cy="${(340 + row * 52 + 2 * swing(time + index / 11, 2)).toFixed(1)}" r="${int(0, 2) ? 19 : 0}" fill="#32283c"/><rect x="${index * 84 - row * 40}" y="${348 + row * 52}" width="72" height="70" rx="18" fill="${row ? '#8f2433' : '#661a26'}"/>`))}`,
 
   cat({ int, pick }, time) {
     const [fur, shade, belly] = pick([

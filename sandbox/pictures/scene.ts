@@ -112,8 +112,8 @@ function water({ draw, mood, sunX, fade }: Brush, top: number, mirrored = '') {
     const width = 10 + ((y - top) / depth) * 60;
     return `<rect x="${(x - width / 2).toFixed(0)}" y="${y.toFixed(0)}" width="${width.toFixed(0)}" height="${(1.2 + ((y - top) / depth) * 2).toFixed(1)}" rx="1.2" opacity="${opacity.toFixed(2)}"/>`;
   };
-  const path = list(50, (at) => {
-    const y = top + 3 + (depth - 4) * (at / 34) ** 1.3;
+  const path = list(50, (index) => {
+    const y = top + 3 + (depth - 4) * (index / 34) ** 1.3;
     return ripple(sunX + draw.real(-1, 1) * (10 + (y - top) * 0.5), y, draw.real(0.35, 0.85));
   });
   const glints = list(26, () => ripple(draw.int(0, WIDTH), draw.real(top + 6, HEIGHT), draw.real(0.08, 0.3)));
@@ -128,7 +128,7 @@ function mountains(brush: Brush) {
     mountain(brush, main + (main < 400 ? 300 : -300), draw.int(165, 205), 372, 1),
     mountain(brush, main, draw.int(92, 120), 372, 1),
   ];
-  const trees = list(70, (at) => pine(at * 12 + draw.int(-8, 8), 372 + draw.int(-3, 5), draw.int(9, 20)));
+  const trees = list(70, (index) => pine(index * 12 + draw.int(-8, 8), 372 + draw.int(-3, 5), draw.int(9, 20)));
   const front = `<path d="${trees}" fill="${mood.land[3]}"/>`;
   const land = [...far, hills(brush, 300, 40, 0), ...near, hills(brush, 352, 26, 2)].join('');
   return land + water(brush, SHORE, near[1]) + front;
@@ -196,13 +196,13 @@ function forest(brush: Brush) {
     const ground = 268 + row * 54;
     const trees = list(
       34 - row * 7,
-      (at) =>
-      pine(at * (820 / (33 - row * 7)) + draw.int(-14, 14), ground + draw.int(-6, 10), draw.real(0.65, 1.15) * (44 + row * 34)), // prettier-ignore
+      (index) =>
+      pine(index * (820 / (33 - row * 7)) + draw.int(-14, 14), ground + draw.int(-6, 10), draw.real(0.65, 1.15) * (44 + row * 34)), // prettier-ignore
     );
     const color = mood.land[row];
     return `<path d="${trees}" fill="${fade(ground - 130, ground + 10, [color], [blend(color, mood.sky[2], 0.42 - row * 0.1)])}"/>${hills(brush, ground, 12, row)}`;
   });
-  const rays = list(5, (at) => `M${sunX} ${sunY}L${sunX - 330 + at * 150} 450h70z`);
+  const rays = list(5, (index) => `M${sunX} ${sunY}L${sunX - 330 + index * 150} 450h70z`);
   const back = [mountain(brush, draw.int(120, 330), 120, 330, 0), mountain(brush, draw.int(470, 690), 145, 330, 0)];
   return `${back.join('')}${rows[0]}${rows[1]}<path d="${rays}" fill="${fade(sunY, 430, [mood.light, 0.28], [mood.light, 0])}"/>${rows[2]}`;
 }

@@ -16,16 +16,16 @@ function fill(room, url, now) {
   const [one, other] = room.members;
   const pictures = (name) =>
     [0, 1, 2].map((type) => ({ type, url: `${url}/pictures/subject/${name}.webp`, width: 800, height: 450 }));
-  room.messages = Array.from({ length: COUNT }, (_, at) => ({
-    msgID: `m${at}`,
-    seq: at + 1,
-    timestamp: now - (COUNT - at) * 97,
-    sender: at % 3 ? one : other,
-    ...(at % 11 === 4
-      ? { elemType: 3, imageElem: { imageList: pictures(`street-${at % 7}`) } }
-      : at % 17 === 7
-        ? { elemType: 4, soundElem: { url: `${url}/media/melody.m4a`, duration: at % 60 } }
-        : { elemType: 1, textElem: { text: `${at} ${WORDS[at % WORDS.length]}` } }),
+  room.messages = Array.from({ length: COUNT }, (_, index) => ({
+    msgID: `m${index}`,
+    seq: index + 1,
+    timestamp: now - (COUNT - index) * 97,
+    sender: index % 3 ? one : other,
+    ...(index % 11 === 4
+      ? { elemType: 3, imageElem: { imageList: pictures(`street-${index % 7}`) } }
+      : index % 17 === 7
+        ? { elemType: 4, soundElem: { url: `${url}/media/melody.m4a`, duration: index % 60 } }
+        : { elemType: 1, textElem: { text: `${index} ${WORDS[index % WORDS.length]}` } }),
   }));
 }
 

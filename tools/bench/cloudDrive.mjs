@@ -6,11 +6,11 @@ const FILES = 2000;
 export default async function measureCloudDrive({ openSignedIn, sandbox }) {
   const [user] = sandbox.world.users;
   const samples = user.files.filter(({ FileType }) => FileType !== 'folder');
-  user.files = Array.from({ length: FILES }, (_, at) => ({
-    ...samples[at % samples.length],
-    ID: at + 1,
+  user.files = Array.from({ length: FILES }, (_, index) => ({
+    ...samples[index % samples.length],
+    ID: index + 1,
     ParentID: 0,
-    Name: `照片 ${at + 1}`,
+    Name: `照片 ${index + 1}`,
   }));
   const phone = await openSignedIn();
   await phone.page.evaluate(() => globalThis.workbench.push('Cloud', { routeName: 'CloudFiles' }));

@@ -17,7 +17,7 @@ export default async function measureEditor({ openSignedIn }) {
   for (const count of [1, 200]) {
     const phone = await openSignedIn();
     await phone.page.evaluate((blocks) => {
-      const mediaList = Array.from({ length: blocks }, (_, at) => ({ type: 'TEXT', content: `第 ${at + 1} 段` }));
+      const mediaList = Array.from({ length: blocks }, (_, index) => ({ type: 'TEXT', content: `第 ${index + 1} 段` }));
       const draftInfo = { category: 2, createTime: 1, mediaTitle: '離島一日遊', mediaList };
       globalThis.workbench.push('MicroNewsAndVideoCreate', { isFromDraft: true, draftInfo });
     }, count);

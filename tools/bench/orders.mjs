@@ -10,7 +10,10 @@ const SECONDS = 5;
 export default async function measureOrders({ openSignedIn, sandbox }) {
   const [user] = sandbox.world.users;
   const samples = user.orders;
-  user.orders = Array.from({ length: 2 * ORDERS }, (_, at) => ({ ...samples[at % samples.length], id: 990_000 - at }));
+  user.orders = Array.from({ length: 2 * ORDERS }, (_, index) => ({
+    ...samples[index % samples.length],
+    id: 990_000 - index,
+  }));
   const loaded = () => Number(sandbox.requests('GET /c/orders/self').at(-1).query.pageNo) * PAGE_SIZE;
 
   const phone = await openSignedIn();

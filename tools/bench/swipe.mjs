@@ -74,10 +74,10 @@ async function timeSwipe(phone) {
 export default async function measureSwipe({ sandbox, openPhone, openApp }) {
   const { items } = sandbox.world;
   const clip = items.find(({ CategoryKind }) => CategoryKind === 2);
-  const copies = Array.from({ length: 110 }, (_, at) => ({
+  const copies = Array.from({ length: 110 }, (_, index) => ({
     ...clip,
-    ID: 90001 + at,
-    Content: `${clip.Content}-${at}`,
+    ID: 90001 + index,
+    Content: `${clip.Content}-${index}`,
   }));
   items.unshift(...copies);
 
