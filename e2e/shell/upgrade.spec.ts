@@ -35,7 +35,7 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
   await expect.poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').at(-1)?.body).toMatchObject({ Status: 1 });
   await app.letTimePass();
   await expect(dialog).toBeHidden();
-  // Playwright keeps the browser's files, and the next test would run this package.
+  // The browser keeps downloaded updates between tests, so the next one would run this update.
   await page.evaluate(async () => (await navigator.storage.getDirectory()).removeEntry('updates', { recursive: true }));
 });
 

@@ -7,7 +7,7 @@ interface Movement {
   change: number;
 }
 
-/** One page of records; `minId` is the ID of the last record of the previous page, and 1 or missing for the first. */
+/** Returns one page of records. `minId` is the last ID of the previous page; for the first page it is 1 or missing. */
 const after = <Record extends Movement>(
   records: Record[],
   { minId, pageSize = '10' }: { minId?: string; pageSize?: string } = {},

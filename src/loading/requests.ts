@@ -59,7 +59,7 @@ export function useRequest<Value>(
   return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, load, reload, update };
 }
 
-/** Runs `work` when the user pulls to refresh; `refreshing` is true meanwhile. `useInfinityList` has both itself. */
+/** For pull-to-refresh: `refresh` runs `work`, and `refreshing` is true meanwhile. `useInfinityList` has its own. */
 export function useRefreshing(work: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
   async function refresh() {

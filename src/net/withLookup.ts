@@ -7,7 +7,7 @@ import { withRetry } from './withRetry';
 
 const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後查看';
 
-/** Nobody can tell whether the request was carried out. */
+/** Thrown when nobody can tell whether a request was carried out. */
 export class UncertainError extends RequestError {
   constructor() {
     super(UNCERTAIN, undefined, { Msg: UNCERTAIN });

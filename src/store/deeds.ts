@@ -115,8 +115,8 @@ const ageOf = ({ at }: Entry) => Math.abs(Date.now() - at);
 const isPending = (entry: Entry) => isOpen(entry) && entry.state !== 'cancelled' && ageOf(entry) < REQUEST_TIME;
 
 /**
- * Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. `last` is the result of the
- * previous call while the caller waits: if an attempt was pending then and its entry is gone now, it has succeeded.
+ * Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. Callers that ask repeatedly
+ * pass the previous result as `last`: the entry of an attempt that was pending then is deleted once it has succeeded.
  */
 export async function findEarlier<Proof, About, Before>(
   deed: Deed<Proof, About, Before>,

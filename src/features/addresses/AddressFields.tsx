@@ -53,7 +53,7 @@ interface PhoneInputProps {
   onChange: (number: string) => void;
 }
 
-/** Shows the number as it was typed; `onChange` gets it without blanks, brackets and hyphens. */
+/** A field for a phone number. It shows the number as typed; `onChange` gets it without blanks, brackets and hyphens. */
 function PhoneInput({ label, placeholder, number, onChange }: PhoneInputProps) {
   const [typed, setTyped] = useState(number);
   function change(text: string) {

@@ -30,5 +30,6 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
   // The drive is reloaded even after an error, as the folder may exist although the answer was lost.
   store.dispatch(reduxCloudFiles()).catch(reportError);
   if (!done) return undefined;
-  return { id: 'answer' in done.answer ? done.answer.answer.IDs?.[0] : done.answer.earlier.proof };
+  const sent = done.answer;
+  return { id: 'answer' in sent ? sent.answer.IDs?.[0] : sent.earlier.proof };
 }

@@ -71,7 +71,7 @@ export class UploadEngine {
   private readonly sentFiles: string[] = [];
 
   private isRegistering = false;
-  /** When files' registrations were requested, by id. They may succeed although no answer comes. */
+  /** Times of the registration requests in epoch ms, by file id. They may succeed although no answer comes. */
   private readonly registrationsSent = new Map<string, number>();
 
   constructor(private readonly app: EngineDependencies) {}
@@ -232,16 +232,20 @@ export class UploadEngine {
     this.proceed();
   }
 
+  /** Whether an earlier request has registered the file. Waits until a slow service can no longer do so. */
+  private async wasRegistered(id: string, entry: DriveEntry) {
+    const sentAt = this.registrationsSent.get(id);
+    if (sentAt === undefined) return false;
+    if (await this.app.drive.has(entry)) return true;
+    // The phone's clock may have been set back since.
+    await pause(Math.min(sentAt + REQUEST_TIME - Date.now(), REQUEST_TIME));
+    return !this.isStopped && this.app.drive.has(entry);
+  }
+
   private async register(id: string, entry: DriveEntry) {
     const { drive } = this.app;
     try {
-      const sentAt = this.registrationsSent.get(id);
-      if (sentAt !== undefined) {
-        if (await drive.has(entry)) return true;
-        await pause(Math.min(sentAt + REQUEST_TIME - Date.now(), REQUEST_TIME));
-        if (this.isStopped) return false;
-        if (await drive.has(entry)) return true;
-      }
+      if (await this.wasRegistered(id, entry)) return true;
       if (this.isStopped || !this.isUploading(id)) return false;
       this.registrationsSent.set(id, Date.now());
       await drive.register(entry).catch((failure) => {

@@ -5,8 +5,8 @@ import { notices } from '#/utils/notices';
 let payer: Login | undefined;
 
 /**
- * Runs a payment, or its order, unless another payment of the same user is under way: while a service is slow, people
- * leave the page, come back and press again. They are told so, and nothing is paid; then it resolves to `undefined`.
+ * Runs a payment, or the order before it, unless another payment of the same user is under way. In that case it only
+ * tells the user and resolves to `undefined`: while a service is slow, people leave the page, return and pay again.
  */
 export async function payAlone<Result>(pay: () => Promise<Result>): Promise<Result | undefined> {
   if (payer?.isCurrent()) return void notices.showInfo('上一筆交易尚未完成，請先完成或稍後再試');

@@ -66,7 +66,7 @@ export async function loadOrder(id: number) {
     if (!data) throw new Error('The service sent no order');
     return data;
   } catch (failure) {
-    // Other errors say nothing about the order.
+    // Other errors do not tell whether the order still exists.
     if (failure instanceof RequestError && failure.status === 404) return undefined;
     throw failure;
   }

@@ -25,7 +25,7 @@ export const spend = async <Answer>(
   options?: SpendOptions,
 ): Promise<PaymentOutcome<Answer>> => (await payAlone(() => spendNow(request, options))) ?? { status: 'cancelled' };
 
-/** Like `spend`, as a part of a payment that is under way. */
+/** `spend` for code that already runs inside `payAlone`, which would refuse a second payment. */
 export async function spendNow<Answer>(
   request: () => Promise<Answer>,
   { once, progress, delay, name = PAYMENT, reload }: SpendOptions = {},
@@ -42,7 +42,7 @@ export async function spendNow<Answer>(
     try {
       const done = once ? await sendOnce({ name, ...once }, pay) : { answer: await pay() };
       if ('answer' in done) return { status: 'paid', ...done };
-      // The deed is done already: by an earlier request, or by this one, whose answer was lost.
+      // The purchase was made by an earlier request, or by this one, whose answer was lost.
       loadEvidence(reload);
       return { status: 'paid', earlier: isSent ? undefined : `上次的${name}已成功` };
     } catch (failure) {

@@ -99,7 +99,7 @@ function addDraft(userID: number, draft: CreateDraft) {
   const isFormer = isOf([draft.createTime]);
   return changeDrafts(userID, async (drafts) => {
     const others = drafts.filter((other) => !isFormer(other));
-    // Drafts that could be read may stay as large as they are.
+    // Stored drafts above the limit could still be read, so they can be saved again at their present size.
     const most = Math.max(LARGEST_ENTRY, sizeOf(drafts));
     const isTooLarge = Platform.OS === 'android' && sizeOf([draft, ...others]) > most;
     if (isTooLarge) throw new Error('The drafts could never be read again');

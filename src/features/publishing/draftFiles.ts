@@ -1,7 +1,7 @@
 import { copyFile, deleteFile, folders, getFileName, measureFile } from '#/platform/files/files';
 import { reportError, settleAll } from '#/platform/reportError';
 
-/** The addresses of files in a draft's JSON. A text that only mentions a file contains more than an address. */
+/** Matches the addresses of files in a draft's JSON, but not a text that only mentions one. */
 export const FILES = /"(file:\/\/\/[^"\\]+)"/g;
 
 const filesIn = (text: string) => new Set([...text.matchAll(FILES)].map(([, address]) => address!));

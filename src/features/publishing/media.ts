@@ -42,7 +42,7 @@ export type MediaBlock =
 /** Number of covers of an article. */
 export type CoverMode = 0 | 1 | 3;
 
-/** A place for one of an article's covers. */
+/** A slot for one of an article's cover pictures. */
 export interface PreviewSlot {
   type: 'PREVIEW';
   isEmpty: boolean;

@@ -104,7 +104,7 @@ export interface ContentBlock {
   duration?: number;
 }
 
-/** Selects items; the fields' numbers mean the same as in `ContentItem`. */
+/** Filters of a list of items. Their numbers mean the same as in `ContentItem`. */
 export interface ItemConditions {
   SortType?: number;
   Status?: number;

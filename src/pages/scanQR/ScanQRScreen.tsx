@@ -11,7 +11,7 @@ import { pickSingle } from '#/utils/files/chooseMedia';
 import { useLoop } from '#/utils/hooks/useLoop';
 
 const side = windowWidth * 0.6;
-/** Milliseconds for the line's way down and up again. */
+/** Milliseconds in which the scan line moves down and up again. */
 const SWEEP = 3000;
 
 /** The scanner's frame: a clear square with a moving line, surrounded by a dark overlay. */

@@ -11,8 +11,8 @@ const needed = (): Permission | undefined => {
 };
 
 /**
- * Encodes the characters that `encodeURIComponent` leaves and Android's lookup of a file's type does not accept. Without
- * a type, Android refuses the file.
+ * Encodes the characters in a file's address with which Android cannot find out the file's type, and so refuses to save
+ * it. `encodeURIComponent` leaves them as they are.
  */
 const encodeRest = (address: string) => address.replace(/[!'*~]/g, (sign) => `%${sign.charCodeAt(0).toString(16)}`);
 

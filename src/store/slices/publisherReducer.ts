@@ -8,7 +8,7 @@ const initialState = {
   publishMicroHeadlinesStatus: false,
 };
 
-/** Whether the user has published something new of each kind. Their own page then reloads and resets it. */
+/** A flag for each kind of work, set once the user has published one. Their own page then reloads and resets it. */
 const slice = createSlice({
   name: 'publisherReducer',
   initialState,

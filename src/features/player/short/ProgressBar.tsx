@@ -79,7 +79,7 @@ function Determinate({
   return <Animated.View style={[styles.bar, { width, backgroundColor }]} />;
 }
 
-/** The default of `Animated.timing`. */
+/** Slow at both ends; `useLoop` is linear by default. */
 const EASING = Easing.inOut(Easing.ease);
 
 function Indeterminate({ indeterminateDuration = 1100, backgroundColor = BAR_COLOR }: IndeterminateProps) {

@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { useDelayed } from '#/utils/hooks/hooks';
 
-/** The mounted pages: the current one and its neighbours. */
+/** The mounted video pages: the current one and its neighbours. */
 const pages = new Set<{ isStarting: boolean; preload: () => void }>();
 
 /** Maximum time in ms for which the neighbours of a video wait for it to start. */

@@ -29,7 +29,7 @@ async function endAtService(id: number | string) {
   try {
     await withRetry(() => stopPusher({ params: { id } }));
   } catch (failure) {
-    // Of the service's own faults the client has told the anchor already.
+    // The client itself shows an alert when the service reports an internal error.
     const mayRunOn = failure instanceof RequestError && !isRefusal(failure) && !failure.isFault;
     if (!mayRunOn) return reportError(failure);
     Alert.alert('提示', '網絡異常，觀眾可能仍會看到此直播。請檢查網絡後重試', [

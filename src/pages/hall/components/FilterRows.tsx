@@ -6,7 +6,7 @@ import { i18n, type TextKey } from '#/utils/i18n';
 import type { Filter } from '../useFilter';
 import { ChipRow } from './ChipRow';
 
-/** The service's number for all years before the ones on offer. */
+/** ID of the filter for all years before the listed ones. */
 const EARLIER = -1;
 
 function recentYears() {

@@ -21,7 +21,7 @@ export function useFeed(channel: NewsCategory) {
     },
     { key: useViewer(), keyOf: ({ key }) => key, refreshesOnward: true },
   );
-  // The row of followed accounts is left out while it is empty, since the articles' layout depends on their place.
+  // An empty row of followed accounts is left out, since the articles' layout depends on their index in the list.
   const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions?.length);
   const rows = followsNobody ? feed.rows.filter(({ entry }) => !('isFollowTab' in entry)) : feed.rows;
   return { ...feed, rows, listProps: { ...feed.listProps, data: rows } };

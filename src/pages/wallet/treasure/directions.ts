@@ -2,7 +2,7 @@ import { canAfford, getYueBaoData } from '#/features/payment';
 import { type RootState, store } from '#/store/store';
 
 interface Direction {
-  /** The transfer's name. */
+  /** Name of the transfer on buttons and in messages. */
   name: string;
   target: string;
   source: string;
