@@ -16,6 +16,8 @@ export default defineConfig({
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
+    // A button that never comes would otherwise use up the test's whole time.
+    actionTimeout: 30_000,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     // The app starts twice as fast in a page that has run it before. Playwright empties the storage between tests;

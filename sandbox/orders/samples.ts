@@ -61,7 +61,7 @@ const RECEIVERS: Receiver[] = [
   },
 ];
 
-/** Sample orders in every status, newest first. */
+/** Sample orders in every status. */
 function samplesOf({ products, url }: World): Sample[] {
   const line = (product: number, sku = 0, num = 1) => toLine(products[product]!.Skus[sku]!, num);
   const { unpaid, paid, shipped, done, cancelled, declined, timedOut } = STATUS;
@@ -96,7 +96,7 @@ const FIRST_ID = 880100;
 const FREIGHT = 3000;
 const FREE_FREIGHT_FROM = 50000;
 
-/** Milliseconds from the payment to the shipment, and between two tracking steps. */
+/** Milliseconds from the order to the shipment, and between two tracking steps. */
 const TIME_TO_SEND = 6 * HOUR;
 const STEP_TIME = 9 * HOUR;
 

@@ -12,7 +12,7 @@ export function doneToday({ tasks }: User, world: World) {
   return tasks.daily;
 }
 
-/** Counts an action towards a daily task, and credits the reward when the task is complete. */
+/** Counts an action towards its daily and its one-time task, and credits the reward of a task that is complete. */
 export function countTask(world: World, user: User, name: TaskName) {
   const today: Record<string, Task> = DAILY;
   const ever: Record<string, Task> = FIRST;

@@ -21,7 +21,7 @@ test.each([
   ['is done', done, done, 1],
   ['is not done', false, lost, 1],
   ['is refused', refusal, lost, 1],
-  ['stays unknown', lost, uncertain, 2],
+  ['stays unknown', lost, uncertain, 4],
   ['belongs to the next user', loginEnd, loginEnd, 1],
 ])('what got no answer and then %s', async (_, found, outcome, looks) => {
   const look = jest.fn(says(found));

@@ -3,7 +3,7 @@ import type { ApiEnvelope } from './contract/call';
 import { isRefusal, RequestError } from './RequestError';
 import { expectSuccess } from './returnCodes';
 import { LoginEndedError } from './session';
-import { withRetry } from './withRetry';
+import { LOOKUP, withRetry } from './withRetry';
 
 const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後查看';
 
@@ -28,7 +28,7 @@ export async function withLookup<Answer extends ApiEnvelope, Found>(
     return expectSuccess(await request());
   } catch (failure) {
     if (isCertain(failure)) throw failure;
-    const found = await withRetry(look, 2).catch((unclear: unknown) => {
+    const found = await withRetry(look, LOOKUP).catch((unclear: unknown) => {
       if (unclear instanceof LoginEndedError) throw unclear;
       if (!isRefusal(unclear)) throw new UncertainError();
       return undefined;

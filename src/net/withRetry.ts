@@ -4,16 +4,24 @@ import { currentLogin } from './session';
 
 const hasNoReason = (error: unknown) => error instanceof RequestError && !isRefusal(error) && !error.text;
 
+/** For looking up what a lost answer would have told: through an outage of some seconds, but not long at a silent service. */
+export const LOOKUP = { attempts: 4, patience: 8000 };
+
 /**
  * Repeats a request that got no answer, or only an error page of an overloaded server. For data that users have paid
  * for or that the app cannot do without. Once the login has ended, it is not sent again, as that would be the next
- * user's request.
+ * user's request. An attempt that fails after `patience` ms is the last.
  */
-export function withRetry<Answer>(request: () => Promise<Answer>, attempts = 3) {
+export function withRetry<Answer>(
+  request: () => Promise<Answer>,
+  { attempts, patience } = { attempts: 3, patience: Infinity },
+) {
   const login = currentLogin();
+  const start = Date.now();
   async function send() {
     login.expectCurrent();
     return request();
   }
-  return retry(send, { attempts, firstPause: 2000, longestPause: 2000 }, hasNoReason);
+  const isWorthIt = (error: unknown) => hasNoReason(error) && Date.now() - start < patience;
+  return retry(send, { attempts, firstPause: 2000, longestPause: 2000 }, isWorthIt);
 }

@@ -16,13 +16,15 @@ export const appStorage = {
     storage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value)),
   removeItem,
   mergeItem: storage.mergeItem,
-  /** Deletes the login and all entries, except those with another user's ID in their key. */
+  /**
+   * Deletes the login and all entries, except those with another user's ID in their key and all deeds: whoever signs in
+   * again must not pay twice.
+   */
   async clear(userID: number) {
-    const isForeign = (key: string) =>
-      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_DEEDS, KEY_UNSENT].some(
-        (prefix) => key.startsWith(prefix) && key !== prefix + userID,
-      );
-    const keys = (await storage.getAllKeys()).filter((key) => !isForeign(key));
+    const isKept = (key: string) =>
+      key.startsWith(KEY_DEEDS) ||
+      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT].some((prefix) => key.startsWith(prefix) && key !== prefix + userID);
+    const keys = (await storage.getAllKeys()).filter((key) => !isKept(key));
     await settleAll([...keys.map(removeItem), secureStorage.removeItem(LOGIN_KEY)]);
   },
 };

@@ -20,6 +20,6 @@ test('a login takes its traces along, and its unfinished work only when the user
   expect([...disk.files.keys()]).toEqual(WORK);
 
   await forgetWork(7);
-  expect(await storage.getAllKeys()).toEqual([KEY_DRAFT + 8]);
+  expect(await storage.getAllKeys()).toEqual([KEY_DEEDS + 7, KEY_DRAFT + 8]);
   expect([...disk.files.keys()]).toEqual([]);
 });

@@ -11,7 +11,7 @@ async function readStorage() {
 /** Deletes unfinished work when the user logs out. It is kept for the next login when the service ends a login. */
 export async function forgetWork(userID: number) {
   await appStorage.clear(userID).catch(reportError);
-  // The remaining entries belong to other users, whose unsent messages need their files.
+  // Other users' unsent messages need their files.
   const needed = (await readStorage().catch(reportError)) ?? '';
   await settleAll([folders.uploads, ...mediaFolders].map((folder) => deleteFolder(folder, needed)));
 }

@@ -66,7 +66,7 @@ export default function HomeTabScreen() {
                   <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
                 ),
               tabBarBadge: (name === 'HomeMy' && badge) || undefined,
-              tabBarBadgeStyle: [styles.badge, unread >= 99 && styles.wideBadge],
+              tabBarBadgeStyle: [styles.badge, unread > 9 && styles.longBadge, unread >= 99 && styles.wideBadge],
             })}
           />
         ))}
@@ -103,5 +103,6 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(9),
     fontWeight: '500',
   },
+  longBadge: { end: moderateScale(-10) },
   wideBadge: { end: moderateScale(-15) },
 });

@@ -7,13 +7,10 @@ import { reportError } from '#/platform/reportError';
 import { themeMap } from '#/theme';
 
 async function deleteItem(ID: number, onDeleted: () => void) {
-  Toast.showLoading('');
+  const load = () => getItemByID({ body: { ID }, showError: false }).then(({ Item }) => Item);
+  const request = () => deleteItems({ body: { IDs: [Number(ID)] } });
   try {
-    const load = () => getItemByID({ body: { ID }, showError: false }).then(({ Item }) => Item);
-    await withLookup(
-      () => deleteItems({ body: { IDs: [Number(ID)] } }),
-      () => isGone(load),
-    );
+    await Toast.showLoadingWhile(() => withLookup(request, () => isGone(load)), '');
   } catch (failure) {
     return tellFailure(isRefusal(failure) ? undefined : failure, '刪除失敗');
   }

@@ -1,6 +1,6 @@
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
-import { appStorage } from '#/store/appStorage';
+import { storage } from '#/platform/files/storage';
 import type { Deed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
@@ -48,7 +48,7 @@ const questions = () => jest.mocked(notices.alert).mock.calls.map(([, question])
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  await Promise.all([appStorage.clear(1), appStorage.clear(2)]);
+  await storage.clear();
   booked = 0;
   agrees = false;
   pay.mockReset().mockResolvedValue({ status: 'paid' });

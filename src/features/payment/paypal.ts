@@ -17,6 +17,7 @@ export async function handlePaypal(body: PaymentRequest) {
   try {
     const { clientId, currency, paypalId } = credentialsOf(await Toast.showLoadingWhile(() => orderAtMain(body))) ?? {};
     if (!clientId || !currency || !paypalId) return '';
+    // `isPayPage` keeps links from opening this page with somebody else's bill.
     return `${buildConfig.H5_PREFIX}/paypal?${new URLSearchParams({ clientId, currency, paypalId })}`;
   } catch (failure) {
     endAsRefused(failure);

@@ -3,7 +3,7 @@ import type { PickedMedia } from '#/platform/media/mediaPicker';
 /** A picked video with its thumbnail, and the addresses of both after the upload. */
 export interface VideoInfo {
   uri: string;
-  /** Path of the compressed video, which is uploaded if `isCompress` is set; otherwise `uri` is. */
+  /** Path of the file that is uploaded if `isCompress` is set; otherwise `uri` is. */
   compressVidPath: string;
   isCompress: boolean;
   sourceURL: string;

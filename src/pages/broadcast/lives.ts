@@ -19,7 +19,7 @@ export function askToDeleteNotice(id: number, onDeleted: () => void) {
   const request = () => deleteLive(options).then(asSuccess);
   const look = () => isGone(() => getLiveDetail(options));
   async function remove() {
-    const done = await attempt(() => withLookup(request, look), '刪除失敗，請稍後再試');
+    const done = await Toast.showLoadingWhile(() => attempt(() => withLookup(request, look), '刪除失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('刪除成功');
     onDeleted();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
+import { Empty, statusOf, StatusView, TopToast } from '#/components';
 import { isPlayRefused } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
 import { UNLIKE } from '#/features/marks';
@@ -54,6 +54,7 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
   const detail = useRequest(load, { key: id, enabled: refusal.value === false });
   useUpdateEffect(() => detail.update((old) => ({ ...old, LikeType: UNLIKE, CollectType: 0 })), [viewer]);
   const isRefused = refusal.value === true;
+  const failed = [refusal, detail].find(({ hasFailed }) => hasFailed);
 
   // The service expects this request for every programme, although the advert it returns is not shown.
   useEffect(() => {
@@ -64,8 +65,7 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
     resource: isRefused ? undefined : detail.value,
     isRefused,
     isLoading: refusal.isLoading || detail.isLoading,
-    hasFailed: refusal.hasFailed || detail.hasFailed,
-    reload: refusal.hasFailed ? refusal.reload : detail.reload,
+    failure: failed && statusOf(failed),
   };
 }
 
@@ -75,7 +75,7 @@ export default function HallDetailScreen() {
   const isFocused = useIsFocused();
   const { CurrentID } = useParams('HallDetailScreen');
   const positionRef = useRef<PlayPosition>(undefined);
-  const { resource, isLoading, isRefused, hasFailed, reload } = useProgramme(CurrentID, positionRef);
+  const { resource, isLoading, isRefused, failure } = useProgramme(CurrentID, positionRef);
   const recommendations = useRecommendations(resource);
   // The previous programme stays visible, with a spinner over it, until the next one has loaded.
   const [last, setLast] = useState(resource);
@@ -98,9 +98,9 @@ export default function HallDetailScreen() {
         />
       ) : (
         <>
-          <PlayArea>{!isLoading && !hasFailed && <PlayOverlay isRefused={isRefused} />}</PlayArea>
+          <PlayArea>{!isLoading && !failure && <PlayOverlay isRefused={isRefused} />}</PlayArea>
           <View style={styles.page}>
-            {isLoading ? <LoadingVeil /> : hasFailed ? <StatusView {...LOAD_FAILED} onPress={reload} /> : <Empty />}
+            {isLoading ? <LoadingVeil /> : failure ? <StatusView {...failure} /> : <Empty />}
           </View>
         </>
       )}

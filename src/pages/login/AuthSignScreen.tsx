@@ -27,9 +27,11 @@ export default function AuthSignScreen() {
     };
     try {
       await signInWith(
-        withLookup(
-          () => postSignUp({ body: { User }, showError: false }),
-          () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false }),
+        Toast.showLoadingWhile(() =>
+          withLookup(
+            () => postSignUp({ body: { User }, showError: false }),
+            () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false }),
+          ),
         ),
       );
       // Goes home only from the login screens, because the user may have left them before the response came.
@@ -43,7 +45,6 @@ export default function AuthSignScreen() {
   function handleSubmit() {
     const fault = faultOf(form);
     if (fault) return openToastShow(fault);
-    Toast.showLoading();
     void signUp();
   }
 

@@ -20,7 +20,7 @@ export default function ForgetPasswordScreen() {
     const body = { VerifyCode: verifyCode, Password: password, Operation: 2 as const, ...contact };
     const save = () => postForgetPassword({ body });
     const trySignIn = () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
-    const done = await attempt(() => withLookup(save, trySignIn), '修改失敗，請稍後再試');
+    const done = await Toast.showLoadingWhile(() => attempt(() => withLookup(save, trySignIn), '修改失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();
@@ -29,7 +29,6 @@ export default function ForgetPasswordScreen() {
   function handleSubmit() {
     const fault = faultOf(form);
     if (fault) return openToastShow(fault);
-    Toast.showLoading();
     void savePassword();
   }
 

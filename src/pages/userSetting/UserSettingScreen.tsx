@@ -9,8 +9,10 @@ import { postGetUserInfo, postUpdateUserInfo } from '#/net/endpoints/account';
 import { asSuccess, isGone, withLookup } from '#/net/withLookup';
 import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
+import { appStorage } from '#/store/appStorage';
 import { useUserInfo } from '#/store/selectors';
 import { moderateScale, scaleStyle } from '#/theme';
+import { KEY_DEEDS } from '#/utils/constants';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { getSexInfo, getSexPickerList } from '#/utils/text/gender';
 import { dealTime5 } from '#/utils/time/dates';
@@ -84,7 +86,10 @@ export default function UserSettingScreen() {
     const load = () => postGetUserInfo({ body: { UserID: 0 }, showError: false }).then(({ UserInfo }) => UserInfo);
     const request = () => withLookup(close, () => isGone(load));
     const done = await Toast.showLoadingWhile(() => attempt(request, '註銷失敗，請稍後再試'));
-    if (done) await logout();
+    if (!done) return;
+    await logout();
+    // Nobody signs in to this account again.
+    await appStorage.removeItem(KEY_DEEDS + userInfo.ID);
   }
 
   function removeUser() {

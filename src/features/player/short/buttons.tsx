@@ -13,7 +13,7 @@ interface CentreGlyphProps {
 }
 
 export function CentreGlyph({ isShown, isPlaying, onPress }: CentreGlyphProps) {
-  const glyph = <Icon name={isPlaying ? 'pause' : 'play'} size={moderateScale(32)} color="#fff" />;
+  const glyph = <Icon name={isPlaying ? 'pause' : 'play'} size={moderateScale(32)} color="#fff" hasEdge />;
   return (
     <Presence
       isShown={isShown}

@@ -23,7 +23,7 @@ interface SideColumnProps {
 
 const ICON = moderateScale(25);
 /** Colours of the dark gradient behind the white buttons, which keeps them readable on light videos. */
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.14)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0.54)'] as const;
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.28)', 'rgba(0, 0, 0, 0.38)'] as const;
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
 
 export function SideColumn({
@@ -122,5 +122,6 @@ const styles = StyleSheet.create({
     backgroundColor: themeMap.$Primary,
   },
   entry: { alignItems: 'center', marginHorizontal: -moderateScale(8) },
-  count: { maxWidth: '100%', fontSize: moderateScale(11) },
+  // The space at the sides keeps the text's shadow from being cut off.
+  count: { maxWidth: '100%', paddingHorizontal: 4, fontSize: moderateScale(11) },
 });

@@ -4,7 +4,7 @@ import { Button, Toast } from '#/components';
 import { useTencentCos } from '#/features/upload';
 import { attempt } from '#/net/attempt';
 import { getLiveAuthentication, postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
-import { isRefusal } from '#/net/RequestError';
+import { asSuccess, withLookup } from '#/net/withLookup';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { scaleStyle } from '#/theme';
 import hand from '../assets/hand.svg';
@@ -34,11 +34,9 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
     const fault = faultOf(application);
     if (fault) return void Toast.showError(fault);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
+    const look = async () => (await getLiveAuthentication())?.status === STATUS.underReview;
     async function submission() {
-      await send({ body: toBody(application) }).catch(async (failure: unknown) => {
-        // If the answer was lost, the application may have arrived nevertheless.
-        if (isRefusal(failure) || (await getLiveAuthentication())?.status !== STATUS.underReview) throw failure;
-      });
+      await withLookup(() => send({ body: toBody(application) }).then(asSuccess), look);
       await onRefresh();
     }
     const done = await Toast.showLoadingWhile(() => attempt(submission, '提交失敗，請稍後再試'));

@@ -22,6 +22,8 @@ interface IdentityBoxProps extends FieldProps<string> {
 /** One photo of the identity card, uploaded as soon as it is chosen. */
 export function IdentityBox({ label, imageSource, upload, value, onChange }: IdentityBoxProps) {
   const choices = useRef(0);
+  /** The photo that is kept if the next upload fails. */
+  const uploaded = useRef(value);
   const [isUploading, setUploading] = useState(false);
 
   async function choosePhoto() {
@@ -32,11 +34,13 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
     // A slow upload must not replace the photo that was chosen after it.
     const isNewest = () => choice === choices.current;
     setUploading(true);
-    await upload({ path }).then(
-      (address) => isNewest() && onChange(address),
-      (failure) => isNewest() && showUploadFailure(failure),
-    );
-    if (isNewest()) setUploading(false);
+    // Until the new photo is there, the form must not be sent with the old one.
+    onChange('');
+    const address = await upload({ path }).catch((failure) => void (isNewest() && showUploadFailure(failure)));
+    if (!isNewest()) return;
+    uploaded.current = address ?? uploaded.current;
+    onChange(uploaded.current ?? '');
+    setUploading(false);
   }
 
   // The button stays enabled during an upload, so that the user can choose another photo.

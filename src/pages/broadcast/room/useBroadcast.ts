@@ -5,7 +5,7 @@ import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { getLiveDetail, sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import { isRefusal, RequestError } from '#/net/RequestError';
-import { withRetry } from '#/net/withRetry';
+import { LOOKUP, withRetry } from '#/net/withRetry';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { reportError } from '#/platform/reportError';
 import { hasVendor } from '#/utils/app/hasVendor';
@@ -76,7 +76,7 @@ export function useBroadcast(
       async (failure: unknown) => {
         if (isRefusal(failure)) throw failure;
         mayBeOnAir.current = true;
-        return (await withRetry(() => getLiveDetail(request))).status === LIVE_STATUS.living;
+        return (await withRetry(() => getLiveDetail(request), LOOKUP)).status === LIVE_STATUS.living;
       },
     );
     mayBeOnAir.current = hasBegun;

@@ -6,6 +6,7 @@ import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShareById, updateMyCloudShare } from '#/net/endpoints/cloud';
+import { expectSuccess } from '#/net/returnCodes';
 import { scaleStyle, themeMap } from '#/theme';
 import { getFileSize } from '#/utils/figures/counts';
 import { copyWithToast } from '#/utils/text/copyWithToast';
@@ -36,7 +37,7 @@ export default function CloudShareDetailScreen() {
   async function renew(days: number) {
     if (!share) return;
     const ExpireTime = share.ExpireTime + days * DAY;
-    const send = () => updateMyCloudShare({ body: { ID, ExpireTime }, showError: false });
+    const send = () => updateMyCloudShare({ body: { ID, ExpireTime }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(send, '續期失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess(`成功续期${days}天`);
@@ -45,7 +46,7 @@ export default function CloudShareDetailScreen() {
     await request.reload();
   }
   async function cancel() {
-    const send = () => deleteMyCloudShare({ body: { IDs: [ID] }, showError: false });
+    const send = () => deleteMyCloudShare({ body: { IDs: [ID] }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('取消分享成功');

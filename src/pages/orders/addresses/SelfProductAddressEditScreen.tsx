@@ -44,10 +44,8 @@ export default function SelfProductAddressEditScreen() {
     if (!isComplete()) return;
     const request = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
     setSaving(true);
-    const saved = await attempt(
-      () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request)),
-      LOST_ANSWER,
-    );
+    const save = () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request));
+    const saved = await Toast.showLoadingWhile(() => attempt(save, LOST_ANSWER));
     setSaving(false);
     if (saved) close();
     else getAddressListCallback?.(true);

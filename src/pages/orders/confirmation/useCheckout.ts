@@ -83,8 +83,8 @@ async function decide(unpaid: Unpaid | undefined, content: string, total: number
 }
 
 /**
- * Returns a function that creates an order, pays for it and opens the list of orders. After a cancelled payment, the
- * buyer can try again; `notice` then tells what has become of the order.
+ * Returns a function that creates an order, pays for it and opens the list of orders. After a cancelled or failed
+ * payment, the buyer can try again; `notice` then tells what has become of the order.
  */
 export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
@@ -151,7 +151,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     const showOrders = () => navigation.replace('userOrder');
     const { status, reason } = await payOrders(way, ids, showOrders, purchase(order, ids));
     if (status === 'unknown') showOrders();
-    if (status === 'cancelled') setNotice('訂單已保留，可在待付款中支付');
+    if (status === 'cancelled' || status === 'refused') setNotice('訂單已保留，可在待付款中支付');
     // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
     if (status === 'refused' && isRefusal(reason) && unpaid.current) {
       unpaid.current.isLost = true;

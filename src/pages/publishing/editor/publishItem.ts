@@ -68,7 +68,7 @@ interface Success {
 export const tellPublished = ({ message, created, goBack }: Success) =>
   Alert.alert(
     '溫馨提示',
-    created && isUnderReview(created) ? `${message}\n審核通過後，大家就能看到` : message,
+    created && isUnderReview(created) ? `${message}\n審核通過後才會公開` : message,
     [
       { text: '直接返回', style: 'cancel', onPress: goBack },
       {

@@ -1,5 +1,6 @@
 import { Toast } from '#/components';
 import { handlePay, payByPaypal, reloadLater, whileBooked } from '#/features/payment';
+import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
@@ -14,6 +15,8 @@ const endOfMembership = () => store.getState().omuReducer.userInfo.VipExpire;
 export function useVipPurchase() {
   const navigation = useStackNavigation();
   const { callback } = useParams('vip') ?? {};
+  // An earlier payment may have been booked since the user's record was loaded.
+  useRequest(reload);
 
   const showMembership = () =>
     whileBooked(BOOKING_TIME, async () => {
