@@ -201,6 +201,42 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
 });
 
+test('an exchange whose success nobody could read is told by the next press, and the one after that exchanges again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, other] = sandbox.world.users;
+  user!.wallet.totals.TotalIntegration = 90_000;
+  const balances = () => sandbox.requests('/UserHandler/AmountStat').length;
+  async function prepare() {
+    await app.signIn();
+    await app.open('IntegrationToMIRELCOIN');
+    await page.getByRole('radio', { name: '200', exact: true }).click();
+    await expect.poll(app.awaited).toBeUndefined();
+  }
+  async function restart() {
+    // A closed app stores nothing more, while a page that is left still hears that its requests have failed.
+    await page.evaluate(() => void (Storage.prototype.setItem = () => {}));
+    await app.start();
+  }
+  for (const [index, end] of [() => app.signIn(other), restart].entries()) {
+    await prepare();
+    const known = balances();
+    // The app loads the new balance before it tells the success.
+    const answer = holdAnswers(sandbox, '/UserHandler/AmountStat');
+    await press(page, '立即兌換');
+    await expect.poll(balances).toBeGreaterThan(known);
+    await end();
+    answer();
+    await prepare();
+    await press(page, '立即兌換');
+    await expect(page.getByText('上次的兌換已成功')).toBeVisible();
+    await page.getByRole('button', { name: '關閉' }).filter({ hasText: '關閉' }).click();
+    expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN')).toHaveLength(index + 1);
+  }
+});
+
 test('a balance that did not load is asked for again, not told as 0', async ({ app, page, sandbox }) => {
   sandbox.answer('/Wallet/CoinStat', { Code: 1999 });
   await app.signIn();

@@ -1,8 +1,9 @@
 import { RequestError } from '#/net/RequestError';
+import { storage } from '#/platform/files/storage';
 import { KEY_DEEDS } from '#/utils/constants';
 import { connectNotices, notices } from '#/utils/notices';
 import { appStorage } from './appStorage';
-import { type Deed, sendOnce } from './deeds';
+import { type Deed, keepUntold, sendOnce } from './deeds';
 import { reduxUserInfoKestro } from './slices/omuReducer';
 import { store } from './store';
 
@@ -35,7 +36,7 @@ const told = () => jest.mocked(notices.alert).mock.calls.map(([, message]) => me
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  await appStorage.clear(1);
+  await storage.clear();
   done = [];
   connectNotices({ ...notices, alert: jest.fn() });
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
@@ -60,6 +61,19 @@ test('what succeeds while the next attempt waits for it is not repeated', async 
   void sendOnce(withdrawal({ amount: 10 }), carryOut);
   await jest.advanceTimersByTimeAsync(1000);
   expect([await withdraw(10), done]).toEqual(['done before', [10]]);
+});
+
+test('what was done, but not told, is told by the next attempt; a late end of the telling forgets no newer one', async () => {
+  await withdraw(10);
+  void keepUntold();
+  await jest.advanceTimersByTimeAsync(100);
+  expect([await withdraw(10), done]).toEqual(['done before', [10]]);
+  const forget = keepUntold()!;
+  await forget();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await withdraw(10, { delay: 0 })).toBe('unknown');
+  await forget();
+  expect([await withdraw(10), done]).toEqual(['done before', [10, 10]]);
 });
 
 test('an answer without the earlier records is none: nothing counts as done, and nothing is sent', async () => {

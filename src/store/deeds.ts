@@ -99,9 +99,29 @@ function note(place: string, changed: Entries) {
   return lastChange;
 }
 
+/** The last success that is no longer stored, because the same may be done again. */
+let forgotten: { place: string; key: string; entry: Entry } | undefined;
+
 /** What stays stored of a deed that is done: nothing, unless it is final. */
-const asDone = ({ isFinal }: Deed, entry: Entry): Entry | undefined =>
-  isFinal ? { ...entry, state: 'done' } : undefined;
+function asDone({ key, isFinal }: Deed, entry: Entry, place: string): Entry | undefined {
+  if (isFinal) return { ...entry, state: 'done' };
+  forgotten = { place, key, entry: { ...entry, state: 'done', at: Date.now() } };
+  return undefined;
+}
+
+/**
+ * Stores a success of just now until the user has been told of it. If the app or the login ends before that, the next
+ * attempt tells it and does nothing. Returns the function that forgets the success, but no newer attempt.
+ */
+export function keepUntold() {
+  if (!forgotten || ageOf(forgotten.entry) > BOOKING_TIME) return undefined;
+  const { place, key, entry } = forgotten;
+  const kept = note(place, { [key]: entry });
+  return async () => {
+    await kept;
+    if ((await readEntries(place))[key]?.at === entry.at) await note(place, { [key]: undefined });
+  };
+}
 
 /** How the last attempt has ended, without asking the service. */
 export const stateOfDeed = async (key: string) => (await readEntries(await findPlace()))[key]?.state;
@@ -140,7 +160,7 @@ export async function findEarlier<Proof, About, Before>(
   if (deed.before === undefined && before && !proof) throw new Error('The service sent no records');
   const hasChanged = deed.before === undefined ? (proof || null) !== entry.before : !!proof;
   const isDone = entry.state === 'done' || (isKnown && hasChanged);
-  if (isDone && stored) await note(place, { [deed.key]: asDone(deed, entry) });
+  if (isDone && stored) await note(place, { [deed.key]: asDone(deed, entry, place) });
   return {
     entry,
     isDone,
@@ -184,7 +204,7 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithou
   const noteState = (state: State) => {
     const entries = deeds.map((deed, index): [string, Entry | undefined] => {
       const entry = { ...attempts[index], state, at: Date.now() };
-      return [deed.key, state === 'done' ? asDone(deed, entry) : entry];
+      return [deed.key, state === 'done' ? asDone(deed, entry, place) : entry];
     });
     return note(place, Object.fromEntries(entries));
   };

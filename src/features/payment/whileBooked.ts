@@ -2,6 +2,7 @@ import { Toast } from '#/components';
 import { currentLogin } from '#/net/session';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
+import { keepUntold } from '#/store/deeds';
 
 /**
  * Shows a loading toast while the services process a payment and until `next` has settled. Resolves with whether the
@@ -9,10 +10,12 @@ import { reportError } from '#/platform/reportError';
  */
 export async function whileBooked(milliseconds: number, next?: () => unknown) {
   const login = currentLogin();
+  const forget = keepUntold();
   await Toast.showLoadingWhile(async () => {
     await pause(milliseconds);
     if (login.isCurrent()) await next?.();
   }).catch(reportError);
+  if (login.isCurrent()) await forget?.().catch(reportError);
   return login.isCurrent();
 }
 

@@ -37,8 +37,8 @@ function useBoxPay({ tellPage, reload }: BoxPage) {
   return useLocked(async (payload: unknown) => {
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
-    const { status } = await handlePay(way, { BoxesId, Kind: 3 }, { reload });
-    if (status === 'paid' && (await onPayResult())) Toast.showSuccess('支付成功');
+    const { status, earlier } = await handlePay(way, { BoxesId, Kind: 3 }, { reload });
+    if (status === 'paid' && (await onPayResult())) Toast.showSuccess(earlier ?? '支付成功');
   });
 }
 
