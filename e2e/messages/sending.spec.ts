@@ -4,6 +4,7 @@ import type { User } from '../../sandbox/world';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { isInChats, openChatWith, write } from '../helpers/chats';
+import { press } from '../helpers/touch';
 
 test.beforeEach(({ sandbox }) => {
   sandbox.world.chatRooms = [];
@@ -58,4 +59,36 @@ test('a message that is under way when the login ends is in nobody’s chats unt
   await app.signIn();
   await openChatWith(app, peer);
   await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
+});
+
+test('a half-written text waits for its writer after a forced logout, but not after their own', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, peer, other] = sandbox.world.users as [User, User, User];
+  const field = page.getByPlaceholder('我來說兩句');
+  const expectText = async (reader: User, text: string) => {
+    await app.signIn(reader);
+    await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.ID)).toBe(reader.info.ID);
+    await openChatWith(app, peer);
+    await app.letTimePass();
+    await expect(field).toHaveValue(text);
+  };
+  const logOut = async () => {
+    await app.open('UserSetting');
+    await press(page, '退出登錄');
+    await expect.poll(() => app.routeName()).toBe('HomeNews');
+  };
+  await expectText(user, '');
+  await field.fill('明天一起');
+  await signInElsewhere(app, sandbox);
+  await expect(field).toBeHidden();
+  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+
+  await expectText(other, '');
+  await logOut();
+  await expectText(user, '明天一起');
+  await logOut();
+  await expectText(user, '');
 });

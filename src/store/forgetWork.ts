@@ -2,6 +2,10 @@ import { deleteFolder, folders, mediaFolders } from '#/platform/files/files';
 import { storage } from '#/platform/files/storage';
 import { reportError, settleAll } from '#/platform/reportError';
 import { appStorage } from './appStorage';
+import type { RootState } from './store';
+
+/** Half-written chat messages of users whose login has ended, by user id. */
+export const halfWritten: Record<number, RootState['messageReducer']['writtenTexts']> = {};
 
 async function readStorage() {
   const keys = await storage.getAllKeys();
@@ -10,6 +14,7 @@ async function readStorage() {
 
 /** Deletes unfinished work when the user logs out. It is kept for the next login when the service ends a login. */
 export async function forgetWork(userID: number) {
+  delete halfWritten[userID];
   await appStorage.clear(userID).catch(reportError);
   // Other users' unsent messages need their files.
   const needed = (await readStorage().catch(reportError)) ?? '';

@@ -5,7 +5,10 @@ import { readMessages } from '#/platform/chat/chatRecords';
 import { folders } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
+import { halfWritten } from '#/store/forgetWork';
+import { useBeforeLoginEnds } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
+import { setWrittenTexts } from '#/store/slices/messageReducer';
 import { type RootState, store, useAppSelector } from '#/store/store';
 import { KEY_UNSENT } from '#/utils/constants';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -23,10 +26,14 @@ const getUnsent = createSelector(
     ),
 );
 
+const getWrittenTexts = () => store.getState().messageReducer.writtenTexts;
+
 /** The part of a file's path that changes on iOS with each update of the app. */
 const CONTAINER = /\/Data\/Application\/[^/"]+/g;
 
 async function restore(ownID: number) {
+  // What the user has written since the sign-in is newer.
+  store.dispatch(setWrittenTexts({ ...halfWritten[ownID], ...getWrittenTexts() }));
   const stored = (await appStorage.getItem(KEY_UNSENT + ownID)) ?? '[]';
   const [container] = folders.cache.match(CONTAINER) ?? [];
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
@@ -36,10 +43,16 @@ async function restore(ownID: number) {
   await appStorage.setItem(KEY_UNSENT + ownID, getUnsent(store.getState()));
 }
 
-/** Stores messages that have not been delivered, so that they can be sent again after a restart or the next login. */
+/**
+ * Stores messages that have not been delivered, so that they can be sent again after a restart or the next login.
+ * Half-written ones wait for the next login in memory.
+ */
 export function useUnsentMessages() {
   const ownID = useUserInfo().ID;
   const unsent = useAppSelector(getUnsent);
+  useBeforeLoginEnds(() => {
+    if (ownID) halfWritten[ownID] = getWrittenTexts();
+  });
   useEffect(() => {
     if (ownID) restore(ownID).catch(reportError);
   }, [ownID]);
