@@ -320,6 +320,7 @@ test.describe('certification', () => {
     await choosePhoto(page, '身份證正面照');
     await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(2);
     await expect(text(page, '上傳中…')).toBeVisible();
+    await expectComplaint(page, '照片上傳中，請稍候');
     sandbox.answer('PUT /cos/*', ({ usual }) => usual());
     await choosePhoto(page, '身份證正面照');
     await expect(photo(page, '身份證正面照')).toHaveAttribute('src', /\/cos\//);

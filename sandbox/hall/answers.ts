@@ -12,7 +12,7 @@ import type { StoredResource } from './resource';
 
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 
-/** The video's addresses, enciphered; empty if the user has not paid for the video. */
+/** The video's addresses, enciphered; empty if the user may not watch it. */
 function addresses(video: PlayAddresses, mayWatch: boolean) {
   const given = ADDRESSES.filter((name) => video[name]);
   return Object.fromEntries(given.map((name) => [name, mayWatch ? encipher(video[name]!) : ''])) as PlayAddresses;

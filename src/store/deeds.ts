@@ -29,7 +29,7 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
    * Otherwise `read` is also called before each attempt.
    */
   before?: Before | null;
-  /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done. */
+  /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done, see `keepUntold`. */
   isFinal?: boolean;
   /** Doing it twice costs nothing, as with an unpaid order, so only an earlier attempt at the same matters. */
   isFree?: boolean;

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     : { fontSize: moderateScale(9), lineHeight: moderateScale(13) },
   badge: {
     top: moderateScale(-3),
-    end: moderateScale(-3),
+    end: moderateScale(-6),
     height: moderateScale(14),
     minWidth: moderateScale(14),
     lineHeight: moderateScale(14),

@@ -3,7 +3,7 @@ import { useState } from 'react';
 /** Letters that input methods replace by characters once a word is chosen: those of Pinyin and Zhuyin. */
 const COMPOSED = /[a-z\u3105-\u312fˊˇˋ˙]/i;
 
-/** Cuts a text to a maximum length without leaving half a character. */
+/** Cuts a text to a maximum length, but not between the two code units of a character. */
 const cut = (text: string, most: number) => text.slice(0, Math.max(most, 0)).replace(/[\uD800-\uDBFF]$/, '');
 
 /** Cuts the excess from newly added text; with `mayCompose`, not while an input method is composing it. */

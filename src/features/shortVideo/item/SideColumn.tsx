@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: BADGE / 2,
     backgroundColor: themeMap.$Primary,
   },
-  entry: { alignItems: 'center', marginHorizontal: -moderateScale(8) },
+  entry: { alignItems: 'center', marginHorizontal: -moderateScale(12) },
   // The space at the sides keeps the text's shadow from being cut off.
-  count: { maxWidth: '100%', paddingHorizontal: 4, fontSize: moderateScale(11) },
+  count: { maxWidth: '100%', paddingHorizontal: moderateScale(4), fontSize: moderateScale(11) },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button, Toast } from '#/components';
 import { useTencentCos } from '#/features/upload';
@@ -23,6 +23,8 @@ interface CertificationProps {
 /** The certification form; after a refusal it is filled with the refused application. */
 export function Certification({ certificationInfo, onRefresh }: CertificationProps) {
   const { upload } = useTencentCos();
+  const uploading = useRef(new Set<string>());
+  const photos = { upload, uploading };
   const [application, setApplication] = useState(() => applicationOf(certificationInfo));
 
   const field = <Name extends keyof Application>(name: Name) => ({
@@ -31,6 +33,7 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
   });
 
   async function submit() {
+    if (uploading.current.size) return void Toast.showInfo('照片上傳中，請稍候');
     const fault = faultOf(application);
     if (fault) return void Toast.showError(fault);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
@@ -56,9 +59,9 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
 
       <Title text="身份認證" />
       <View style={styles.photos}>
-        <IdentityBox label="身份證正面照" imageSource={positive} upload={upload} {...field('positiveImage')} />
-        <IdentityBox label="身份證反面照" imageSource={negative} upload={upload} {...field('negativeImage')} />
-        <IdentityBox label="手持身份證照片" imageSource={hand} upload={upload} {...field('handIDCardImage')} />
+        <IdentityBox label="身份證正面照" imageSource={positive} {...photos} {...field('positiveImage')} />
+        <IdentityBox label="身份證反面照" imageSource={negative} {...photos} {...field('negativeImage')} />
+        <IdentityBox label="手持身份證照片" imageSource={hand} {...photos} {...field('handIDCardImage')} />
         <View style={styles.prompts}>
           <IdentityBoxPrompt label="證件未過期" />
           <IdentityBoxPrompt label="信息清晰可見" />

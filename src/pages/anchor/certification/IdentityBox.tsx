@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionSheet, Image, type ImageProps, Loading, PressView } from '#/components';
 import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
@@ -17,13 +17,13 @@ interface IdentityBoxProps extends FieldProps<string> {
   /** The placeholder picture, which shows what to photograph. */
   imageSource: ImageProps['src'];
   upload: (file: { path: string }) => Promise<string>;
+  /** The labels of the photos that are being uploaded. */
+  uploading: RefObject<Set<string>>;
 }
 
 /** One photo of the identity card, uploaded as soon as it is chosen. */
-export function IdentityBox({ label, imageSource, upload, value, onChange }: IdentityBoxProps) {
+export function IdentityBox({ label, imageSource, upload, uploading, value, onChange }: IdentityBoxProps) {
   const choices = useRef(0);
-  /** The photo that is kept if the next upload fails. */
-  const uploaded = useRef(value);
   const [isUploading, setUploading] = useState(false);
 
   async function choosePhoto() {
@@ -34,13 +34,14 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
     // A slow upload must not replace the photo that was chosen after it.
     const isNewest = () => choice === choices.current;
     setUploading(true);
-    // Until the new photo is there, the form must not be sent with the old one.
-    onChange('');
-    const address = await upload({ path }).catch((failure) => void (isNewest() && showUploadFailure(failure)));
+    uploading.current.add(label);
+    await upload({ path }).then(
+      (address) => isNewest() && onChange(address),
+      (failure) => isNewest() && showUploadFailure(failure),
+    );
     if (!isNewest()) return;
-    uploaded.current = address ?? uploaded.current;
-    onChange(uploaded.current ?? '');
     setUploading(false);
+    uploading.current.delete(label);
   }
 
   // The button stays enabled during an upload, so that the user can choose another photo.
