@@ -311,3 +311,21 @@ test('a video plays, a document and an enciphered picture open, and what cannot 
   const image = (await picture).locator('img');
   await expect.poll(() => image.evaluate((shown: HTMLImageElement) => shown.naturalWidth)).toBeGreaterThan(0);
 });
+
+test('a download ends with its login, and the next login loads the file anew', async ({ app, page }) => {
+  const parts = '**/cos/cloud/**';
+  await page.route(parts, () => {});
+  const file = page.getByRole('button', { name: /行李清單/ });
+  const former = page.waitForRequest(parts);
+  await file.click();
+  await former;
+
+  await app.signIn();
+  await app.open('Cloud', { routeName: 'CloudFiles' });
+  const own = page.waitForRequest(parts);
+  await file.click();
+  await own;
+  await app.pressBack();
+  await expect(page.getByText('請稍後...')).toBeHidden();
+  expect(await app.routeName()).toBe('CloudFiles');
+});

@@ -54,6 +54,7 @@ async function moveToFree(address: string, [target, ...others]: string[]): Promi
 }
 
 async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
+  const login = currentLogin();
   const key = selectKey(file.EncodeType, keys);
   // The download goes to a temporary file, so that the target is never incomplete. Only the last target's name is
   // unique to this file.
@@ -63,6 +64,7 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
     for (const address of file.SignURL.split(',')) {
       if (signal?.aborted) throw new Error('cancelled');
       await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
+      login.expectCurrent();
     }
     if (signal?.aborted) throw new Error('cancelled');
     if ((await measureFile(unfinished)) !== file.Size) throw new Error(`The file ${file.ID} is incomplete`);
