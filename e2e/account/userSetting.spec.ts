@@ -192,14 +192,20 @@ const hasDraftPicture = (page: Page, create = false) =>
     { create },
   );
 
-test('signing out leaves nothing for the next user', async ({ app, page, sandbox }) => {
+test('signing out leaves the next user nothing, and the same one the memory of payments', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [user, friend] = sandbox.world.users;
   const draft = { createTime: 1, category: 1, Content: '', Resources: ['file:///documents/drafts/photo.jpg'] };
   const own = `DRAFT_${user!.info.ID}`;
   const foreign = `DRAFT_${friend!.info.ID}`;
+  const payments = `DEEDS_${user!.info.ID}`;
   await page.evaluate((entries) => Object.assign(localStorage, entries), {
     [own]: JSON.stringify([draft]),
     [foreign]: '[]',
+    [payments]: '{}',
   });
   expect(await hasDraftPicture(page, true)).toBe(true);
   await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
@@ -226,6 +232,8 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   const storage = () => page.evaluate(() => ({ ...localStorage }));
   await expect.poll(storage).not.toHaveProperty(own);
   expect(await storage()).toHaveProperty(foreign);
+  // Whoever signs in again must not pay twice.
+  expect(await storage()).toHaveProperty(payments);
   expect(JSON.stringify(await storage())).not.toContain(user!.session);
   expect(await hasDraftPicture(page)).toBe(false);
   expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
@@ -257,9 +265,12 @@ test('an account is closed when the service agrees, and left alone when it does 
   expect((await stateOf(page)).authReducer.isLogin).toBe(true);
 
   sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }) => usual());
+  const payments = `DEEDS_${user.info.ID}`;
+  await page.evaluate((key) => localStorage.setItem(key, '{}'), payments);
   await row(page, '註銷賬號').click();
   await press(page, '確認');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await expect.poll(() => page.evaluate((key) => localStorage.getItem(key), payments)).toBeNull();
   expect((await stateOf(page)).authReducer.isLogin).toBe(false);
   expect(user.isClosed).toBe(true);
   expect(sandbox.requests('/UserHandler/UpdateUserInfo').at(-1)?.body).toEqual({ NewUserInfo: { Status: 2 } });

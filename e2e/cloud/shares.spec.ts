@@ -39,7 +39,7 @@ test('a share is renewed until it lasts over a year, its link and code copied, a
   await expect(page.getByText('抱歉，不支持超過一年保存時間的文件續期')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
-  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 1999 });
+  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 0 });
   await page.getByRole('button', { name: '取消分享' }).click();
   await expect(page.getByText('取消分享失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', ({ usual }) => usual());

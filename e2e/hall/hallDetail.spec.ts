@@ -131,6 +131,14 @@ test('each episode counts as a view; another programme comes under a veil, and t
   await expectEpisode(10001);
 });
 
+test('a film that the shelf has lost is not blamed on the network', async ({ app, page, sandbox }) => {
+  sandbox.answer(DETAIL, { Code: 1001, Msg: '影片已下架' });
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await page.getByRole('button', { name: '重試' }).waitFor();
+  await expect(page.getByText('影片已下架').first()).toBeVisible();
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeHidden();
+});
+
 test('an address that the line lost can be asked for again', async ({ app, page, sandbox }) => {
   sandbox.answer(DETAIL, async ({ usual }) => {
     const answer = (await usual()) as { Resource: { Videos: object[] } };

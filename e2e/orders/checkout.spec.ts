@@ -75,6 +75,18 @@ test('an order whose payment was given up is paid with the next press, not place
   expect(sandbox.requests(PAY)).toHaveLength(2);
 });
 
+test('an order whose payment fails stays, which the page tells', async ({ app, page, sandbox }) => {
+  await confirmTwo(app, sandbox);
+  sandbox.answer(PAY, {}, { status: 502 });
+  await press(page, '去支付');
+  await expect(page.getByText('訂單已保留，可在待付款中支付')).toBeVisible();
+  sandbox.answer(PAY, ({ usual }) => usual());
+  await press(page, '去支付');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
+  expect(sandbox.requests(ORDER)).toHaveLength(1);
+});
+
 test('an order that is changed after its payment was given up replaces the first one', async ({
   app,
   page,

@@ -31,8 +31,9 @@ test('a membership is paid once, however often the button is pressed, and shows 
   sandbox,
 }) => {
   await page.clock.install();
-  sandbox.world.users[0]!.info.VipExpire = '2021-03-01 08:00:00';
   await app.signIn();
+  await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.VipExpire)).toBeTruthy();
+  sandbox.world.users[0]!.info.VipExpire = '2021-03-01 08:00:00';
   await app.open('vip');
   await expect(page.getByText('超級會員：已過期')).toBeVisible();
   await choose(page, '年卡');
