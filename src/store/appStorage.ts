@@ -16,10 +16,7 @@ export const appStorage = {
     storage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value)),
   removeItem,
   mergeItem: storage.mergeItem,
-  /**
-   * Deletes the login and all entries, except those with another user's ID in their key and all deeds: whoever signs in
-   * again must not pay twice.
-   */
+  /** Deletes the login and all entries, except other users' work and all deeds, of which `forgetWritten` takes care. */
   async clear(userID: number) {
     const isKept = (key: string) =>
       key.startsWith(KEY_DEEDS) ||

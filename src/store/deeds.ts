@@ -29,7 +29,7 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
    * Otherwise `read` is also called before each attempt.
    */
   before?: Before | null;
-  /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done, see `keepUntold`. */
+  /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done and told. */
   isFinal?: boolean;
   /** Doing it twice costs nothing, as with an unpaid order, so only an earlier attempt at the same matters. */
   isFree?: boolean;
@@ -121,6 +121,16 @@ export function keepUntold() {
     await kept;
     if ((await readEntries(place))[key]?.at === entry.at) await note(place, { [key]: undefined });
   };
+}
+
+/** Keys of deeds that hold texts and choices of the user. */
+const PRIVATE = /^(work|comment|group|folder):/;
+
+/** Forgets a user's texts when they log out. Payments stay, as whoever signs in again must not pay twice. */
+export async function forgetWritten(userID: number) {
+  const place = KEY_DEEDS + userID;
+  const written = Object.keys(await readEntries(place)).filter((key) => PRIVATE.test(key));
+  await note(place, Object.fromEntries(written.map((key) => [key, undefined])));
 }
 
 /** How the last attempt has ended, without asking the service. */

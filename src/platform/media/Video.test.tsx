@@ -48,21 +48,12 @@ test('a rendering that React discards leaves no player behind', async () => {
 
 test('it is prepared once, at its start time; a later wait does not lead back there', () => {
   const { told, player, follow } = show({ startTime: 42 });
-  expect(player.target).toBe(42);
-  player.arrive(43);
   follow('loading', 'readyToPlay');
-  expect(player.target).toBe(43);
+  expect(player.target).toBe(42);
   player.arrive(50);
   follow('loading', 'readyToPlay');
   expect(player.target).toBe(50);
   expect(told).toEqual(['Prepared', 'Loading', 'LoadingEnd']);
-});
-
-test('a start time that the phone ignored while loading is set again', () => {
-  const { player, follow } = show({ startTime: 42 });
-  player.arrive(0);
-  follow('loading', 'readyToPlay');
-  expect(player.target).toBe(42);
 });
 
 test('a file that was ready before anybody listened is prepared, too', () => {

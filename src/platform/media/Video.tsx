@@ -71,11 +71,9 @@ export function Video(props: VideoProps) {
 }
 
 function Player({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
-  const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto' }, (created) => {
-    configure(created, SETTINGS);
-    // Set before the video is ready, as it would otherwise begin to play from 0.
-    if (startTime) configure(created, { currentTime: startTime });
-  });
+  const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto' }, (created) =>
+    configure(created, SETTINGS),
+  );
   const prepared = useRef<VideoPlayer>(null);
   const isWanted = useRef(false);
   const ended = useRef<VideoPlayer>(null);
@@ -114,8 +112,7 @@ function Player({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bu
       }
     } else if (status === 'readyToPlay') {
       prepared.current = player;
-      // The system may have ignored the start time while it was loading.
-      if (startTime && player.currentTime < startTime) seek(startTime);
+      if (startTime) seek(startTime);
       // Android reports a negative duration when it is unknown.
       on.onVodPlayPrepared?.({ duration: player.isLive ? 0 : Math.max(player.duration, 0) });
     }
