@@ -123,7 +123,7 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   await cover.click();
   await expectMoving(page);
   const { Data: watched } = sandbox.requests(WATCHED)[0]!.body as { Data: number };
-  // A slow browser plays a moment from the beginning before it goes on.
+  // In a slow browser, the video's beginning plays for a moment before the video goes on where it was.
   const lastBegin = () =>
     page
       .locator('video')

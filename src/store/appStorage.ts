@@ -16,7 +16,10 @@ export const appStorage = {
     storage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value)),
   removeItem,
   mergeItem: storage.mergeItem,
-  /** Deletes the login and all entries, except other users' work and all deeds, of which `forgetWritten` takes care. */
+  /**
+   * Deletes the login and all entries, except other users' work and what `deeds.ts` has stored, so that nobody pays twice
+   * after the next login.
+   */
   async clear(userID: number) {
     const isKept = (key: string) =>
       key.startsWith(KEY_DEEDS) ||

@@ -33,6 +33,8 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
   isFinal?: boolean;
   /** Doing it twice costs nothing, as with an unpaid order, so only an earlier attempt at the same matters. */
   isFree?: boolean;
+  /** The stored attempt contains the user's own words, so it is deleted when they log out. Payments are kept. */
+  hasText?: boolean;
 }
 
 /**
@@ -41,7 +43,7 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
  */
 type State = 'begun' | 'unknown' | 'cancelled' | 'refused' | 'done';
 
-interface Entry {
+interface Entry extends Pick<Deed, 'hasText'> {
   about?: unknown;
   /** The deed's `before`, or the value of `read` then; undefined if that could not be loaded. */
   before?: unknown;
@@ -99,7 +101,7 @@ function note(place: string, changed: Entries) {
   return lastChange;
 }
 
-/** The last success that is no longer stored, because the same may be done again. */
+/** The last deed that has succeeded and is no longer stored, because it can be done again. */
 let forgotten: { place: string; key: string; entry: Entry } | undefined;
 
 /** What stays stored of a deed that is done: nothing, unless it is final. */
@@ -110,8 +112,8 @@ function asDone({ key, isFinal }: Deed, entry: Entry, place: string): Entry | un
 }
 
 /**
- * Stores a success of just now until the user has been told of it. If the app or the login ends before that, the next
- * attempt tells it and does nothing. Returns the function that forgets the success, but no newer attempt.
+ * Stores a deed that has just succeeded until the user has read of it: if the app or the login ends before that, the next
+ * attempt tells the user and sends nothing. Returns the function that deletes it, unless a newer attempt has replaced it.
  */
 export function keepUntold() {
   if (!forgotten || ageOf(forgotten.entry) > BOOKING_TIME) return undefined;
@@ -123,14 +125,11 @@ export function keepUntold() {
   };
 }
 
-/** Keys of deeds that hold texts and choices of the user. */
-const PRIVATE = /^(work|comment|group|folder):/;
-
-/** Forgets a user's texts when they log out. Payments stay, as whoever signs in again must not pay twice. */
-export async function forgetWritten(userID: number) {
+/** For a logout: deletes the attempts with `hasText`. Payments stay, as whoever signs in again must not pay twice. */
+export async function forgetTexts(userID: number) {
   const place = KEY_DEEDS + userID;
-  const written = Object.keys(await readEntries(place)).filter((key) => PRIVATE.test(key));
-  await note(place, Object.fromEntries(written.map((key) => [key, undefined])));
+  const texts = Object.entries(await readEntries(place)).filter(([, entry]) => entry?.hasText);
+  await note(place, Object.fromEntries(texts.map(([key]) => [key, undefined])));
 }
 
 /** How the last attempt has ended, without asking the service. */
@@ -208,7 +207,8 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithou
     const isMixed = deed.isFree && last && isPending(last);
     const about = isMixed ? undefined : JSON.parse(textOf(deed.about));
     const readNow = async () => (await deed.read(deed.about, undefined)) || null;
-    return { about, before: deed.before === undefined ? await readNow().catch(handleUnread) : deed.before };
+    const before = deed.before === undefined ? await readNow().catch(handleUnread) : deed.before;
+    return { about, before, hasText: deed.hasText };
   }
   const attempts = await Promise.all(deeds.map(describe));
   const noteState = (state: State) => {

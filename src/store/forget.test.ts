@@ -9,8 +9,9 @@ const WORK = ['file:///documents/uploads/clip.mp4', 'file:///cache/ImagePicker/2
 test('a login takes its traces along, and its unfinished work only when the user signs out', async () => {
   const entries = [NEWS_SEARCH_WORDS, KEY_DEEDS + 7, KEY_DRAFT + 7, KEY_DRAFT + 8];
   await Promise.all(entries.map((key) => storage.setItem(key, 'mine')));
-  const payment = { 'order:1': { state: 'unknown', at: Date.now() } };
-  await storage.setItem(KEY_DEEDS + 7, JSON.stringify({ ...payment, 'comment:"mine"': payment['order:1'] }));
+  const attempt = { state: 'unknown', at: Date.now() };
+  const deeds = { payment: attempt, comment: { ...attempt, hasText: true } };
+  await storage.setItem(KEY_DEEDS + 7, JSON.stringify(deeds));
   for (const file of ['file:///cache/opened/secret.pdf', 'file:///Library/downloads/secret.pdf', ...WORK]) {
     disk.files.set(file, Buffer.from('mine'));
   }
@@ -23,6 +24,6 @@ test('a login takes its traces along, and its unfinished work only when the user
 
   await forgetWork(7);
   expect(await storage.getAllKeys()).toEqual([KEY_DEEDS + 7, KEY_DRAFT + 8]);
-  expect(JSON.parse((await storage.getItem(KEY_DEEDS + 7)) ?? '')).toEqual(payment);
+  expect(JSON.parse((await storage.getItem(KEY_DEEDS + 7)) ?? '')).toEqual({ payment: attempt });
   expect([...disk.files.keys()]).toEqual([]);
 });

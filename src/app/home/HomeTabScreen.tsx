@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState, Route } from '@react-navigation/native';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, TabButton } from '#/components';
 import { device } from '#/platform/device/device';
@@ -26,6 +26,8 @@ export default function HomeTabScreen() {
   const isDark = useAppSelector(({ microReducer }) => microReducer.microVideoPageFocused);
   const { bottom } = useSafeAreaInsets();
   const landscape = useLandscapeSize();
+  // Tablets show the label beside the icon, where the badge would cover it.
+  const isTablet = useWindowDimensions().width >= 768;
 
   return (
     <View style={isFull ? landscape : styles.portrait}>
@@ -66,7 +68,11 @@ export default function HomeTabScreen() {
                   <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
                 ),
               tabBarBadge: (name === 'HomeMy' && badge) || undefined,
-              tabBarBadgeStyle: [styles.badge, unread > 9 && styles.longBadge, unread >= 99 && styles.wideBadge],
+              tabBarBadgeStyle: [
+                styles.badge,
+                !isTablet && (unread > 9 ? styles.longBadge : styles.shortBadge),
+                unread >= 99 && styles.wideBadge,
+              ],
             })}
           />
         ))}
@@ -93,7 +99,7 @@ const styles = StyleSheet.create({
     : { fontSize: moderateScale(9), lineHeight: moderateScale(13) },
   badge: {
     top: moderateScale(-3),
-    end: moderateScale(-6),
+    end: moderateScale(-3),
     height: moderateScale(14),
     minWidth: moderateScale(14),
     lineHeight: moderateScale(14),
@@ -103,6 +109,7 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(9),
     fontWeight: '500',
   },
+  shortBadge: { end: moderateScale(-6) },
   longBadge: { end: moderateScale(-10) },
   wideBadge: { end: moderateScale(-15) },
 });

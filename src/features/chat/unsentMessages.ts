@@ -5,7 +5,6 @@ import { readMessages } from '#/platform/chat/chatRecords';
 import { folders } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
-import { halfWritten } from '#/store/forgetWork';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { setWrittenTexts } from '#/store/slices/messageReducer';
@@ -28,6 +27,12 @@ const getUnsent = createSelector(
 
 const getWrittenTexts = () => store.getState().messageReducer.writtenTexts;
 
+/** Half-written messages of users whose login has ended, by user id. They wait in memory for the next login. */
+const halfWritten: Record<number, ReturnType<typeof getWrittenTexts>> = {};
+
+/** Deletes a user's half-written messages after a logout of their own. */
+export const forgetHalfWritten = (userID: number) => void delete halfWritten[userID];
+
 /** The part of a file's path that changes on iOS with each update of the app. */
 const CONTAINER = /\/Data\/Application\/[^/"]+/g;
 
@@ -44,8 +49,8 @@ async function restore(ownID: number) {
 }
 
 /**
- * Stores messages that have not been delivered, so that they can be sent again after a restart or the next login.
- * Half-written ones wait for the next login in memory.
+ * Stores undelivered messages, so that they can be sent again after a restart or the next login. Half-written ones are
+ * kept until the next login.
  */
 export function useUnsentMessages() {
   const ownID = useUserInfo().ID;

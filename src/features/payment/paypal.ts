@@ -17,7 +17,7 @@ export async function handlePaypal(body: PaymentRequest) {
   try {
     const { clientId, currency, paypalId } = credentialsOf(await Toast.showLoadingWhile(() => orderAtMain(body))) ?? {};
     if (!clientId || !currency || !paypalId) return '';
-    // `isPayPage` keeps links from opening this page with somebody else's bill.
+    // Web views open this page only for payments of the app (see `isPayPage`): a link could hold somebody else's bill.
     return `${buildConfig.H5_PREFIX}/paypal?${new URLSearchParams({ clientId, currency, paypalId })}`;
   } catch (failure) {
     endAsRefused(failure);

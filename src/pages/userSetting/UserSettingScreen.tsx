@@ -88,7 +88,7 @@ export default function UserSettingScreen() {
     const done = await Toast.showLoadingWhile(() => attempt(request, '註銷失敗，請稍後再試'));
     if (!done) return;
     await logout();
-    // Nobody signs in to this account again.
+    // The logout keeps what is remembered of payments, which a closed account no longer needs.
     await appStorage.removeItem(KEY_DEEDS + userInfo.ID);
   }
 

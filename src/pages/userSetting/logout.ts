@@ -1,4 +1,5 @@
 import { Alert, Toast } from '#/components';
+import { forgetHalfWritten } from '#/features/chat';
 import { getCreateDraft, removeDrafts } from '#/features/publishing';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
@@ -16,6 +17,7 @@ export async function logout() {
   const { ID = 0 } = store.getState().omuReducer.userInfo;
   endLogin();
   Toast.showLoading();
+  forgetHalfWritten(ID);
   await removeDrafts(ID);
   await forgetWork(ID);
   setTimeout(Toast.hideLoading, LAYER_TIME);

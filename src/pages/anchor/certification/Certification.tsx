@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button, Toast } from '#/components';
 import { useTencentCos } from '#/features/upload';
@@ -23,17 +23,23 @@ interface CertificationProps {
 /** The certification form; after a refusal it is filled with the refused application. */
 export function Certification({ certificationInfo, onRefresh }: CertificationProps) {
   const { upload } = useTencentCos();
-  const uploading = useRef(new Set<string>());
-  const photos = { upload, uploading };
   const [application, setApplication] = useState(() => applicationOf(certificationInfo));
+  const [uploading, setUploading] = useState<Partial<Record<keyof Application, boolean>>>({});
 
   const field = <Name extends keyof Application>(name: Name) => ({
     value: application[name],
     onChange: (value: Application[Name]) => setApplication((newest) => ({ ...newest, [name]: value })),
   });
 
+  const photo = (name: 'positiveImage' | 'negativeImage' | 'handIDCardImage') => ({
+    ...field(name),
+    upload,
+    isUploading: uploading[name],
+    onUploading: (isUploading: boolean) => setUploading((newest) => ({ ...newest, [name]: isUploading })),
+  });
+
   async function submit() {
-    if (uploading.current.size) return void Toast.showInfo('照片上傳中，請稍候');
+    if (Object.values(uploading).includes(true)) return void Toast.showInfo('照片上傳中，請稍候');
     const fault = faultOf(application);
     if (fault) return void Toast.showError(fault);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
@@ -59,9 +65,9 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
 
       <Title text="身份認證" />
       <View style={styles.photos}>
-        <IdentityBox label="身份證正面照" imageSource={positive} {...photos} {...field('positiveImage')} />
-        <IdentityBox label="身份證反面照" imageSource={negative} {...photos} {...field('negativeImage')} />
-        <IdentityBox label="手持身份證照片" imageSource={hand} {...photos} {...field('handIDCardImage')} />
+        <IdentityBox label="身份證正面照" imageSource={positive} {...photo('positiveImage')} />
+        <IdentityBox label="身份證反面照" imageSource={negative} {...photo('negativeImage')} />
+        <IdentityBox label="手持身份證照片" imageSource={hand} {...photo('handIDCardImage')} />
         <View style={styles.prompts}>
           <IdentityBoxPrompt label="證件未過期" />
           <IdentityBoxPrompt label="信息清晰可見" />

@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionSheet, Image, type ImageProps, Loading, PressView } from '#/components';
 import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
@@ -17,14 +17,21 @@ interface IdentityBoxProps extends FieldProps<string> {
   /** The placeholder picture, which shows what to photograph. */
   imageSource: ImageProps['src'];
   upload: (file: { path: string }) => Promise<string>;
-  /** The labels of the photos that are being uploaded. */
-  uploading: RefObject<Set<string>>;
+  isUploading?: boolean;
+  onUploading: (isUploading: boolean) => void;
 }
 
 /** One photo of the identity card, uploaded as soon as it is chosen. */
-export function IdentityBox({ label, imageSource, upload, uploading, value, onChange }: IdentityBoxProps) {
+export function IdentityBox({
+  label,
+  imageSource,
+  upload,
+  isUploading,
+  onUploading,
+  value,
+  onChange,
+}: IdentityBoxProps) {
   const choices = useRef(0);
-  const [isUploading, setUploading] = useState(false);
 
   async function choosePhoto() {
     const source = await ActionSheet.picker(PHOTO_SOURCES);
@@ -33,15 +40,12 @@ export function IdentityBox({ label, imageSource, upload, uploading, value, onCh
     const choice = choices.current;
     // A slow upload must not replace the photo that was chosen after it.
     const isNewest = () => choice === choices.current;
-    setUploading(true);
-    uploading.current.add(label);
+    onUploading(true);
     await upload({ path }).then(
       (address) => isNewest() && onChange(address),
       (failure) => isNewest() && showUploadFailure(failure),
     );
-    if (!isNewest()) return;
-    setUploading(false);
-    uploading.current.delete(label);
+    if (isNewest()) onUploading(false);
   }
 
   // The button stays enabled during an upload, so that the user can choose another photo.
