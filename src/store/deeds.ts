@@ -33,8 +33,8 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
   isFinal?: boolean;
   /** Doing it twice costs nothing, as with an unpaid order, so only an earlier attempt at the same matters. */
   isFree?: boolean;
-  /** The stored attempt contains the user's own words, so it is deleted when they log out. Payments are kept. */
-  hasText?: boolean;
+  /** The user makes something, such as a comment. What is stored of that is deleted when they log out, unlike payments. */
+  isWork?: boolean;
 }
 
 /**
@@ -43,7 +43,7 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
  */
 type State = 'begun' | 'unknown' | 'cancelled' | 'refused' | 'done';
 
-interface Entry extends Pick<Deed, 'hasText'> {
+interface Entry extends Pick<Deed, 'isWork'> {
   about?: unknown;
   /** The deed's `before`, or the value of `read` then; undefined if that could not be loaded. */
   before?: unknown;
@@ -112,8 +112,8 @@ function asDone({ key, isFinal }: Deed, entry: Entry, place: string): Entry | un
 }
 
 /**
- * Stores a deed that has just succeeded until the user has read of it: if the app or the login ends before that, the next
- * attempt tells the user and sends nothing. Returns the function that deletes it, unless a newer attempt has replaced it.
+ * Stores a deed that has just succeeded, for the time until the user is told. If the app or the login ends before that,
+ * the next attempt tells them and sends nothing. Returns the function that deletes the deed, but no newer attempt.
  */
 export function keepUntold() {
   if (!forgotten || ageOf(forgotten.entry) > BOOKING_TIME) return undefined;
@@ -125,11 +125,11 @@ export function keepUntold() {
   };
 }
 
-/** For a logout: deletes the attempts with `hasText`. Payments stay, as whoever signs in again must not pay twice. */
-export async function forgetTexts(userID: number) {
+/** For a logout: deletes the deeds with `isWork`. Payments stay, as whoever signs in again must not pay twice. */
+export async function forgetWorks(userID: number) {
   const place = KEY_DEEDS + userID;
-  const texts = Object.entries(await readEntries(place)).filter(([, entry]) => entry?.hasText);
-  await note(place, Object.fromEntries(texts.map(([key]) => [key, undefined])));
+  const works = Object.entries(await readEntries(place)).filter(([, entry]) => entry?.isWork);
+  await note(place, Object.fromEntries(works.map(([key]) => [key, undefined])));
 }
 
 /** How the last attempt has ended, without asking the service. */
@@ -208,7 +208,7 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithou
     const about = isMixed ? undefined : JSON.parse(textOf(deed.about));
     const readNow = async () => (await deed.read(deed.about, undefined)) || null;
     const before = deed.before === undefined ? await readNow().catch(handleUnread) : deed.before;
-    return { about, before, hasText: deed.hasText };
+    return { about, before, isWork: deed.isWork };
   }
   const attempts = await Promise.all(deeds.map(describe));
   const noteState = (state: State) => {

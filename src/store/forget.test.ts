@@ -10,7 +10,7 @@ test('a login takes its traces along, and its unfinished work only when the user
   const entries = [NEWS_SEARCH_WORDS, KEY_DEEDS + 7, KEY_DRAFT + 7, KEY_DRAFT + 8];
   await Promise.all(entries.map((key) => storage.setItem(key, 'mine')));
   const attempt = { state: 'unknown', at: Date.now() };
-  const deeds = { payment: attempt, comment: { ...attempt, hasText: true } };
+  const deeds = { payment: attempt, comment: { ...attempt, isWork: true } };
   await storage.setItem(KEY_DEEDS + 7, JSON.stringify(deeds));
   for (const file of ['file:///cache/opened/secret.pdf', 'file:///Library/downloads/secret.pdf', ...WORK]) {
     disk.files.set(file, Buffer.from('mine'));

@@ -24,6 +24,7 @@ export async function createGroup(group: NewGroup) {
   const loadJoined = async () => dataOf(await getJoinedGroupList());
   const deed: Deed<string | undefined, unknown, string[]> = {
     key: `group:${JSON.stringify(group.memberList)}`,
+    isWork: true,
     before: (await loadJoined()).map(({ groupID }) => groupID),
     async read(_, joined) {
       const wanted = new Set(group.memberList.map(({ userID }) => userID));

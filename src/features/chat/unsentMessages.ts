@@ -49,8 +49,8 @@ async function restore(ownID: number) {
 }
 
 /**
- * Stores undelivered messages, so that they can be sent again after a restart or the next login. Half-written ones are
- * kept until the next login.
+ * Stores undelivered messages, so that they can be sent again after a restart or the next login. Half-written ones only
+ * wait for the next login, in memory.
  */
 export function useUnsentMessages() {
   const ownID = useUserInfo().ID;

@@ -17,7 +17,7 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
   const folder = { Name, FileType: 'folder', ...place } as const;
   const deed: Deed<number | undefined> = {
     key: `folder:${JSON.stringify(folder)}`,
-    hasText: true,
+    isWork: true,
     before: null,
     async read() {
       await store.dispatch(reduxCloudFiles());

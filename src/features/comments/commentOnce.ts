@@ -19,7 +19,7 @@ export async function commentOnce(Comment: NewComment, shown: readonly CommentRe
   const writer = store.getState().omuReducer.userInfo.ID;
   const deed: Deed<number | undefined, unknown, { newest: number; since: number }> = {
     key: `comment:${JSON.stringify(Comment)}`,
-    hasText: true,
+    isWork: true,
     before: { newest: Math.max(0, ...shown.map(idOf)), since: nowInSeconds() - CLOCK_ERROR },
     async read(_, { newest, since }) {
       const Condition = { TargetType, TargetID, VideoID, CommentID };

@@ -62,7 +62,7 @@ const publication = (draft: Draft, work?: Work): Deed<ContentItem | { id: number
   key: keyOf(draft),
   name: '發布',
   about: work,
-  hasText: true,
+  isWork: true,
   isFinal: true,
   before: { draft: textOf(draft), since: nowInSeconds() - CLOCK_ERROR },
   read: (sent, { since }) => ('theme' in sent ? findNotice(sent) : findItem(sent, since, keyOf(draft))),
