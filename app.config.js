@@ -2,7 +2,7 @@ const { version, build } = require('./src/config/release.json');
 const { privacyManifests } = require('./tools/collectedData');
 const { googleClientId, googleServicesFile, hasSandboxAddress } = require('./tools/services');
 
-// Google comes back to the app by its client id, read from the end.
+// The URL scheme by which Google returns to the app is the client id with its parts in reverse order.
 const iosUrlScheme = googleClientId?.split('.').reverse().join('.');
 const googleSignIn = iosUrlScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme }]] : [];
 

@@ -1,6 +1,6 @@
 const { importByName } = require('./tools/indexes');
 
-// Jest's modules are none of Node's own, which alone could be imported later.
+// Node refuses `import()` in modules that Jest runs, so tests load the imported file by `require`.
 const requireLater = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(FILE))');
   const visitor = {

@@ -121,6 +121,7 @@ export default defineConfig([
         'error',
         {
           alphabetize: { order: 'asc', caseInsensitive: true },
+          named: true,
           pathGroups: [{ pattern: '#/**', group: 'external', position: 'after' }],
           pathGroupsExcludedImportTypes: [],
         },
@@ -138,7 +139,7 @@ export default defineConfig([
   {
     // The compiler knows the browser's names everywhere; phones have none of these.
     files: ['src/**'],
-    ignores: ['**/*.web.*', 'src/platform/media/browserPhotos.ts', 'src/config/**'],
+    ignores: ['**/*.web.*', 'src/config/**'],
     rules: {
       'no-restricted-globals': [
         'error',

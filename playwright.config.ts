@@ -34,9 +34,9 @@ export default defineConfig({
         '--autoplay-policy=no-user-gesture-required',
         // Without a graphics card, a process of its own for drawing only adds messages.
         '--in-process-gpu',
-        // A test's page lives for seconds: code that is compiled ahead or optimised costs more time than it saves. Scripts
-        // that are compiled while they load (streaming) are compiled anew for each test; others are compiled once. All
-        // processors are busy, so garbage collection gains nothing from further threads.
+        // A test's page lives for seconds: code that is compiled ahead or optimised costs more time than it saves.
+        // Scripts that are compiled while they load (streaming) are compiled anew for each test; others are compiled
+        // once. All processors are busy, so garbage collection gains nothing from further threads.
         '--js-flags=--no-opt --no-maglev --no-sparkplug --single-threaded-gc --max-lazy --no-script-streaming',
       ],
     },

@@ -46,7 +46,7 @@ export const PLAY_CLIPS = 3;
 export const playClip = (url: string, play: number, episode: number, ID: number) =>
   clip(url, `play-${play}-${episode % PLAY_CLIPS}`, ID);
 
-/** A part of the recording of a shopping live. */
+/** A part of a live's recording. */
 export const recording = (url: string, live: number, ID: number) => clip(url, `live-${live}`, ID).address;
 
 /** The address of an endless stream: a subject for TV, "live-3001" for a live room. */

@@ -3,9 +3,6 @@ import type { WebAnswer } from './service';
 /** Text that is already HTML and must not be escaped. */
 class Markup {
   constructor(readonly text: string) {}
-  toString() {
-    return this.text;
-  }
 }
 
 type Piece = Markup | string | number | undefined | false | Piece[];

@@ -20,7 +20,7 @@ export function readOwnOrigin() {
 
 /** Starts the sandbox for manual use, on `PORT`, the default port or any free one, and prints how to sign in. */
 export async function openSandbox(app?: string | DevServer) {
-  const { host, port: PORT = process.env.PORT } = readOwnOrigin() ?? {};
+  const { host, port: askedPort = process.env.PORT } = readOwnOrigin() ?? {};
   const start = (port: number) =>
     startSandbox({
       host,
@@ -30,10 +30,10 @@ export async function openSandbox(app?: string | DevServer) {
       onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`),
     });
 
-  const sandbox = await start(Number(PORT ?? USUAL_PORT)).catch((error) => {
+  const sandbox = await start(Number(askedPort ?? USUAL_PORT)).catch((error) => {
     if (error.code !== 'EADDRINUSE') throw error;
-    if (!PORT) return start(0);
-    console.error(`Port ${PORT} is taken. Choose another, or leave PORT out.`);
+    if (!askedPort) return start(0);
+    console.error(`Port ${askedPort} is taken. Choose another, or leave PORT out.`);
     process.exit(1);
   });
   sandbox.world.adverts.push(launchAdvert(sandbox.url));

@@ -5,7 +5,7 @@ import { connect } from 'mqtt';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
 import { showLive } from './live/lives';
 import { issueIdentityToken } from './outside/identityTokens';
-import { startSandbox, type Sandbox } from './server';
+import { type Sandbox, startSandbox } from './server';
 import { services } from './service';
 
 const DEVICE = {

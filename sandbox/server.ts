@@ -11,8 +11,8 @@ import { ownerOf } from './account/login';
 import { CHANNEL_PATH, openChannel } from './live/channel';
 import { startCrowd } from './live/crowd';
 import { tellRoom } from './live/lives';
-import { startCompany } from './messages/company';
 import type { ChatFault } from './messages/records';
+import { startReplies } from './messages/replies';
 import { privateRoom, say, tellChatUser, textOf } from './messages/rooms';
 import { startDeliveries } from './orders/progress';
 import { dismissClients, publish } from './roomChat/broker';
@@ -63,8 +63,8 @@ interface Options {
   app?: string | DevServer;
   onVerifyCode?: (receiver: string, code: string) => void;
   /**
-   * Simulates other people: viewers in the live rooms, and the delivery of paid orders. Without them, rooms stay silent
-   * and orders unchanged until a test calls for it.
+   * Simulates other people: they watch lives, write in chats and deliver paid orders. Without them, nothing of that
+   * happens until a test calls for it.
    */
   hasCrowd?: boolean;
 }
@@ -149,7 +149,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
   let world = createSampleWorld({ url, onVerifyCode });
 
   const crowdStops = hasCrowd
-    ? [startCrowd, startChatter, startCompany, startDeliveries].map((start) => start(() => world))
+    ? [startCrowd, startChatter, startReplies, startDeliveries].map((start) => start(() => world))
     : [];
 
   function hangUp() {

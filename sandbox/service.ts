@@ -147,7 +147,7 @@ export function web(path: WebPath, handle: Handler<Buffer, WebAnswer>) {
   add('web', path, handle);
 }
 
-/** Registers endpoints that only report success, because the app does not use their result. */
+/** Registers endpoints that the app does not call yet. They only report success. */
 export function acknowledge(...paths: (keyof MainCalls | keyof ShopCalls)[]) {
   for (const path of paths) add(path.includes(' /c/') ? 'shop' : 'main', path, () => ({}));
 }

@@ -75,7 +75,7 @@ export function createWorld({ url, onVerifyCode }: Surroundings) {
     treasureRate,
     reportTypes,
     payments: [] as Payment[],
-    /** Submissions that the company's staff would review: reports, subtitles and applications. */
+    /** Submissions that the company's staff would review: reports and applications. */
     inbox: [] as { from: number | undefined; subject: string; content: object }[],
 
     update: { update: false } as UpdateInfo,

@@ -38,7 +38,7 @@ export function lightenPage(folder) {
   writeFileSync(page, splitEntry(folder, html.replace(SHARED_CODE, '<meta name="shared-code" content="$1" />')));
 }
 
-/** Prints how much code the page loads before the first tab. The lean build, which benchmarks measure, has 17 KB less. */
+/** Prints how much code the page loads before the first tab. The lean build, which benchmarks measure, has less. */
 export function showFirstCode(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => join(folder, address));

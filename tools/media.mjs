@@ -232,10 +232,10 @@ const parts = {
       return makeClip(takeName(index), size, view, (time) => subject(shows, number, time));
     }),
   plays: () =>
-    PLAYS.flatMap((play, index) => {
+    PLAYS.flatMap(({ settings }, index) => {
       const ID = FIRST_PLAY + index;
       return Array.from({ length: PLAY_CLIPS }, (_, episode) => () => {
-        const draw = (time) => playScene(ID, play.at(-1), episode, time);
+        const draw = (time) => playScene(ID, settings, episode, time);
         return makeClip(`play-${ID}-${episode}`, UPRIGHT, UPRIGHT_VIEW, draw);
       });
     }),

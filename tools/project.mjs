@@ -87,7 +87,6 @@ export async function installPackages() {
   writeFileSync(marker, wanted);
 }
 
-/** Default path of Chrome on macOS. */
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
 /** Returns the path of a Chromium browser; it is installed if missing. */

@@ -1,6 +1,7 @@
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import { chooseHongKong } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { press, slide } from '../helpers/touch';
 
 test('a private screen asks for the login, which outlives a restart', async ({ app, page, sandbox }) => {
@@ -99,9 +100,7 @@ test('an answer that comes after the user has left closes no other screen', asyn
   await app.open('Login');
   await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
   await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
-  let answer = () => {};
-  const left = new Promise<void>((resolve) => (answer = resolve));
-  sandbox.answer('/UserHandler/SignIn', ({ usual }) => left.then(usual));
+  const answer = holdAnswers(sandbox, '/UserHandler/SignIn');
   await press(page, '登錄');
   await expect(page.getByText('請稍後...')).toBeVisible();
   await page.clock.runFor(5000);
@@ -114,6 +113,7 @@ test('an answer that comes after the user has left closes no other screen', asyn
   await app.open('CountryPage');
   answer();
   await expect.poll(() => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin)).toBe(true);
+  await app.letTimePass();
   await expect(page.getByText('請稍後...')).toBeHidden();
   expect(await app.routeName()).toBe('CountryPage');
 });
@@ -224,10 +224,10 @@ test('an account is made, changed and closed although the answers were lost', as
 
 test('signs in with a Google account, not with one that was given up', async ({ app, page, sandbox }) => {
   await app.open('Login');
-  await expect(page.getByRole('button', { name: 'Apple' })).toBeHidden();
   await press(page, 'Google');
   await page.frameLocator('iframe').getByRole('button', { name: '取消' }).click();
   await expect(page.getByText('請稍後...')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Apple' })).toBeHidden();
   expect(sandbox.requests('/UserHandler/AuthSignIn')).toEqual([]);
 
   await press(page, 'Google');

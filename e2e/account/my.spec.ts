@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { showCode } from '../helpers/account';
 import { type App, expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { drag } from '../helpers/touch';
 
 const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
@@ -163,15 +164,13 @@ test.describe('signed in', () => {
 
     await page.clock.install();
     const tile = page.getByRole('button', { name: `已看50% ${programme.Name} 第2集` });
-    let answerNow = () => {};
-    const asked = new Promise<void>((resolve) => (answerNow = resolve));
-    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => asked.then(usual));
+    const answer = holdAnswers(sandbox, '/Util/UtilHandler/JudgePlayVedio');
     await tile.click();
     await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
     await tile.click();
     // The app handles a press only after a short delay.
     await page.clock.runFor(300);
-    answerNow();
+    answer();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID, Preview: poster } = programme;
     const episode = { SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 };

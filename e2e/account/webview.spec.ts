@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { cashier } from '../helpers/payment';
 
 test('the browser follows its page: title, history, address, and a second load', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -86,10 +87,9 @@ test('the blind boxes know the user, are paid and shared through the app', async
   const inside = page.frameLocator('iframe[title="網頁"]');
   await expect(inside.getByText(`${NickName}，今天想認識誰？`)).toBeVisible();
 
-  const cashier = page.frameLocator('iframe[title="wechat/pay"]');
   // A double tap creates only one order.
   await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
-  await cashier.getByRole('button', { name: '放棄支付' }).click();
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
   await expect(page.getByText('沒有完成支付')).toBeVisible();
   await inside.getByRole('button', { name: '餘額打開' }).click();
   // After a cancelled payment the app asks first, as the service cannot tell whether the money was taken.
@@ -150,7 +150,7 @@ test('only the company’s own pages learn who the user is and start payments', 
   await app.open('webviewXM', { source: { uri: 'http://foreign.example/greedy' } });
   await expect(inside.getByText('waiting')).toBeVisible();
   await app.letTimePass();
-  await expect(inside.getByText('waiting')).toBeVisible();
+  await expect(inside.locator('body')).toHaveText('waiting');
   expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);
   await page.getByRole('button', { name: '關閉' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
@@ -168,7 +168,7 @@ test('a payment on a screen that the page has opened pays for no blind box', asy
   await expect(heardNothing).toBeVisible();
   await app.open('kit', { section: 'Payments' });
   await page.getByRole('button', { name: 'WeChat' }).click();
-  await page.frameLocator('iframe[title="wechat/pay"]').getByRole('button', { name: '確認支付' }).click();
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expect(page.getByRole('status')).toContainText('success');
   await app.pressBack();
   // The web page would be told about a payment after three seconds.

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 const ME = 10001;
@@ -314,9 +315,7 @@ test.describe('certification', () => {
     await choosePhoto(page, '身份證反面照');
     await expect(text(page, '上傳失敗，請稍後再試')).toBeVisible();
 
-    let finishSlowUpload = () => {};
-    const held = new Promise<void>((resolve) => (finishSlowUpload = resolve));
-    sandbox.answer('PUT /cos/*', ({ usual }) => held.then(usual));
+    const finishSlowUpload = holdAnswers(sandbox, 'PUT /cos/*');
     await choosePhoto(page, '身份證正面照');
     await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(2);
     await expect(text(page, '上傳中…')).toBeVisible();

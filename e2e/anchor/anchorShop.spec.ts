@@ -58,8 +58,9 @@ test('the catalogue follows its two rows of categories, also when an earlier one
   const late = await held;
   await tab(page, '相機').click();
   await expect(first).toContainText('相機');
+  await page.clock.install();
   await late.continue();
-  await (await late.request().response())?.finished();
+  await app.letTimePass();
   await expect(page.getByRole('group', { name: '耳機' })).toHaveCount(0);
 
   await tab(page, '數碼潮品').click();

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { expect, test } from '../helpers/app';
-import { choose, OWN, reply } from '../helpers/broadcast';
+import { choose, DRAFT, OWN, reply } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
 import { liveOf } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
@@ -11,19 +10,6 @@ const SAVE_QUESTION = '是否保存草稿?';
 const DELETE_QUESTION = '是否刪除本次預告？';
 
 const REFUSAL = { Code: 1001, message: '請稍後再試' };
-
-const DRAFT: LiveDraft = {
-  createTime: 1_700_000_000,
-  category: 4,
-  isGiftLive: true,
-  theme: '週日讀書會',
-  imageUrl: 'http://127.0.0.1/cover.jpg',
-  categoryId: 2,
-  kind: 2,
-  sitemIds: '',
-  isPredict: 1,
-  predictTime: null,
-};
 
 /** Opens a draft like the list of drafts does. Returns a function that reads the calls of its callback. */
 async function openDraft(page: Page, draft = DRAFT) {

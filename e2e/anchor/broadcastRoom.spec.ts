@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { camera, choose, goOnAir, openRoom, OWN, pushed, reply, waitForCamera } from '../helpers/broadcast';
-import { gate } from '../helpers/gate';
+import { holdAnswers } from '../helpers/gate';
 import { liveOf } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
@@ -96,19 +96,19 @@ test('without the camera nothing starts, until the settings permit it; leaving s
   await app.pressBack();
   await reply(page, END_QUESTION, '確認');
   await expect.poll(() => depth(page)).toBe(1);
+  await expect.poll(app.awaited).toBeUndefined();
   expect([...sandbox.requests(START), ...sandbox.requests(END)]).toEqual([]);
 });
 
 test('a start that is answered after the anchor has left is taken back', async ({ app, page, sandbox }) => {
-  const slow = gate();
-  sandbox.answer(START, ({ usual }) => slow.opened.then(usual));
+  const answer = holdAnswers(sandbox, START);
   await openRoom(app, page, 'gift');
   await press(page, '開始直播');
   await expect.poll(() => sandbox.requests(START)).toHaveLength(1);
   await app.pressBack();
   await reply(page, END_QUESTION, '確認');
   await expect.poll(() => depth(page)).toBe(1);
-  slow.open();
+  answer();
   await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
 });
 
@@ -157,7 +157,7 @@ test('an end that did not arrive is told, and sent again', async ({ app, page, s
   sandbox.answer(END, { message: 'Bad Gateway' }, { status: 502 });
   await press(page, '結束直播');
   await reply(page, END_QUESTION, '確認');
-  await page.getByText('觀眾可能仍會看到此直播').waitFor({ timeout: 20_000 });
+  await expect(page.getByText('觀眾可能仍會看到此直播')).toBeVisible();
   sandbox.answer(END, ({ usual }) => usual());
   await press(page, '重試');
   await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
@@ -207,8 +207,7 @@ test('pins follow the service, not the choice', async ({ app, page, sandbox }) =
   for (const sku of soldOut!.Skus) sku.stock = 0;
   const strip = page.getByRole('group', { name: '講解中的商品' });
   const sheet = page.getByRole('dialog', { name: '商品列表' });
-  const slow = gate();
-  sandbox.answer(PIN, ({ usual }) => slow.opened.then(usual));
+  const answer = holdAnswers(sandbox, PIN);
   await openRoom(app, page, 'shop');
   await goOnAir(page);
 
@@ -224,7 +223,7 @@ test('pins follow the service, not the choice', async ({ app, page, sandbox }) =
 
   await press(page, '隱藏');
   await expect(strip.getByLabel('添加商品')).toBeHidden();
-  slow.open();
+  answer();
   await expect(strip.getByLabel(first!.name)).toBeVisible();
   await press(page, '更換');
   await sheet.getByText('已選擇').click();

@@ -14,7 +14,6 @@ test('an anchor and a viewer share a live from its creation to its recording', a
   sandbox,
   browser,
 }) => {
-  test.slow();
   const { users, lives, products } = sandbox.world;
   const anchor = users[0]!;
   const viewer = users[1]!;

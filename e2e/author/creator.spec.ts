@@ -32,12 +32,12 @@ test('profile and works scroll as one, tabs stay at the top and keep their pages
   await expect(page.getByText(HIKER_POST)).toBeHidden();
   await tab(page, '微頭條').click();
   await expect(page.getByText(HIKER_POST)).toBeVisible();
-  const asked = sandbox.requests(WORKS).map(({ body }) => (body as { Conditions: ItemConditions }).Conditions);
-  expect(asked.filter(({ CategoryID }) => CategoryID === 3)).toHaveLength(1);
 
   await page.mouse.wheel(0, -3000);
   await press(page, '關註');
   await expect.poll(() => app.routeName()).toBe('Login');
+  const asked = sandbox.requests(WORKS).map(({ body }) => (body as { Conditions: ItemConditions }).Conditions);
+  expect(asked.filter(({ CategoryID }) => CategoryID === 3)).toHaveLength(1);
 });
 
 test('a follow opens the way to a private message, and ends with the login', async ({ app, page, sandbox }) => {

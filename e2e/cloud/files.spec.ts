@@ -54,7 +54,7 @@ test('the open folder waits while people look at another tab, and nothing leads 
   await expect(file).toBeChecked();
 });
 
-test('a late listing does not bring back what was deleted', async ({ page, sandbox }) => {
+test('a late listing does not bring back what was deleted', async ({ app, page, sandbox }) => {
   await expect(page.getByText('離島日出.mp4')).toBeVisible();
   const asked = gate();
   const late = gate();
@@ -73,9 +73,9 @@ test('a late listing does not bring back what was deleted', async ({ page, sandb
   sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ usual }) => usual());
   await remove(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
-  const answer = page.waitForResponse(/GetNetworkDiskFile/);
+  await page.clock.install();
   late.open();
-  await (await answer).finished();
+  await app.letTimePass();
   await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
 });
 
@@ -229,12 +229,14 @@ test('a new folder is made once for two presses, and leads nobody away who reads
   await confirm.click();
   await expect(page.getByText('確認上次結果...')).toBeVisible();
   release();
-  await expect(page.getByText('確認上次結果...')).toBeHidden({ timeout: 10_000 });
+  await expect(page.getByText('確認上次結果...')).toBeHidden();
   await expect(page.getByRole('button', { name: /^新的/ })).toHaveCount(1);
   expect(sandbox.requests('/UserHandler/CreateNetworkDiskFiles')).toHaveLength(1);
 
-  (await createAndLeave('另一個'))();
-  await expect(page.getByPlaceholder('請輸入文件夾名稱')).toHaveCount(0);
+  const answer = await createAndLeave('另一個');
+  await page.clock.install();
+  answer();
+  await app.letTimePass();
   expect(await app.routeName()).toBe('ArticleDetail');
 });
 

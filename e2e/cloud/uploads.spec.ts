@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { App, expect, test } from '../helpers/app';
 import { reply } from '../helpers/broadcast';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 const MEBIBYTE = 1024 ** 2;
@@ -109,8 +109,7 @@ test('a file goes into the folder in which it was picked, once, though another t
   page,
   sandbox,
 }) => {
-  const { open, opened } = gate();
-  sandbox.answer('POST /ipfs', ({ usual }) => opened.then(usual));
+  const release = holdAnswers(sandbox, 'POST /ipfs');
   await app.signIn();
   const secondPage = await page.context().newPage();
   const second = new App(secondPage, sandbox);
@@ -122,9 +121,9 @@ test('a file goes into the folder in which it was picked, once, though another t
   await expect(page.getByText('租約.pdf')).toBeVisible();
   await pick(page, '可分享', '分享.bin', randomBytes(100));
   await secondPage.getByText('上傳列表').click();
-  await expect(secondPage.getByText('上傳中 1')).toBeVisible({ timeout: 20_000 });
-  open();
-  await expect(secondPage.getByText('已完成 1')).toBeVisible({ timeout: 20_000 });
+  await expect(secondPage.getByText('上傳中 1')).toBeVisible();
+  release();
+  await expect(secondPage.getByText('已完成 1')).toBeVisible();
   const folder = sandbox.world.users[0]!.files.find(({ Name }) => Name === '工作文件')!;
   const stored = sandbox.world.users[0]!.files.filter(({ Name }) => Name === '分享.bin');
   expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
@@ -182,7 +181,7 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   await expect(page.getByText('空空如也')).toBeVisible();
   const content = randomBytes(100);
   await upload(page, '可分享', '分享.bin', content);
-  await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('已完成 1')).toBeVisible();
 
   // The same file in another folder must not pass for this upload.
   await page.getByRole('tab', { name: '文件' }).click();
@@ -190,7 +189,7 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   await expect(page.getByText('租約.pdf')).toBeVisible();
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', { Code: 1999, Msg: '空間不足' });
   await pick(page, '可分享', '分享.bin', content);
-  await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible();
   // The hidden page that stores files closes while no upload is pending.
   await expect(page.locator('iframe')).toHaveCount(0);
   await app.open('UserSetting');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
+import { expectNoToast } from '../helpers/toasts';
 import { drag, press } from '../helpers/touch';
 
 const RESOURCES = '/Screen/ScreenHandler/GetResources';
@@ -136,19 +137,18 @@ test('the filter drops the answer to an earlier choice, and another classify cle
   await app.open('Classify');
   await expect(programme(page, '最後一班渡輪')).toBeVisible();
 
-  let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
+  const late = gate();
   sandbox.answer(RESOURCES, async ({ body, usual }) => {
-    if (!(body as Asked).Conditon.Year) await held;
+    if (!(body as Asked).Conditon.Year) await late.opened;
     return usual();
   });
   await chip(page, '日本').click();
   await expect.poll(() => sandbox.requests(RESOURCES).at(-1)?.body).not.toMatchObject({ Conditon: { AreaID: 0 } });
   await chip(page, '更早').click();
   await expect(programme(page, '舊書店的信')).toBeVisible();
-  const late = page.waitForResponse(/GetResources/);
-  release();
-  await late;
+  await page.clock.install();
+  late.open();
+  await app.letTimePass();
   await expect(programme(page, '星空旅人')).toBeHidden();
 
   await tab(page, '綜藝').click();
@@ -249,9 +249,7 @@ test.describe('subtitles', () => {
     await expect(page.getByText('無法讀取這個字幕文件')).toBeVisible();
     await press(page, '取消');
 
-    let release = () => {};
-    const held = new Promise<void>((resolve) => (release = resolve));
-    sandbox.answer('PUT /cos/*', ({ usual }) => held.then(usual));
+    const release = holdAnswers(sandbox, 'PUT /cos/*');
     await pick(page, '第#3集.SRT');
     await page.getByText('字幕上傳（第03集）').click();
     release();
@@ -280,7 +278,7 @@ test.describe('subtitles', () => {
     await press(page, '確定');
     await aborted;
     await expect(page.getByText('字幕上傳（第04集）')).toBeHidden();
-    expect(await page.getByText(/上傳失敗|錯誤提示/).count()).toBe(0);
+    await expectNoToast(page, '上傳失敗');
     expect(sandbox.requests(REGISTER).map(({ body }) => body)).toMatchObject([{ VideoID: 7003 }]);
     waiting[1]!();
   });

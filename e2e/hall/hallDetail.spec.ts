@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
-import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 import { countWakeLocks, expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
 
@@ -14,14 +14,11 @@ const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURL';
 const SERIES = 8;
 const VIP_FILM = 2;
 
-const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
-  sandbox.requests(path).map(({ body }) => body);
-
 /** All episodes have the same video, so the last requested address tells which one is playing. */
 function watchEpisodes(page: Page) {
   const asked: string[] = [];
   page.on('request', (request) => asked.push(...(/480p\.m3u8\?v=(\d+)/.exec(request.url())?.slice(1) ?? [])));
-  return (ID: number) => expect.poll(() => Number(asked.at(-1)), { timeout: 20_000 }).toBe(ID);
+  return (ID: number) => expect.poll(() => Number(asked.at(-1))).toBe(ID);
 }
 
 const skipToEnd = (page: Page) =>
@@ -42,13 +39,13 @@ test('goes on where the user stopped, and leaving saves the place and ends the p
   const { width, height } = (await slider.boundingBox())!;
   await slider.click({ position: { x: width * 0.8, y: height / 2 } });
   await expect
-    .poll(() => bodies(sandbox, SAVE))
+    .poll(() => bodiesOf(sandbox, SAVE))
     .toEqual([{ ID: 16002, PlayTime: expect.closeTo(48, -1), Duration: 60 }]);
 
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(50);
   await app.pressBack();
   await expect.poll(() => videos(page)).toEqual([]);
-  await expect.poll(() => bodies(sandbox, SAVE)).toHaveLength(2);
+  await expect.poll(() => bodiesOf(sandbox, SAVE)).toHaveLength(2);
   expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(49);
 });
 
@@ -95,7 +92,7 @@ test('free episodes follow one another, and a visitor is asked before one for VI
   await expect(page.getByText('登錄後觀看更多精彩視頻哦')).toBeVisible();
   await press(page, '立即登錄');
   await expect.poll(() => app.routeName()).toBe('Login');
-  expect(bodies(sandbox, SAVE)).toEqual([]);
+  expect(bodiesOf(sandbox, SAVE)).toEqual([]);
 });
 
 test('an episode that has ended starts over at one press', async ({ app, page }) => {
@@ -119,15 +116,14 @@ test('each episode counts as a view; another programme comes under a veil, and t
   await expectMoving(page);
   await press(page, '選集 02');
   await expectEpisode(8002);
-  await expect.poll(() => bodies(sandbox, '/Screen/ScreenHandler/ScreenStat')).toHaveLength(2);
+  await expect.poll(() => bodiesOf(sandbox, '/Screen/ScreenHandler/ScreenStat')).toHaveLength(2);
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1);
 
-  const late = gate();
-  sandbox.answer(DETAIL, ({ usual }) => late.opened.then(usual));
+  const release = holdAnswers(sandbox, DETAIL);
   await page.getByRole('button', { name: '樓上的鄰居' }).click();
-  await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
+  await expect.poll(() => bodiesOf(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
   await expect(page.getByRole('button', { name: '選集 02' })).toBeVisible();
-  late.open();
+  release();
   await expectEpisode(10001);
 });
 
@@ -170,29 +166,28 @@ test('an expired address is replaced when the user tries again, and the film goe
 
 test('the late address of an episode that was left neither plays nor saves', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
-  let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
+  const late = gate();
   sandbox.answer(DETAIL, async ({ usual }) => {
     const answer = (await usual()) as { Resource: { Videos: object[] } };
     answer.Resource.Videos = [1, 2].map((SerialNO) => ({ ID: 8000 + SerialNO, SerialNO, Permission: 1 }));
     return answer;
   });
   sandbox.answer(ADDRESSES, ({ body, usual }) =>
-    (body as { VideoID: number }).VideoID === 8001 ? held.then(usual) : usual(),
+    (body as { VideoID: number }).VideoID === 8001 ? late.opened.then(usual) : usual(),
   );
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  await expect.poll(() => bodies(sandbox, ADDRESSES)).toEqual([{ VideoID: 8001, Aes: 1 }]);
+  await expect.poll(() => bodiesOf(sandbox, ADDRESSES)).toEqual([{ VideoID: 8001, Aes: 1 }]);
   await press(page, '選集 02');
   await expectEpisode(8002);
 
-  const late = page.waitForResponse(/GetVideoPlayURL/);
-  release();
-  await late;
-  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(2);
+  const answered = page.waitForResponse(/GetVideoPlayURL/);
+  late.open();
+  await answered;
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(2);
   await expectEpisode(8002);
   await app.setActive(false);
-  await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
+  await expect.poll(() => bodiesOf(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
 });
 
 test('a film for VIPs stays closed to others, and plays once a VIP has signed in', async ({ app, page, sandbox }) => {
@@ -214,10 +209,10 @@ test('a film for VIPs stays closed to others, and plays once a VIP has signed in
 test('a programme that may not be played here is not loaded', async ({ app, page, sandbox }) => {
   await app.open('HallDetailScreen', { CurrentID: 17 });
   await expect(page.getByText('因版權問題，該視頻暫無法播放')).toBeVisible();
-  expect(bodies(sandbox, DETAIL)).toEqual([]);
+  expect(bodiesOf(sandbox, DETAIL)).toEqual([]);
 });
 
-test('likes, panels, discussion and recommendations', async ({ app, page, sandbox }) => {
+test('a programme is liked, kept and discussed, and the recommender hears of it', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   await app.signIn();
   await page.clock.install();
@@ -250,13 +245,13 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
 
   await press(page, '去討論');
   await expect
-    .poll(() => bodies(sandbox, '/CommentHandler/GetComments')[0])
+    .poll(() => bodiesOf(sandbox, '/CommentHandler/GetComments')[0])
     .toMatchObject({ Condition: { TargetType: 5, TargetID: SERIES } });
   await page.getByRole('tab', { name: '視頻' }).click();
 
   await page.getByRole('button', { name: '樓上的鄰居' }).click();
   await expectEpisode(10001);
-  const behaviours = bodies(sandbox, '/Util/UtilHandler/RecommendStat') as { ItemId: number; BhvType: string }[];
+  const behaviours = bodiesOf(sandbox, '/Util/UtilHandler/RecommendStat') as { ItemId: number; BhvType: string }[];
   expect(behaviours.map(({ ItemId, BhvType }) => `${BhvType} ${ItemId}`)).toEqual([
     'expose 8',
     'like 8',
@@ -265,7 +260,7 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
     'click 10',
     'expose 10',
   ]);
-  expect(bodies(sandbox, '/Screen/ScreenHandler/GetResources')).toHaveLength(1);
+  expect(bodiesOf(sandbox, '/Screen/ScreenHandler/GetResources')).toHaveLength(1);
 });
 
 test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
@@ -306,7 +301,7 @@ test('casting from full screen takes the position along; picture and display res
   const wakeLocks = await countWakeLocks(page);
   await keepBars(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(1);
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1);
   // Keeping the display awake twice must not create a second wake lock.
   await app.setActive(true);
   await press(page, '全屏');
@@ -369,7 +364,7 @@ test('a comment that was begun signed out is still there after the login, which 
   await app.signIn();
   await expectEpisode(16002);
   await expect(page.getByRole('textbox')).toHaveValue('好看');
-  expect(bodies(sandbox, SAVE)).toEqual([]);
+  expect(bodiesOf(sandbox, SAVE)).toEqual([]);
 });
 
 test('the next user meets no like or favourite of the last one while the programme reloads', async ({

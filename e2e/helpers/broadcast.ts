@@ -1,9 +1,24 @@
 import type { Page } from '@playwright/test';
+import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { type App, expect } from './app';
 import { press } from './touch';
 
 /** The IDs of the sample login's own lives. */
 export const OWN = { giftNotice: 3008, shopNotice: 3009, shopReplay: 3010, giftReplay: 3011 };
+
+/** The draft of a notice, which lacks only its time and who may write. */
+export const DRAFT: LiveDraft = {
+  createTime: 1_700_000_000,
+  category: 4,
+  isGiftLive: true,
+  theme: '週日讀書會',
+  imageUrl: 'http://127.0.0.1/cover.jpg',
+  categoryId: 2,
+  kind: 2,
+  sitemIds: '',
+  isPredict: 1,
+  predictTime: null,
+};
 
 export const camera = (page: Page) => page.getByLabel('攝像頭畫面');
 

@@ -3,7 +3,8 @@ import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { App } from './app';
 
-export const isInChats = ({ world }: Sandbox, { info }: User) =>
+/** Whether a user, by default the sample one, is connected to the chats. */
+export const isInChats = ({ world }: Sandbox, { info }: User = world.users[0]!) =>
   [...world.connections].some(({ path, owner }) => path === '/chat' && owner === info.ChatUserID);
 
 /** Signs another user in to the same sandbox, with an app of their own. */

@@ -25,6 +25,3 @@ export function setComments({ world }: Sandbox, target: CommentTarget, count: nu
 
 /** The innermost list item that contains the text, on the current screen. */
 export const rowOf = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).last();
-
-export const bodiesOf = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
-  sandbox.requests(path).map(({ body }) => body);

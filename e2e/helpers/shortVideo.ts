@@ -32,7 +32,7 @@ export async function expectPlaying(page: Page, ID: number) {
     page
       .locator('video:not([aria-hidden=true] *)')
       .evaluateAll((all: HTMLVideoElement[]) => all.find(({ paused }) => !paused)?.currentSrc);
-  await expect.poll(playing, { timeout: 20_000 }).toMatch(new RegExp(`v=${ID}$`));
+  await expect.poll(playing).toMatch(new RegExp(`v=${ID}$`));
 }
 
 /** Seeks the playing video to shortly before its end. */

@@ -26,7 +26,7 @@ export async function expectMoving(page: Page) {
     last = (await playingVideo(page))?.time ?? Infinity;
     return last > before && last < Infinity;
   };
-  await expect.poll(hasAdvanced, { timeout: 20_000 }).toBe(true);
+  await expect.poll(hasAdvanced).toBe(true);
 }
 
 export const expectStill = (page: Page) => expect.poll(() => playingVideo(page)).toBeUndefined();

@@ -18,12 +18,7 @@ test('a page of the company speaks with the app', async ({ app, page }) => {
   expect((await download).suggestedFilename()).toBe('box.png');
 
   await inside.getByRole('button', { name: 'navigateTo' }).tap();
-  await expect
-    .poll(() => page.evaluate(() => globalThis.workbench.route()))
-    .toMatchObject({
-      name: 'ArticleDetail',
-      params: { ID: '1001', CategoryID: '11' },
-    });
+  await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: '1001', CategoryID: '11' } });
 });
 
 test('going back stays inside the page until its root, and a page that cannot load offers another try', async ({

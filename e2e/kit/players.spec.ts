@@ -151,7 +151,7 @@ test.describe('the full player', () => {
 
     await clickAt(page.getByRole('slider'), 0.98);
     await expect(log(page)).toContainText('seek 59');
-    await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeLessThan(20);
+    await expect.poll(async () => (await playingVideo(page))?.time).toBeLessThan(20);
     await expect(log(page)).not.toContainText('end');
     await press(page, '下一集');
     await expect(page.getByText('第2集')).toBeVisible();
@@ -228,7 +228,7 @@ test.describe('the full player', () => {
       if (!playsHls) await page.evaluate(() => void (HTMLMediaElement.prototype.canPlayType = () => ''));
       await page.route('**/480p.m3u8*', (route) => route.fulfill({ status: 404 }));
       await app.open('kitPlayer', { player: 'VodPlayer' });
-      await expect(page.getByText('播放出錯了')).toBeVisible({ timeout: 20_000 });
+      await expect(page.getByText('播放出錯了')).toBeVisible();
       await page.unrouteAll();
       await page.getByText('播放出錯了').click();
       await expectMoving(page);
@@ -275,20 +275,21 @@ test.describe('the short-video player', () => {
     await expectStill(page);
   });
 
-  test('tries a failed video again, but not offline and not once it has been swiped away', async ({ app, page }) => {
+  test('tries a failed video again, but only in front and online', async ({ app, page }) => {
     let tries = 0;
     await page.route('**/micro.mp4', (route) => ((tries += 1), route.fulfill({ status: 404 })));
+    await page.clock.install();
     await watch(app, page, 'ShortVideoPlayer');
     await expect(page.locator('video')).toHaveCount(1);
-    await page.clock.install();
-    await page.clock.fastForward(10_000);
+    await app.letTimePass(10_000);
+    await expectMoving(page);
     expect(tries).toBe(1);
 
     await app.setNetwork('none');
     await press(page, 'next');
     await expect.poll(() => tries).toBe(2);
     await expect(page.getByRole('progressbar', { name: '正在連接' })).toBeVisible();
-    await page.clock.fastForward(10_000);
+    await app.letTimePass(10_000);
     expect(tries).toBe(2);
     await page.unrouteAll();
     await app.setNetwork('wifi');
@@ -386,7 +387,7 @@ test('the bare view waits without autoPlay, loads little ahead, and follows its 
       };
     });
   await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
-  await expect(log(page)).toHaveText('prepared', { timeout: 20_000 });
+  await expect(log(page)).toHaveText('prepared');
   await expect.poll(look).toMatchObject({ isPlaying: false, half: 2, lines: 480 });
 
   const steps = [
@@ -402,7 +403,7 @@ test('the bare view waits without autoPlay, loads little ahead, and follows its 
   ] as const;
   for (const [name, seen] of steps) {
     await press(page, name);
-    await expect.poll(look, { message: name, timeout: 20_000 }).toMatchObject(seen);
+    await expect.poll(look, name).toMatchObject(seen);
   }
   await expect(log(page)).toHaveText('prepared, prepared, prepared');
   const ahead = ({ buffered, currentTime }: HTMLVideoElement) => buffered.end(0) - currentTime;
@@ -436,7 +437,7 @@ test('the live player tells its state, and its handle overrules a property until
   for (const [name, state, address] of steps) {
     await press(page, name);
     await expect
-      .poll(() => video(page), { message: name, timeout: 20_000 })
+      .poll(() => video(page), name)
       .toMatchObject({ isPlaying: state === 'Playing', address: expect.stringMatching(address) });
     await expect(page.getByText(`state: ${state}`)).toBeVisible();
   }

@@ -41,7 +41,6 @@ test('a choice counts for the button pressed with it', async ({ app, page, sandb
   await pressTogether(share, button('取消分享'));
   await expect(button('取消分享')).toBeHidden();
   await expect(share).not.toBeChecked();
-  expect(sandbox.requests('/UserHandler/DeleteMyNetworkDiskShare')).toEqual([]);
 
   await app.open('purchaseHoney');
   await page.getByRole('radio', { name: '余額支付' }).click();
@@ -49,6 +48,7 @@ test('a choice counts for the button pressed with it', async ({ app, page, sandb
   await pressTogether(page.getByRole('radio', { name: '68元' }), button('立即支付'));
   await expect(page.getByText('充值成功')).toBeVisible();
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toMatchObject({ HoneyRechargeConfigID: 3 });
+  expect(sandbox.requests('/UserHandler/DeleteMyNetworkDiskShare')).toEqual([]);
 });
 
 test('a press still counts when the tab of its page is left right after it', async ({ app, page }) => {

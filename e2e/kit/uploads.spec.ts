@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { expectNoToast } from '../helpers/toasts';
 
 const files = ['src/assets/app/icon.png', 'src/assets/app/splash.png', 'sandbox/public/cdn/kestro-logo/box.png'];
 
@@ -59,7 +60,7 @@ test('a refused upload tells why and keeps the picture that was there', async ({
   sandbox.answer('PUT /cos/*', '<Error><Code>EntityTooLarge</Code><Message>large</Message></Error>', { status: 400 });
   await add(page, 'ImageUpload, one picture', '封面', files.slice(1, 2));
   await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
-  expect(await page.getByText(/errorCode/).count()).toBe(0);
+  await expectNoToast(page, /errorCode/);
   await expect(region.locator('img')).toHaveAttribute('src', String(address));
 });
 
@@ -69,7 +70,7 @@ test('an upload without an answer can be cancelled, and the next one works', asy
   await add(page, ...tile, files.slice(0, 1));
   await page.getByRole('button', { name: '取消' }).click();
   await expect(page.getByLabel('請稍後...')).toHaveCount(0);
-  await expect(page.getByText('上傳失敗，請稍後再試')).toHaveCount(0);
+  await expectNoToast(page, '上傳失敗，請稍後再試');
   release();
   await add(page, ...tile, files.slice(1, 2));
   await expect(page.getByRole('region', { name: tile[0] }).locator('img')).toBeVisible();
@@ -90,7 +91,7 @@ test('when old credentials cannot be renewed, the user may try again', async ({ 
   sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
   await add(page, ...tile, files.slice(1, 2));
   await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
-  expect(await page.getByText('上傳失敗').count()).toBe(0);
+  await expectNoToast(page, '上傳失敗');
   sandbox.answer('/UserHandler/GetTcToken', ({ usual }) => usual());
   await page.getByRole('button', { name: '刷新' }).click();
   await add(page, ...tile, files.slice(1, 2));

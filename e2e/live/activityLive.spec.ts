@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { showChannel } from '../helpers/news';
 import { lines, members, message, say, tab } from '../helpers/roomChat';
 import { drag, press } from '../helpers/touch';
@@ -47,9 +48,7 @@ test.describe('a room', () => {
 
   test('shows each line once and in order, however history and news cross', async ({ app, page, sandbox }) => {
     sandbox.world.roomMessages.set('live_1', [message('早到')]);
-    let release = () => {};
-    const held = new Promise<void>((resolve) => (release = resolve));
-    sandbox.answer(HISTORY, ({ usual }) => held.then(usual));
+    const release = holdAnswers(sandbox, HISTORY);
     await app.open('LiveDetail', { ID: 1 });
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
 
@@ -192,7 +191,7 @@ test.describe('a room', () => {
       await app.pressBack();
       await expect(page.getByRole('log', { includeHidden: true })).toHaveCount(left);
     }
-    await expect.poll(listeners, { timeout: 20_000 }).toEqual([1, 0]);
+    await expect.poll(listeners).toEqual([1, 0]);
     say(sandbox, 'live_1', '還在');
     await expect(lines(page)).toHaveText(spoken('樓下', '斷線時說的', '還在'));
   });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
-import { gate, holdAnswers } from '../helpers/gate';
+import { holdAnswers } from '../helpers/gate';
 import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
@@ -64,8 +64,7 @@ test('the sheet opens again at the selected gift', async ({ app, page, sandbox }
 });
 
 test('one gift for one press, however slowly the payment answers', async ({ page, sandbox }) => {
-  const slow = gate();
-  sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));
+  const release = holdAnswers(sandbox, PAY);
   await choose(page, '小熊');
   await press(page, '增加');
   await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
@@ -74,7 +73,7 @@ test('one gift for one press, however slowly the payment answers', async ({ page
   await press(page, '贈送');
   // The app handles presses in order, so once this one has an effect, the previous one is finished.
   await choose(page, '香檳');
-  slow.open();
+  release();
 
   await expect(panel(page)).toBeHidden();
   await expect(danmu(page)).toContainText(/送出小熊\s+x2/);
@@ -109,8 +108,7 @@ test('a gift on its way is not sent again by a viewer who leaves the room and co
 });
 
 test('a second press that is handled just after the payment sends nothing', async ({ page, sandbox }) => {
-  const slow = gate();
-  sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));
+  const release = holdAnswers(sandbox, PAY);
   await choose(page, '小熊');
   await press(page, '贈送');
   await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
@@ -120,7 +118,7 @@ test('a second press that is handled just after the payment sends nothing', asyn
   await press(page, '贈送');
   // The press is now pending until the next frame.
   await page.clock.runFor(100);
-  slow.open();
+  release();
   const coinsLeft = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalHoney);
   await expect.poll(coinsLeft).toBe(66_900);
   await page.clock.resume();
@@ -203,8 +201,7 @@ test('a login that ends while a gift is ordered pays nothing, and leaves nothing
   page,
   sandbox,
 }) => {
-  const slow = gate();
-  sandbox.answer(ORDER, ({ usual }) => slow.opened.then(usual));
+  const release = holdAnswers(sandbox, ORDER);
   await choose(page, '香檳');
   await press(page, '增加');
   await press(page, '贈送');
@@ -216,7 +213,7 @@ test('a login that ends while a gift is ordered pays nothing, and leaves nothing
   await app.signIn(sandbox.world.users[10]);
   await enterRoom(app, page, 'gift');
   const arrival = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/c/orders/gift'));
-  slow.open();
+  release();
   await arrival;
   await press(page, '禮物');
   await expect(page.getByRole('button', { name: '金幣 0' })).toBeVisible();

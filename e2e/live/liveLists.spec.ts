@@ -3,7 +3,7 @@ import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { LIVES } from '../helpers/liveRoom';
 import { press, pressTogether } from '../helpers/touch';
-import { expectMoving, videos } from '../helpers/video';
+import { expectMoving, expectStill } from '../helpers/video';
 
 const card = (page: Page, theme: string) => page.getByRole('button', { name: theme }).locator('..');
 
@@ -70,7 +70,7 @@ test.describe('in the news tab', () => {
   });
 });
 
-test('an anchor starts the own notice from the entertainment list', async ({ app, page }) => {
+test('anchors start their own notice from the entertainment list', async ({ app, page }) => {
   await app.signIn();
   await app.open('giftLive');
   await expect(card(page, '陽台換盆')).toContainText('直播中');
@@ -90,7 +90,7 @@ test('a live in the feed plays until it is closed, and opens its room', async ({
 
   sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -9 });
   await expect(page.getByText('已關閉', { exact: true })).toBeInViewport();
-  expect((await videos(page)).filter(({ isPlaying }) => isPlaying)).toEqual([]);
+  await expectStill(page);
   sandbox.tellRoom(LIVES.shop, 'conn', { likeNum: 0, popularValue: 0 });
   await expectMoving(page);
   await page.getByRole('button', { name: '進入直播' }).first().click();

@@ -4,7 +4,7 @@ import { App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { CHAT_PROMPT, danmu, enterRoom, liveOf, LIVES, say } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
-import { expectMoving, expectStill, videos } from '../helpers/video';
+import { countWakeLocks, expectMoving, expectStill, videos } from '../helpers/video';
 
 const COUNTS = { likeNum: 40, popularValue: 12345 };
 
@@ -172,6 +172,7 @@ test('banners stay two seconds from their own arrival; a burst of likes is one m
 
 test('a lost connection keeps the typed text, and comes back with what was missed', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
+  // A line begins with its writer's name, which is an element of its own.
   const lines = danmu(page)
     .getByText(/^@/)
     .filter({ has: page.getByText(/^@/) });
@@ -255,16 +256,10 @@ test('a room connects again with the shop login of now', async ({ app, page, san
 });
 
 test('the picture rests out of sight; leaving ends socket, player and keep-awake', async ({ app, page, sandbox }) => {
-  const locks = await page.evaluateHandle(() => {
-    const state = { isHeld: false };
-    const request = async () => ((state.isHeld = true), { release: async () => (state.isHeld = false) });
-    Object.defineProperty(navigator, 'wakeLock', { value: { request } });
-    return state;
-  });
-  const isAwake = () => locks.evaluate(({ isHeld }) => isHeld);
+  const wakeLocks = await countWakeLocks(page);
   await enterRoom(app, page, 'gift');
   await expectMoving(page);
-  await expect.poll(isAwake).toBe(true);
+  await expect.poll(wakeLocks).toBe(1);
   await app.setActive(false);
   await expectStill(page);
   await app.setActive(true);
@@ -272,7 +267,7 @@ test('the picture rests out of sight; leaving ends socket, player and keep-awake
 
   await app.open('giftLive');
   await expectStill(page);
-  await expect.poll(isAwake).toBe(false);
+  await expect.poll(wakeLocks).toBe(0);
   await app.pressBack();
   await expectMoving(page);
   expect(sandbox.requests('GET /c/livePlayer/info/:id')).toHaveLength(2);
@@ -281,7 +276,7 @@ test('the picture rests out of sight; leaving ends socket, player and keep-awake
   await press(page, '返回');
   await expect.poll(() => sandbox.world.guests.size).toBe(0);
   await expect.poll(() => videos(page)).toEqual([]);
-  await expect.poll(isAwake).toBe(false);
+  await expect.poll(wakeLocks).toBe(0);
 });
 
 test('a viewer whose login has ended leaves the room and is told why', async ({ app, page, sandbox }) => {
@@ -308,6 +303,9 @@ test('a room closes for good; one that is over never connects', async ({ app, pa
   await expect(page.getByRole('button', { name: /^貓咪郵局/ })).toBeVisible();
   await expect(page.getByText('直播間已關閉')).toBeVisible();
   await expect(page.getByRole('button', { name: '暫時無法聊天' })).toBeDisabled();
+  await page.clock.install();
+  await app.letTimePass();
+  expect(sandbox.world.guests.size).toBe(0);
 });
 
 test('the anchor is followed from the pill and the card, visited and shared', async ({ app, page, sandbox }) => {

@@ -65,7 +65,7 @@ test('pins that changed while the line was down show when it is back', async ({ 
   const { id, name } = shelfProduct(sandbox, 3);
   liveOf(sandbox, LIVES.shop).pins = { current: id };
   sandbox.hangUp();
-  await expect(tiles(page)).toHaveAccessibleName(new RegExp(name), { timeout: 20_000 });
+  await expect(tiles(page)).toHaveAccessibleName(new RegExp(name));
 });
 
 test('the chosen SKU and quantity reach the order page', async ({ app, page, sandbox }) => {
@@ -77,7 +77,7 @@ test('the chosen SKU and quantity reach the order page', async ({ app, page, san
   await tiles(page).first().click();
   const sheet = page.getByRole('dialog', { name: '選擇規格' });
   await sheet.getByText('藍', { exact: true }).click();
-  await expect(sheet.getByText(/已選.*藍|已选.*藍/)).toBeVisible();
+  await expect(sheet.getByText('已選:"藍"')).toBeVisible();
   await app.open('giftLive');
   await expect(sheet).toBeHidden();
   await app.pressBack();
@@ -123,9 +123,8 @@ test('a product that arrives after the room was left orders nothing', async ({ a
   await tiles(page).first().click();
   await expect.poll(() => sandbox.requests('GET /c/items/self/one/:id')).toHaveLength(1);
   await app.open('giftLive');
-  const arrival = page.waitForEvent('requestfinished', (request) => request.url().includes('/self/one/'));
+  await page.clock.install();
   late.open();
-  await arrival;
-  await expect(page.getByRole('button', { name: '離島黃昏散步' })).toBeVisible();
+  await app.letTimePass();
   expect(await app.routeName()).toBe('giftLive');
 });

@@ -66,7 +66,9 @@ test('a new keyword wins over the page that still loads for the old one', async 
   await expect.poll(() => sandbox.requests(SEARCH).length).toBe(2);
   await search(page, '新');
   await expect(cards(page)).toHaveText([/貨品901號/, /貨品902號/]);
+  await page.clock.install();
   old.open();
+  await app.letTimePass();
   await expect(page.getByText('沒有更多了')).toBeVisible();
   await expect(cards(page)).toHaveCount(2);
   expect(sandbox.requests(SEARCH).map(({ query }) => query)).toEqual([

@@ -60,7 +60,7 @@ test('a work that is found after its notices were left opens nothing', async ({ 
   await expect(page.locator('video')).toHaveCount(0);
 });
 
-test('a notice is deleted by a swipe; one that is not stays', async ({ app, page, sandbox }) => {
+test('a notice is deleted by a swipe, and stays when the service refuses', async ({ app, page, sandbox }) => {
   let isRefusing = true;
   sandbox.answer('/UserHandler/DeleteUserMessage', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
   await app.open('messageSystem');

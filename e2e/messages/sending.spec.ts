@@ -80,6 +80,7 @@ test('a half-written text waits for its writer after a forced logout, but not af
     await press(page, '退出登錄');
     await expect.poll(() => app.routeName()).toBe('HomeNews');
   };
+  await page.clock.install();
   await expectText(user, '');
   await field.fill('明天一起');
   await signInElsewhere(app, sandbox);

@@ -12,7 +12,7 @@ const ADVERTS = 'GET /Util/UtilHandler/GetAD';
 const CLICKS = 'GET /Util/UtilHandler/GetADByID';
 const WATCHED = '/Util/UtilHandler/ADStat';
 
-/** On a busy machine the app starts more slowly than a launch advert may take, in ms. */
+/** Extends the three seconds for which the app waits for a launch advert, since a busy machine needs more. */
 function waitLonger() {
   const { setTimeout } = window;
   const slow = (act: TimerHandler, delay?: number, ...rest: unknown[]) =>
@@ -86,6 +86,7 @@ test('a launch advert without its picture stays away; a pressed one opens its pa
     page.waitForEvent('requestfailed', (request) => request.url().includes('launch/100')),
     app.start(),
   ]);
+  await expect(page.getByText('活動直播')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.unroute('**/launch/100.webp*');

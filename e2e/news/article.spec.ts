@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test';
 import type { StoredItem } from '../../sandbox/content/items';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
+import { CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
 import { gate, holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { named, press } from '../helpers/touch';
 import { expectMoving, keepBars } from '../helpers/video';
 
@@ -42,11 +43,10 @@ test.describe('an article', () => {
         <img src="https://pictures.example/lost"><img src="https://pictures.example/never">
         <table><tr>${'<td>很長的一格'.repeat(9)}</table><p><b>另見<a href="${sandbox.url}/articledetail?id=${other!.ID}">前文</a>和<a href="${sandbox.url}/video/${video!.ID}?dv=1">影片</a>`,
     });
-    let sendPicture = () => {};
-    const wanted = new Promise<void>((resolve) => (sendPicture = resolve));
+    const picture = gate();
     const body = '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="200"/>';
     const tall = { contentType: 'image/svg+xml', body };
-    await page.route('**/tall', (route) => wanted.then(() => route.fulfill(tall)));
+    await page.route('**/tall', (route) => picture.opened.then(() => route.fulfill(tall)));
     await page.route('**/lost', (route) => route.abort());
     await page.route('**/never', () => {});
     holdAnswers(sandbox, GET_COMMENTS);
@@ -55,7 +55,7 @@ test.describe('an article', () => {
     await expect(page.getByText('開頭')).toBeVisible();
     const pictures = page.getByRole('img', { name: '配圖' });
     await expect(pictures).toHaveCount(2);
-    sendPicture();
+    picture.open();
     const ratioOf = (index: number) => pictures.nth(index).evaluate((img) => img.clientHeight / img.clientWidth);
     await expect.poll(() => ratioOf(0)).toBeCloseTo(2, 1);
     await expect(page.getByRole('cell')).toHaveCount(9);
@@ -151,7 +151,7 @@ test.describe('an article', () => {
     await expect.poll(() => app.routeName()).toBe('Login');
     await app.signIn();
     await expect.poll(() => sandbox.requests(GET_ITEM).length).toBe(2);
-    if ((await app.routeName()) === 'Login') await app.pressBack();
+    await app.pressBack();
     await expect(pill(page, '點贊')).toBeInViewport();
 
     await pill(page, '點贊').click();
@@ -313,15 +313,16 @@ test.describe('comments of a page', () => {
   test('lose a like that the service refuses, but not one whose answer is lost', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox);
     setComments(sandbox, target, 1);
-    let refuse = () => {};
-    sandbox.answer(LIKE_COMMENT, () => new Promise((resolve) => (refuse = () => resolve({ Code: 1001 }))));
+    const refusal = gate();
+    sandbox.answer(LIKE_COMMENT, () => refusal.opened.then(() => ({ Code: 1001 })));
+    await page.clock.install();
     await app.signIn();
     await app.open('ArticleDetail', { ID });
     const like = rowOf(page, '第1樓').getByRole('button', { name: '點贊' });
     await like.click();
     await expect(like).toHaveText('4');
     await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBe(1);
-    refuse();
+    refusal.open();
     await expect(like).toHaveText('3');
 
     sandbox.answer(LIKE_COMMENT, undefined, { drop: true });

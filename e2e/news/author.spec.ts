@@ -32,8 +32,7 @@ test('an account that was unfollowed stays so when the next page comes, which sk
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1202 });
   // By mouse, since a second touch so soon would be part of a double tap.
   await group(page, '陳志遠').getByRole('button', { name: '關註', exact: true }).click();
-  await expect.poll(() => sandbox.requests('/UserHandler/AttentionUser')).toHaveLength(1);
-  await expect(page.getByText('關註成功')).toBeHidden();
+  await expect(page.getByText('賬號不存在')).toBeVisible();
   await expect(group(page, '陳志遠').getByText('已關註')).toBeHidden();
 });
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
+import { CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
 import { gate, holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const VIDEO = { TargetType: 6, TargetID: 3001 };

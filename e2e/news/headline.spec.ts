@@ -2,7 +2,8 @@ import type { StoredItem } from '../../sandbox/content/items';
 import { filmFile } from '../../sandbox/film';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { bodiesOf, rowOf, setComments } from '../helpers/comments';
+import { rowOf, setComments } from '../helpers/comments';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 import { playingVideo } from '../helpers/video';
 

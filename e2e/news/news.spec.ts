@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
 import { currentPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
@@ -148,9 +148,8 @@ test('a refresh brings the following page, keeps the list when it fails, and beg
 });
 
 test('nothing moves when pictures come late', async ({ app, page }) => {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route('**/pictures/**', (route) => released.then(() => route.continue()));
+  const pictures = gate();
+  await page.route('**/pictures/**', (route) => pictures.opened.then(() => route.continue()));
   await app.start();
   const places = () =>
     page
@@ -158,18 +157,17 @@ test('nothing moves when pictures come late', async ({ app, page }) => {
       .evaluateAll((all) => all.slice(0, 4).map((one) => one.getBoundingClientRect().top));
   await expect.poll(places).toHaveLength(4);
   const before = await places();
-  release();
+  pictures.open();
   await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
   expect(await places()).toEqual(before);
 });
 
 test('titles turn traditional also when the tables come after them', async ({ app, page, sandbox }) => {
-  const tables = gate();
-  sandbox.answer('/Util/UtilHandler/GetSysConfig', ({ usual }) => tables.opened.then(usual));
+  const sendTables = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
   sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { Title: '东风' })] });
   await app.start();
   await expect(page.getByText('东风').first()).toBeVisible();
-  tables.open();
+  sendTables();
   await expect(page.getByText('東風')).toBeVisible();
 });
 

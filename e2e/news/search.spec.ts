@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
@@ -10,8 +10,6 @@ const RESOURCES = '/Screen/ScreenHandler/GetResources';
 const field = (page: Page) => page.getByPlaceholder('請輸入關鍵詞');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const history = (page: Page) => page.getByRole('region', { name: '歷史記錄' });
-const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
-  sandbox.requests(path).map(({ body }) => body);
 
 async function search(page: Page, word: string) {
   await field(page).fill(word);
@@ -27,13 +25,15 @@ test.describe('the news search', () => {
     await expect(field(page)).toHaveValue('渡輪');
     const paging = { Offset: 1, Limit: 10 };
     const wanted = { SortType: 2, Status: 2, Title: '渡輪', CategoryType: 1, CategoryKind: 5 };
-    await expect.poll(() => bodies(sandbox, RESOURCES)).toEqual([{ ...paging, Conditon: { UpFlag: 1, Name: '渡輪' } }]);
     await expect
-      .poll(() => bodies(sandbox, '/UserHandler/GetUserInfoConditional'))
+      .poll(() => bodiesOf(sandbox, RESOURCES))
+      .toEqual([{ ...paging, Conditon: { UpFlag: 1, Name: '渡輪' } }]);
+    await expect
+      .poll(() => bodiesOf(sandbox, '/UserHandler/GetUserInfoConditional'))
       .toEqual([{ ...paging, Condition: { NickName: '渡輪', AccountType: 2 } }]);
     for (const ItemType of [1, 2]) {
       await expect
-        .poll(() => bodies(sandbox, ITEMS))
+        .poll(() => bodiesOf(sandbox, ITEMS))
         .toContainEqual({ ...paging, Conditions: { ...wanted, ItemType } });
     }
 
@@ -62,10 +62,9 @@ test.describe('the news search', () => {
     await field(page).press('Enter');
     const soup = page.getByRole('link', { name: '三種食材煮出奶白魚湯' });
     await expect(soup).toBeVisible();
-    const answered = page.waitForResponse((answer) => !!answer.request().postData()?.includes('渡輪'));
+    await page.clock.install();
     late.open();
-    await answered;
-    await soup.click({ trial: true });
+    await app.letTimePass();
     await expect(page.getByText('維港渡輪新航線')).toHaveCount(0);
 
     await press(page, '搜索');
@@ -115,7 +114,7 @@ test.describe('the news search', () => {
     await press(page, '更多');
     await page.getByRole('dialog').getByRole('button', { name: '關註' }).click();
     await expect(page.getByText('關註成功')).toBeVisible();
-    expect(bodies(sandbox, '/UserHandler/AttentionUser')).toEqual([{ AttentionUserID: 10015 }]);
+    expect(bodiesOf(sandbox, '/UserHandler/AttentionUser')).toEqual([{ AttentionUserID: 10015 }]);
     expect(await app.routeName()).toBe('Search');
     const profile = { name: 'SelfMedia', params: { ID: 10015 } };
     const openers = [
@@ -160,20 +159,20 @@ test.describe('the short-video search', () => {
       .nth(5)
       .scrollIntoViewIfNeeded();
     const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title: '' };
-    await expect.poll(() => bodies(sandbox, ITEMS)).toContainEqual({ Limit: 6, Offset: 2, Conditions });
+    await expect.poll(() => bodiesOf(sandbox, ITEMS)).toContainEqual({ Limit: 6, Offset: 2, Conditions });
     await press(page, '搜索');
     await app.letTimePass();
     await field(page).fill('新娘');
     await field(page).press('Enter');
     await search(page, '渡輪');
     await expect
-      .poll(() => bodies(sandbox, RESOURCES))
+      .poll(() => bodiesOf(sandbox, RESOURCES))
       .toEqual(
         expect.arrayContaining(
           ['', '渡輪'].map((Name) => ({ Limit: 10, Offset: 1, Condition: { Name }, ShowvideoURL: true })),
         ),
       );
-    const firstPages = bodies(sandbox, RESOURCES).filter((body) => (body as { Offset: number }).Offset === 1);
+    const firstPages = bodiesOf(sandbox, RESOURCES).filter((body) => (body as { Offset: number }).Offset === 1);
     expect(firstPages).toHaveLength(2);
   });
 
@@ -182,7 +181,7 @@ test.describe('the short-video search', () => {
     await page.getByRole('button', { name: '貓咪郵局開始營業' }).click();
     await expect(page.getByTestId('current-page')).toContainText('貓咪郵局開始營業');
     await expect
-      .poll(() => bodies(sandbox, ITEMS).at(-1))
+      .poll(() => bodiesOf(sandbox, ITEMS).at(-1))
       .toMatchObject({ Limit: 5, Conditions: { Title: '貓咪郵局' } });
   });
 

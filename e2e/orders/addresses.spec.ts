@@ -1,5 +1,5 @@
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
@@ -55,11 +55,10 @@ test('an address is changed, made the default one and deleted; a failure is told
   expect(await app.routeName()).toBe('selfProductAddressEdit');
 
   sandbox.answer('PUT /c/receivers/:id', ({ usual }) => usual());
-  const late = gate();
-  sandbox.answer('GET /c/receivers', ({ usual }) => late.opened.then(usual));
+  const release = holdAnswers(sandbox, 'GET /c/receivers');
   await press(page, '保存');
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');
-  late.open();
+  release();
   await expect(page.getByText('林小姐')).toBeVisible();
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
   expect(sandbox.world.users[0]!.receivers.map(({ name, isDefault }) => [name, isDefault])).toEqual([

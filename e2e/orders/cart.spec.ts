@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { confirmPayment, giveUpPayment } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
@@ -32,8 +32,7 @@ test('a quick hand is followed at once, and the service has the last word', asyn
   await line(page, '咖啡杯').getByRole('checkbox').click();
   await expect(page.getByText('HK$24.60')).toBeVisible();
 
-  const late = gate();
-  sandbox.answer(UPDATE, ({ usual }) => late.opened.then(usual));
+  const release = holdAnswers(sandbox, UPDATE);
   await line(page, '咖啡杯').getByRole('button', { name: '增加數量' }).click();
   await expect(count).toHaveText('3');
   await line(page, '咖啡杯').getByRole('button', { name: '增加數量' }).click();
@@ -42,7 +41,7 @@ test('a quick hand is followed at once, and the service has the last word', asyn
   await line(page, '咖啡杯').getByRole('button', { name: '增加數量' }).click();
   await expect(page.getByText('已達最大數量！')).toBeVisible();
 
-  late.open();
+  release();
   await expect(page.getByText('HK$0.00')).toBeVisible();
   await expect(count).toHaveText('4');
   expect(changes(sandbox)).toEqual([
@@ -76,15 +75,14 @@ test('what is changed or ticked while the lines load stays', async ({ page, sand
   await line(page, '咖啡杯').getByRole('button', { name: '減少數量' }).click();
   await expect(page.getByText('合計:HK$0.00')).toBeVisible();
   const showOldLines = await beginLoading();
-  const change = gate();
-  sandbox.answer(UPDATE, ({ usual }) => change.opened.then(usual));
+  const change = holdAnswers(sandbox, UPDATE);
   await plus.click();
   const arrived = page.waitForResponse(/skus\/self/);
   showOldLines();
   await arrived;
   await tick('咖啡杯');
   await expect(page.getByText('合計:HK$49.20')).toBeVisible();
-  change.open();
+  change();
   await expect(page.getByText('合計:HK$0.00')).toBeVisible();
 });
 

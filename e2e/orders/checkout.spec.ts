@@ -1,15 +1,13 @@
-import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
-import { confirmPayment, giveUpPayment } from '../helpers/payment';
+import { holdAnswers } from '../helpers/gate';
+import { cashier, confirmPayment, giveUpPayment } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
 const ORDER = 'POST /c/orders/self';
 const PAY = 'POST /c/orders/self/pay';
 
 const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
-const cashier = (page: Page, app = 'wechat') => page.frameLocator(`iframe[title="${app}/pay"]`);
 
 /** Opens the order confirmation for two pieces of a product with round prices. */
 async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion?: string) {
@@ -183,7 +181,6 @@ test('an order whose answer was lost is placed again only if the shop does not h
 }) => {
   const { orders } = user(sandbox);
   orders.splice(0);
-  await page.clock.install();
   await confirmTwo(app, sandbox);
   sandbox.answer(ORDER, undefined, { drop: true });
   await press(page, '去支付');
@@ -214,11 +211,10 @@ test('only regions that are served can order; the picked address stays', async (
   await expect(pay).toBeDisabled();
 
   await page.getByRole('button', { name: /林曉彤/ }).click();
-  const late = gate();
-  sandbox.answer('GET /c/receivers', ({ usual }) => late.opened.then(usual));
+  const release = holdAnswers(sandbox, 'GET /c/receivers');
   await page.getByRole('button', { name: /深圳市/ }).click();
   await expect.poll(() => app.routeName()).toBe('selfProductOrder');
-  late.open();
+  release();
   await expect(notice).toBeHidden();
   await expect(pay).toBeEnabled();
   await expect(page.getByText(/深圳市南山區/)).toBeVisible();

@@ -6,6 +6,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { settle } from '../../sandbox/wallet/payments';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { cashier } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
 const LIST = 'GET /c/orders/self';
@@ -16,7 +17,6 @@ const orderIn = (sandbox: Sandbox, status: number, more: Partial<SelfOrder> = {}
     Object.entries({ status, ...more }).every(([key, value]) => order[key as 'id'] === value),
   )!;
 const card = (page: Page, { id }: SelfOrder) => page.getByRole('article').filter({ hasText: `訂單號:${id}` });
-const cashier = (page: Page, app: 'wechat' | 'alipay') => page.frameLocator(`iframe[title="${app}/pay"]`);
 const asked = (sandbox: Sandbox) => sandbox.requests(LIST).map(({ query }) => `${query.state}, page ${query.pageNo}`);
 
 test.beforeEach(({ app }) => app.signIn());
@@ -67,7 +67,7 @@ test('every end of a payment from the list shows what has become of the order', 
   await app.open('userOrder');
 
   await payWith('PayPal支付');
-  await cashier(page, 'wechat').getByRole('button', { name: '放棄支付' }).click();
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
   await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(card(page, order)).toContainText('待支付');
 
@@ -97,7 +97,7 @@ test('an order is paid once the payment app says so, however late the shop books
   await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.unpaid).id });
   await press(page, '付款');
   await press(page, '微信支付');
-  const confirm = cashier(page, 'wechat').getByRole('button', { name: '確認支付' });
+  const confirm = cashier(page).getByRole('button', { name: '確認支付' });
   await confirm.waitFor();
   sandbox.world.payments.at(-1)!.deliver = () => {};
   await confirm.click();
@@ -127,7 +127,7 @@ test('an order without an address gets one before it is paid', async ({ app, pag
     await press(page, '付款');
     await press(page, '微信支付');
     if (choice === '確認支付') await press(page, '繼續付款');
-    await cashier(page, 'wechat').getByRole('button', { name: choice }).click();
+    await cashier(page).getByRole('button', { name: choice }).click();
     await expect(page.getByText(message!)).toBeVisible();
   }
   await expect(page.getByText('買家已付款')).toBeVisible();

@@ -5,9 +5,6 @@ import { expect, test } from '../helpers/app';
 import { confirmPayment } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
-// A longer timeout, because each test goes through ten screens.
-test.describe.configure({ timeout: 120_000 });
-
 for (const [way, cashier] of [
   ['微信支付', 'wechat'],
   ['支付寶', 'alipay'],

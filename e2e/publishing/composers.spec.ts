@@ -3,7 +3,7 @@ import type { FileChooser, Page, Request } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { choose as chooseOption, reply } from '../helpers/broadcast';
-import { gate, holdAnswers } from '../helpers/gate';
+import { holdAnswers } from '../helpers/gate';
 import { expectMoving } from '../helpers/video';
 
 const PICTURE = 'src/assets/app/icon.png';
@@ -184,8 +184,7 @@ test('what was being written is a draft if the system ends the app in the backgr
 });
 
 test('an upload ends with the login of its user', async ({ app, page, sandbox }) => {
-  const { open, opened } = gate();
-  sandbox.answer('PUT /cos/*', ({ usual }) => opened.then(usual));
+  const release = holdAnswers(sandbox, 'PUT /cos/*');
   const isUpload = (request: Request) => request.method() === 'PUT';
   await begin(page, '微頭條');
   const sent = page.waitForRequest(isUpload);
@@ -194,7 +193,7 @@ test('an upload ends with the login of its user', async ({ app, page, sandbox })
   const cancelled = page.waitForEvent('requestfailed', isUpload);
   await signInElsewhere(app, sandbox);
   await cancelled;
-  open();
+  release();
 });
 
 test('a work whose answer was lost is looked for before it is sent again, and closes only its editor', async ({

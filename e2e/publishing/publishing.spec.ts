@@ -14,10 +14,14 @@ test('a published item becomes an NFT through the hidden page', async ({ app, pa
 
 test('the scope in force is marked, and a tap hands over another', async ({ app, page }) => {
   await app.signIn();
-  await app.open('chooseShareScope', { type: 3 });
+  await page.evaluate(() => {
+    const onConfirm = ({ label }: { label: string }) => (document.title = `只給${label}`);
+    globalThis.workbench.push('chooseShareScope', { type: 3, onConfirm });
+  });
   await expect(page.getByRole('radio', { checked: true })).toHaveText('好友相互關註好友可見');
   await page.getByRole('radio', { name: '粉絲' }).click();
-  await expect(page.getByText('選擇分享範圍')).toHaveCount(0);
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await expect(page).toHaveTitle('只給粉絲');
 });
 
 test('the figures of a chosen range replace the old ones', async ({ app, page, sandbox }) => {

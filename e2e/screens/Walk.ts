@@ -1,12 +1,13 @@
 import type { Browser, JSHandle, Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { App, emptyFirstTab, expect, startServices } from '../helpers/app';
-import { type ConditionName, makeServices } from './conditions';
+import { applyCondition, type ConditionName } from './conditions';
 import type { Screen } from './families';
 import { findBarriers, findFlaw, findLeftover, finishMoves, keepState } from './inPage';
 
 const AXE = require.resolve('axe-core/axe.min.js');
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
+/** Milliseconds in which a dialog closes. */
 const DIALOG_LEAVES = 3000;
 /** Milliseconds until a new dialog accepts presses. */
 const FIRST_MOMENTS = 1000;
@@ -50,10 +51,10 @@ export class Walk {
     await this.sandbox.close();
   }
 
-  /** Resets the sandbox to its sample data. */
+  /** Resets the sandbox to its sample data, under the walk's condition. */
   renewServices() {
     this.sandbox.reset();
-    makeServices(this.sandbox, this.condition);
+    applyCondition(this.sandbox, this.condition);
   }
 
   /** Restarts the app under the current condition of the services. */

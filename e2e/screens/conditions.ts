@@ -64,6 +64,6 @@ export type ConditionName = keyof typeof conditions;
 export const conditionNames = Object.keys(conditions) as ConditionName[];
 
 /** Applies a condition to all endpoints of the main service and the shop service. */
-export function makeServices(sandbox: Sandbox, name: ConditionName) {
+export function applyCondition(sandbox: Sandbox, name: ConditionName) {
   for (const service of services) if (service.kind !== 'web') conditions[name](sandbox, service);
 }

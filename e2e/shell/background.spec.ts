@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { expectNoToast } from '../helpers/toasts';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 
@@ -40,7 +41,7 @@ test('what was being written is a draft after that restart', async ({ app, page,
 
 test('unread notices are asked for every half a minute while the app is in front', async ({ app, page, sandbox }) => {
   const polls = () => sandbox.requests('/UserHandler/GetUserMessageStat').length;
-  await page.clock.runFor(60_000);
+  await app.letTimePass(60_000);
   expect(polls()).toBe(0);
 
   await app.signIn();
@@ -51,27 +52,27 @@ test('unread notices are asked for every half a minute while the app is in front
   await expect.poll(polls).toBe(3);
 
   await app.setActive(false);
-  await page.clock.runFor(60_000);
+  await app.letTimePass(60_000);
   expect(polls()).toBe(3);
   await app.setActive(true);
   await expect.poll(polls).toBe(4);
 });
 
 test('two presses of the back key end the app on its first tab only', async ({ app, page }) => {
-  const hint = page.getByText('再次滑動退出應用');
+  const hint = '再次滑動退出應用';
   await page.getByRole('tab', { name: '首頁' }).click();
   await app.pressBack();
-  await expect(hint).toBeHidden();
+  await expectNoToast(page, hint);
 
   await app.open('ArticleDetail', { ID: 1001 });
   await app.open('VideoDetail', { ID: 2001 });
   await app.pressBack();
   await app.pressBack();
+  await expectNoToast(page, hint);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  await expect(hint).toBeHidden();
 
   await app.pressBack();
-  await expect(hint).toBeVisible();
+  await expect(page.getByText(hint)).toBeVisible();
   await page.clock.runFor(3000);
   await app.pressBack();
   expect(page.url()).toContain('127.0.0.1');

@@ -3,11 +3,11 @@ import { groupRoom, say, tellChatUser, textOf, viewOf } from '../../sandbox/mess
 import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { isInChats } from '../helpers/chats';
+import { holdAnswers } from '../helpers/gate';
 
 const chatID = 'kestro-10001';
 const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, chatID, event);
-const isInChats = (sandbox: Sandbox) => [...sandbox.world.connections].some(({ owner }) => owner === chatID);
 const unread = (count: number): ChatEvent => ({ event: 'onTotalUnreadMessageCountChanged', args: [count] });
 
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
@@ -120,12 +120,11 @@ test('a login that ends on its way into the chats neither enters them nor bars t
   });
   await app.start();
 
-  const signature = gate();
-  sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => signature.opened.then(usual));
+  const sendSignature = holdAnswers(sandbox, '/UserHandler/GetChatUserSign');
   await app.signIn();
   await signInElsewhere(app, sandbox);
   await expect.poll(isLogin).toBe(false);
-  signature.open();
+  sendSignature();
   await app.letTimePass();
   expect(attempts).toBe(0);
 
@@ -144,14 +143,13 @@ test('a login that ends on its way into the chats neither enters them nor bars t
 
 test('the next user takes the place of the one before in the chats', async ({ app, sandbox }) => {
   const [user, next] = sandbox.world.users;
-  const isIn = (id: string) => [...sandbox.world.connections].some(({ owner }) => owner === id);
   await app.signIn();
-  await expect.poll(() => isIn(user!.info.ChatUserID)).toBe(true);
+  await expect.poll(() => isInChats(sandbox, user!)).toBe(true);
   await signInElsewhere(app, sandbox);
-  await expect.poll(() => isIn(user!.info.ChatUserID)).toBe(false);
+  await expect.poll(() => isInChats(sandbox, user!)).toBe(false);
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.signIn(next);
-  await expect.poll(() => isIn(next!.info.ChatUserID)).toBe(true);
+  await expect.poll(() => isInChats(sandbox, next!)).toBe(true);
 });
 
 test('two windows with one login do not push each other out of the chats', async ({ app, page, sandbox }) => {

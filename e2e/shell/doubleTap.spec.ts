@@ -1,29 +1,16 @@
 import type { Locator } from '@playwright/test';
-import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { expect, test } from '../helpers/app';
-import { camera, choose } from '../helpers/broadcast';
+import { camera, choose, DRAFT } from '../helpers/broadcast';
 import { danmu, enterRoom, switchGiftsOn } from '../helpers/liveRoom';
 import { centreOf, press, tapAt } from '../helpers/touch';
 import { keepBars } from '../helpers/video';
 
-const FORM: LiveDraft = {
-  createTime: 1_700_000_000,
-  category: 4,
-  isGiftLive: true,
-  theme: '週日讀書會',
-  imageUrl: 'http://127.0.0.1/cover.jpg',
-  categoryId: 2,
-  kind: 2,
-  sitemIds: '',
-  isPredict: 0,
-  predictTime: 0,
-};
 const START = 'PUT /c/live/:id/start';
 
 for (const pointer of ['mouse', 'finger'] as const) {
   test(`with a ${pointer}, the form's second tap does not put the anchor on air`, async ({ app, page, sandbox }) => {
     await app.signIn();
-    await app.open('liveCreate', { isFromDraft: true, draftInfo: FORM });
+    await app.open('liveCreate', { isFromDraft: true, draftInfo: { ...DRAFT, isPredict: 0 } });
     await choose(page, '發言權限', '我的粉絲');
     await page.clock.install();
     await page.clock.pauseAt(Date.now() + 60_000);
@@ -40,6 +27,8 @@ for (const pointer of ['mouse', 'finger'] as const) {
       await page.clock.runFor(pause);
       await tapAt(page, place, pointer);
     }
+    // A tap that came sooner would belong to the same quick series.
+    await app.letTimePass();
     await page.clock.resume();
     await expect(button).toBeEnabled();
     expect(sandbox.requests(START)).toEqual([]);

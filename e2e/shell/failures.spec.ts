@@ -1,5 +1,5 @@
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
+import { expectToast } from '../helpers/toasts';
 import { press } from '../helpers/touch';
 
 const RESET = '/UserHandler/SignInVerifyCode';
@@ -33,7 +33,7 @@ test('a press that fails says why, in the best words there are', async ({ app, p
   ] as const) {
     sandbox.answer(RESET, answer, transport);
     await press(page, '確認');
-    await expectMessage(page, '修改失敗，請稍後再試');
+    await expectToast(page, '修改失敗，請稍後再試');
   }
 
   sandbox.answer(RESET, { Code: 500, Msg: 'panic' }, { status: 500 });

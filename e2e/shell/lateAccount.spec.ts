@@ -178,6 +178,7 @@ test('a press whose account cannot be loaded says so, and the next one asks agai
 
 test('a press ends with the login that it waited for', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, USER);
+  await page.clock.install();
   await app.signIn();
   await press(page, '創作');
   await press(page, '直播');
@@ -185,6 +186,7 @@ test('a press ends with the login that it waited for', async ({ app, page, sandb
   await signInElsewhere(app, sandbox);
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
   release();
+  await app.letTimePass();
   await expect(page.getByText('請稍後...')).toBeHidden();
   expect(await app.routeName()).toBe('HomeNews');
 });

@@ -15,7 +15,7 @@ interface Deed {
 
 const fill = (page: Page, name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text);
 
-/** All actions that cost money or create something. */
+/** Actions that cost money or create something. */
 const deeds: Record<string, Deed> = {
   'an order': {
     prepare: async ({ app, page }) => {

@@ -1,20 +1,20 @@
 import { expect, test } from '../helpers/app';
-import { expectMessage } from '../helpers/messages';
+import { cashier } from '../helpers/payment';
+import { expectNoToast, expectToast } from '../helpers/toasts';
 
 test('a payment runs from the order over the cashier to its outcome', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'handlePay' });
-  const cashier = page.frameLocator('iframe[title="wechat/pay"]');
 
   await example.getByRole('button', { name: 'WeChat' }).click();
-  await cashier.getByRole('button', { name: '放棄支付' }).click();
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
   await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(example.getByRole('status')).toContainText('cancelled');
 
   await example.getByRole('button', { name: 'WeChat' }).click();
   await page.getByRole('button', { name: '繼續付款' }).click();
-  await cashier.getByRole('button', { name: '確認支付' }).click();
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expect(example.getByRole('status')).toContainText('paid');
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([false, true]);
 });
@@ -31,7 +31,7 @@ test('a cashier that cannot be reached, or is left by the back key, counts as gi
   await example.getByRole('button', { name: 'WeChat' }).click();
   await page.frameLocator('iframe').getByRole('button', { name: '確認支付' }).waitFor();
   await app.pressBack();
-  await expectMessage(page, '沒有完成支付');
+  await expectToast(page, '沒有完成支付');
 
   sandbox.answer('GET /outside/alipay/pay', undefined, { drop: true });
   await example.getByRole('button', { name: 'Alipay' }).click();
@@ -91,7 +91,7 @@ test('a lost answer is neither success nor failure, and the balance is loaded ag
   const example = page.getByRole('region', { name: 'handlePay' });
   await example.getByRole('button', { name: 'balance' }).click();
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
-  await expect(page.getByText('支付失敗')).toBeHidden();
+  await expectNoToast(page, '支付失敗');
   await expect.poll(balance).toBeLessThan(before);
   await page.getByRole('button', { name: '知道了' }).click();
   await expect(example.getByRole('status')).toContainText('unknown');

@@ -1,5 +1,6 @@
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import { expect, test } from '../helpers/app';
+import { expectNoToast } from '../helpers/toasts';
 import { press } from '../helpers/touch';
 
 test('a sign-in loads the account once', async ({ app, page, sandbox }) => {
@@ -90,5 +91,5 @@ test('a form leaves the reason of a forced logout readable', async ({ app, page,
   sandbox.answer('/UserHandler/CreateFeedback', { Code: 20202 });
   await press(page, '提交');
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
-  expect(await page.getByText('參數錯誤').count()).toBe(0);
+  await expectNoToast(page, '提交失敗，請稍後再試');
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 
 const ofTheFirstTab = ['/UserHandler/GetSearchs', '/UserHandler/GetItemsCategory'];
 const ofTheTabs = [
@@ -88,23 +88,21 @@ test('nothing is asked before the connection is known; its change asks again', a
 
 test('a login that ends at the start leaves nothing unloaded', async ({ app, page, sandbox }) => {
   await app.signIn();
-  const late = gate();
-  sandbox.answer('/Util/UtilHandler/GetSysConfig', ({ usual }) => late.opened.then(usual));
+  const release = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 20202 });
   await app.start();
   const state = () => page.evaluate(() => globalThis.workbench.state());
   await expect.poll(async () => (await state()).authReducer.isLogin).toBe(false);
-  late.open();
+  release();
   await expect.poll(async () => (await state()).omuReducer.sysConfig).not.toBe('');
 });
 
 test('the logo stands in the page until the app takes its place', async ({ page, sandbox }) => {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route('**/entry-*.js', (route) => released.then(() => route.continue()));
+  const code = gate();
+  await page.route('**/entry-*.js', (route) => code.opened.then(() => route.continue()));
   await page.goto(sandbox.url, { waitUntil: 'commit' });
   await expect(page.locator('#splash svg')).toBeVisible();
-  release();
+  code.open();
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
   await expect(page.locator('#splash')).toHaveCount(0);
 });

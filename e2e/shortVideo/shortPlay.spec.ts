@@ -62,6 +62,7 @@ test('a play goes from episode to episode, and after its last one to the next pl
 });
 
 test('the next episode waits while a comment is being written', async ({ app, page }) => {
+  await page.clock.install();
   await app.signIn();
   await openFeed(page, '短劇');
   await expectPlaying(page, episode(1));
@@ -79,6 +80,7 @@ test('the next episode waits while a comment is being written', async ({ app, pa
 test('the last episode of all ends, and plays again for whoever asks', async ({ app, page, sandbox }) => {
   const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
   play.Videos = play.Videos.slice(0, 2);
+  await page.clock.install();
   await app.signIn();
   await app.open('ShortPlayWatchAll', { resourceId: PLAY, count: 1 });
   await expectPlaying(page, episode(2));
@@ -193,6 +195,7 @@ test('an episode whose address comes after its list was closed does not disturb 
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await app.signIn();
   await openFeed(page, '短劇');
   const release = holdAnswers(sandbox, '/Screen/ScreenHandler/GetVideoPlayURL');
@@ -390,8 +393,6 @@ test('a build that sells coins sells one episode from its cover or its row, and 
   page,
   sandbox,
 }) => {
-  // A longer timeout, because each of the three payments takes two seconds.
-  test.slow();
   await switchGiftsOn(page);
   await app.start();
   await openLockedEpisode(app, page);
@@ -412,7 +413,7 @@ test('a build that sells coins sells one episode from its cover or its row, and 
   await expect(page.getByText('含8集 需16金幣')).toBeVisible();
   await press(page, '立即解鎖');
   await press(page, '確認消耗');
-  await expect(page.getByText('立即解鎖')).toBeHidden({ timeout: 20_000 });
+  await expect(page.getByText('立即解鎖')).toBeHidden();
   await page.getByRole('button', { name: '第13集 |' }).click();
   await expectPlaying(page, episode(13));
   expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toMatchObject([

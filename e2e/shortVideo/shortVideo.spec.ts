@@ -3,6 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import {
   currentPage,
   expectPlaying,
@@ -20,10 +21,8 @@ import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 const RECOMMENDED = '/Recommend/GetItems';
 
 const microVideos = ({ world }: Sandbox) => world.items.filter(({ CategoryKind }) => CategoryKind === 2);
-const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
-  sandbox.requests(path).map(({ body }) => body);
 const microPages = (sandbox: Sandbox) =>
-  (bodies(sandbox, RECOMMENDED) as { Limit: number; Offset: number; VideoView?: number }[])
+  (bodiesOf(sandbox, RECOMMENDED) as { Limit: number; Offset: number; VideoView?: number }[])
     .filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0)
     .map(({ Offset }) => Offset);
 
@@ -108,7 +107,7 @@ test('a video that fails says so over its cover; a swipe from the lowest edge tu
   const [first, second] = microVideos(sandbox);
   await page.route(new RegExp(`v=${first!.ID}$`), (route) => route.fulfill({ status: 404 }));
   await openFeed(page, '微視頻');
-  await expect(currentPage(page).getByText('播放出錯了')).toBeVisible({ timeout: 20_000 });
+  await expect(currentPage(page).getByText('播放出錯了')).toBeVisible();
   await drag(page, [160, 780], [160, 480]);
   await expectPlaying(page, second!.ID);
   await drag(page, [160, 780], [160, 480]);
@@ -123,7 +122,7 @@ test('each kind loads when it is first shown and keeps its place; only what is i
   const [newest, first, second] = microVideos(sandbox);
   await openFeed(page);
   await expectPlaying(page, first!.ID);
-  expect(bodies(sandbox, '/Recommend/GetBlendedVideo')).toEqual([{ Limit: 5, Offset: 1, VideoView: 0 }]);
+  expect(bodiesOf(sandbox, '/Recommend/GetBlendedVideo')).toEqual([{ Limit: 5, Offset: 1, VideoView: 0 }]);
   expect(microPages(sandbox)).toEqual([]);
   await swipeTo(page, sandbox, 1, 2);
 
@@ -219,7 +218,7 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await liked.click();
   await expect(currentPage(page).getByRole('button', { name: /^點贊/ })).toHaveText('7');
   await expect
-    .poll(() => bodies(sandbox, '/Item/ItemHandler/LikeItem'))
+    .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/LikeItem'))
     .toEqual([1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })));
 
   await selectKind(page, '關注');
@@ -280,7 +279,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
   for (let step = 1; step <= 3; step += 1) await currentPage(page).getByRole('slider').press('ArrowLeft');
   await expect.poll(async () => (await videos(page))[0]!.time).toBeLessThan(4);
 
-  const feedbacks = () => bodies(sandbox, '/Recommend/Feedback');
+  const feedbacks = () => bodiesOf(sandbox, '/Recommend/Feedback');
   await windToEnd(page);
   await expect.poll(feedbacks).toHaveLength(1);
   await expect.poll(async () => (await videos(page))[0]!.time).toBeLessThan(4);
@@ -373,7 +372,7 @@ test('an author’s pager opens at the tapped video and goes on with the caller�
   await expectPlaying(page, all[4]!.ID);
   await swipeTo(page, sandbox, 4, 5);
   await expect
-    .poll(() => bodies(sandbox, '/Item/ItemHandler/List'))
+    .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/List'))
     .toEqual([
       { Offset: 1, Limit: 8, Conditions },
       { Offset: 3, Limit: 4, Conditions },

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { book } from '../../sandbox/wallet/ledger';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
-import { expectMessage } from '../helpers/messages';
+import { expectToast } from '../helpers/toasts';
 import { drag, press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
@@ -96,7 +96,7 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   for (const address of ['abc', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed', 'TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSF']) {
     await field.fill(address);
     await press(page, '確定創建');
-    await expectMessage(page, '無效的錢包地址');
+    await expectToast(page, '無效的錢包地址');
   }
   await field.fill('TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSE');
   await page.context().setOffline(true);
@@ -179,7 +179,7 @@ test('who has no card binds one for a withdrawal; one that is bound already is r
   await page.getByLabel('銀行賬號').fill(String(bound!.Card));
   for (const presses of [1, 2]) {
     await press(page, '確定添加');
-    await expectMessage(page, '此銀行卡已綁定');
+    await expectToast(page, '此銀行卡已綁定');
     expect(sandbox.requests('/UserHandler/CreateBank')).toHaveLength(presses);
   }
   await page.getByLabel('銀行賬號').fill('6217850012340001');

@@ -63,6 +63,7 @@ test('the form of a withdrawal reckons, and sends nothing', async ({ app, page, 
   await expect(amount).toHaveValue('12.5');
   await submit.click();
   await expect(page.getByText('該功能正在內測中，敬請期待')).toBeVisible();
+  await expect.poll(app.awaited).toBeUndefined();
   expect(sandbox.requests('/UserHandler/OrlvaneWithdraw')).toEqual([]);
 });
 

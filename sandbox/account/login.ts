@@ -15,7 +15,7 @@ export function signIn(user: User) {
 
 export const shopTokenOf = (user: User) => seal(`shop.${user.info.ID}.0`);
 
-/** The user whom a main service token belongs to; undefined if they have signed in elsewhere since. */
+/** The user whom a main service token belongs to. Refuses the request if they have signed in elsewhere since. */
 export function ownerOfToken(token: string, world: World) {
   const [kind, id, session] = token.split('.');
   const user = world.users.find(({ info, isClosed }) => !isClosed && String(info.ID) === id);

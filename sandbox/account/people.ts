@@ -3,16 +3,16 @@ import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import type { CreditRecord } from '#/net/contract/creator';
 import type { VideoHistoryEntry } from '#/net/contract/hall';
 import type { MessageType, Notice } from '#/net/contract/messages';
-import type { ShopBankCard, LiveWithdrawRecord, Receiver } from '#/net/contract/orders';
+import type { LiveWithdrawRecord, Receiver, ShopBankCard } from '#/net/contract/orders';
 import type { DeductionRecord, PollenRecord, ShopProfile, ShopStats } from '#/net/contract/shop';
 import type { FeedbackEntry } from '#/net/contract/support';
 import type {
-  WalletBankCard,
   Bill,
   CoinBill,
   CoinRecord,
   OrlvaneWithdrawal,
   WalletAddress,
+  WalletBankCard,
   WalletTotals,
   WithdrawalRecord,
 } from '#/net/contract/wallet';

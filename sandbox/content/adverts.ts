@@ -20,7 +20,7 @@ export const feedAdverts = (url: string) =>
       Video: takeClip(url, BEACH_TAKE, 102).address,
       Duration: CLIP_SECONDS,
     },
-  ].map((sold) => ({ place: 'HomeOpen' as const, advert: sold }));
+  ].map((one) => ({ place: 'HomeOpen' as const, advert: one }));
 
 /** The full-screen launch advert. It is not part of the sample data, because it would cover the app in every test. */
 export const launchAdvert = (url: string) => ({

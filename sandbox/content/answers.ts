@@ -14,7 +14,7 @@ import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
 const REVIEW_TIME = 60;
 
 /** An item as the service returns it to `visitor`. */
-export function show(item: StoredItem, world: World, visitor?: User): ContentItem {
+export function showItem(item: StoredItem, world: World, visitor?: User): ContentItem {
   const author = userOf(world, item.UserID);
   return {
     ...item,
@@ -58,7 +58,7 @@ const matches = (item: ContentItem, wanted: ItemConditions) =>
   mentions(wanted.Title, item.Title, item.Description, item.Keywrods, item.UserName);
 
 function find(world: World, wanted: ItemConditions, visitor?: User) {
-  const found = world.items.map((item) => show(item, world, visitor)).filter((item) => matches(item, wanted));
+  const found = world.items.map((item) => showItem(item, world, visitor)).filter((item) => matches(item, wanted));
   return wanted.Label ? found.sort((a, b) => heatOf(b, world.now()) - heatOf(a, world.now())) : found;
 }
 
@@ -89,7 +89,7 @@ main('/Recommend/Feedback', () => ({}));
 main('/Item/ItemHandler/GetItemByID', ({ body, visitor, world }) => {
   const item = itemOf(world, body.ID);
   item.ReadCount = (item.ReadCount ?? 0) + 1;
-  return { Item: show(item, world, visitor) };
+  return { Item: showItem(item, world, visitor) };
 });
 
 main('/News/NewsHandler/GetNewsByID', ({ body, world }) => ({ News: itemOf(world, body.ID) }));
@@ -112,7 +112,7 @@ main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
   world.items.unshift(...created);
   user.info.HeadLineCount += created.length;
   if (created.some(({ ItemType }) => ItemType === 2)) countTask(world, user, 'UploadVideo');
-  return { List: created.map((item) => show(item, world, user)) };
+  return { List: created.map((item) => showItem(item, world, user)) };
 });
 
 main('/Item/ItemHandler/DeleteItems', ({ body, user, world }) => {
@@ -147,7 +147,7 @@ main('/Item/ItemHandler/CollectItem', ({ body, user, world }) => {
 main('/Item/ItemHandler/GetCollectItems', ({ body, user, world }) => {
   const favourites = world.items.filter(({ ID }) => favouriteIDs(user, 'item').includes(ID));
   const { items, counts } = page(favourites, body);
-  return { List: items.map((item) => show(item, world, user)), ...counts };
+  return { List: items.map((item) => showItem(item, world, user)), ...counts };
 });
 
 main('/Item/ItemHandler/GetCategory', ({ body, world }) => ({

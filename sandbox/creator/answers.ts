@@ -22,10 +22,16 @@ function figuresOf(user: User, time: number, now: number): DataCenterDay {
   const AllFansCount = fansBefore(user, age);
   const ReduceFansCount = partOf(AllFansCount, 0, 1);
 
-  const [young, student, twenties, thirties, forties, older] = [6, 22, 34, 24, 12, 7].map((usual) =>
-    int(usual - 4, usual + 4),
-  ) as [number, number, number, number, number, number];
-  const readers = young + student + twenties + thirties + forties + older;
+  const about = (usual: number) => int(usual - 4, usual + 4);
+  const ages = {
+    AgeUnder18Count: about(6),
+    Agebetween18And23Count: about(22),
+    Agebetween24And30Count: about(34),
+    Agebetween31And40Count: about(24),
+    Agebetween41And50Count: about(12),
+    AgeOn50Count: about(7),
+  };
+  const readers = Object.values(ages).reduce((sum, count) => sum + count);
   const UnknowSexCount = int(1, 6);
   const ManCount = partOf(readers - UnknowSexCount, 38, 46);
   return {
@@ -43,12 +49,7 @@ function figuresOf(user: User, time: number, now: number): DataCenterDay {
     ManCount,
     WomanCount: readers - UnknowSexCount - ManCount,
     UnknowSexCount,
-    AgeUnder18Count: young,
-    Agebetween18And23Count: student,
-    Agebetween24And30Count: twenties,
-    Agebetween31And40Count: thirties,
-    Agebetween41And50Count: forties,
-    AgeOn50Count: older,
+    ...ages,
   };
 }
 

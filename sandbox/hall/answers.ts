@@ -38,7 +38,7 @@ function subtitleOf({ ID, SubtitleURL }: VideoEpisode, world: World, visitor?: U
 }
 
 /** A programme as the service returns it to `visitor`; lists omit the episodes. */
-export function show(resource: StoredResource, world: World, visitor?: User, withVideos = false): Resource {
+export function showResource(resource: StoredResource, world: World, visitor?: User, withVideos = false): Resource {
   const { Videos, ...rest } = resource;
   const author = userOf(world, resource.UserID);
   const last = visitor?.history.find(({ Video }) => Video.ResourceID === resource.ID);
@@ -95,7 +95,7 @@ function find(world: World, conditions: ResourceConditions) {
 }
 
 const firstOf = (resources: StoredResource[], count: number, { world, visitor }: Pick<Visit, 'world' | 'visitor'>) =>
-  resources.slice(0, count).map((resource) => show(resource, world, visitor));
+  resources.slice(0, count).map((resource) => showResource(resource, world, visitor));
 
 main('/Screen/ScreenHandler/GetBannerAndData', (visit) => ({
   Data: [RECOMMENDED, ...visit.world.hallClassifies].map((Classify) => {
@@ -129,11 +129,11 @@ main('/Screen/ScreenHandler/KestroRecommend', (visit) => {
 
 main('/Screen/ScreenHandler/GetResources', ({ body, world, visitor }) => {
   const { items, counts } = page(find(world, body.Conditon ?? body.Condition ?? {}), body);
-  return { Resources: items.map((resource) => show(resource, world, visitor, body.ShowvideoURL)), ...counts };
+  return { Resources: items.map((resource) => showResource(resource, world, visitor, body.ShowvideoURL)), ...counts };
 });
 
 main('/Screen/ScreenHandler/DetailResource', ({ body, world, visitor }) => ({
-  Resource: show(resourceOf(world, body.ID), world, visitor, true),
+  Resource: showResource(resourceOf(world, body.ID), world, visitor, true),
 }));
 
 main('/Screen/ScreenHandler/GetVideoPlayURL', ({ body, world, visitor }) => {
@@ -169,7 +169,7 @@ main('/Screen/ScreenHandler/CollectResource', ({ body, user, world }) => {
 
 main('/Screen/ScreenHandler/GetCollectResource', ({ body, user, world }) => {
   const { items, counts } = page(favouriteIDs(user, 'resource'), body);
-  return { Resources: items.map((id) => show(resourceOf(world, id), world, user)), ...counts };
+  return { Resources: items.map((id) => showResource(resourceOf(world, id), world, user)), ...counts };
 });
 
 main('/Screen/ScreenHandler/ScreenStat', () => ({}));

@@ -13,7 +13,7 @@ import { createStars } from './stars';
 
 const shortPlays: HallClassify = { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 };
 
-/** The sections of films and TV. Covers show the rating of films, and the number of episodes of everything else. */
+/** The sections of films and TV. Covers show the rating (1) or the number of episodes (2). */
 const hallClassifies: HallClassify[] = [
   { ID: 1, Name: '電影', CoverInfoShowType: 1 },
   { ID: 2, Name: '電視劇', CoverInfoShowType: 2 },
@@ -25,10 +25,10 @@ const hallClassifies: HallClassify[] = [
 
 /** The IDs of regions and categories, numbered in order of first appearance. */
 const named = (names: string[]) => [...new Set(names)].map((Name, index) => ({ ID: index + 1, Name }));
-const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(([, , area]) => area)]);
+const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(({ area }) => area)]);
 const hallCategories = named([
   ...PROGRAMMES.flatMap(({ categories }) => categories),
-  ...PLAYS.flatMap(([, categories]) => categories),
+  ...PLAYS.flatMap(({ categories }) => categories),
 ]);
 
 function createResources(url: string, users: User[], now: number): StoredResource[] {

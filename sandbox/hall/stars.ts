@@ -1,4 +1,4 @@
-import type { StarRecord, StarInfo } from '#/net/contract/hall';
+import type { StarInfo, StarRecord } from '#/net/contract/hall';
 import { random } from '../random';
 import { PROGRAMMES } from './programmes';
 

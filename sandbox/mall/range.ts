@@ -2,7 +2,7 @@ import type { Thing } from '../pictures/product';
 
 export const DEPARTMENTS = ['家居生活', '數碼潮品', '服飾箱包', '美妝個護', '食品茶飲', '廚房餐具'] as const;
 
-/** A type of product. Product names consist of a brand, one of `models` and one of `merits`. */
+/** A type of product. Product names consist of a brand, one of `models` and two of `merits`. */
 export interface Line {
   thing: Thing;
   category: string;

@@ -49,7 +49,7 @@ main('/UserHandler/ChatDestroyGroup', ({ body, user, world }) => {
   return {};
 });
 
-/** The upload and download of media files in chats. */
+/** Stores a media file of a chat. */
 web('POST /chat/media', ({ body, headers, world }) => {
   const type = headers['content-type'] ?? 'application/octet-stream';
   const key = `chat/${world.objects.size + 1}.${type.split('/')[1]}`;

@@ -30,8 +30,8 @@ const ofPoster = (draw: (poster: Poster) => string) => (name: string) =>
 const ofAdvert =
   (draw: typeof advert) =>
   (name: string, { adverts }: World) => {
-    const sold = adverts.find((one) => one.advert.ID === Number(name)) ?? refuse(404);
-    const [title = '', note = ''] = sold.advert.Title?.split('，') ?? [];
+    const placed = adverts.find((one) => one.advert.ID === Number(name)) ?? refuse(404);
+    const [title = '', note = ''] = placed.advert.Title?.split('，') ?? [];
     return draw(title, note, Number(name));
   };
 
@@ -96,7 +96,7 @@ const kinds: Record<string, Kind> = {
     size: [800, 450],
     draw: (name, { resources }) => {
       const { Name = '', Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? {};
-      const [, , , , , , settings] = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
+      const { settings } = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
       return cover(Number(name), Name, [Year, Classify?.Name].join(' · '), settings);
     },
   },
@@ -105,7 +105,7 @@ const kinds: Record<string, Kind> = {
     size: [800, 450],
     draw: (name) => {
       const [play, episode] = name.split('-').map(Number);
-      const [, , , , , , settings] = PLAYS[play! - FIRST_PLAY] ?? refuse(404);
+      const { settings } = PLAYS[play! - FIRST_PLAY] ?? refuse(404);
       return playScene(play!, settings, episode!);
     },
   },

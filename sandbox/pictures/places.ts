@@ -208,7 +208,7 @@ export const PLACES = {
 
   market({ int, pick }, time) {
     let level = int(300, 350);
-    // The price chart starts half drawn and continues from there.
+    // The still picture shows the whole price chart; a film draws its second half.
     const shown = 11 + 13 * lap(time + 0.999);
     const closes: number[] = [];
     const candle = (at: number) => {

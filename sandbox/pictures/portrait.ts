@@ -69,8 +69,8 @@ export function person(seed: number, time = 0) {
   const lips = isMan ? '#a8584c' : '#c8434f';
   const mouth =
     open > 1
-      ? `<path d="M88 119q12-3 24 0q-2 ${(smile + open).toFixed(1)}-12 ${(smile + open).toFixed(1)}t-12-${(smile + open).toFixed(1)}z" fill="#7b2a2a" stroke="${lips}" stroke-width="2.4" stroke-linejoin="round"/><path d="M91 119.500q9-2 18 0v2.500H91z" fill="#fff"/>`
-      : `<path d="M87 118q13 ${smile + 2} 26 0q-13 ${(smile * 2.2).toFixed(1)}-26 0z" fill="${lips}"/><path d="M85 117.500q15 ${smile + 1} 30 0" fill="none" stroke="#7c3530" stroke-width="1.8" stroke-linecap="round"/>`;
+      ? `<path d="M88 119q12-3 24 0q-2 ${(smile + open).toFixed(1)}-12 ${(smile + open).toFixed(1)}t-12-${(smile + open).toFixed(1)}z" fill="#7b2a2a" stroke="${lips}" stroke-width="2.4" stroke-linejoin="round"/><path d="M91 119.5q9-2 18 0v2.5H91z" fill="#fff"/>`
+      : `<path d="M87 118q13 ${smile + 2} 26 0q-13 ${(smile * 2.2).toFixed(1)}-26 0z" fill="${lips}"/><path d="M85 117.5q15 ${smile + 1} 30 0" fill="none" stroke="#7c3530" stroke-width="1.8" stroke-linecap="round"/>`;
   const face = 'M56 84Q56 46 100 46T144 84Q146 136 100 142Q54 136 56 84Z';
   const head = `<path d="M84 124V150Q100 168 116 150V124Z" fill="${skin}"/><path d="M84 130Q100 152 116 128V142Q100 158 84 146Z" opacity=".16"/>
 <ellipse cx="55" cy="95" rx="7" ry="11" fill="${skin}"/><ellipse cx="145" cy="95" rx="7" ry="11" fill="${skin}"/><ellipse cx="146" cy="96" rx="4" ry="7" opacity=".12"/>

@@ -1,4 +1,4 @@
-import { generate, parser, type Packet } from 'mqtt-packet';
+import { generate, type Packet, parser } from 'mqtt-packet';
 import type { RoomChatMessage } from '#/net/contract/comments';
 import type { Connection, World } from '../world';
 
@@ -8,7 +8,7 @@ const MQTT_5 = { protocolVersion: 5 };
 const SHUTTING_DOWN = 0x8b;
 const TAKEN_OVER = 0x8e;
 
-/** A minimal MQTT 5 broker for the live rooms' chats: only QoS 0, no wildcards and no retained messages. */
+/** A minimal MQTT 5 broker for the chats of TV channels and activity lives: QoS 0, no wildcards, nothing retained. */
 export function broker(connection: Connection, world: World) {
   const { socket, topics } = connection;
   const reply = (packet: Packet) => socket.send(generate(packet, MQTT_5));

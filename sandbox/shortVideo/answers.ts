@@ -1,5 +1,5 @@
-import { show as showItem } from '../content/answers';
-import { resourceOf, show as showResource } from '../hall/answers';
+import { showItem } from '../content/answers';
+import { resourceOf, showResource } from '../hall/answers';
 import { showRoom } from '../live/activityAnswers';
 import { main, page } from '../service';
 import type { World } from '../world';

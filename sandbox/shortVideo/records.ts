@@ -47,23 +47,24 @@ interface Shelves {
 }
 
 export function createShortPlays(basis: Basis, { Classify, areas, categories }: Shelves) {
-  return PLAYS.map(([Name, kinds, area, Year, Describe, [free, vip, coins]], index): StoredResource => {
+  return PLAYS.map((play, index): StoredResource => {
     const ID = FIRST_PLAY + index;
+    const [free, vip, coins] = play.episodes;
     const { int } = random(ID);
     const cover = `${basis.url}/pictures/cover/${ID}.webp`;
     const times = (count: number, permission: Permission) => Array<Permission>(count).fill(permission);
     const Videos = createEpisodes(basis, ID, [...times(free, 1), ...times(vip, 2), ...times(coins, 4)]);
     return {
       ID,
-      Name,
-      Describe,
-      Year,
+      Name: play.name,
+      Describe: play.abstract,
+      Year: play.year,
       Classify,
       Videos,
       Preview: cover,
       BannerPreview: cover,
-      Area: areas.find(({ Name: name }) => name === area)!,
-      Categorys: categories.filter(({ Name: name }) => kinds.includes(name)),
+      Area: areas.find(({ Name }) => Name === play.area)!,
+      Categorys: categories.filter(({ Name }) => play.categories.includes(Name)),
       // Episodes paid for with gold coins are not counted, because the app does not sell them.
       CurNum: free + vip,
       TotalNum: free + vip,

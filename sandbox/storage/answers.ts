@@ -1,7 +1,7 @@
 import { createHash, createHmac, randomBytes } from 'node:crypto';
 import type { StorageRefusal } from '#/net/contract/objectStorage';
 import environment from '../../src/config/sandbox.json';
-import { main, web, type Visit, type WebAnswer } from '../service';
+import { main, type Visit, web, type WebAnswer } from '../service';
 import type { World } from '../world';
 import type { Credentials, StoredObject } from './records';
 

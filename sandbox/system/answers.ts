@@ -7,7 +7,7 @@ main('/Util/Pushy/UpdatedStat', () => ({}));
 main('GET /Util/UtilHandler/GetAD', ({ query, world }) => {
   const shown = world.adverts.filter(({ place }) => query[place]).slice(0, Number(query.Limit) || undefined);
   // Rotates the adverts of each place.
-  world.adverts = [...world.adverts.filter((sold) => !shown.includes(sold)), ...shown];
+  world.adverts = [...world.adverts.filter((one) => !shown.includes(one)), ...shown];
   return { Data: shown.map(({ advert }) => advert) };
 });
 main('GET /Util/UtilHandler/GetADByID', () => ({}));

@@ -1,6 +1,6 @@
 import type { RegionNode } from '#/net/contract/orders';
 import type { ShopConfig } from '#/net/contract/shop';
-import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
+import type { AdvertRecord, AppVersion, SysConfigEntry } from '#/net/contract/system';
 import { feedAdverts } from '../content/adverts';
 import { DAILY, FIRST } from '../tasks/records';
 import { transferLimits } from '../tokens/records';
@@ -99,23 +99,26 @@ const regions: RegionNode[] = Object.entries(REGIONS).map(([province, cities], p
   })),
 }));
 
-/** The adverts by place. By default there is no launch advert. */
-const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen'; advert: AdvertRecord }[] =>
-  (['ScreenOpen'] as const).map((place, index) => ({
-    place,
-    advert: {
-      ID: index + 1,
-      Image: `${url}/pictures/banner/${index + 1}.webp`,
-      Goto: `${url}/productlist?id=${index + 1}`,
-      Duration: 5,
-      LaunchInterval: 0,
-    },
-  }));
+interface PlacedAdvert {
+  place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen';
+  advert: AdvertRecord;
+}
+
+const hallAdvert = (url: string): PlacedAdvert => ({
+  place: 'ScreenOpen',
+  advert: {
+    ID: 1,
+    Image: `${url}/pictures/banner/1.webp`,
+    Goto: `${url}/productlist?id=1`,
+    Duration: 5,
+    LaunchInterval: 0,
+  },
+});
 
 export const systemRecords = (url: string) => ({
   sysConfig: sysConfig(url),
   appVersions: appVersions(url),
   shopConfig,
   regions,
-  adverts: [...feedAdverts(url), ...adverts(url)],
+  adverts: [...feedAdverts(url), hallAdvert(url)],
 });

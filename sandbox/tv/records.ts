@@ -4,7 +4,7 @@ import { liveStream } from '../film';
 import type { Subject } from '../pictures/subject';
 import { random } from '../random';
 
-/** The programmes of the TV channels, repeated in this order. */
+/** What each of the `CHANNELS` shows. */
 export const ON_AIR: Subject[] = ['studio', 'cinema', 'food', 'sport', 'cat', 'forest'];
 
 const CHANNELS: [name: string, ...programmes: string[]][] = [

@@ -14,7 +14,7 @@ main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharg
 /** The number of hundredths of a gold coin per cent. */
 const COINS_PER_CENT = 10;
 
-/** Pays with gold coins, which succeeds at once. All other purchases start a payment. */
+/** Unlocks an episode with gold coins, or all the episodes of a programme that are still locked. */
 function spendCoins(world: World, user: User, { VideoID, ResourceID }: PaymentRequest) {
   const videos = world.resources
     .filter(({ ID, Videos }) => ID === ResourceID || (!ResourceID && Videos.some((video) => video.ID === VideoID)))

@@ -59,7 +59,7 @@ export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, ind
   price: dollars * 100,
 }));
 
-/** An unpaid order. Amounts are in cents. */
+/** A payment through a payment app or PayPal. Amounts are in cents. */
 export interface Payment {
   id: string;
   title: string;

@@ -74,7 +74,7 @@ const SECTIONS: Section[] = [
       ['下載 Kestro', 'download', '/download'],
     ],
   },
-  // These screens are steps of a longer process and show little when opened directly.
+  // Steps of longer processes, which show little when opened directly, and the UI kit.
   {
     title: '其他頁面',
     color: '#7d8a99',

@@ -22,7 +22,7 @@ async function requestNotificationPermission() {
   }
 }
 
-/** Prepares the device at start. The payment SDKs are set up after the user has answered the permission dialog. */
+/** Prepares the device at start. WeChat's SDK is set up after the user has answered the permission dialog. */
 export async function prepareDevice() {
   // A step that fails on this device must not prevent the others.
   await settleAll([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);

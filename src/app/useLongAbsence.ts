@@ -10,7 +10,7 @@ import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
 import { setButtonBarBgColorAction } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 
-const HALF_AN_HOUR = 1800000;
+const HALF_AN_HOUR = 1_800_000;
 
 /** Restarts the app. The calls after the restart matter on platforms where the running code continues. */
 async function toRestartApp(dispatch: AppDispatch) {

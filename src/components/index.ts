@@ -26,7 +26,7 @@ export { BillItem } from './lists/BillItem';
 export { BillPanel } from './lists/BillPanel';
 export { DotIndicator } from './lists/DotIndicator';
 export { Empty } from './lists/Empty';
-export { FlatList, type ListHandle, type FlatListProps } from './lists/FlatList';
+export { FlatList, type FlatListProps, type ListHandle } from './lists/FlatList';
 export { FlatListPro, type FlatListProProps } from './lists/FlatListPro';
 export { LetterList } from './lists/LetterList';
 export { ListAccountDetail } from './lists/ListAccountDetail';

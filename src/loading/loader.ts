@@ -2,7 +2,7 @@ import { reportError } from '#/platform/reportError';
 
 interface LoaderState<Value> {
   value: Value | undefined;
-  /** A request is pending; `value` may still hold the previous answer. */
+  /** A request is pending, or none was sent yet; `value` may still hold the previous answer. */
   isLoading: boolean;
   hasFailed: boolean;
   /** Why the last request failed; kept until the next one has succeeded. */

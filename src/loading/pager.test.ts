@@ -103,7 +103,7 @@ test('a refresh may go on with the page after the rows on show, and begins again
 });
 
 test('repeated rows are shown once, and a service that only repeats itself ends the list', async () => {
-  const { pager, answer, pages, rows } = setUp({ keyOf: (row) => row });
+  const { pager, answer, pages, rows } = setUp();
   await answer();
   pager.loadMore();
   for (let round = 0; round < 10; round++) await answer(numbers(10));
@@ -120,7 +120,7 @@ test.each<[string, (pager: Pager) => void]>([
   ['stays on show', (pager) => pager.noteRemoved()],
   ['goes while the next page is under way', (pager) => (pager.loadMore(), pager.noteRemoved())],
 ])('no row is skipped when a deleted one %s', async (_, tell) => {
-  const { pager, service, answer, rows } = setUp({ keyOf: (row) => row });
+  const { pager, service, answer, rows } = setUp();
   await answer();
   service.rows.shift();
   tell(pager);
@@ -143,7 +143,7 @@ test('a row that is deleted while the first page loads again does not come back'
 });
 
 test('pages that are read again for nothing do not end the list', async () => {
-  const { pager, answer, rows } = setUp({ keyOf: (row) => row, pageSize: 5 });
+  const { pager, answer, rows } = setUp({ pageSize: 5 });
   for (let round = 0; round < 3; round++) {
     pager.loadMore();
     await answer();

@@ -75,7 +75,7 @@ function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['
   });
 }
 
-/** The rows on show behind the last one that `loaded` has, too; none if a row has no id, as it could come twice. */
+/** The rows on show after the last one that `loaded` also has. None if a row has no id, as it could appear twice. */
 function rowsBehind<Item>(loaded: readonly Item[], rows: readonly Item[], keyOf: PagerOptions<Item>['keyOf']) {
   const keys = rows.map(keyOf);
   const last = loaded.map(keyOf).findLast((key) => keys.includes(key));
@@ -87,6 +87,7 @@ interface PageLoad {
   start?: number;
   /** Keeps the rows behind the page, and loads their pages next. */
   keepsRest?: boolean;
+  /** Counts the pages that are loaded one after the other until one of them has a new row. */
   attempt?: number;
 }
 

@@ -14,7 +14,7 @@ interface QueryOptions {
 }
 
 /**
- * Keeps a loader or pager for each key, so that a late answer for an old key never reaches the screen. Returns the
+ * Creates a loader or pager for each key, so that a late answer for an old key never reaches the screen. Returns the
  * current one first, then those of earlier keys, if they are kept.
  */
 function useSourcesFor<Source>(

@@ -13,7 +13,7 @@ import { useContext, useSyncExternalStore } from 'react';
 /** Params of every route; `src/app/routes.ts` collects them from the pages. */
 export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 
-/** The argument list of `navigate`: params may be left out when all of them are optional. */
+/** The params as an argument list: they may be left out when all of them are optional. */
 type ParamsOf<Name extends keyof RootParams> = undefined extends RootParams[Name]
   ? [params?: RootParams[Name]]
   : object extends RootParams[Name]
@@ -31,7 +31,7 @@ export function toNavigate<Name extends keyof RootParams>(name: Name, ...[params
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
-/** Like `toNavigate`, but always pushes a new screen, even when the current one has the same name. */
+/** Like `toNavigate`, but pushes a new screen, also above one of the same name that has other params. */
 export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: ParamsOf<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
@@ -53,7 +53,10 @@ export function pushOrReturn<Name extends keyof RootParams>(
   if (!isIt(front)) navigationRef.dispatch(isIt(below) ? CommonActions.goBack() : StackActions.push(name, params));
 }
 
-/** Calls the listener whenever another screen gets focus. Returns the function that unsubscribes. */
+/**
+ * Calls the listener when the user leaves the current screen, and at each navigation until they return. Returns the
+ * function that unsubscribes.
+ */
 export function onLeavingScreen(listener: () => void) {
   const screen = navigationRef.getCurrentRoute()?.key;
   return navigationRef.addListener('state', () => {

@@ -118,16 +118,16 @@ async function onFetch<Answer>(
   return afterFetch(path, answer as Answer, showError, login, isOlder);
 }
 
-const as =
+const withMethod =
   (method: Method) =>
   <Answer>(path: string, options?: RequestOptions, overrides?: Overrides) =>
     onFetch<Answer>(method, path, options, overrides);
 
 /** The client of both services; resolves with the answer's body. */
 export const apiClient = {
-  get: as('GET'),
-  post: as('POST'),
-  put: as('PUT'),
-  patch: as('PATCH'),
-  delete: as('DELETE'),
+  get: withMethod('GET'),
+  post: withMethod('POST'),
+  put: withMethod('PUT'),
+  patch: withMethod('PATCH'),
+  delete: withMethod('DELETE'),
 };

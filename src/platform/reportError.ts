@@ -53,8 +53,8 @@ export function reportError(error: unknown): undefined {
 const known = new Set<string>();
 
 /**
- * Names a service in the log, once, if it has never answered since the start, as its address may be mistyped. Later on a
- * failed connection belongs to normal use.
+ * Names a service in the log, once, if it has never answered since the start, as its address may be mistyped. Later on
+ * a failed connection belongs to normal use.
  */
 export function noteAnswer(address: string, hasAnswered: boolean) {
   const service = address.split('/', 3).join('/');

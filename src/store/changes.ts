@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-/** A reducer that replaces one field with the payload, or with `empty` when the service has answered `null`. */
+/** A reducer that replaces one field with the payload, or with `empty` when the service has sent none. */
 export const set =
   <State, Field extends keyof State>(field: Field, empty?: NoInfer<State[Field]>) =>
   (state: State, { payload }: PayloadAction<State[Field]>) => {

@@ -54,6 +54,7 @@ interface Entry extends Pick<Deed, 'isWork'> {
 
 type Entries = Partial<Record<string, Entry>>;
 
+/** Milliseconds for which an attempt is remembered. */
 const LIFETIME = 86_400_000;
 /** Milliseconds that the services normally need until they show that a deed is done. */
 export const BOOKING_TIME = 3000;
@@ -71,7 +72,7 @@ const textOf = (about: unknown) =>
   });
 
 /** The storage key of the signed-in user's entries. */
-async function findPlace() {
+async function findStorageKey() {
   const { ID } = store.getState().omuReducer.userInfo;
   const user = ID ?? (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value.UserInfo?.ID;
   if (!user) throw new Error('The service sent no user');
@@ -81,33 +82,33 @@ async function findPlace() {
 /** Entries by storage key that could not be written, as on a full phone. They count until the app ends. */
 const unwritten = new Map<string, string>();
 
-async function readEntries(place: string): Promise<Entries> {
-  const text = unwritten.get(place) ?? (await appStorage.getItem(place)) ?? '{}';
+async function readEntries(storageKey: string): Promise<Entries> {
+  const text = unwritten.get(storageKey) ?? (await appStorage.getItem(storageKey)) ?? '{}';
   const entries: Record<string, Entry> = JSON.parse(text);
   return Object.fromEntries(Object.entries(entries).filter(([, { at }]) => Date.now() - at < LIFETIME));
 }
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Stores entries, one change after another. */
-function note(place: string, changed: Entries) {
+/** Stores entries, one change after another; `undefined` deletes an entry. */
+function note(storageKey: string, changed: Entries) {
   async function change() {
-    const text = JSON.stringify({ ...(await readEntries(place)), ...changed });
-    unwritten.set(place, text);
-    await appStorage.setItem(place, text);
-    unwritten.delete(place);
+    const text = JSON.stringify({ ...(await readEntries(storageKey)), ...changed });
+    unwritten.set(storageKey, text);
+    await appStorage.setItem(storageKey, text);
+    unwritten.delete(storageKey);
   }
   lastChange = lastChange.then(change).catch(reportError);
   return lastChange;
 }
 
 /** The last deed that has succeeded and is no longer stored, because it can be done again. */
-let forgotten: { place: string; key: string; entry: Entry } | undefined;
+let forgotten: { storageKey: string; key: string; entry: Entry } | undefined;
 
-/** What stays stored of a deed that is done: nothing, unless it is final. */
-function asDone({ key, isFinal }: Deed, entry: Entry, place: string): Entry | undefined {
+/** What stays stored of a deed that is done: nothing, unless it is final. `keepUntold` can store it again. */
+function asDone({ key, isFinal }: Deed, entry: Entry, storageKey: string): Entry | undefined {
   if (isFinal) return { ...entry, state: 'done' };
-  forgotten = { place, key, entry: { ...entry, state: 'done', at: Date.now() } };
+  forgotten = { storageKey, key, entry: { ...entry, state: 'done', at: Date.now() } };
   return undefined;
 }
 
@@ -117,23 +118,23 @@ function asDone({ key, isFinal }: Deed, entry: Entry, place: string): Entry | un
  */
 export function keepUntold() {
   if (!forgotten || ageOf(forgotten.entry) > BOOKING_TIME) return undefined;
-  const { place, key, entry } = forgotten;
-  const kept = note(place, { [key]: entry });
+  const { storageKey, key, entry } = forgotten;
+  const kept = note(storageKey, { [key]: entry });
   return async () => {
     await kept;
-    if ((await readEntries(place))[key]?.at === entry.at) await note(place, { [key]: undefined });
+    if ((await readEntries(storageKey))[key]?.at === entry.at) await note(storageKey, { [key]: undefined });
   };
 }
 
 /** For a logout: deletes the deeds with `isWork`. Payments stay, as whoever signs in again must not pay twice. */
-export async function forgetWorks(userID: number) {
-  const place = KEY_DEEDS + userID;
-  const works = Object.entries(await readEntries(place)).filter(([, entry]) => entry?.isWork);
-  await note(place, Object.fromEntries(works.map(([key]) => [key, undefined])));
+export async function forgetWorkDeeds(userID: number) {
+  const storageKey = KEY_DEEDS + userID;
+  const works = Object.entries(await readEntries(storageKey)).filter(([, entry]) => entry?.isWork);
+  await note(storageKey, Object.fromEntries(works.map(([key]) => [key, undefined])));
 }
 
 /** How the last attempt has ended, without asking the service. */
-export const stateOfDeed = async (key: string) => (await readEntries(await findPlace()))[key]?.state;
+export const stateOfDeed = async (key: string) => (await readEntries(await findStorageKey()))[key]?.state;
 
 const isOpen = ({ state }: Entry) => state !== 'refused' && state !== 'done';
 
@@ -152,8 +153,8 @@ export async function findEarlier<Proof, About, Before>(
   last?: { entry: Entry; isPending: boolean },
 ) {
   const login = currentLogin();
-  const place = await findPlace();
-  const stored = (await readEntries(place))[deed.key];
+  const storageKey = await findStorageKey();
+  const stored = (await readEntries(storageKey))[deed.key];
   const entry = stored ?? (last?.isPending ? { ...last.entry, state: 'done' } : undefined);
   if (!entry) return undefined;
   const isSame = textOf(entry.about) === textOf(deed.about);
@@ -169,7 +170,7 @@ export async function findEarlier<Proof, About, Before>(
   if (deed.before === undefined && before && !proof) throw new Error('The service sent no records');
   const hasChanged = deed.before === undefined ? (proof || null) !== entry.before : !!proof;
   const isDone = entry.state === 'done' || (isKnown && hasChanged);
-  if (isDone && stored) await note(place, { [deed.key]: asDone(deed, entry, place) });
+  if (isDone && stored) await note(storageKey, { [deed.key]: asDone(deed, entry, storageKey) });
   return {
     entry,
     isDone,
@@ -179,7 +180,7 @@ export async function findEarlier<Proof, About, Before>(
     /** Milliseconds since an attempt with an unknown result; 0 if nobody can find it out, Infinity if it is known. */
     doubtfulSince: isDone || !isOpen(entry) ? Infinity : isKnown ? Date.now() - entry.at : 0,
     isPending: !isDone && wasPending,
-    forget: () => note(place, { [deed.key]: undefined }),
+    forget: () => note(storageKey, { [deed.key]: undefined }),
   };
 }
 
@@ -199,8 +200,8 @@ export function doWithout(failure: unknown): undefined {
  * begins even if `read` fails, so that nobody can tell later whether it has succeeded.
  */
 export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithout) {
-  const place = await findPlace();
-  const former = await readEntries(place);
+  const storageKey = await findStorageKey();
+  const former = await readEntries(storageKey);
   async function describe(deed: Deed) {
     const last = former[deed.key];
     // A success could also belong to the last order if that may still be placed.
@@ -214,9 +215,9 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithou
   const noteState = (state: State) => {
     const entries = deeds.map((deed, index): [string, Entry | undefined] => {
       const entry = { ...attempts[index], state, at: Date.now() };
-      return [deed.key, state === 'done' ? asDone(deed, entry, place) : entry];
+      return [deed.key, state === 'done' ? asDone(deed, entry, storageKey) : entry];
     });
-    return note(place, Object.fromEntries(entries));
+    return note(storageKey, Object.fromEntries(entries));
   };
   await noteState('begun');
   return noteState;

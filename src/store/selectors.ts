@@ -9,25 +9,25 @@ export const useShopUser = () => useAppSelector(({ userReducer }) => userReducer
 /** Settings of the mall: product lists, rates and texts. */
 export const useShopSettings = () => useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined);
 
-/** The user's balances: money, gold coins, reward coins and points; empty until loaded. */
+/** The user's balances: money, gold coins, computing power, points and tokens; empty until loaded. */
 export const useWalletBalance = () => useAppSelector(({ microReducer }) => microReducer.walletBalance);
 
-/** The user's tokens, and the balances that can be exchanged for them; empty until loaded. */
+/** The user's tokens and their value in CNY; empty until loaded. */
 export const useCoinTotals = () => useAppSelector(({ walletReducer }) => walletReducer.coinTotal);
 
 /** The balance treasure (餘額寶), a savings account with its income; empty until loaded. */
 export const useTreasure = () => useAppSelector(({ walletReducer }) => walletReducer.yuebao);
 
-/** Network, address and fee for depositing tokens; empty until loaded. */
+/** Address and network for depositing tokens; empty until loaded. */
 export const useCoinRechargeInfo = () => useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo);
 
-/** Used space and limits of the cloud drive; undefined until loaded. */
+/** Used space, limits and keys of the cloud drive; undefined until loaded. */
 export const useCloudInfo = () => useAppSelector(({ omuReducer }) => omuReducer.cloudInfo);
 
 export const useCloudFiles = () => useAppSelector(({ omuReducer }) => omuReducer.cloudFiles);
 
-/** New names of groups renamed since the app's start, by group id. */
+/** Last known names of groups, by group id. */
 export const useGroupNames = () => useAppSelector(({ messageReducer }) => messageReducer.groupNames);
 
-/** Whether the short-video tab plays a film in full screen. */
+/** Whether a short video plays in landscape full screen. */
 export const useIsFull = () => useAppSelector(({ microReducer }) => microReducer.isFull);

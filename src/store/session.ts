@@ -4,12 +4,8 @@ import { runBeforeLoginEnds } from './logins';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
 
-interface Services {
-  loginAtShop(): Promise<unknown>;
-}
-
 /** Gives the network clients access to the stored login and to the logout. */
-export function connectSession({ loginAtShop }: Services) {
+export function connectSession({ loginAtShop }: { loginAtShop(): Promise<unknown> }) {
   connectClient({
     loginAtShop,
     getToken() {

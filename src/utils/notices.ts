@@ -1,7 +1,3 @@
-/**
- * Messages to the user from code below the UI. At start the app connects them to the UI kit's toasts and alerts, so
- * that clients and helpers never import components.
- */
 export interface AlertAction {
   text: string;
   style?: 'cancel' | 'default';
@@ -46,6 +42,10 @@ export interface Notices {
 
 const silent = () => {};
 
+/**
+ * Messages to the user from code below the UI. At start the app connects them to the UI kit's toasts and alerts, so
+ * that clients and helpers never import components.
+ */
 export const notices: Notices = {
   showLoading: silent,
   showLoadingWhile: (work) => work(),

@@ -46,7 +46,7 @@ function summary(ways, pictures) {
   return `${rate.toFixed(0)} pictures a second, 95 % within ${usual.toFixed(0)} ms, longest ${longest.toFixed(0)} ms`;
 }
 
-/** Each button is pressed only once: an ignored press makes the benchmark fail with a timeout. */
+/** No press is repeated: an ignored one makes the benchmark fail with a timeout. */
 async function measure(phone, name, { dialog, opener, closer }) {
   const { page } = phone;
   const ways = { opens: [], closes: [] };

@@ -69,8 +69,8 @@ const styles = scaleStyle({
   tile: { width: 182, paddingBottom: 20, alignItems: 'center' },
   badge: {
     position: 'absolute',
-    top: scalePx(12) * -1,
-    right: scalePx(12) * -1,
+    top: -scalePx(12),
+    right: -scalePx(12),
     minWidth: 36,
     minHeight: 36,
     paddingHorizontal: 6,

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BlackPageBars } from '#/platform/device/navigationBar';
-import { scaleStyle, scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
+import { scalePx, scaleStyle, themeMap, windowHeight, windowWidth } from '#/theme';
 import { Loading } from '../overlays/Loading';
 import { Modal } from '../overlays/Modal';
 import { overlaySlot } from '../overlays/overlayLayer';

@@ -1,6 +1,6 @@
 import { Animated, View } from 'react-native';
 import { useLoop } from '#/utils/hooks/useLoop';
-import { dotStyles, dots, period } from './dots';
+import { dots, dotStyles, period } from './dots';
 
 export function DotIndicator() {
   const clock = useLoop({ duration: period });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsInWindow } from '#/platform/views/useIsInWindow.web';
-import { dotStyles, dots, period } from './dots';
+import { dots, dotStyles, period } from './dots';
 
 /**
  * CSS animates the loading dots, so they move even while the page is busy. Dots outside of the visible area are paused.

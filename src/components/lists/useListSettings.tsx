@@ -45,12 +45,6 @@ function useScrollSettings(onScroll: ScrollViewProps['onScroll']) {
   return [settings, () => isAtEnd.current] as const;
 }
 
-const listStyles = StyleSheet.create({
-  /** Lets a list's empty view fill the list. */
-  empty: { flexGrow: 1 },
-  end: { paddingTop: moderateScale(10) },
-});
-
 /** Loading state of a list; `listProps` of `useInfinityList` provides all of it. */
 export interface ListStateProps {
   /** Whether the last page is loaded. */
@@ -88,8 +82,8 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
   const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
     ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
-    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} /> : null,
-    contentContainerStyle: isEmpty && listStyles.empty,
+    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={styles.end} /> : null,
+    contentContainerStyle: isEmpty && styles.empty,
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
@@ -110,6 +104,9 @@ function withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyCompo
 }
 
 const styles = StyleSheet.create({
+  /** Lets a list's empty view fill the list. */
+  empty: { flexGrow: 1 },
+  end: { paddingTop: moderateScale(10) },
   failed: { minHeight: 260 },
   loading: { minHeight: 80 },
 });

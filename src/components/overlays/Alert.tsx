@@ -119,7 +119,7 @@ const styles = scaleStyle({
     borderRadius: 10,
     backgroundColor: '$White',
   },
-  logo: { marginTop: scalePx(100) * -1, marginBottom: 30 },
+  logo: { marginTop: -scalePx(100), marginBottom: 30 },
   picture: { width: 120, height: 120 },
   circle: { borderRadius: 60 },
   title: { fontSize: 32, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { type GestureResponderEvent, Pressable, StyleSheet, type ViewProps } from 'react-native';
 import { useIsScreenInFront } from '#/navigation';
 import { onBackKey } from '#/platform/device/backKey';
-import { isScreenRead } from '#/platform/device/lessMotion';
+import { hasScreenReader } from '#/platform/device/lessMotion';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/theme';
@@ -71,10 +71,10 @@ export function Modal({
 }: ModalProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   // Read only when the dialog opens: moving it later would empty its fields.
-  const [isRead, setIsRead] = useState(isScreenRead);
+  const [isReaderOn, setIsReaderOn] = useState(hasScreenReader);
   if (isVisible && !isDrawn) {
     setIsDrawn(true);
-    setIsRead(isScreenRead());
+    setIsReaderOn(hasScreenReader());
   }
 
   const isInFront = useIsScreenInFront();
@@ -102,7 +102,7 @@ export function Modal({
 
   if (!isDrawn) return null;
   // TalkBack would still find the page below a modal that is drawn inside it.
-  const isAbove = coverScreen || isRead;
+  const isAbove = coverScreen || isReaderOn;
   const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
     <DialogFrame

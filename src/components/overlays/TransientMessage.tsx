@@ -14,7 +14,7 @@ interface TransientMessageProps {
   textStyle: StyleProp<TextStyle>;
   /** How long the message stays, in ms. */
   duration: number;
-  motion: 'slideInUp' | 'zoomIn' | 'fadeIn';
+  motion: 'slideInUp' | 'zoomIn';
   /** While a dialog is open, a centred message moves to the top, so as not to cover the dialog's buttons. */
   placement: 'top' | 'center';
   onGone?: () => void;

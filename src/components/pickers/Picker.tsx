@@ -34,7 +34,7 @@ export function Picker({
     data.findIndex((row) => row.value === value),
     0,
   );
-  const rest = (next: number) => {
+  const select = (next: number) => {
     const row = data[next];
     if (row && row.value !== value) onValueChange(row.value);
   };
@@ -45,7 +45,7 @@ export function Picker({
         rowHeight={rowHeight}
         visibleRows={VISIBLE_ROWS}
         accessibilityLabel={accessibilityLabel}
-        onRest={rest}
+        onRest={select}
       >
         {data.map((row, rowIndex) => (
           <Text

@@ -39,7 +39,8 @@ export interface TabBarSpaceProps extends ScrollViewProps {
   customLineStyle?: StyleProp<ViewStyle>;
 }
 
-function growsTowards(index: number, position: Animated.AnimatedInterpolation<number>) {
+/** A tab's underline has its full width while the pager is at the tab, and none at the next one. */
+function underlineScale(index: number, position: Animated.AnimatedInterpolation<number>) {
   const inputRange = [index - 1, index, index + 1];
   return {
     transform: [{ scaleX: position.interpolate({ inputRange, outputRange: [0, 1, 0], extrapolate: 'clamp' }) }],
@@ -134,7 +135,7 @@ export function TabBarSpace({
                   <Animated.View
                     style={[
                       { width: lineWidth, height: lineHeight, backgroundColor: activeColor },
-                      scrollValue && growsTowards(index, scrollValue),
+                      scrollValue && underlineScale(index, scrollValue),
                     ]}
                   />
                 )}

@@ -4,13 +4,13 @@ import apple from '#/assets/sign-in/apple.svg';
 import google from '#/assets/sign-in/google.svg';
 import { Image, PressView, Toast } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { readClaims } from '#/features/account/jwt';
 import type { OutsideAccountRecord } from '#/net/contract/account';
 import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { signInWithApple } from '#/platform/vendors/appleSignIn';
 import { googleSignIn } from '#/platform/vendors/googleSignIn';
 import { moderateScale } from '#/theme';
+import { readClaims } from './jwt';
 
 googleSignIn.configure({ webClientId: buildConfig.GOOGLE_WEB_CLIENT_ID });
 
@@ -63,7 +63,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
   }
 
   return (
-    <View style={styles.row}>
+    <View style={styles.block}>
       <View style={styles.divider}>
         <View style={styles.line} />
         <Text style={styles.or}>OR</Text>
@@ -84,7 +84,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
 }
 
 const styles = StyleSheet.create({
-  row: { gap: moderateScale(18), marginTop: moderateScale(28) },
+  block: { gap: moderateScale(18), marginTop: moderateScale(28) },
   divider: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
   line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#dddddd' },
   or: { fontSize: moderateScale(12), color: '#b8b8b8' },

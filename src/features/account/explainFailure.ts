@@ -7,9 +7,9 @@ export const UNKNOWN_USER = 1001;
 
 /** Shows the user why a request failed. If the service no longer knows the login, the sign-in opens. */
 export function explainFailure(failure: unknown, sentence: string, loginCodes: readonly number[] = []) {
-  const Code = codeOf(failure) ?? 0;
-  const isLoginMissing = loginCodes.includes(Code);
-  if (isLoginMissing || Code === SIGNED_IN_ELSEWHERE) toNavigate('Login');
+  const code = codeOf(failure) ?? 0;
+  const isLoginMissing = loginCodes.includes(code);
+  if (isLoginMissing || code === SIGNED_IN_ELSEWHERE) toNavigate('Login');
   if (!isLoginMissing) tellFailure(failure, sentence);
 }
 

@@ -15,7 +15,7 @@ interface Options {
 const shareUserInfo = sharePending<unknown>();
 const shareExchange = sharePending<unknown>();
 
-/** Reloads the user's profile. After changing it, use `reduxUserInfoKestro` instead. */
+/** Reloads the user's profile. After a change use `reduxUserInfoKestro`, since calls here share a pending request. */
 export const loadUserInfo = (options?: Options) => (dispatch: AppDispatch) =>
   shareUserInfo(session.getToken(), () => dispatch(reduxUserInfoKestro(options)));
 

@@ -5,7 +5,7 @@ import { attempt } from '#/net/attempt';
 import type { RegionNode } from '#/net/contract/orders';
 import { scalePx, scaleStyle } from '#/theme';
 import { loadProvinces, storedProvinces } from './provinces';
-import { downToDistrict, mapRegions, startPath } from './regions';
+import { downToDistrict, regionName, startPath } from './regions';
 
 const ROW_HEIGHT = 70;
 /** Number of rows visible above the selected one when the column opens. */
@@ -100,10 +100,7 @@ export const ModalAddr = {
     ));
   },
   hide: slot.hide,
-  getRegionNameById: (id: number, separator = ' ') =>
-    mapRegions(storedProvinces(), id)
-      .map(({ name }) => name)
-      .join(separator),
+  getRegionNameById: (id: number, separator = ' ') => regionName(storedProvinces(), id, separator),
 };
 
 const styles = scaleStyle({

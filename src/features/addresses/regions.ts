@@ -12,6 +12,12 @@ export function mapRegions(regions: readonly RegionNode[], id: number): RegionNo
   return [];
 }
 
+/** The names of a region and of those that contain it; '' when it does not exist. */
+export const regionName = (regions: readonly RegionNode[], id: number, separator: string) =>
+  mapRegions(regions, id)
+    .map(({ name }) => name)
+    .join(separator);
+
 /** Completes a path down to a district with the first region of each level. */
 export function downToDistrict(path: readonly RegionNode[]): readonly RegionNode[] {
   const first = path.at(-1)?.Children?.[0];

@@ -2,13 +2,11 @@ import { useEffect } from 'react';
 import { reportError } from '#/platform/reportError';
 import { useAppSelector } from '#/store/store';
 import { loadProvinces } from './provinces';
-import { mapRegions } from './regions';
+import { regionName } from './regions';
 
 /** The names of a region and of those that contain it; empty until the regions are loaded. */
 export function useRegionName(id: number | string | undefined, separator = ' ') {
   const provinces = useAppSelector(({ orderReducer }) => orderReducer.regions?.Children);
   useEffect(() => void loadProvinces().catch(reportError), []);
-  return mapRegions(provinces ?? [], Number(id))
-    .map(({ name }) => name)
-    .join(separator);
+  return regionName(provinces ?? [], Number(id), separator);
 }

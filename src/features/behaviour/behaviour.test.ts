@@ -19,7 +19,7 @@ jest.mock('#/features/tasks/liveTask', () => ({ setLiveTaskCacheStatus: jest.fn(
 
 afterEach(() => jest.clearAllMocks());
 
-test('a report proves its members and hands back its points', async () => {
+test('a report is signed with its fields, and its points are passed on', async () => {
   const score = jest.fn();
   const fail = jest.fn();
   const send = jest.mocked(postBHVStat);
@@ -30,8 +30,8 @@ test('a report proves its members and hands back its points', async () => {
   BHVStat(7, 'like', 'news', score, fail);
   await new Promise(process.nextTick);
 
-  const proofs = send.mock.calls.map(([{ body }]) => decipher(body.Code, buildConfig.AES_KEY));
-  expect(proofs.slice(0, 2)).toEqual([
+  const signed = send.mock.calls.map(([{ body }]) => decipher(body.Code, buildConfig.AES_KEY));
+  expect(signed.slice(0, 2)).toEqual([
     '{"ItemID":7,"BhvType":"share","ItemType":"news"}',
     '{"ItemID":7,"BhvType":"browse"}',
   ]);

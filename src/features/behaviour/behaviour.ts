@@ -8,7 +8,7 @@ import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
 
 /** Signs a report by encrypting its JSON text, in which the order of the fields matters. */
-const prove = <Report extends object>(report: Report) => ({
+const sign = <Report extends object>(report: Report) => ({
   Code: encrypt_with_aes(JSON.stringify(report), buildConfig.AES_KEY),
   ...report,
 });
@@ -21,16 +21,17 @@ export function BHVStat(
   onScore?: (score: number) => void,
   onError?: (error: unknown) => void,
 ) {
-  postBHVStat({ body: prove({ ItemID, BhvType, ItemType }), showError: false }).then(
+  postBHVStat({ body: sign({ ItemID, BhvType, ItemType }), showError: false }).then(
     (answer) => onScore?.((isSuccess(answer) && answer.GetScore) || 0),
     (error: unknown) => onError?.(error),
   );
 }
 
-const slowTypes = ['microVideo', 'news', 'video'];
+const SLOW_TYPES = ['microVideo', 'news', 'video'];
 
 /** Seconds of viewing between two reports of "browsing". */
-export const getBrowseDuration = (itemType: string | undefined) => (itemType && slowTypes.includes(itemType) ? 30 : 15);
+export const getBrowseDuration = (itemType: string | undefined) =>
+  itemType && SLOW_TYPES.includes(itemType) ? 30 : 15;
 
 interface WatchedLive {
   /** Watched time in minutes. */
@@ -41,7 +42,7 @@ interface WatchedLive {
 
 /** Reports that the user has completed today's task of watching live broadcasts. */
 export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
-  const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(reportError);
+  const answer = await handleUserBehavior({ body: sign({ BhvType: 'WatchLive' }) }).catch(reportError);
   if (!isSuccess(answer)) return;
   callback?.();
   setLiveTaskCacheStatus(false);

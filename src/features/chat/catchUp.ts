@@ -9,7 +9,8 @@ import { chatOf, chatWith, type HeldChat } from './heldChats';
 
 /** Small pages, as most chats have missed few messages. */
 const PAGE = 15;
-const MOST = 500;
+/** Number of missed messages after which no more are loaded. */
+const MAX_MISSED = 500;
 
 const { dispatch, getState } = store;
 
@@ -26,12 +27,12 @@ function getHeldChats() {
  * many, only the newest remain, and the others load again when the user scrolls up. Resolves with whether it succeeded.
  */
 async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
-  /** A chat without messages loads its newest page. */
+  /** The time of the newest known message. A chat without one loads only its newest page. */
   const end = known[0]?.timestamp ?? Infinity;
   const missed: ImMessage[] = [];
   /** The time from which on the loaded pages are complete. */
   let start = Infinity;
-  while (start >= end && missed.length < MOST) {
+  while (start >= end && missed.length < MAX_MISSED) {
     const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
     if (code !== 0) return false;
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));

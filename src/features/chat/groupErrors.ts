@@ -1,4 +1,4 @@
-const texts: Partial<Record<number, string>> = {
+const TEXTS: Partial<Record<number, string>> = {
   10002: '服務端內部錯誤，請重試',
   10003: '請求中的接口名稱錯誤，請核對接口名稱並重試',
   10004: '參數非法，請根據錯誤描述檢查請求是否正確',
@@ -25,4 +25,4 @@ const texts: Partial<Record<number, string>> = {
 };
 
 /** The error text for a failed group operation; '' for codes that mean nothing to users. */
-export const getGroupErrorCode = (code: number) => texts[code] ?? '';
+export const getGroupErrorCode = (code: number) => TEXTS[code] ?? '';

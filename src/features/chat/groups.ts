@@ -17,8 +17,8 @@ interface MemberQuery {
 export const getJoinedGroupList = () => ask(chat.getJoinedGroupList);
 
 /**
- * Creates a group and resolves with its ID. After a lost answer, the new group is looked for among the joined ones before
- * a second one is made.
+ * Creates a group and resolves with its ID. After a lost answer, the new group is looked for among the joined ones
+ * before a second one is made.
  */
 export async function createGroup(group: NewGroup) {
   const loadJoined = async () => dataOf(await getJoinedGroupList());
@@ -41,6 +41,7 @@ export async function createGroup(group: NewGroup) {
   const sent = await sendOnce(deed, async () => dataOf(await ask(() => chat.createGroup(group))));
   return 'answer' in sent ? sent.answer : sent.earlier.proof;
 }
+
 export const getGroupMemberList = ({
   groupID,
   filter = V2TIM_GROUP_MEMBER_FILTER_ALL,
@@ -61,11 +62,13 @@ interface Kick {
 
 export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick) =>
   ask(() => chat.kickGroupMember(groupID, memberList, reason));
+
 /** Leaves a group; also succeeds if the user is no longer a member, as after a lost answer. */
 export async function quitGroup(groupID: string) {
   const answer = await ask(() => chat.quitGroup(groupID));
   return { ...answer, success: answer.success || answer.code in REFUSALS };
 }
+
 export const clearGroupHistoryMessage = (groupID: string) => ask(() => chat.clearGroupHistoryMessage(groupID));
 
 export async function getGroupHistoryMessageList({ groupID, count, last }: HistoryPage & { groupID: string }) {

@@ -30,7 +30,7 @@ const getWrittenTexts = () => store.getState().messageReducer.writtenTexts;
 /** Half-written messages of users whose login has ended, by user id. They wait in memory for the next login. */
 const halfWritten: Record<number, ReturnType<typeof getWrittenTexts>> = {};
 
-/** Deletes a user's half-written messages after a logout of their own. */
+/** Deletes a user's half-written messages when the user logs out. */
 export const forgetHalfWritten = (userID: number) => void delete halfWritten[userID];
 
 /** The part of a file's path that changes on iOS with each update of the app. */
@@ -49,8 +49,8 @@ async function restore(ownID: number) {
 }
 
 /**
- * Stores undelivered messages, so that they can be sent again after a restart or the next login. Half-written ones only
- * wait for the next login, in memory.
+ * Stores undelivered messages, so that they can be sent again after a restart or a forced logout. Half-written ones
+ * survive only the latter, in memory.
  */
 export function useUnsentMessages() {
   const ownID = useUserInfo().ID;

@@ -79,6 +79,7 @@ export class UploadEngine {
   /** Continues with the lists stored by an earlier run of the app. */
   resume(lists: UploadLists) {
     this.app.lists.set(lists);
+    // Files whose parts are all stored may have been registered just before the app was closed.
     for (const { id } of this.uploading) if (this.isStored(id)) this.registrationsSent.set(id, Date.now());
     this.retry();
   }

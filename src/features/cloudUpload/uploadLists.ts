@@ -79,7 +79,7 @@ function writeNewest(finished: CloudUploadFile[]) {
 export function storeLists() {
   let written = store.getState().omuReducer;
   let writing: Promise<unknown> = Promise.resolve();
-  const then = (task: () => Promise<unknown>) => void (writing = writing.then(task).catch(reportError));
+  const enqueue = (task: () => Promise<unknown>) => void (writing = writing.then(task).catch(reportError));
   // Does not wait for the other writes, since a page that closes has no time for that.
   const finishedWrite = shared(() => {
     appStorage.setItem(CLOUD_FINISH_KEY, writeNewest(uploadLists.get().finished)).catch(reportError);
@@ -87,7 +87,7 @@ export function storeLists() {
 
   const unsubscribe = store.subscribe(() => {
     const current = store.getState().omuReducer;
-    // A logout clears the lists in the store only; the stored ones are kept for the user's next login.
+    // The end of a login clears only the store's lists; `forgetWork` deletes the stored ones when the user logs out.
     const { cloudFilesUploading: waiting } = current;
     if (current === written || !waiting) return;
     if (current.cloudFilesFinish !== written.cloudFilesFinish) finishedWrite.soon();
@@ -95,10 +95,10 @@ export function storeLists() {
     if (!waiting.length || getAppState() === 'background') finishedWrite.now();
     for (const [name, key] of ENTRIES) {
       const list = current[name];
-      if (list !== written[name]) then(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
+      if (list !== written[name]) enqueue(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
     }
     const gone = written.cloudFilesUploading?.filter((file) => !waiting.some(({ id }) => id === file.id)) ?? [];
-    gone.forEach(({ path }) => then(() => deleteFile(path)));
+    gone.forEach(({ path }) => enqueue(() => deleteFile(path)));
     written = current;
   });
   const stopWatching = onAppState(finishedWrite.now);

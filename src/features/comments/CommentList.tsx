@@ -18,7 +18,7 @@ export function CommentList({ comments: { list, thread }, ...rest }: CommentList
   const navigation = useStackNavigation();
   const { TargetType, TargetID: id, CommentID } = thread;
   const goToSelfMedia = (ID: number) => pushOrReturn('SelfMedia', { ID }, 'ID');
-  const showReplies = (item: CommentRecord) => navigation.navigate('Reply', { TargetType, id, item });
+  const showReplies = (item: CommentRecord) => navigation.push('Reply', { TargetType, id, item });
   return (
     <FlatList
       {...list.listProps}

@@ -13,7 +13,7 @@ import { VideoPoster } from './VideoPoster';
 
 interface ArticleItemFiveProps {
   item: ContentItem;
-  /** Whether a user is signed in; otherwise every press opens the sign-in. */
+  /** Whether a user is signed in; otherwise the card opens the sign-in in place of the video. */
   isLogin?: boolean;
   onPlayMicroVideo?: () => void;
 }

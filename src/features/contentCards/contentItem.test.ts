@@ -3,12 +3,8 @@ import { isSelfMedia, selfMediaBlocks } from './contentItem';
 const EMPTY = { content: '', remoteUrl: '', remotePreviewUrl: '' };
 
 test('a body of the block editor is known by its exact mark, and read only when it holds a list', () => {
-  expect(['{"isSelfMedia":true}', '{"isSelfMedia": true}', 7, {}].map(isSelfMedia)).toEqual([
-    true,
-    false,
-    false,
-    false,
-  ]);
+  const marked = '{"isSelfMedia":true}';
+  expect([marked, '{"isSelfMedia": true}', 7, {}].filter(isSelfMedia)).toEqual([marked]);
   const bodies = ['{"contentList":[null,{"type":"TEXT"}]}', '{"contentList":"text"}', '{"contentList":[}'];
   expect(bodies.map(selfMediaBlocks)).toEqual([[{ type: 'TEXT', ...EMPTY }], undefined, undefined]);
 });

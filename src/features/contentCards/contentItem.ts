@@ -1,4 +1,4 @@
-import type { ContentItem, ContentBlock } from '#/net/contract/items';
+import type { ContentBlock, ContentItem } from '#/net/contract/items';
 import { parseAnswer } from '#/net/parseAnswer';
 import { reportError } from '#/platform/reportError';
 import { numberOf, textOf } from '#/utils/text/json';
@@ -49,7 +49,7 @@ export function selfMediaBlocks(content: string | undefined) {
   }
 }
 
-/** Route params of a news post, shown until the page's own request is answered. */
+/** Route params of a news post's page, which shows `dataItem` until its own request is answered. */
 export const microNewsParams = (item: ContentItem) => ({
   ID: item.ID,
   UserID: item.UserID,

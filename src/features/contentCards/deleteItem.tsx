@@ -12,6 +12,7 @@ async function deleteItem(ID: number, onDeleted: () => void) {
   try {
     await Toast.showLoadingWhile(() => withLookup(request, () => isGone(load)), '');
   } catch (failure) {
+    // The client has already shown a refusal's message, which this sentence replaces.
     return tellFailure(isRefusal(failure) ? undefined : failure, '刪除失敗');
   }
   Toast.showSuccess('刪除成功');

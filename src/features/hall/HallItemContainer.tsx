@@ -1,11 +1,12 @@
 import { Text, View } from 'react-native';
 import { Image } from '#/components';
+import { PERMISSION } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
 import { scaleStyle } from '#/theme';
 import { i18n } from '#/utils/i18n';
 import { CornerBadge } from './CornerBadge';
 
-const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };
+const BADGES: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMISSION.paid]: '付費' };
 
 interface HallItemContainerProps {
   name?: string;
@@ -16,7 +17,7 @@ interface HallItemContainerProps {
 
 /** A card for a programme of the screening hall. */
 export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
-  const badge = badges[item.Permission ?? 0];
+  const badge = BADGES[item.Permission ?? 0];
   return (
     <View style={styles.cell}>
       <View>

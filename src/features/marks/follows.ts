@@ -13,7 +13,7 @@ export const NOT_FOLLOWED = 1;
 export const FOLLOWED = 2;
 
 export interface FollowOptions {
-  /** Kind of the account: 1 a person, 2 a self-media account; optional. */
+  /** Kind of the account: 1 a person, 2 a self-media account. */
   Kind?: number | string;
   /** Called when the service has accepted the change; `follow` is true for a follow, false for an unfollow. */
   onDone?: (follow: boolean) => void;

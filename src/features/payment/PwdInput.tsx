@@ -35,7 +35,6 @@ export function PwdInput({
         secureTextEntry
         accessibilityLabel={accessibilityLabel}
         autoComplete="off"
-        keyboardType="numeric"
         inputMode="numeric"
         inputAccessoryViewButtonLabel="完成"
         maxLength={maxLength}

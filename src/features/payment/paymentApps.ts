@@ -5,7 +5,7 @@ import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { AliPay } from '#/platform/vendors/alipay';
-import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
+import { wechat, type WeChatOrder } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { notices } from '#/utils/notices';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/paymentWays';

@@ -26,7 +26,7 @@ export async function handlePaypal(body: PaymentRequest) {
 }
 
 interface PageOptions extends PaymentOptions {
-  /** Called when the user closes the page, whether or not the payment was made. */
+  /** Called when the user closes the page with its button, whether or not the payment was made. */
   onClose?: () => void;
 }
 

@@ -8,7 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import type { Deed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
-import { type RecordTime, readTime } from '#/utils/time/time';
+import { readTime, type RecordTime } from '#/utils/time/time';
 import { PAYMENT } from './outcome';
 
 const membership: Deed<unknown, unknown, RecordTime> = {

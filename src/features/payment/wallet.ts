@@ -21,7 +21,7 @@ import {
 const loadBalance = inOrder(
   async (showError?: boolean) => expectSuccess(await getAmountTotal({ body: {}, showError })).Data,
 );
-const loadTreasure = inOrder(async () => expectSuccess(await getYueBaoTotal({ body: {} })).Data);
+const loadYueBao = inOrder(async () => expectSuccess(await getYueBaoTotal({ body: {} })).Data);
 const loadCoins = inOrder(async () => expectSuccess(await getCoinStat({ body: {} })).Data);
 
 interface BalanceRequest {
@@ -57,7 +57,7 @@ export async function getUserWalletAddressList({ Limit = 20, Offset = 1, dispatc
 }
 
 export async function getYueBaoData(dispatch: Dispatch) {
-  const { value = {}, isNewest } = await loadTreasure();
+  const { value = {}, isNewest } = await loadYueBao();
   if (isNewest) dispatch(toSaveUserYueBao(value));
 }
 

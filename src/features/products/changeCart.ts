@@ -11,8 +11,8 @@ export interface CartChange {
 export const REMOVAL = -9999;
 
 /**
- * Sends changes of the cart to the service, which returns the new cart after each one. When an answer is lost, the cart
- * is loaded again. Rejects when a change has failed.
+ * Sends changes of the cart to the service, which returns the new cart after each one. The cart is loaded again after a
+ * failure, and after several changes, whose answers can arrive in any order. Rejects when a change has failed.
  */
 export async function changeCart(changes: CartChange[]) {
   const failures: unknown[] = [];

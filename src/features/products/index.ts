@@ -17,19 +17,19 @@ export { calcDeduction, calcPollen } from './rewards';
 export { SaleProgress } from './SaleProgress';
 export { salesOf } from './sales';
 export {
-  labelZmb,
-  labelTB,
-  labelJD,
-  labelSuning,
-  labelTianmao,
   labelDangdang,
   labelGuomei,
+  labelJD,
   labelKaolahaigou,
   labelNo1yaowang,
   labelPdd,
+  labelSuning,
+  labelTB,
+  labelTianmao,
   labelTianmaochaoshi,
   labelWeipinhui,
   labelXiaohongshu,
+  labelZmb,
 } from './shopLabels';
 export { ModalSku } from './sku/ModalSku';
 export { QuantityRow } from './sku/QuantityRow';

@@ -35,10 +35,10 @@ export const labelTianmao = draw('天貓', '#B8002E', {
   fill: circle(9.5, 13, 1.2) + circle(14.5, 13, 1.2),
 });
 export const labelDangdang = draw('當當', '#2E8B57', {
-  line: 'M12 8c-2-1.6-4.5-1.8-7-1.5v10.6c2.5-.3 5-.1 7 1.5 2-1.6 4.5-1.8 7-1.500V6.500C16.5 6.2 14 6.4 12 8zM12 8v10.6',
+  line: 'M12 8c-2-1.6-4.5-1.8-7-1.5v10.6c2.5-.3 5-.1 7 1.5 2-1.6 4.5-1.8 7-1.5V6.5C16.5 6.2 14 6.4 12 8zM12 8v10.6',
 });
 export const labelGuomei = draw('國美', '#D4237A', {
-  line: box(7, 4.5, 10, 15, 1.5) + 'M7 10.500h10M9.8 7v1.200M9.8 13v2.5',
+  line: box(7, 4.5, 10, 15, 1.5) + 'M7 10.5h10M9.8 7v1.2M9.8 13v2.5',
 });
 export const labelKaolahaigou = draw('考拉海購', '#5B6B7B', {
   line: circle(12, 13, 5.2) + circle(6, 8.3, 2.4) + circle(18, 8.3, 2.4),
@@ -48,6 +48,6 @@ export const labelNo1yaowang = draw('1號藥網', '#17A673', { fill: 'M10 5h4v5h
 export const labelPdd = draw('拼多多', '#C8102E', { line: circle(9, 12, 4.2) + circle(15, 12, 4.2) });
 export const labelTianmaochaoshi = draw('天貓超市', '#3BA53B', trolley);
 export const labelWeipinhui = draw('唯品會', '#E6007E', {
-  line: 'M9 5.5 4.5 8l1.7 3.7 1.8-.700v7.500h8V11l1.8.700L19.5 8 15 5.500a3 3 0 0 1-6 0z',
+  line: 'M9 5.5 4.5 8l1.7 3.7 1.8-.7v7.5h8V11l1.8.7L19.5 8 15 5.5a3 3 0 0 1-6 0z',
 });
 export const labelXiaohongshu = draw('小紅書', '#FF2442', { line: 'M7.5 5h9v14L12 15.5 7.5 19z' });

@@ -1,17 +1,12 @@
 import { ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import type { VisibilityScope } from './optionRules';
+import type { PublishOption, VisibilityScope } from './optionRules';
 
-interface PublishOption {
-  label: string;
-  isChecked: boolean;
-}
-
-interface PublishOptionsProps<Option extends PublishOption> {
-  options?: readonly Option[];
+interface PublishOptionsProps {
+  options?: readonly PublishOption[];
   /** Called with the pressed option; the caller computes the new list. */
-  onChangeOption?: (option: Option) => void;
+  onChangeOption?: (option: PublishOption) => void;
   /**
    * Visibility of the work. No editor offers this choice, since the service would publish the work to everybody anyway.
    */
@@ -20,11 +15,7 @@ interface PublishOptionsProps<Option extends PublishOption> {
   style?: StyleProp<ViewStyle>;
 }
 
-export function PublishOptions<Option extends PublishOption>({
-  options = [],
-  onChangeOption,
-  style,
-}: PublishOptionsProps<Option>) {
+export function PublishOptions({ options = [], onChangeOption, style }: PublishOptionsProps) {
   return (
     <ScrollView style={[styles.list, style]} contentContainerStyle={styles.rows}>
       {options.map((option) => (

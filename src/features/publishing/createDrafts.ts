@@ -5,7 +5,7 @@ import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 import { notices } from '#/utils/notices';
-import { dropFiles, findFiles, keepFiles } from './draftFiles';
+import { dropFiles, keepFiles, updatePaths } from './draftFiles';
 import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
 import type { PublishOption, VisibilityScope } from './optionRules';
 import { wasPublished } from './publishOnce';
@@ -57,7 +57,7 @@ export const getDraftCategoryLabel = (category: number) => categories[category a
 const keyOf = (userID: number) => KEY_DRAFT + userID;
 
 async function readDrafts(userID: number): Promise<CreateDraft[]> {
-  return JSON.parse(findFiles((await appStorage.getItem(keyOf(userID))) ?? 'null')) ?? [];
+  return JSON.parse(updatePaths((await appStorage.getItem(keyOf(userID))) ?? 'null')) ?? [];
 }
 
 /** Stores the complete list of drafts. */
@@ -136,7 +136,7 @@ export async function removeDrafts(userID: number, createTimes?: number[]) {
 /** Saves as a draft what an editor contained when the system ended the app. */
 async function rescueOpenEditor(userID: number) {
   const text = await readOpenEditor(userID);
-  if (text && (await addDraft(userID, JSON.parse(findFiles(text))))) await forgetOpenEditor(userID);
+  if (text && (await addDraft(userID, JSON.parse(updatePaths(text))))) await forgetOpenEditor(userID);
 }
 
 /** Stores an editor's content when the app goes to the background, where the system may end it. */

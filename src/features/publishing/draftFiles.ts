@@ -26,7 +26,7 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
 }
 
 /** Updates file paths in stored drafts: on iOS the path of the app's folders changes with each update of the app. */
-export const findFiles = (drafts: string) =>
+export const updatePaths = (drafts: string) =>
   drafts.replace(FILES, (address) => address.replace(/file:.*\/drafts\//, folders.drafts));
 
 /** Deletes copied files that are no longer used by any draft. */

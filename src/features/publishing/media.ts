@@ -1,6 +1,6 @@
 import type { PickedMedia } from '#/platform/media/mediaPicker';
 
-/** A picked video with its thumbnail, and the addresses of both after the upload. */
+/** A picked video with its thumbnail; after the upload also with the video's addresses. */
 export interface VideoInfo {
   uri: string;
   /** Path of the file that is uploaded if `isCompress` is set; otherwise `uri` is. */
@@ -22,7 +22,7 @@ export interface VideoInfo {
   previewVideoURL?: string;
 }
 
-/** The cover of a short video: its thumbnail or a picked picture. */
+/** The cover of a video: its thumbnail or a picked picture. */
 export interface VideoCover {
   uri: string;
   width?: number;

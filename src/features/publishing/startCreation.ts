@@ -25,7 +25,7 @@ export async function pickVideo(): Promise<VideoInfo | undefined> {
     isCompress: true,
     originVidHeight: video.height,
     originVidWidth: video.width,
-    screenshotPath: getLocalPath(video.screenshotPath ?? ''),
+    screenshotPath: getLocalPath(video.screenshotPath),
     sourceFileSize: video.fileSize,
     sourceURL: uri,
   };

@@ -60,7 +60,7 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
 
   async function publish(text: string) {
     if (!(await sendMessage(topic, text))) return false;
-    // The message comes back without them.
+    // The broker's messages arrive without direction marks.
     awaitConfirmation(withoutMarks(text));
     end.returnToEnd();
     return true;

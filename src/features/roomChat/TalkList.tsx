@@ -17,7 +17,7 @@ interface Talk {
 
 interface TalkListProps {
   talkList?: readonly Talk[];
-  /** Whether the list follows its newest message. */
+  /** Keeps the newest message in view. */
   end: ReturnType<typeof useEndInView>;
   refreshing?: boolean;
   pullToRefresh?: () => void;

@@ -54,8 +54,8 @@ export function joinConversation(
   }
 
   /**
-   * Removes all but the newest messages. Only called with new ones, when the list usually stands at its end, so that the
-   * user does not notice.
+   * Removes all but the newest messages. Only called when new ones arrive, as the list then usually stands at its end,
+   * and the user does not notice.
    */
   function trimTo(newest: Talks) {
     show(newest);

@@ -50,6 +50,7 @@ const slot = overlaySlot();
 export const ModalShare = {
   show(select: readonly string[] = targets, options = shareOptions) {
     const rows = chooseRows(select, options).filter(isServed);
+    // A page can ask for WeChat alone, which not every build includes.
     if (!rows.length && !hasVendor('wechat')) return Promise.reject<string>(undefined);
     return askInSheet<string>(slot, (answers) => <Targets rows={rows} {...answers} />);
   },

@@ -3,7 +3,7 @@ import { getUniqueId } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { shareToApp } from '#/platform/vendors/appShare';
 import { shareImage } from '#/platform/vendors/systemShare';
-import { type WeChatCard, wechat } from '#/platform/vendors/wechat';
+import { wechat, type WeChatCard } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { notices } from '#/utils/notices';
 

@@ -23,14 +23,6 @@ const launchPath = (query: Record<string, Id>) =>
 export const getItemSharePath = (id: Id, gatherId?: Id) =>
   launchPath({ pg: 'pds', id, _i: inviteCode(), ...(gatherId && { gatherId }) });
 
-const shareCard = (name: string, cents: Id, picture: string | undefined, path: string): WeChatCard => ({
-  userName: buildConfig.WX_NAMEID,
-  webpageUrl: getDLUrl(),
-  title: Number(cents) ? `仅需${calcPrice(cents)}元，即可购买${name}` : name,
-  path,
-  thumbImageUrl: picture ?? '',
-});
-
 interface OwnProduct {
   id: Id;
   name: string;
@@ -41,5 +33,10 @@ interface OwnProduct {
 }
 
 /** The mini-program card for a product of the company's own mall. */
-export const getProductShareSelf = ({ id, name, price, thumbnail, gatherId }: OwnProduct) =>
-  shareCard(name, price, thumbnail, getItemSharePath(id, gatherId));
+export const getProductShareSelf = ({ id, name, price, thumbnail, gatherId }: OwnProduct): WeChatCard => ({
+  userName: buildConfig.WX_NAMEID,
+  webpageUrl: getDLUrl(),
+  title: Number(price) ? `仅需${calcPrice(price)}元，即可购买${name}` : name,
+  path: getItemSharePath(id, gatherId),
+  thumbImageUrl: thumbnail ?? '',
+});

@@ -1,4 +1,4 @@
-/** State of today's task to follow two people, as last shown on the task screen. */
+/** State of today's task to follow two people: as last loaded by the task screen, with the follows since then. */
 export const followTask = { dailyFollow2Users: 0, isTaskFollow2Users: false };
 
 const FOLLOWS_NEEDED = 2;

@@ -4,7 +4,6 @@ import { openNewRelease } from './appStore';
 
 jest.mock('#/platform/device/device', () => ({ device: { os: 'ios', appId: 'com.kestrovia.kestro' } }));
 jest.mock('#/platform/connections/links', () => ({ openAddress: jest.fn() }));
-jest.mock('#/store/store', () => ({}));
 
 test.each([
   ['ios', 'https://kestro.example/download', 'https://apps.apple.com/app/id1600000000'],

@@ -8,7 +8,7 @@ const coerce = (version = '') => {
   return parts?.map((part) => Number(part ?? 0));
 };
 
-/** Compares two versions; `false` if one of the texts contains no version. */
+/** Whether a version is newer than another one; `false` if one of the texts contains no version. */
 export function isNewerVersion(version: string | undefined, than: string) {
   const next = coerce(version);
   const current = coerce(than);

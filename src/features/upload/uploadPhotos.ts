@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
 import { TencentCosToken } from './tencentCosToken';
-import { isCancelled, UPLOAD_FAILED, uploadFile, type UploadFailure } from './uploadFile';
+import { isCancelled, UPLOAD_FAILED, type UploadFailure, uploadFile } from './uploadFile';
 
 /** Tells the user that an upload has failed, unless they have cancelled it. */
 export function showUploadFailure(failure: UploadFailure) {

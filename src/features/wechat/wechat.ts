@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { WechatCharge } from '#/net/contract/orders';
 import { pause } from '#/platform/pause';
-import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
+import { wechat, type WeChatOrder } from '#/platform/vendors/wechat';
 
 /** Milliseconds to wait after registering, since the SDK does not report when it is ready. */
 const REGISTRATION_TIME = 100;
@@ -15,7 +15,7 @@ export async function registerWeChat(purpose: 'payment' | 'social', universalLin
   await pause(REGISTRATION_TIME);
 }
 
-/** Converts the main service's payment credentials to the format of the WeChat SDK. */
+/** Converts a service's payment credentials to the format of the WeChat SDK. */
 export const getWXPayParams = (credentials: WechatCharge): WeChatOrder => ({
   nonceStr: credentials.noncestr,
   package: 'Sign=WXPay',

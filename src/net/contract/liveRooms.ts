@@ -79,7 +79,7 @@ export interface LiveGiftRecord {
 export interface LiveCategory {
   id: number;
   name: string;
-  /** JSON text in which `images` is the gift's icon. */
+  /** JSON text in which `images` is the address of the category's icon. */
   extra: string;
 }
 

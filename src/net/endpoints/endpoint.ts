@@ -27,16 +27,16 @@ export type Operation<Path, Row extends Call<unknown, unknown, unknown>> = ((
   path: Path extends `${string} ${infer Address}` ? Address : Path;
 };
 
-function send(row: string, overrides?: { baseURL?: string; timeout?: number }) {
-  const [method, path] = row.startsWith('/') ? ['POST', row] : (row.split(' ') as [string, string]);
-  const call = apiClient[method.toLowerCase() as keyof typeof apiClient];
-  const operation = (options?: RequestOptions) => call<never>(path, options, overrides);
+function createOperation(call: string, overrides?: { baseURL?: string; timeout?: number }) {
+  const [method, path] = call.startsWith('/') ? ['POST', call] : (call.split(' ') as [string, string]);
+  const send = apiClient[method.toLowerCase() as keyof typeof apiClient];
+  const operation = (options?: RequestOptions) => send<never>(path, options, overrides);
   return Object.assign(operation, { path: path as never });
 }
 
-/** A call of the main content service. */
+/** Creates a call of the main service; `timeout` is in ms. */
 export const main = <Path extends keyof MainCalls>(path: Path, timeout?: number): Operation<Path, MainCalls[Path]> =>
-  send(path, { baseURL: buildConfig.API_URL_TT, ...(timeout && { timeout }) });
+  createOperation(path, { baseURL: buildConfig.API_URL_TT, timeout });
 
 type ShopListPath = {
   [Path in keyof ShopCalls]: ShopCalls[Path]['answer'] extends readonly unknown[] ? Path : never;
@@ -45,14 +45,14 @@ type ShopListPath = {
 /** Creates a call of the shop service. For calls that return a plain list there is `shopList`. */
 export const shop = <Path extends Exclude<keyof ShopCalls, ShopListPath>>(
   path: Path,
-): Operation<Path, ShopCalls[Path]> => send(path);
+): Operation<Path, ShopCalls[Path]> => createOperation(path);
 
 /**
  * Creates a call of the shop service that returns a list. The answer is the list itself or has it as `data`; a missing
  * list counts as empty.
  */
 export function shopList<Path extends ShopListPath>(path: Path): Operation<Path, ShopCalls[Path]> {
-  const operation = send(path);
+  const operation = createOperation(path);
   async function load(options?: RequestOptions) {
     const answer = (await operation(options)) as { data?: unknown } | undefined;
     return ([answer, answer?.data].find(Array.isArray) ?? []) as never;

@@ -40,8 +40,7 @@ const openSite = (address: string) => () => openAddress(address).catch(reportErr
 
 export default function AboutScreen() {
   const navigation = useStackNavigation();
-  const openPage = (uri: string, title?: string) => () =>
-    navigation.navigate('WebViewScreen', { source: { uri }, title });
+  const openPage = (uri: string, title?: string) => () => navigation.push('WebViewScreen', { source: { uri }, title });
 
   const rows: AboutRowProps[] = [
     { label: '公司介紹', onPress: openPage(`${H5_PREFIX_TT}/introduce`) },

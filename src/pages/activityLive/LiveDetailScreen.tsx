@@ -60,8 +60,6 @@ function FollowButton({ userId }: { userId: number }) {
   );
 }
 
-const CENTRED = { alignItems: 'center', justifyContent: 'center' } as const;
-
 const ShareButton = ({ room }: { room: ActivityLiveRoom | undefined }) => (
   <PressView
     accessibilityLabel="分享"
@@ -99,17 +97,11 @@ export default function LiveDetailScreen() {
   );
 }
 
+const CENTRED = { alignItems: 'center', justifyContent: 'center' } as const;
+
 const styles = scaleStyle({
   info: { padding: 30, fontSize: 28, lineHeight: 44, color: '$BlackS' },
-  round: {
-    width: 76,
-    height: 76,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginLeft: 20,
-    borderRadius: 38,
-    backgroundColor: '$PageBg',
-  },
+  round: { ...CENTRED, width: 76, height: 76, marginLeft: 20, borderRadius: 38, backgroundColor: '$PageBg' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,6 +14,7 @@ import { ItemBar } from './components/ItemBar';
 import { othersThan } from './components/RelatedArticleItem';
 import { ItemPlayer } from './components/video/ItemPlayer';
 import { VideoIntro } from './components/video/VideoIntro';
+import type { ItemParams } from './routes';
 import { useItemPage } from './useItemPage';
 
 const TABS = ['簡介', '評論'] as const;
@@ -104,7 +105,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
 
 const MORE_VIDEOS = { SortType: 3, Status: 2, ItemType: 2, CategoryType: 1, CategoryKind: 4 };
 
-function useRecommended({ ID, CategoryID }: RootParams['ArticleDetail'], before: ContentItem[] = []) {
+function useRecommended({ ID, CategoryID }: ItemParams, before: ContentItem[] = []) {
   const Conditions = { ...MORE_VIDEOS, CategoryID: Number(CategoryID) || undefined };
   const { value } = useRequest(() => getItems({ body: { Offset: 1, Limit: 10, Conditions } }), { key: ID });
   const others = othersThan(ID, value?.List);

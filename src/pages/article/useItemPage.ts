@@ -21,7 +21,7 @@ import { useIsLogin, useViewer } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { i18n } from '#/utils/i18n';
 
-/** The type and ID of an item, as the service's reports expect them. */
+/** An item, as the reports on the user's behaviour name it. */
 interface Subject {
   ID: ItemID;
   ItemType: 'news' | 'video' | 'microNews';
@@ -75,14 +75,14 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
 }
 
 /**
- * An article's or video's page: the item, its actions and comments. `initData` is shown until the item has loaded, or
- * until the service refuses it, for example because it was deleted.
+ * The page of an article, video or headline: the item, its actions and comments. `initData` is shown until the item has
+ * loaded, or until the service refuses it, for example because it was deleted.
  */
 export function useItemPage(subject: Subject, initData?: ContentItem) {
   const { ID, ItemType } = subject;
   const record = useRequest(() => loadItem(ID), { key: ID, initData });
   const item = isRefusal(record.failure) ? undefined : record.value;
-  /** An article counts as opened once it has loaded, a video at once. */
+  /** Articles and headlines count as opened once they have loaded, videos at once. */
   const isOpen = !!item || ItemType === 'video';
 
   useEffect(() => {

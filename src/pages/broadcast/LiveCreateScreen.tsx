@@ -47,9 +47,9 @@ export default function LiveCreateScreen() {
   const draft = isFromDraft ? draftInfo : undefined;
   const [form, setForm] = useState(formOf(draft));
   const [isSending, setSending] = useState(false);
-  const shopLabels = useCategories(LIVE_KIND.shop);
-  const entertainments = useCategories(LIVE_KIND.entertainment);
-  const { value: categories, reload } = isShop(form) ? shopLabels : entertainments;
+  const shopCategories = useCategories(LIVE_KIND.shop);
+  const entertainmentCategories = useCategories(LIVE_KIND.entertainment);
+  const { value: categories, reload } = isShop(form) ? shopCategories : entertainmentCategories;
   const { fixTime } = useDraft(draft);
   const getDraft = () => toDraft(form, fixTime());
   const leave = useLeavingEditor({

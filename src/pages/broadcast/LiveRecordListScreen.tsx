@@ -90,12 +90,12 @@ function RecordList({ kind }: { kind: LiveKind }) {
   );
 }
 
-const tabs = KINDS.map(({ kind, label }) => ({ title: label, page: <RecordList kind={kind} /> }));
+const TABS = KINDS.map(({ kind, label }) => ({ title: label, page: <RecordList kind={kind} /> }));
 
 export default function LiveRecordListScreen() {
   return (
     <PageView headerHide reachesEdge={false}>
-      <TabPager loadsAll tabs={tabs} renderBar={(bar) => <HeaderTabs {...bar} />} />
+      <TabPager loadsAll tabs={TABS} renderBar={(bar) => <HeaderTabs {...bar} />} />
     </PageView>
   );
 }

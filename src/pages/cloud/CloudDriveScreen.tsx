@@ -71,8 +71,7 @@ export default function CloudDriveScreen() {
             component={screen}
             options={{
               title: label,
-              // The uploads tab is mounted from the start, because it listens for the event that opens the upload
-              // sheet.
+              // The uploads tab is mounted from the start, as it listens for the event that opens the upload sheet.
               lazy: name !== 'CloudTransmit',
               tabBarAccessibilityLabel: label,
               tabBarLabel: icon ? label : () => null,

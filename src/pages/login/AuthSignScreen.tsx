@@ -25,15 +25,10 @@ export default function AuthSignScreen() {
       ...(areaCode && { MobileRegion: areaCode }),
       ...contact,
     };
+    const request = () => postSignUp({ body: { User }, showError: false });
+    const trySignIn = () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
     try {
-      await signInWith(
-        Toast.showLoadingWhile(() =>
-          withLookup(
-            () => postSignUp({ body: { User }, showError: false }),
-            () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false }),
-          ),
-        ),
-      );
+      await signInWith(Toast.showLoadingWhile(() => withLookup(request, trySignIn)));
       // Goes home only from the login screens, because the user may have left them before the response came.
       if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');
     } catch (failure) {

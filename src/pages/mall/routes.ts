@@ -4,7 +4,7 @@ import type { Routes } from '../route';
 export type MallParams = {
   bijiaSearch: undefined;
   bijiaSearchResult: { search: string };
-  /** `id` is an alias of `itemId`; `anchorId` is the anchor whose live showed the product. */
+  /** `id` is an alias of `itemId`; `anchorId` is the anchor whose live showed the product; `gatherId` is unused. */
   productDetailSelf: ({ itemId: string } | { id: string }) & { gatherId?: string; anchorId?: string };
   productDetailShare: { itemId: string };
   /** `hdkCid` adds a category of the outside shop after the collection's own products. */

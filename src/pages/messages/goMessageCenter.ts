@@ -4,7 +4,7 @@ import { navigationRef, toNavigate } from '#/navigation';
 /** Returns to the message centre from a group that the user no longer belongs to, and closes the group's screens. */
 export function goMessageCenter() {
   const [, first] = navigationRef.getRootState()?.routes ?? [];
-  // Further up, the message centre may lie above a chat of the group.
+  // Unless it lies directly above the tabs, the message centre may cover a chat of the group, which has to close, too.
   if (first?.name !== 'notification') navigationRef.dispatch(StackActions.popToTop());
   toNavigate('notification');
 }

@@ -66,7 +66,7 @@ export default function SearchScreen() {
           keyWord={keyWord}
           searchKey={count}
           selectIndex={Number(selectIndex)}
-          renderBar={(state) => <TabBarScrollable {...state} tabLength={4} position="left" />}
+          renderBar={(state) => <TabBarScrollable {...state} tabLength={RESULT_TABS.length} position="left" />}
         />
       ) : (
         <Suggestions onPick={search} />

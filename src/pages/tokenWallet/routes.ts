@@ -1,9 +1,10 @@
 import type { Routes } from '../route';
+import type { TokenName } from './tokens';
 
 export type TokenWalletParams = {
   wallet: undefined;
   Token: undefined;
-  TokenDetail: { type: 1 | 2 | 3; name: 'MIRELCOIN' | 'BNB' | 'USDT' };
+  TokenDetail: { type: 1 | 2 | 3; name: TokenName };
   TokenSecondDetail: undefined;
   WalletSettings: undefined;
   UpdatePassword: undefined;

@@ -12,7 +12,7 @@ const MARK_INTERVAL = 60_000;
 
 const nowInSeconds = () => Date.now() / 1000;
 
-/** Loads the programmes of one day. A day that fails to load stays empty, so that the other one is still shown. */
+/** Loads the programmes of one day. A day that the service refuses stays empty, so that the other is still shown. */
 async function getTVTurns(TVID: number, seconds: number) {
   const answer = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
   try {

@@ -1,7 +1,8 @@
 import type { ShopBankCard, SupportedBank } from '#/net/contract/orders';
-import type { WalletBankCard, WalletAddress } from '#/net/contract/wallet';
+import type { WalletAddress, WalletBankCard } from '#/net/contract/wallet';
 import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
+import type { TargetKind } from './balanceWithdrawal/rules';
 
 /** `isSelect` turns the list into a selection of one row; `onDelete` receives the ID of a deleted one. */
 type Choosing<Row> = { isSelect?: boolean; onSelect?: (row: Row) => void; onDelete?: (ID: number) => void } | undefined;
@@ -26,7 +27,8 @@ export type WalletParams = {
   /** `onSelect` receives the selected card, with its bank's logo if the app has one. */
   BankCardBindPro: Choosing<WalletBankCard & { icon?: PictureSource }>;
   WithdrawalRecords: undefined;
-  BankCardWithdrawal: { kind: 1 | 2 };
+  BankCardWithdrawal: { kind: TargetKind };
+  /** 1 moves money into the balance treasure, 0 out of it. */
   WalletTransfer: { value: 0 | 1 };
   WalletBalance: undefined;
   WalletBalanceDetail: { scrollIndex?: number } | undefined;

@@ -2,7 +2,7 @@ import { getUserBanks, getWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { doWithout, sendOnce } from '#/store/deeds';
 
-// The user's bank cards and wallet addresses, which tell whether one was added or deleted when the answer was lost.
+// The user's bank cards and wallet addresses. After a lost answer they show whether one was added or deleted.
 
 /** One page, longer than anybody's list. */
 const WHOLE_LIST = { body: { Offset: 1, Limit: 100 }, showError: false };
@@ -15,8 +15,8 @@ export const loadAddresses = async () => expectSuccess(await getWalletAddress(WH
  * is listed now, but was not before that attempt.
  */
 export async function addOnce(key: string, isListed: () => Promise<boolean>, request: () => Promise<object>) {
-  // Without a connection this fails at once, and leaves no attempt for which the next press would wait. After another
-  // failure it is `null`, and the next attempt's value is used instead.
+  // Without a connection this throws, before an attempt is stored for which the next press would have to wait. After
+  // another failure it is `null`, and the next attempt's value is used instead.
   const before = (await isListed().catch(doWithout)) ?? null;
   return sendOnce({ key, before, read: async (_about, wasListed) => !wasListed && isListed() }, request);
 }

@@ -8,7 +8,7 @@ export type WebviewParams = {
   /** A document with a title chosen by the previous screen. */
   WebViewScreen: Page & { title?: string };
   webview: Page;
-  /** `callback` receives every address that the payment page opens, and no argument when the screen closes. */
+  /** `callback` receives every address that the payment page opens, and no argument from the close button. */
   webviewPay: Page & { callback?: (address?: string) => void };
   /** The company's web games; opens the pageant by default. */
   webviewXM: Partial<Page> | undefined;

@@ -5,52 +5,52 @@
  */
 export interface ChatKit {
   /** Resolves when the chats can be used, until `logout` or `onKickedOffline`. */
-  login(userID: string, userSig: string): ChatAnswer;
+  login(userID: string, userSig: string): Answer;
   /** Signs out at once; calls that are still pending fail. */
   logout(): void;
   /** Adds a listener for any kind of event; its methods determine which events it receives. Returns its removal. */
   addListener(listener: ChatListener): () => void;
 
   /** `nextSeq` is "0" for the first page, and otherwise the value returned with the page before. */
-  getConversationList(count: number, nextSeq: string): ChatAnswer<ConversationPage>;
-  getConversation(conversationID: string): ChatAnswer<Conversation>;
-  deleteConversation(conversationID: string): ChatAnswer;
-  pinConversation(conversationID: string, isPinned: boolean): ChatAnswer;
-  getTotalUnreadMessageCount(): ChatAnswer<number>;
+  getConversationList(count: number, nextSeq: string): Answer<ConversationPage>;
+  getConversation(conversationID: string): Answer<Conversation>;
+  deleteConversation(conversationID: string): Answer;
+  pinConversation(conversationID: string, isPinned: boolean): Answer;
+  getTotalUnreadMessageCount(): Answer<number>;
 
   /**
    * Sends a message with the files that it names, and resolves with the message as stored by the service. A message can
    * be sent again after a failure: the service and the other devices know it by its id.
    */
-  sendMessage(message: ImMessage): ChatAnswer<ImMessage>;
+  sendMessage(message: ImMessage): Answer<ImMessage>;
   /** Returns the messages before `last`, newest first, or the newest ones; an empty page ends the history. */
-  getC2CHistoryMessageList(userID: string, count: number, last?: ImMessage): ChatAnswer<ImMessage[]>;
-  getGroupHistoryMessageList(groupID: string, count: number, last?: ImMessage): ChatAnswer<ImMessage[]>;
-  markC2CMessageAsRead(userID: string): ChatAnswer;
-  markGroupMessageAsRead(groupID: string): ChatAnswer;
-  clearC2CHistoryMessage(userID: string): ChatAnswer;
-  clearGroupHistoryMessage(groupID: string): ChatAnswer;
+  getC2CHistoryMessageList(userID: string, count: number, last?: ImMessage): Answer<ImMessage[]>;
+  getGroupHistoryMessageList(groupID: string, count: number, last?: ImMessage): Answer<ImMessage[]>;
+  markC2CMessageAsRead(userID: string): Answer;
+  markGroupMessageAsRead(groupID: string): Answer;
+  clearC2CHistoryMessage(userID: string): Answer;
+  clearGroupHistoryMessage(groupID: string): Answer;
   /**
    * `imageType`: 0 full size, 1 thumbnail, 2 large. These numbers differ from those in messages. `isSnapshot` requests
    * the thumbnail of a video.
    */
-  downloadMessage(message: ImMessage, imageType: number, isSnapshot: boolean): ChatAnswer;
+  downloadMessage(message: ImMessage, imageType: number, isSnapshot: boolean): Answer;
 
   /** Resolves with the new group's id. */
-  createGroup(group: NewGroup): ChatAnswer<string>;
-  getJoinedGroupList(): ChatAnswer<JoinedGroup[]>;
+  createGroup(group: NewGroup): Answer<string>;
+  getJoinedGroupList(): Answer<JoinedGroup[]>;
   getGroupMemberList(
     groupID: string,
     filter: number,
     nextSeq: string,
     count: number,
     offset: number,
-  ): ChatAnswer<MemberPage>;
-  getGroupsInfo(groupIDs: string[]): ChatAnswer<{ groupInfo: GroupInfo }[]>;
-  setGroupInfo(info: GroupName): ChatAnswer;
-  inviteUserToGroup(groupID: string, userList: string[]): ChatAnswer;
-  kickGroupMember(groupID: string, memberList: string[], reason: string): ChatAnswer;
-  quitGroup(groupID: string): ChatAnswer;
+  ): Answer<MemberPage>;
+  getGroupsInfo(groupIDs: string[]): Answer<{ groupInfo: GroupInfo }[]>;
+  setGroupInfo(info: GroupName): Answer;
+  inviteUserToGroup(groupID: string, userList: string[]): Answer;
+  kickGroupMember(groupID: string, memberList: string[], reason: string): Answer;
+  quitGroup(groupID: string): Answer;
 }
 
 export interface ChatResult<Data = unknown> {
@@ -59,7 +59,7 @@ export interface ChatResult<Data = unknown> {
   data?: Data;
 }
 
-type ChatAnswer<Data = unknown> = Promise<ChatResult<Data>>;
+type Answer<Data = unknown> = Promise<ChatResult<Data>>;
 
 /** Failures that the app itself reports, with the SDK's codes. */
 export const NOT_SIGNED_IN: ChatResult<never> = { code: 6014 };

@@ -101,7 +101,7 @@ function inTurn<Result>(step: () => Promise<Result>) {
 export function signOut() {
   user?.login.abort();
   user = undefined;
-  inTurn(async () => sdk?.getLoginUser() && sdk.logout()).catch(reportError);
+  void inTurn(async () => sdk?.getLoginUser() && sdk.logout());
 }
 
 /** Signs in and waits until the SDK is ready, which is a moment after its answer. The login may end meanwhile. */

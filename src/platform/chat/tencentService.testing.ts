@@ -202,7 +202,7 @@ class Socket {
   }
 }
 
-/** Sends a message in a one-to-one chat and notifies the users who are connected. */
+/** Sends a message to a user or a group, and notifies those who are connected. */
 function say(from: string, to: string, Text: string, more: Partial<Held> = {}) {
   const isGroup = members.has(to);
   const message = { MsgBody: [{ MsgType: 'TIMTextElem', MsgContent: { Text } }], ...more };

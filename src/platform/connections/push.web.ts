@@ -1,17 +1,25 @@
 import { getUniqueId } from '../device/device';
 import type { PushNotification } from './push';
 import { sandboxAddress } from './sandboxAddress';
-import { keepSocket } from './socket';
 
 const listeners = new Set<(notification: PushNotification) => void>();
 let isListening = false;
 
+const FIRST_PAUSE = 500;
+const LONGEST_PAUSE = 30_000;
+
+/** Opens a WebSocket that reconnects after `pause` ms; the pauses grow with each failure. */
+function connect(address: string, pause: number) {
+  const socket = new WebSocket(address);
+  socket.onopen = () => void (pause = FIRST_PAUSE);
+  socket.onmessage = ({ data }) => listeners.forEach((listener) => listener(JSON.parse(data)));
+  socket.onclose = () => setTimeout(connect, pause, address, Math.min(2 * pause, LONGEST_PAUSE));
+}
+
 async function listen() {
   isListening = true;
   const { registerID } = await push.getRegistrationID();
-  keepSocket(`${sandboxAddress}/push?id=${registerID}`, {
-    onMessage: (text) => listeners.forEach((listener) => listener(JSON.parse(text))),
-  });
+  connect(`${sandboxAddress.replace(/^http/, 'ws')}/push?id=${registerID}`, FIRST_PAUSE);
 }
 
 export const push = {

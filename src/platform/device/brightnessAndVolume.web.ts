@@ -1,4 +1,4 @@
-import { applySettings, videoSettings } from '../media/browserVideo';
+import { applySettings, videoSettings } from '../media/browserVideo.web';
 import type { Level } from './brightnessAndVolume';
 
 const level = (name: keyof typeof videoSettings): Level => ({

@@ -22,8 +22,8 @@ export function onKeyboard(change: keyof typeof keyboardEvent, listener: () => v
 }
 
 /**
- * Calls the listener with '' when an input method begins to compose in a field, and with undefined when it ends. Phones'
- * number keyboards compose nothing.
+ * Calls the listener with '' when an input method begins to compose in a field, and with undefined when it ends. The
+ * number keyboards of phones compose nothing.
  */
 export function onComposing(_field: unknown, _listener: (text?: string) => void) {}
 

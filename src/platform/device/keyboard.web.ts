@@ -52,8 +52,8 @@ export function fitRows(field: unknown) {
 }
 
 /**
- * The return key sends the text; together with shift it starts a new line. While an input method is composing, the key only
- * confirms the word, and has another key code.
+ * The return key sends the text; together with shift it starts a new line. While an input method is composing, the key
+ * only confirms the word, and has another key code.
  */
 export const sendOnReturn = (send: () => void): TextInputProps => ({
   enterKeyHint: 'send',

@@ -11,7 +11,7 @@ const statuses: Record<PermissionState, PermissionStatus> = {
   denied: 'blocked',
 };
 
-/** Browsers ask permission for the camera and the microphone only; everything else counts as granted. */
+/** In browsers only the camera and the microphone need a permission; all others are "unavailable". */
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
   const device = devices[permission];
   if (!device || !navigator.mediaDevices) return 'unavailable';

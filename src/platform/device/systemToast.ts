@@ -1,4 +1,4 @@
 import { ToastAndroid } from 'react-native';
 
-/** Shows Android's native toast; does nothing on other systems. */
+/** Shows Android's native toast; iPhones have none. */
 export const showSystemToast = (message: string) => ToastAndroid.show(message, ToastAndroid.SHORT);

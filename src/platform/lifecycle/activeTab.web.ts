@@ -20,7 +20,7 @@ export function useIsActiveTab() {
     function activate() {
       if (isHeld) return;
       isHeld = true;
-      // Another browser tab may have changed the stored data meanwhile, so the app restarts even after a short time.
+      // Another browser tab may have changed the queues meanwhile, so they are read again even after a short time.
       clearTimeout(handover);
       setActive(false);
       const hold = () => {

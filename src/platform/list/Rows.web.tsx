@@ -41,7 +41,7 @@ const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
 });
 
 const styles = {
-  // The browser's scroll anchor has to be a row, never a spacer. While the list is empty the browser picks this frame,
+  // The browser's scroll anchor has to be a row, never a spacer. While no row is in sight the browser picks this frame,
   // so anchoring is switched off and on to make it pick again.
   frame: { flexShrink: 0 },
   room: { overflowAnchor: 'none' },

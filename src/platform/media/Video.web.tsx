@@ -1,6 +1,6 @@
 import type Stream from 'hls.js';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { bufferedEnd, chooseBitrate, limitBuffer, load, play } from './browserVideo';
+import { bufferedEnd, chooseBitrate, limitBuffer, load, play } from './browserVideo.web';
 import type { VideoProps } from './Video';
 
 /** Minimum waiting time in ms before a spinner: browsers also wait briefly at each seek and at each loop. */

@@ -1,6 +1,6 @@
 import type { CropperImage, CropperSelection } from 'cropperjs';
 import { addressOf } from '../files/files.web';
-import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
+import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos.web';
 import type { CropOptions } from './cropPicker';
 import { CANCELLED, unreadable } from './unreadable';
 

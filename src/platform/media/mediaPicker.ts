@@ -113,8 +113,11 @@ async function savePicture(source: Picture, { width, ...options }: SaveOptions &
 /** The maximum JPEG quality of photos. A higher one looks the same, but makes files several times as large. */
 const BEST_QUALITY = 0.9;
 
-/** Saves a new copy of a photo that is too large, is in HEIF format or contains the place where it was taken. */
-async function shrink(
+/**
+ * Saves a new copy of a photo that is too large, is in HEIF format, contains the place where it was taken or comes from
+ * the camera.
+ */
+async function convert(
   asset: ImagePickerAsset,
   { maxWidth = Infinity, maxHeight = Infinity, quality = 1, isLaunchCamera }: MediaOptions,
 ) {
@@ -157,7 +160,7 @@ async function makeThumbnail(asset: ImagePickerAsset, isPhoto: boolean, width?: 
 
 async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<PickedMedia> {
   const isPhoto = options.mediaType === 'photo';
-  const item = isPhoto ? await shrink(asset, options) : asset;
+  const item = isPhoto ? await convert(asset, options) : asset;
   if (!isPhoto && !options.keepsPlace) erasePlace(asset.uri);
   return {
     uri: item.uri,

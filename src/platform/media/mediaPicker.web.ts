@@ -1,5 +1,5 @@
 import { addressOf, getFileName } from '../files/files.web';
-import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
+import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos.web';
 import type { DocumentOptions, MediaOptions, PickedDocument, PickedMedia } from './mediaPicker';
 import { unreadable } from './unreadable';
 

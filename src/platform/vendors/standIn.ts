@@ -1,6 +1,6 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { sandboxAddress } from '../connections/sandboxAddress';
-import { type StandIns, standInPage } from './standIns';
+import { standInPage, type StandIns } from './standIns';
 
 /** A URL scheme of its own, since links with the app's main scheme open screens. */
 const RETURN_ADDRESS = 'zavorevod://outside';

@@ -1,6 +1,6 @@
 import { sandboxAddress } from '../connections/sandboxAddress';
 import { onBackKey } from '../device/backKey';
-import { type StandIns, standInPage } from './standIns';
+import { standInPage, type StandIns } from './standIns';
 
 /** Opens the sandbox's page that simulates another app on top of this app. */
 export function openStandIn<App extends keyof StandIns>(

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { hearTapsAfterDrags, holdClicks } from './heldClicks';
+import { blockClicks, hearTapsAfterDrags } from './blockedClicks';
 
 /** Distance in points after which a drag opens or closes a row. For narrow buttons, half their width is enough. */
 const OPENING_DRAG = 50;
@@ -23,7 +23,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
 
   useEffect(() => hearTapsAfterDrags(content.current), []);
   useEffect(() => {
-    if (isAside) return holdClicks(content.current);
+    if (isAside) return blockClicks(content.current);
   }, [isAside]);
 
   function beginDrag() {
@@ -57,7 +57,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
   );
 }
 
-/** The buttons of a closed row, for keyboards and screen readers in browsers. They show only while one has the focus. */
+/** The buttons of a closed row, for keyboards and screen readers in browsers; visible only while one has the focus. */
 function KeyboardActions({ width, children }: { width: number; children: ReactNode }) {
   const [hasFocus, setHasFocus] = useState(false);
   return (

@@ -23,7 +23,7 @@ interface TabSwiperProps {
   ) => ReactElement;
 }
 
-/** Moves the pages of `react-native-tab-view` in browsers; `tools/slimmer` puts it in the place of the package's own. */
+/** Moves the pages of `react-native-tab-view` in browsers; `tools/slimmer` replaces the package's own adapter by it. */
 export function PanResponderAdapter({
   layout: { width },
   navigationState: { index, routes },

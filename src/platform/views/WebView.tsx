@@ -3,7 +3,7 @@ import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import {
   WebView as PlatformWebView,
   type WebViewNavigation,
-  type WebViewProps as KitProps,
+  type WebViewProps as LibraryProps,
 } from 'react-native-webview';
 import { isWebAddress } from '../connections/addressChecks';
 import { openAddress } from '../connections/links';
@@ -25,7 +25,7 @@ export interface WebViewHandle {
 }
 
 /** Props of the library's web view; those not listed here have no effect in browsers. */
-export type WebViewProps = OwnProps & Omit<KitProps, keyof OwnProps>;
+export type WebViewProps = OwnProps & Omit<LibraryProps, keyof OwnProps>;
 
 interface OwnProps {
   source: { uri: string };

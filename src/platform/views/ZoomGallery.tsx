@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gallery } from 'react-native-zoom-toolkit';
-import { hearTapsAfterDrags } from './heldClicks';
+import { hearTapsAfterDrags } from './blockedClicks';
 
 interface ZoomGalleryProps {
   pageCount: number;

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, type Text, TextInput, type View } from 'react-native';
-import { isScreenRead } from '../device/lessMotion';
+import { hasScreenReader } from '../device/lessMotion';
 import { isDialogOpen } from './openDialogs';
 
 /** Milliseconds until a new screen has slid into place: screen readers lose what moves. */
@@ -12,8 +12,8 @@ const PATIENCE = 3000;
 
 /**
  * Returns the `ref` for a screen's title. On a new screen the phone's screen reader moves to the title, unless a text
- * field has the focus or a dialog is open. A title that appears later, as the page is scrolled, takes no focus; one that
- * is still to be loaded (`isLoading`) does.
+ * field has the focus or a dialog is open. A title that appears later, as the page is scrolled, takes no focus; one
+ * that is still to be loaded (`isLoading`) does.
  */
 export function useTitleFocus(isLoading = false) {
   const title = useRef<View & Text>(null);
@@ -25,7 +25,7 @@ export function useTitleFocus(isLoading = false) {
     AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
   });
   useEffect(() => {
-    if (isLoading || Date.now() > latest || !isScreenRead()) return;
+    if (isLoading || Date.now() > latest || !hasScreenReader()) return;
     const timer = setTimeout(() => takeFocus(), ARRIVAL);
     return () => clearTimeout(timer);
   }, [isLoading, latest]);

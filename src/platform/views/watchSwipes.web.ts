@@ -12,7 +12,7 @@ interface SwipeListeners {
 const SLOP = 10;
 /** The speed of a drag is measured over its last milliseconds. */
 const SPEED_SPAN = 100;
-/** How much more sideways than upright a drag over a list has to begin; the browser scrolls the list at the others. */
+/** A drag over a list turns the page only if it begins this much more sideways than upright; others scroll the list. */
 const SIDEWAYS_OVER_LISTS = 4 / 3;
 /** Elements that handle drags themselves, so that the pager ignores them. */
 const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
@@ -21,14 +21,14 @@ const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
 const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
 
 /**
- * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. With `holdsLists`, the lists in the
+ * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. With `hasLists`, the lists in the
  * frame scroll without waiting for the script. Returns a function that unsubscribes.
  */
 export function watchSwipes(
   frame: HTMLElement,
   horizontal: boolean,
   { onDrag, onRelease, onStep }: SwipeListeners,
-  holdsLists = false,
+  hasLists = false,
 ) {
   let press: PointerEvent | undefined;
   /** The latest positions of the drag; empty while the press is still a tap. */
@@ -56,7 +56,7 @@ export function watchSwipes(
     const [along, across] = horizontal ? [left, up] : [up, left];
     if (!trail.length) {
       if (Math.hypot(x, y) < SLOP) return;
-      if (Math.abs(along) <= Math.abs(across) * (holdsLists ? SIDEWAYS_OVER_LISTS : 1)) return void (press = undefined);
+      if (Math.abs(along) <= Math.abs(across) * (hasLists ? SIDEWAYS_OVER_LISTS : 1)) return void (press = undefined);
       cancelPresses(frame);
       // A busy browser may report a whole flick as one move.
       trail.push({ distance: 0, time: press.timeStamp });
@@ -95,7 +95,7 @@ export function watchSwipes(
     target?.addEventListener('touchmove', moveTouch as EventListener, options);
     for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, options);
   }
-  const goesOn = ({ pointerType }: PointerEvent) => holdsLists && pointerType === 'touch';
+  const goesOn = ({ pointerType }: PointerEvent) => hasLists && pointerType === 'touch';
   window.addEventListener('pointercancel', (event) => isPressed(event) && !goesOn(event) && end(event), { signal });
   const moveTouch = ({ touches, timeStamp }: TouchEvent) => touches.length === 1 && move(touches[0]!, timeStamp);
 
@@ -107,7 +107,7 @@ export function watchSwipes(
   }
   /** The mouse also selects text, which ends the drag. */
   const leaveToSelection = (event: Event) => getSelection()?.type === 'Range' && end(event);
-  if (holdsLists) {
+  if (hasLists) {
     frame.addEventListener('touchstart', followTouch, { signal, passive: true });
     document.addEventListener('selectionchange', leaveToSelection, { signal });
   } else {

@@ -7,7 +7,7 @@ import { asyncAction } from '../asyncAction';
 interface AuthSession {
   tokenObj: { Token: string } | '';
   isLogin: boolean;
-  /** The user's id in the chat SDK, set by the last chat login. */
+  /** The user's login at the chat service; empty until they have signed in there. */
   chatUserData: Partial<ChatIdentity>;
 }
 

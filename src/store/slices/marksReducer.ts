@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { reduxLogout } from './authReducer';
 
 const initialState = {
-  /** Likes and favourites by item; the key comes from `itemKey`, `episodeKey`, `programmeKey` or `commentKey`. */
+  /** Likes and favourites; the keys are those of `itemKeys.ts`, or "comment-" and the comment's id. */
   likes: {} as Record<string, boolean>,
   favorites: {} as Record<string, boolean>,
   /** Followed users by their id. */

@@ -30,7 +30,7 @@ export const { reducer: orderReducer } = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(reduxLogout, (state) => ({ ...state, addressList: '' }))
+      .addCase(reduxLogout, ({ regions }) => ({ ...initialState, regions }))
       .addCase(getAddressList.fulfilled, set('addressList', []))
       .addCase(listAllRegions.fulfilled, set('regions')),
 });

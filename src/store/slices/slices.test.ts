@@ -3,13 +3,13 @@ import { getADInfo } from '#/net/endpoints/system';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { reduxLogout } from './authReducer';
 import {
+  messageReducer,
   removeMessages,
   setC2CMessageList,
   setSelectedPerson,
   updateC2CMessageList,
-  messageReducer,
 } from './messageReducer';
-import { handleSaveUserWalletBalance, handleVideoCommentAction, setMicroVideoTabs, microReducer } from './microReducer';
+import { handleSaveUserWalletBalance, handleVideoCommentAction, microReducer, setMicroVideoTabs } from './microReducer';
 import { omuReducer, reduxUserInfoKestro } from './omuReducer';
 import { getCartsRedux } from './productReducer';
 

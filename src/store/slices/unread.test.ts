@@ -1,6 +1,6 @@
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { createAppStore } from '../store';
-import { getUserMessageCache, setUserMessageCount, getUnreadTotal } from './messageReducer';
+import { getUnreadTotal, getUserMessageCache, setUserMessageCount } from './messageReducer';
 
 jest.mock('#/net/endpoints/messages', () => ({ getUserMessageStat: jest.fn() }));
 

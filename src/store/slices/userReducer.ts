@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
-import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/contract/shop';
+import type { AccountStats, ShopConfig, ShopProfile, ShopStats } from '#/net/contract/shop';
 import { getMyInfo, getMyStats, getShopConfig, getStats } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
 import { reportError } from '#/platform/reportError';
@@ -12,7 +12,7 @@ type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
 /** The user's profile in the shop service, merged with the statistics. */
 type ShopUserData = Partial<ShopProfile & ShopStats>;
 
-/** The user's login and profile in the shop service. */
+/** Data of the shop service: the user's login, profile and balances, and the mall's settings. */
 interface UserState {
   isLogin: boolean;
   userData: ShopUserData | '';

@@ -1,10 +1,10 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 import type {
-  WalletBankCard,
   CoinBill,
   CoinRechargeInfo,
   CoinTotal,
   WalletAddress,
+  WalletBankCard,
   YuebaoTotal,
 } from '#/net/contract/wallet';
 import { set } from '../changes';

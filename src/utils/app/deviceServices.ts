@@ -48,7 +48,7 @@ export function offerSettings(device: '相機' | '麥克風') {
   ]);
 }
 
-/** Calls the callback if the camera permission is granted. */
+/** Asks for the camera if necessary. Calls the callback if it is allowed, otherwise offers the phone's settings. */
 export async function toRequestCameraPermissions({ callback }: { callback: () => void }) {
   if ((await checkCamera()) || isAllowed((await requestCamera()).cameraStatus)) return callback();
   offerSettings('相機');

@@ -5,8 +5,8 @@ import { parseObj } from '../text/json';
 const units = (hundredths: number | string) => new BigNumber(hundredths).div(100);
 
 /**
- * Formats an amount given in hundredths: without trailing zeros, or with exactly `decimals` places when `fixed`. Zero
- * always keeps its decimals.
+ * Formats an amount given in hundredths: without trailing zeros, or with exactly `decimals` places when `fixed`. The
+ * number 0 always keeps its decimals, and so does a missing amount.
  */
 export function calcPrice(hundredths: number | string | undefined, decimals = 2, fixed = false) {
   if (!hundredths) return (0).toFixed(decimals);

@@ -6,11 +6,11 @@ import {
   getCurrencyItem,
   handleMoneyConversion,
   multiply,
+  normalizeAmount,
   plainDecimal,
   subtract,
   toCents,
   toWholeCents,
-  normalizeAmount,
 } from './money';
 
 describe('amounts', () => {

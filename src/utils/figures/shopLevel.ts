@@ -2,6 +2,6 @@
 export const MEMBER_LEVEL = 11;
 
 export const isShopOwner = (level: number) => level >= 21;
-/** Level of a chain owner in the shop service. */
+/** Whether a user of the shop service owns a chain of shops. */
 export const isLianSuoShopOwner = (level: number) => level === 31;
 export const isPartner = (level: number) => level === 32;

@@ -45,7 +45,7 @@ type Piece = Words | Picture | Table;
 
 interface ListItem {
   number: number | undefined;
-  isWork?: boolean;
+  hasText?: boolean;
 }
 
 /**
@@ -112,9 +112,9 @@ function readPieces(html: string) {
     text = '';
     const { isSilent, look, item, href } = around();
     if (!line || isSilent) return;
-    const mark = item?.isWork ? { look: 'itemText' as const } : { look, number: item?.number };
+    const mark = item?.hasText ? { look: 'itemText' as const } : { look, number: item?.number };
     pieces.push({ type: TEXT, text: line, tagname, beginsBlock, href, ...mark });
-    if (item && line.trim()) item.isWork = true;
+    if (item && line.trim()) item.hasText = true;
     beginsBlock = false;
   }
 

@@ -77,7 +77,7 @@ export function calcExpireTime(time?: RecordTime) {
   return `${days > 365 ? `${Math.floor(days / 365)}年${days % 365}` : days}天后过期`;
 }
 
-/** Hours, minutes and seconds of a countdown, each with two digits. */
+/** Days, hours, minutes and seconds of a countdown, each with at least two digits. */
 export function diffTimeHelper(milliseconds: number) {
   const seconds = Math.max(0, Math.floor(milliseconds / 1000));
   return {

@@ -3,7 +3,7 @@ import { useStackNavigation } from '#/navigation';
 import { ChoiceRows } from './ChoiceRows';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-const categories = [
+const CATEGORIES = [
   { label: '視頻', value: 'video' },
   { label: '圖片', value: 'image' },
 ] as const;
@@ -15,11 +15,11 @@ export function ModalCategory(props: SheetProps) {
   function choose(FileType: 'video' | 'image') {
     setChosen(FileType);
     props.onClose();
-    navigation.push('cloudType', { label: categories.find(({ value }) => value === FileType)!.label, FileType });
+    navigation.push('cloudType', { label: CATEGORIES.find(({ value }) => value === FileType)!.label, FileType });
   }
   return (
     <CloudSheet title="文件分類" {...props}>
-      <ChoiceRows rows={categories} chosen={chosen} onChoose={choose} />
+      <ChoiceRows rows={CATEGORIES} chosen={chosen} onChoose={choose} />
     </CloudSheet>
   );
 }

@@ -7,7 +7,7 @@ interface ModalRenewalProps extends SheetProps {
   onConfirm: (choice?: { label: RenewalPeriod; checked: false }) => void;
 }
 
-/** A `RenewalSheet` that resets its selection when it closes. */
+/** A `RenewalSheet` that clears its selection with each answer. Closing it by a tap beside it or the back key keeps it. */
 export function ModalRenewal({ onConfirm, ...sheet }: ModalRenewalProps) {
   const [chosen, setChosen] = useState<RenewalPeriod>();
   const end = (answer: () => void) => () => {

@@ -12,11 +12,13 @@ import { RadioChoiceGroup } from '../RadioChoiceGroup';
 import { addressOf } from '../shareLink';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-type ShareLink = Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'>;
+const VALIDITIES = [7, 30, 90, 180].map((value) => ({ label: `${value}天內有效`, value }));
 
-const validities = [7, 30, 90, 180].map((value) => ({ label: `${value}天內有效`, value }));
+const validFor = (days: number) => ({ days, expireTime: nowInSeconds() + days * DAY });
 
-const inDays = (days: number) => ({ days, expireTime: nowInSeconds() + days * DAY });
+interface ShareLink extends Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'> {
+  validity: ReturnType<typeof validFor>;
+}
 
 interface ModalShareProps extends SheetProps {
   /** Selected files, of which the first is shared. */
@@ -29,26 +31,29 @@ export const ModalShare = ({ data, ...sheet }: ModalShareProps) => (
 );
 
 function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile }) {
-  const [validity, setValidity] = useState(() => inDays(7));
+  const [validity, setValidity] = useState(() => validFor(7));
   const [link, setLink] = useState<ShareLink>();
   const [isCreating, setCreating] = useState(false);
   const newest = useRef<object>(undefined);
 
-  async function createShareInfo({ expireTime } = validity) {
+  async function createShareInfo(chosen = validity) {
     if (!file) return;
     const own = {};
     newest.current = own;
     setCreating(true);
     const done = await attempt(
-      () => createCloudShare({ body: { ID: file.ID, expireTime } }).then(expectSuccess),
+      () => createCloudShare({ body: { ID: file.ID, expireTime: chosen.expireTime } }).then(expectSuccess),
       '分享失敗，請稍後再試',
     );
     if (own !== newest.current) return;
     setCreating(false);
-    if (done) setLink(done.answer.Data);
+    const data = done?.answer.Data;
+    if (data) setLink({ ...data, validity: chosen });
+    // The last link stays, so the mark goes back to its validity.
+    else if (link) setValidity(link.validity);
   }
   function handleSelectExpireTime(days: number) {
-    const next = inDays(days);
+    const next = validFor(days);
     setValidity(next);
     createShareInfo(next);
   }
@@ -62,7 +67,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
     <CloudSheet title="分享" {...sheet}>
       <View style={styles.content}>
         <RadioChoiceGroup
-          data={validities}
+          data={VALIDITIES}
           value={validity.days}
           onChange={({ value }) => handleSelectExpireTime(value)}
         />
@@ -75,7 +80,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
               <Text selectable style={styles.text}>{`提取碼：${link.SharePassword}`}</Text>
             </View>
             <View style={styles.buttons}>
-              <Button title="復制鏈接" style={[styles.button, styles.blue]} onPress={copy} />
+              <Button title="復制鏈接" disable={isCreating} style={[styles.button, styles.blue]} onPress={copy} />
               <Button
                 title="知道了"
                 type="Outline"

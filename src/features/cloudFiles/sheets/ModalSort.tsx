@@ -4,7 +4,7 @@ import { CloudSheet, type SheetProps } from './CloudSheet';
 
 export type SortType = 1 | 2 | 4;
 
-const orders: { value: SortType; label: string }[] = [
+const ORDERS: { value: SortType; label: string }[] = [
   { value: 1, label: '按修改時間排序' },
   { value: 2, label: '按文件名排序' },
   { value: 4, label: '按文件大小排序' },
@@ -18,7 +18,7 @@ export function ModalSort({ onConfirm, ...sheet }: SheetProps & { onConfirm: (or
   }
   return (
     <CloudSheet title="文件分類" {...sheet}>
-      <ChoiceRows rows={orders} chosen={chosen} onChoose={choose} />
+      <ChoiceRows rows={ORDERS} chosen={chosen} onChoose={choose} />
     </CloudSheet>
   );
 }

@@ -1,4 +1,4 @@
-import { type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { TextInput } from '#/components';
 import { scaleStyle } from '#/theme';
 

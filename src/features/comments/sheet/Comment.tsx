@@ -10,8 +10,8 @@ import { useIsLogin } from '#/store/logins';
 import { commentOnce } from '../commentOnce';
 import { targetKey, totalKey } from '../commentRules';
 import { useCommentList } from '../useCommentList';
+import { createReplyCache } from './replyCache';
 import { SheetContent } from './SheetContent';
-import { createReplyCache } from './sheetRequests';
 
 type PanelProps = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';
 
@@ -57,7 +57,7 @@ export function Comment({
   const isLogin = useIsLogin();
   const panel = useRef<SlidingUpPanelHandle>(null);
   const signsInAfterClose = useRef(false);
-  // Rows are rendered after the panel has opened, as they would disturb its animation.
+  // The comments load once the panel has opened, as their rows would disturb its animation.
   const [isUp, setIsUp] = useState(false);
   const { list, replies } = useSheetComments(target, visible && (isUp || !showPanel));
 

@@ -87,15 +87,13 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   );
 }
 
-const OperationBar = ({
-  title,
-  iconName,
-  onPress,
-}: {
+interface OperationBarProps {
   title: string;
   iconName: 'down' | 'up';
   onPress: () => void;
-}) => (
+}
+
+const OperationBar = ({ title, iconName, onPress }: OperationBarProps) => (
   <PressView bounce={false} debounceTime={0} style={styles.operation} onPress={onPress}>
     <Text style={styles.title}>{title}</Text>
     <Icon name={iconName} size={moderateScale(16)} color="rgba(0, 0, 0, 0.15)" />

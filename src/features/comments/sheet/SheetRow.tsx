@@ -12,7 +12,7 @@ import { i18n } from '#/utils/i18n';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { likeOfComment, writerName } from '../commentRules';
 import { WriterPortrait } from '../WriterPortrait';
-import type { ReplyCache } from './sheetRequests';
+import type { ReplyCache } from './replyCache';
 
 /** Data shared by all rows of a sheet. */
 export interface Sheet {

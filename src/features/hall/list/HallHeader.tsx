@@ -56,8 +56,8 @@ const BlockTitle = ({ title, onMore }: BlockTitleProps) => (
 );
 
 const ALL = { ID: 0, Name: '更多' };
-const GROUNDS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
-const INKS = ['#FF5650', '#24D08E', '#2090E8', '#CF50FF', '#F59A1E'];
+const PILL_COLORS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
+const TEXT_COLORS = ['#FF5650', '#24D08E', '#2090E8', '#CF50FF', '#F59A1E'];
 
 /** Links to the first categories of a hall page. */
 function CategoryShortcuts({ classify, categories }: { classify: Category; categories: readonly Category[] }) {
@@ -67,10 +67,10 @@ function CategoryShortcuts({ classify, categories }: { classify: Category; categ
       {[...categories.slice(0, 4), ALL].map((category, index) => (
         <View key={category.ID} style={styles.cell}>
           <PressView
-            style={[styles.pill, { backgroundColor: GROUNDS[index] }]}
+            style={[styles.pill, { backgroundColor: PILL_COLORS[index] }]}
             onPress={() => navigation.navigate('Classify', { item: classify, category })}
           >
-            <Text numberOfLines={1} style={[styles.name, { color: INKS[index] }]}>
+            <Text numberOfLines={1} style={[styles.name, { color: TEXT_COLORS[index] }]}>
               {category.Name}
             </Text>
           </PressView>

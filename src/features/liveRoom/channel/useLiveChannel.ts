@@ -44,19 +44,19 @@ export function useLiveChannel(
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
   const confirmOwn = ({ userId, message }: LiveChatRecord) => userId === ownId && confirm(message);
 
-  function takeCounts(told: Partial<RoomCounts>) {
-    const { likeNum, popularValue } = readCounts(told);
+  function takeCounts(payload: Partial<RoomCounts>) {
+    const { likeNum, popularValue } = readCounts(payload);
     updateCounts((last) => ({ likeNum: likeNum ?? last.likeNum, popularValue: popularValue ?? last.popularValue }));
   }
 
   const { isConnected, socket, speaker } = useRoomSocket(options, {
-    conn(told, connected) {
-      takeCounts(told);
+    conn(payload, connection) {
+      takeCounts(payload);
       if (wasConnected.current) onReconnected?.();
       wasConnected.current = true;
       if (options.isAnchor) return;
-      connected.emit('sendEnterNotice', speaker);
-      connected.emit('getHisMessage');
+      connection.emit('sendEnterNotice', speaker);
+      connection.emit('getHisMessage');
     },
     history({ msgArr }) {
       const lines = readHistory(msgArr);

@@ -22,9 +22,9 @@ export function useSocketIO<Events>(
   { autoConnect = true, key, path, query }: Options,
   listeners: Listeners<Events>,
 ) {
-  const [connected, setConnected] = useState<EventSocket | false>();
+  const [connection, setConnection] = useState<EventSocket | false>();
 
-  const hear = useEffectEvent((event: string, payload: unknown, socket: EventSocket) =>
+  const callListener = useEffectEvent((event: string, payload: unknown, socket: EventSocket) =>
     listeners[event as keyof Events]?.(payload ?? {}, socket),
   );
   const newestQuery = useEffectEvent(query);
@@ -33,14 +33,14 @@ export function useSocketIO<Events>(
       address,
       { path, query: () => newestQuery() },
       {
-        onConnection: (isConnected) => setConnected(isConnected && socket),
+        onConnection: (isConnected) => setConnection(isConnected && socket),
         events: Object.keys(listeners),
-        onEvent: (event, payload) => hear(event, payload, socket),
+        onEvent: (event, payload) => callListener(event, payload, socket),
       },
     );
     return () => {
       socket.close();
-      setConnected(undefined);
+      setConnection(undefined);
     };
   });
 
@@ -48,5 +48,5 @@ export function useSocketIO<Events>(
     if (autoConnect) return open();
   }, [autoConnect, key]);
 
-  return [connected && true, connected || undefined] as const;
+  return [connection && true, connection || undefined] as const;
 }

@@ -10,14 +10,14 @@ import type { GiftLine } from './lines';
 const STAY = 2000;
 
 /** The content of a banner: each record is shown for two seconds, unless a new one replaces it. */
-export function useBanner<Told>() {
-  const [told, update] = useThrottledState<Told | undefined>(undefined);
+export function useBanner<Content>() {
+  const [content, update] = useThrottledState<Content | undefined>(undefined);
   useEffect(() => {
-    if (!told) return;
-    const timer = setTimeout(() => update((newest) => (newest === told ? undefined : newest)), STAY);
+    if (!content) return;
+    const timer = setTimeout(() => update((newest) => (newest === content ? undefined : newest)), STAY);
     return () => clearTimeout(timer);
-  }, [told, update]);
-  return [told, (next: Told) => update(() => next)] as const;
+  }, [content, update]);
+  return [content, (next: Content) => update(() => next)] as const;
 }
 
 /** Banners for viewers who enter and for gifts. The first one slides in; later ones replace it without animation. */

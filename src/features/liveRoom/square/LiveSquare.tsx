@@ -39,7 +39,7 @@ type ScrollListeners = Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag'>;
 interface LiveSquareListProps extends ScrollListeners {
   type: SquareTab;
   categoryId: number | undefined;
-  /** The categories may still come. They stand above the rooms and begin a new list. */
+  /** Whether to wait for the categories, which stand above the rooms and begin a new list. */
   awaitsCategories: boolean;
   header: ReactElement;
   ref?: Ref<LiveSquareListHandle>;

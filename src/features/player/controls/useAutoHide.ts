@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isScreenRead } from '#/platform/device/lessMotion';
+import { hasScreenReader } from '#/platform/device/lessMotion';
 import { animatedDuration, controlDismissTime } from '../constants';
 
 /**
@@ -10,7 +10,7 @@ export function useAutoHide(isShownAtFirst: boolean, isHeld = false) {
   const [showing, setShowing] = useState({ isShown: isShownAtFirst });
 
   useEffect(() => {
-    if (!showing.isShown || isHeld || isScreenRead()) return;
+    if (!showing.isShown || isHeld || hasScreenReader()) return;
     const timer = setTimeout(() => setShowing({ isShown: false }), animatedDuration + controlDismissTime);
     return () => clearTimeout(timer);
   }, [showing, isHeld]);

@@ -4,8 +4,9 @@ import { brightness, volume } from '#/platform/device/brightnessAndVolume';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
 import type { Drag } from '#/platform/views/DragArea';
+import type { Size } from '#/utils/hooks/useSize';
 import { TapLayer, type TapLayerProps } from '../controls/TapLayer';
-import { type GestureKind, onSlidingSetting, readDrag, type Size } from './gestures';
+import { type GestureKind, onSlidingSetting, readDrag } from './gestures';
 import { type ShownLevel, VideoVerticalProgress } from './VideoVerticalProgress';
 
 interface GestureControlProps extends Pick<TapLayerProps, 'onTap' | 'onDoubleTap'> {

@@ -1,11 +1,7 @@
 import type { Drag } from '#/platform/views/DragArea';
+import type { Size } from '#/utils/hooks/useSize';
 
 export type GestureKind = 'progress' | 'brightness' | 'volume';
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 /**
  * Determines what a drag changes, and by how much: `share` is the drag's length relative to the size of the video,

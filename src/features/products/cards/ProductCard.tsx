@@ -31,6 +31,7 @@ export function ProductCard({
   children,
   ...press
 }: ProductCardProps) {
+  // A card with a role of its own, such as a checkbox, is a single control. Other cards may contain buttons.
   const isCard = !!press.onPress && !press.accessibilityRole;
   const [Frame, Title] = isCard ? [PressCard, CardLink] : [PressView, View];
   const side = scalePx(pictureSize);

@@ -8,7 +8,7 @@ import { episodeTitle, type ShortPlay } from '../feedItem';
 import { Title } from './BottomBlock';
 import { overVideo } from './overVideo';
 
-/** Buttons on the page of a whole play: one opens the episode picker, the other one the pager of all episodes. */
+/** Texts on the page of a whole play, which open the episode picker, and a button for the pager of all episodes. */
 export function PlayLines({ play, onPick }: { play: ShortPlay; onPick: () => void }) {
   const { id, describe, title, serialNo, videos, poster } = play;
   const handleWatchAll = () =>

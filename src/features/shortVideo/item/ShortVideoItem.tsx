@@ -9,7 +9,7 @@ import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import type { Size } from '#/utils/hooks/useSize';
 import { type FeedItem, isLandscape, VIDEO_VIEW } from '../feedItem';
-import type { PagePlace } from '../pager/Pages';
+import type { PageProps } from '../pager/Pages';
 import { ShortVideoSelectedEpisodes } from '../picker/ShortVideoSelectedEpisodes';
 import { openAuthor, shareVideo } from './actions';
 import { BottomBlock, Title } from './BottomBlock';
@@ -26,7 +26,7 @@ import { useWhenFree } from './useWhenFree';
 import { VideoBox } from './VideoBox';
 import { VideoComments } from './VideoComments';
 
-export interface ShortVideoItemProps extends PagePlace {
+export interface ShortVideoItemProps extends PageProps {
   item: FeedItem;
   /** Whether the pager is visible and allowed to play. If not, only its current page keeps a player. */
   mayPlay: boolean;

@@ -25,11 +25,11 @@ interface UnfoldingProps {
  */
 function Unfolding({ height, isOpen, onEnd, children }: UnfoldingProps) {
   const margin = (height - getReactRatio()) / 2;
-  const way = { ...GLIDE, isThere: isOpen, style: styles.window };
+  const motion = { ...GLIDE, isThere: isOpen, style: styles.window };
   return (
-    <Transition {...way} away={{ translateY: margin, opacity: 0 }} onEnd={onEnd}>
-      <Transition {...way} away={{ translateY: -2 * margin }}>
-        <Transition {...way} away={{ translateY: margin }}>
+    <Transition {...motion} away={{ translateY: margin, opacity: 0 }} onEnd={onEnd}>
+      <Transition {...motion} away={{ translateY: -2 * margin }}>
+        <Transition {...motion} away={{ translateY: margin }}>
           {children}
         </Transition>
       </Transition>

@@ -71,7 +71,7 @@ export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerP
           <VideoPager
             {...list}
             onCommentStatus={setHasSheet}
-            renderPage={(item, place) => <ShortVideoItem {...place} {...itemProps} item={item} mayPlay={mayPlay} />}
+            renderPage={(item, page) => <ShortVideoItem {...page} {...itemProps} item={item} mayPlay={mayPlay} />}
           />
         </Transition>
       </View>

@@ -19,7 +19,7 @@ import { usePosition } from './usePosition';
 export type PlaySwitch = (isPlaying: boolean) => void;
 
 /** Props that a pager passes to each page. */
-export interface PagePlace extends Size {
+export interface PageProps extends Size {
   isCurrent: boolean;
   /** Moves to the next page; does nothing on the last one. */
   goToNext: () => void;
@@ -32,7 +32,7 @@ export interface PagePlace extends Size {
 export interface PagesProps<Row> {
   rows: readonly Row[];
   keyOf: (row: Row) => string;
-  renderPage: (row: Row, place: PagePlace) => ReactNode;
+  renderPage: (row: Row, page: PageProps) => ReactNode;
   /** Index of the first page to show. */
   start?: number;
   /** Number of pages before the end at which `onEndReached` is called. */

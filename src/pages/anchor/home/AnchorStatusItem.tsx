@@ -66,7 +66,7 @@ function Replay({ popularValue = 0, goodsInfos = [], beginTime, imageUrl }: Live
   );
 }
 
-const CENTERED = { alignItems: 'center', justifyContent: 'center' } as const;
+const CENTRED = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = scaleStyle({
   card: { gap: 20, marginHorizontal: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
@@ -76,6 +76,6 @@ const styles = scaleStyle({
   grey: { fontSize: 24, color: '$BlackL' },
   button: { height: 56, paddingHorizontal: 24, borderRadius: 28 },
   buttonText: { fontSize: 24 },
-  cover: { ...CENTERED, width: 400, height: 400, borderRadius: 12, backgroundColor: '$PageBg' },
-  play: { ...CENTERED, width: 96, height: 96, borderRadius: 48, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  cover: { ...CENTRED, width: 400, height: 400, borderRadius: 12, backgroundColor: '$PageBg' },
+  play: { ...CENTRED, width: 96, height: 96, borderRadius: 48, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
 });

@@ -3,11 +3,11 @@ import { Image, PressView } from '#/components';
 import { articlePicture, CardFacts, isVideo } from '#/features/contentCards';
 import { getVideoPreview } from '#/features/player';
 import { trans } from '#/features/sysConfig';
-import type { ContentItem } from '#/net/contract/items';
+import type { ContentItem, ItemID } from '#/net/contract/items';
 import { scaleStyle } from '#/theme';
 
-/** Removes the current item from its recommendations. `ID` may be a string. */
-export const othersThan = (ID: number | string, items: readonly ContentItem[] = []) =>
+/** Removes the current item from its recommendations. */
+export const othersThan = (ID: ItemID, items: readonly ContentItem[] = []) =>
   items.filter((item) => item.ID !== Number(ID));
 
 interface RelatedArticleItemProps {

@@ -24,7 +24,7 @@ export function BackgroundUpload({ onChanged, pickList }: BackgroundUploadProps)
     else setFailures(failures + 1);
   }
   return (
-    // `ImageUpload` accepts a single picture; the new key resets it after a failed upload.
+    // `ImageUpload` accepts a single picture; the new key resets it when that could not be saved.
     <ImageUpload
       key={failures}
       complex={false}

@@ -12,7 +12,7 @@ const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.25)'] as const;
 const DEFAULT_COLORS = ['#8FA3BF', '#4C5D78'] as const;
 const DOWN = { x: 0, y: 1 };
 
-/** Draws one part of the profile's background picture; the title bar draws the part above it. */
+/** One part of the background picture: the title bar shows its top, the profile below it the rest. */
 export const Backdrop = ({ src, from = 0, height }: BackdropProps) => (
   <View style={styles.part}>
     <View style={[styles.whole, { top: -from, height }]}>

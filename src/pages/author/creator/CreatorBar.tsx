@@ -19,7 +19,7 @@ const SOURCES = [
 interface CreatorBarProps {
   account: CreatorAccount;
   isMe: boolean;
-  /** True once the profile has scrolled out of sight. */
+  /** True once the name in the profile has scrolled out of sight. */
   showsName: boolean;
   onChanged: () => void;
 }

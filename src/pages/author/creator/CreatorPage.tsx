@@ -83,7 +83,7 @@ export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProp
         data={rowsOf(works.rows, tab)}
         keyExtractor={keyOfRow}
         renderItem={({ item, index }) => (
-          <WorkRow row={item} place={index} tab={tab} request={works.request} onDeleted={removeWork} />
+          <WorkRow row={item} index={index} tab={tab} request={works.request} onDeleted={removeWork} />
         )}
         stickyHeaderIndicesPro={hasTabs ? [1] : []}
         ListHeaderComponent={

@@ -36,20 +36,20 @@ export const keyOfRow = (row: Row, index: number) =>
 
 interface WorkRowProps {
   row: Row;
-  place: number;
+  index: number;
   tab: CreatorTab;
   request: Works['request'];
   onDeleted: (ID: number) => void;
 }
 
-export function WorkRow({ row, place, tab, request, onDeleted }: WorkRowProps) {
+export function WorkRow({ row, index, tab, request, onDeleted }: WorkRowProps) {
   const myID = useUserInfo().ID;
 
   if (Array.isArray(row))
-    return <VideoRow videos={row} first={place * COLUMNS} request={request} onDeleted={onDeleted} />;
+    return <VideoRow videos={row} first={index * COLUMNS} request={request} onDeleted={onDeleted} />;
   const isMe = isOwnItem(row, myID);
   const own = { isMe, onDeleted: () => onDeleted(row.ID) };
-  if (tab.shows === 'articles') return <Article item={row} place={place} {...own} />;
+  if (tab.shows === 'articles') return <Article item={row} index={index} {...own} />;
   return <CardMicroNews dataItem={row} isShowCreateNFT showHeaderMenu={false} {...own} />;
 }
 
@@ -89,12 +89,12 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
 
 interface ArticleProps {
   item: ContentItem;
-  place: number;
+  index: number;
   isMe: boolean;
   onDeleted: () => void;
 }
 
-function Article({ item, place, isMe, onDeleted }: ArticleProps) {
+function Article({ item, index, isMe, onDeleted }: ArticleProps) {
   const navigation = useStackNavigation();
   const { ID, Resources } = item;
   const card = { item, isMe, isShowCreateNFT: true, handleClick: () => showOwnItemMenu(ID, onDeleted) };
@@ -103,7 +103,7 @@ function Article({ item, place, isMe, onDeleted }: ArticleProps) {
     <PressCard onPress={() => navigation.push(...routeOf(item))}>
       {Resources && Resources.length > 2 ? (
         <ArticleItemOne {...card} />
-      ) : Resources && place % LARGE_EVERY ? (
+      ) : Resources && index % LARGE_EVERY ? (
         <ArticleItemTwo {...card} showBorderBottom />
       ) : (
         <ArticleItemThree {...card} />

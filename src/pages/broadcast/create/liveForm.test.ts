@@ -1,4 +1,4 @@
-import { formOf, isWorthSaving, type LiveDraft, type LiveForm, toDraft, toNewLive, faultOf } from './liveForm';
+import { faultOf, formOf, isWorthSaving, type LiveDraft, type LiveForm, toDraft, toNewLive } from './liveForm';
 
 const OFFERED = [3, 11].map((id) => ({ id, name: '', extra: '' }));
 const EMPTY = formOf(undefined);

@@ -8,8 +8,9 @@ import { device } from '#/platform/device/device';
 import { scalePx, scaleStyle } from '#/theme';
 
 const SHAREABLE = 2;
-const savedOnAll = ['image', 'img', 'video'];
-const saved = device.os === 'ios' ? savedOnAll : [...savedOnAll, 'audio', 'file'];
+const media = ['image', 'img', 'video'];
+/** The types of files that the phone can save. */
+const savable = device.os === 'ios' ? media : [...media, 'audio', 'file'];
 
 interface CloudFileActionBarProps {
   /** The selected files and folders. */
@@ -44,7 +45,7 @@ export function CloudFileActionBar({
       act(body);
     };
   const [single] = data.length === 1 ? data : [];
-  const canSave = single !== undefined && saved.includes(single.FileType);
+  const canSave = single !== undefined && savable.includes(single.FileType);
 
   return (
     <View style={[styles.bar, { paddingBottom: isInTab ? 0 : bottom }]}>

@@ -20,15 +20,18 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
   const dispatch = useAppDispatch();
 
   async function loadAnew(message: string, body?: { SortType: SortType }) {
-    const loaded = await attempt(() => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles()), LOAD_FAILURE);
+    const loaded = await attempt(() => dispatch(reduxCloudFiles(body && { body })), LOAD_FAILURE);
     if (loaded) Toast.showSuccess(message);
   }
-  /** Sends a change. If the response is lost, `isMade` checks the reloaded entries for the change. */
+  /**
+   * Sends a change. If the response is lost, `isMade` checks the reloaded entries for the change. The success is shown at
+   * once if `renew` reloads the screen's list, otherwise when the drive has been reloaded.
+   */
   const change = (
     request: () => Promise<object>,
     isMade: (entries: NetworkDiskFile[]) => boolean,
     name: string,
-    isMove = false,
+    renew?: () => void,
   ) =>
     Toast.showLoadingWhile(async () => {
       async function look() {
@@ -36,26 +39,26 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
         return isMade(getDelayering(readFiles(value.NetworkDiskFiles)));
       }
       const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
-      if (done && (isMove || !onRenewed)) return loadAnew(`${name}成功`);
+      if (done && !renew) return loadAnew(`${name}成功`);
       // Reloads the drive even after an error, because the files may have been changed on another device.
       dispatch(reduxCloudFiles()).catch(reportError);
       if (!done) return;
-      onRenewed?.();
+      renew?.();
       Toast.showSuccess(`${name}成功`);
     });
-  const update = (body: Renaming | Move, name: string, isMove?: boolean) =>
+  const update = (body: Renaming | Move, name: string, renew?: () => void) =>
     change(
       () => updateCloudFile({ body }),
       (entries) =>
         body.NetworkDiskFiles.every((changed) => entries.some((entry) => showsChange<NetworkDiskFile>(entry, changed))),
       name,
-      isMove,
+      renew,
     );
 
   return {
     sort: (order: SortType) => Toast.showLoadingWhile(() => loadAnew('已經重新排序', { SortType: order })),
-    rename: (body: Renaming) => update(body, '重命名'),
-    move: (body: Move) => update(body, '移動', true),
+    rename: (body: Renaming) => update(body, '重命名', onRenewed),
+    move: (body: Move) => update(body, '移動'),
     remove: (body: { IDs: number[] }) =>
       Alert.alert('溫馨提示', '刪除後Kestro雲盤將不在保留改文件，確認刪除？', [
         { text: '取消', style: 'cancel' },
@@ -66,6 +69,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
               () => deleteCloudFile({ body }),
               (entries) => !entries.some(({ ID }) => body.IDs.includes(ID)),
               '刪除',
+              onRenewed,
             ),
         },
       ]),

@@ -84,7 +84,7 @@ const styles = scaleStyle({
   card: { gap: 40, padding: 32, borderRadius: 24 },
   user: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   texts: { flex: 1, gap: 6 },
-  name: { fontSize: 32, fontWeight: '600', color: '#F3D9A4' },
+  name: { fontSize: 32, fontWeight: '600', color: GOLD },
   status: { fontSize: 22, color: '#ffffff99' },
   button: { height: 56, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 28 },
   buttonText: { fontSize: 24, fontWeight: '500', color: '#5B3F12' },

@@ -79,6 +79,7 @@ export default function UserDeductionScreen() {
   const navigation = useStackNavigation();
   const [tab, setTab] = useState(0);
   const { details, records } = useUserDeduction(TABS[tab] ?? TABS[0]);
+  // A missing figure makes the difference `NaN`, which is shown as 0 instead of a wrong or negative amount.
   const { consumableDeduction, totalDeduction = NaN, lockedDeduction = NaN } = details ?? {};
 
   return (

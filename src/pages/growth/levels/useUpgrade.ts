@@ -32,7 +32,7 @@ const upgradeTo = (level: number): Deed => ({
   },
 });
 
-/** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
+/** Pays for the next level, then reloads the user and the balance. Resolves to true if all three have succeeded. */
 async function handleUpgradePayHoney(level: number) {
   const options = {
     name: '升級',

@@ -13,8 +13,8 @@ import { scaleStyle } from '#/theme';
 import { parseObj } from '#/utils/text/json';
 import { HIGHEST_LEVEL, levelName } from '../levels/levelName';
 import { computingPower } from './figures';
-import { noteFollowTask, noteLiveTask, progressOf } from './followUps';
 import { PointsCard } from './PointsCard';
+import { noteFollowTask, noteLiveTask, progressOf } from './progress';
 import { TaskRow } from './TaskRow';
 import { dailyTasks, FIRST_TASKS, type Task } from './tasks';
 

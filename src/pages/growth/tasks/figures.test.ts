@@ -1,6 +1,6 @@
 import { followTask } from '#/features/tasks';
 import { computingPower, getAnnularRatio, pointsText } from './figures';
-import { noteFollowTask, progressOf } from './followUps';
+import { noteFollowTask, progressOf } from './progress';
 import { FIRST_TASKS } from './tasks';
 
 jest.mock('#/store/store', () => ({ store: { getState: () => ({ omuReducer: {} }) } }));

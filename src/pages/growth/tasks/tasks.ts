@@ -4,7 +4,7 @@ import { toNavigate } from '#/navigation';
 import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
 import { themeMap } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
-import { noteFollowTask, noteLiveTask } from './followUps';
+import { noteFollowTask, noteLiveTask } from './progress';
 
 const head = circle(9.5, 8, 3.6);
 

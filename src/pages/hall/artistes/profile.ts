@@ -1,4 +1,4 @@
-import type { StarRecord, StarFact, StarInfo } from '#/net/contract/hall';
+import type { StarFact, StarInfo, StarRecord } from '#/net/contract/hall';
 import { parseObj, textOf } from '#/utils/text/json';
 
 type Labels = Partial<Record<StarFact | 'Name' | 'EnName', string>>;

@@ -42,6 +42,7 @@ export function EpisodePlayer({
 }: EpisodePlayerProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
+  // In full screen the player needs the insets from before the phone was turned.
   const [insets] = useState({ top, bottom });
   const [isFull, setIsFull] = useState(false);
   const isFocused = useIsFocused();

@@ -45,7 +45,7 @@ const styles = scaleStyle({
   card: { marginBottom: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
   title: { marginBottom: 20, fontSize: 28, fontWeight: '600', color: '$BlackS' },
   answer: { marginTop: 20, fontSize: 24, color: '$BlackL' },
-  wideCard: { marginHorizontal: scalePx(20) * -1, paddingHorizontal: 0, borderRadius: 0 },
+  wideCard: { marginHorizontal: -scalePx(20), paddingHorizontal: 0, borderRadius: 0 },
   wideText: { marginHorizontal: 44 },
   tries: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   try: { height: 64, paddingHorizontal: 20, borderRadius: 32 },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { icons, type IconName } from '#/assets/icons';
+import { type IconName, icons } from '#/assets/icons';
 import {
   Avatar,
   Icon,
@@ -14,19 +14,19 @@ import {
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import {
-  labelZmb,
-  labelTB,
-  labelJD,
-  labelSuning,
-  labelTianmao,
   labelDangdang,
   labelGuomei,
+  labelJD,
   labelKaolahaigou,
   labelNo1yaowang,
   labelPdd,
+  labelSuning,
+  labelTB,
+  labelTianmao,
   labelTianmaochaoshi,
   labelWeipinhui,
   labelXiaohongshu,
+  labelZmb,
 } from '#/features/products';
 import { scaleStyle, themeMap } from '#/theme';
 import { Example } from '../components/Example';

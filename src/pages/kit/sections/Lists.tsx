@@ -224,7 +224,7 @@ const Row = ({ number }: { number: number }) => (
 );
 
 const styles = scaleStyle({
-  tabs: { marginTop: scalePx(20) * -1, marginHorizontal: scalePx(20) * -1 },
+  tabs: { marginTop: -scalePx(20), marginHorizontal: -scalePx(20) },
   endOfGroup: { paddingBottom: 60 },
   frame: { height: (windowHeight * 750) / 620 },
   heading: { padding: 24, fontSize: 26, color: '$BlackM', backgroundColor: '$White' },

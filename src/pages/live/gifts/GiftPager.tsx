@@ -18,14 +18,7 @@ export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
   const pages = toArraySection<LiveGiftRecord[]>(gifts, GIFTS_A_PAGE);
   const pager = useRef<ScrollView>(null);
   // The pager opens at the page of the selected gift, so that users see which gift they send.
-  const [start] = useState(
-    Math.floor(
-      Math.max(
-        gifts.findIndex(({ id }) => id === chosenId),
-        0,
-      ) / GIFTS_A_PAGE,
-    ),
-  );
+  const [start] = useState(() => Math.max(0, Math.floor(gifts.findIndex(({ id }) => id === chosenId) / GIFTS_A_PAGE)));
   const [shown, setShown] = useState(start);
   return (
     <View style={styles.pager}>

@@ -19,9 +19,9 @@ function offerCoins() {
 }
 
 /**
- * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment got a response, even
- * a refusal. Normally the room's chat shows the gift. If it shows none, because its connection is lost, a success toast
- * appears, or the user would send the gift again.
+ * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment was answered without
+ * an error, even if it was not confirmed. Normally the room's chat shows the gift. If it shows none, because its
+ * connection is lost, a success toast appears, or the user would send the gift again.
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, countShown: () => number) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');

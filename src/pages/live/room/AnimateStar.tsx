@@ -24,8 +24,9 @@ interface AnimateStarProps {
 /** The like button: shows a heart for every tap and sends a series of taps as one message. */
 export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
   const [taps, setTaps] = useState(0);
-  const [told, setTold] = useState({ starNum, taps });
-  if (told.starNum !== starNum) setTold({ starNum, taps });
+  /** The latest `starNum`, and the number of taps before it, which are no longer added to the count. */
+  const [base, setBase] = useState({ starNum, taps });
+  if (base.starNum !== starNum) setBase({ starNum, taps });
   const [hearts, setHearts] = useState<number[]>([]);
 
   const handedOn = useRef(0);
@@ -51,7 +52,7 @@ export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }
       {starNum !== undefined && (
         <View pointerEvents="none" style={styles.bubble}>
           <View style={styles.centred}>
-            <Text style={styles.count}>{starNum + taps - told.taps}</Text>
+            <Text style={styles.count}>{starNum + taps - base.taps}</Text>
           </View>
         </View>
       )}

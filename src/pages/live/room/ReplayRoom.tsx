@@ -48,7 +48,7 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
 export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomProps) {
   const room = record.value;
   const [isCardOpen, setCardOpen] = useState(false);
-  const { isFollowed, isSelf, mayFollow, toggleFollow } = useFollow(room?.userId, {});
+  const { isFollowed, isSelf, mayFollow, toggleFollow } = useFollow(room?.userId);
 
   return (
     <RoomFrame record={record} picture={room && <Recordings room={room} isAboveBar={!isSelf} />}>

@@ -8,7 +8,7 @@ export interface FieldProps extends ComponentProps<typeof TextInput> {
   right?: ReactNode;
 }
 
-/** The text style shared by the input and the texts beside it, so that they align. */
+/** The style of the texts beside an input, which has the same font size. */
 export const fieldText = { fontSize: moderateScale(15), lineHeight: moderateScale(18) };
 
 /** A text field with optional content on its left and right. */

@@ -6,14 +6,14 @@ import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { moderateScale } from '#/theme';
 import type { VerifyCode } from '../useVerifyCode';
 
-interface FormPageProps extends Pick<PageViewProps, 'title' | 'headerObj'> {
+interface FormPageProps extends Pick<PageViewProps, 'headerObj'> {
   verify: VerifyCode;
   children: ReactNode;
 }
 
 /** The page of a login form. Its slider captcha opens before a verification code is sent. */
-export const FormPage = ({ title, headerObj, verify: { slider, onVerify }, children }: FormPageProps) => (
-  <PageView isWhite title={title} headerObj={{ ...headerObj, containerStyle: { borderBottomWidth: 0 } }}>
+export const FormPage = ({ headerObj, verify: { slider, onVerify }, children }: FormPageProps) => (
+  <PageView isWhite headerObj={{ ...headerObj, containerStyle: { borderBottomWidth: 0 } }}>
     <KeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}

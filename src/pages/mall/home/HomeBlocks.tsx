@@ -69,16 +69,12 @@ const BlockTile = ({ source: [tall, upper, lower] }: { source: Activity[] }) => 
   </View>
 );
 
-function raiseMoreLive() {
-  newsTabFlags.VendoraMoreLive = true;
-}
-
 /** Recommended lives. */
 function BlockLive({ source }: { source: readonly LivePlayerRoom[] }) {
   const navigation = useStackNavigation();
 
   function gotoLiveTab() {
-    raiseMoreLive();
+    newsTabFlags.VendoraMoreLive = true;
     navigation.navigate('home', { screen: 'HomeNews' });
   }
 

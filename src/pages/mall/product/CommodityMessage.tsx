@@ -6,7 +6,7 @@ import { scaleStyle, themeMap } from '#/theme';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import reason from './reason.svg';
 
-/** The minimum deduction in dollars; smaller ones are not shown. */
+/** The minimum deduction in dollars; below it, none of the rewards are shown. */
 const WORTH_TELLING = 0.1;
 
 /** A product's price, name, rewards and place of dispatch. */

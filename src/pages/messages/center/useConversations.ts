@@ -49,7 +49,7 @@ export function useConversations() {
     return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
   }, [isOn, reload, dispatch]);
 
-  // Other screens read the conversations from the store.
+  // The next load takes unchanged conversations from the store.
   useEffect(() => {
     if (isLogin) dispatch(setUserConversation([...rows]));
   }, [rows, isLogin, dispatch]);

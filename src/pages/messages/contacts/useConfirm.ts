@@ -5,13 +5,13 @@ import { attempt } from '#/net/attempt';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/chat/chatProtocol';
 import { dissolveGroup } from '../leaveGroup';
 import { cutGroupName, NOT_IN_CHATS } from '../texts';
+import { FEWEST_MEMBERS } from '../useMembers';
 import type { Picker } from './usePicker';
 
 const { V2TIM_GROUP_ADD_ANY } = GroupAddOptEnum;
 const { V2TIM_GROUP_MEMBER_ROLE_MEMBER, V2TIM_GROUP_MEMBER_ROLE_OWNER } = GroupMemberRoleTypeEnum;
 
-/** The minimum number of members in a group. */
-const FEWEST = 3;
+/** Number of members whose names make up the name of a new group. */
 const NAMED = 4;
 
 /** The confirm action of the people picker: creates a group, invites the selected people or removes them. */
@@ -19,7 +19,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   const navigation = useStackNavigation();
   const { isGoBack } = useParams('selectContactPerson') ?? {};
   const dissolve = () => dissolveGroup(groupID);
-  const canConfirm = selected.length >= (mode === 'create' ? FEWEST : 1);
+  const canConfirm = selected.length >= (mode === 'create' ? FEWEST_MEMBERS : 1);
 
   function backToGroup(message: string) {
     Toast.showSuccess(message);
@@ -49,8 +49,8 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   async function create() {
     const [own, ...contacts] = selected;
     const others = contacts.filter(({ chatID }) => chatID);
-    if (!own || others.length + 1 < FEWEST) return Toast.showError(NOT_IN_CHATS);
-    const group = {
+    if (!own || others.length + 1 < FEWEST_MEMBERS) return Toast.showError(NOT_IN_CHATS);
+    const newGroup = {
       groupType: 'Work',
       groupName: cutGroupName(
         [own, ...others]
@@ -69,7 +69,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
         ...others.map(({ chatID }) => ({ userID: chatID, role: V2TIM_GROUP_MEMBER_ROLE_MEMBER })),
       ],
     };
-    const newID = (await attempt(() => createGroup(group), '創建群聊失敗'))?.answer;
+    const newID = (await attempt(() => createGroup(newGroup), '創建群聊失敗'))?.answer;
     if (!newID) return;
     Toast.showSuccess('創建群聊成功');
     const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
@@ -81,7 +81,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   async function handleConfirmSelect() {
     if (mode !== 'create' && !group.isThere()) return;
     if (!canConfirm) return;
-    if (mode === 'kick' && memberCount - selected.length < FEWEST) askToDissolve();
+    if (mode === 'kick' && memberCount - selected.length < FEWEST_MEMBERS) askToDissolve();
     else await Toast.showLoadingWhile<unknown>({ kick, invite, create }[mode]);
   }
   return { canConfirm, handleConfirmSelect };

@@ -3,11 +3,11 @@ import { dataOf, getGroupMemberList, getJoinedGroupList } from '#/features/chat'
 import { useInfinityList } from '#/loading';
 import type { JoinedGroup } from '#/platform/chat/chatProtocol';
 import { useUserInfo } from '#/store/selectors';
-import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
+import { type GroupChat, setGroupNames, setUserChatList } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useGroupEvents } from '../useGroupEvents';
 
-/** A group with its members; an empty array if the service refuses to list them. */
+/** A group's entry in the list; none if the service refuses to list its members. */
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
   const answer = await getGroupMemberList({ groupID });
   if (answer.message) return [];
@@ -15,7 +15,7 @@ async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedG
   return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
 }
 
-/** The groups that the user has joined. They are also kept in the store, for other screens. */
+/** The groups that the user has joined. They are also kept in the store, so that the next visit shows them at once. */
 export function useGroups() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -10,7 +10,7 @@ import { KeyboardDriver, StayingView } from '#/platform/views/KeyboardDriver';
 import { clipped } from '#/platform/views/offscreenStyles';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useSize } from '#/utils/hooks/useSize';
-import { Panels, panelHeights, TALLEST_PANEL } from './input/Panels';
+import { panelHeights, Panels, TALLEST_PANEL } from './input/Panels';
 import { TUIMessageInputBar, type TUIMessageInputBarHandle } from './input/TUIMessageInputBar';
 import { useDrivers } from './input/useDrivers';
 import { VoicePanel } from './input/VoicePanel';

@@ -1,5 +1,5 @@
 import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
-import { getSoundPathUri, mediaToFetch, picturePlaces } from './bubbles/MessageUtils';
+import { getSoundPathUri, mediaToFetch, pictureAddresses } from './bubbles/MessageUtils';
 import { withoutLastCharacter } from './input/lastCharacter';
 import { readTip } from './list/tips';
 
@@ -76,14 +76,14 @@ describe('the media of a message', () => {
 
   test('a small picture comes from this device if it can, else from its smallest address', () => {
     const imageList = [image(0, { localUrl: '/kept/0' }), image(1), image(2)];
-    expect(picturePlaces({ path: '/own', imageList })).toEqual([
+    expect(pictureAddresses({ path: '/own', imageList })).toEqual([
       'file:///own',
       'file:///kept/0',
       'https://a/2',
       'https://a/1',
       'https://a/0',
     ]);
-    expect(picturePlaces({ imageList: [] })).toEqual([]);
+    expect(pictureAddresses({ imageList: [] })).toEqual([]);
   });
 
   test('a voice plays from afar while it is not here', () => {

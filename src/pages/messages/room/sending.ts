@@ -12,7 +12,7 @@ import {
 import { moderateScale } from '#/theme';
 import { toastShow } from '#/utils/toasts';
 
-/** Sends messages to a person or group, even after the user has left the chat. `mayAct` can refuse, with an alert. */
+/** Sends messages to a person or group, even after the user has left the chat. `mayAct` can refuse, and tells why. */
 export function sendingTo(target: ChatTarget, mayAct = () => true) {
   return {
     /** Returns whether the text has become a message. */

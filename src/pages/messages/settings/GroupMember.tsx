@@ -4,12 +4,11 @@ import { useStackNavigation } from '#/navigation';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { moderateScale } from '#/theme';
 import { dissolveGroup } from '../leaveGroup';
+import { FEWEST_MEMBERS } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
 /** The maximum number of members shown. With the owner's two buttons, they fill three rows. */
 export const MOST = 13;
-/** The minimum number of members in a group. */
-const FEWEST = 3;
 
 interface GroupMemberProps {
   groupID: string;
@@ -26,7 +25,7 @@ export function GroupMember({ groupID, members, memberCount, isOwner, isThere }:
 
   function kick() {
     if (!isThere()) return;
-    if (members.length > FEWEST) return navigation.navigate('selectContactPerson', { isKick: true, groupID });
+    if (members.length > FEWEST_MEMBERS) return navigation.navigate('selectContactPerson', { isKick: true, groupID });
     Alert.alert('溫馨提示', '群聊成員只剩3人，確定解散該群嗎？', [
       { text: '取消', style: 'cancel' },
       { text: '確定', onPress: dissolve },
@@ -40,7 +39,7 @@ export function GroupMember({ groupID, members, memberCount, isOwner, isThere }:
         members={members}
         margin={moderateScale(5)}
         onInvite={() => isThere() && navigation.navigate('selectContactPerson', { invite: true, groupID })}
-        onKick={isOwner && members.length >= FEWEST ? kick : undefined}
+        onKick={isOwner && members.length >= FEWEST_MEMBERS ? kick : undefined}
       />
       {memberCount > MOST && (
         <PressView

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { cardStyles, GuideItem, TitledCard } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { useAuthRouter } from '#/features/account';
-import { getSysConfigValueByKey } from '#/features/sysConfig';
+import { useSysConfigValue } from '#/features/sysConfig';
 import type { PictureSource } from '#/platform/views/Picture';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
@@ -20,8 +20,7 @@ const blindBoxes = `${buildConfig.H5_PREFIX_TT}/blindbox/home`;
 
 export function MoreServices() {
   const open = useAuthRouter();
-  const tarnelAddress = useAppSelector(() => getSysConfigValueByKey('tn'));
-
+  const tarnelAddress = useSysConfigValue('tn');
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
 
   const tile = (content: string, source: PictureSource, onPress: () => void, badge?: number) => (

@@ -7,7 +7,7 @@ import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT } from '#/utils/constants';
-import type { Question } from './launchAdvert';
+import type { CheckOptions } from './launchAdvert';
 import { noteLaunchDecision, PATIENCE } from './launchDecision';
 
 const loadCover = () => import('./LaunchCover');
@@ -15,10 +15,10 @@ const LaunchCover = lazyPart(loadCover);
 
 export interface SplashADHandle {
   /** Shows a full-screen advert if one is due. */
-  setInfo(options?: Question): Promise<void>;
+  setInfo(options?: CheckOptions): Promise<void>;
 }
 
-async function findDue(options?: Question) {
+async function findDue(options?: CheckOptions) {
   // Loads the remaining code after the first paint, so that it does not delay the news.
   await new Promise<void>(afterPaint);
   const [{ dueLaunchAdvert }] = await Promise.all([import('./launchAdvert'), loadCover()]);
@@ -28,15 +28,15 @@ async function findDue(options?: Question) {
 /** The container for full-screen adverts; its parent decides when to check for one. */
 export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
   const [advert, setAdvert] = useState<AdvertRecord>();
-  const lastQuestion = useRef(0);
+  const lastCheck = useRef(0);
   // Read on mount, because the flag is set later in the first session, which must stay free of adverts.
   const [wasUsedBefore] = useState(() => appStorage.getItem(KESTRO_INIT).catch(reportError));
 
   useImperativeHandle(ref, () => ({
     async setInfo(options) {
-      const question = ++lastQuestion.current;
+      const check = ++lastCheck.current;
       const due = (await wasUsedBefore) && (await inTime(findDue(options), PATIENCE).catch(reportError));
-      if (question !== lastQuestion.current) return;
+      if (check !== lastCheck.current) return;
       if (due) setAdvert((shown) => shown ?? due);
       else noteLaunchDecision();
     },

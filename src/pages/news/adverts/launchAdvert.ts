@@ -16,13 +16,13 @@ const UNDISTURBED_ROUTES =
 
 const isRouteWhiteList = () => UNDISTURBED_ROUTES.includes(frontRoute()?.name ?? '');
 
-export interface Question {
+export interface CheckOptions {
   /** Ignores the minimum interval between two adverts. */
   isReplace?: boolean;
 }
 
 /** The full-screen advert to show now, if any. Its picture is loaded first, so that the screen is never blank. */
-export async function dueLaunchAdvert({ isReplace = false }: Question = {}) {
+export async function dueLaunchAdvert({ isReplace = false }: CheckOptions = {}) {
   if (isRouteWhiteList()) return;
   const lastShow = await appStorage.getItem(KEY_SPLASH_AD_SHOW_TIME);
   const { Data } = await getADInfo({ query: { LaunchOpen: 1, Limit: 1, Offset: 0 }, showError: false });

@@ -8,7 +8,7 @@ const BY_KIND = { 1: 'microHeadlines', 2: 'microVideos', 3: 'followed', 4: 'mixe
 
 type ChannelKind = (typeof BY_TYPE)[keyof typeof BY_TYPE] | (typeof BY_KIND)[keyof typeof BY_KIND] | 'plain';
 
-/** The layout of a channel's page. */
+/** What a channel shows; its requests and the layout of its page depend on it. */
 export function kindOf({ CategoryType = 0, CategoryKind = 0 }: NewsCategory): ChannelKind {
   const kinds: Partial<Record<number, ChannelKind>> = CategoryType === CONTENT ? BY_KIND : BY_TYPE;
   return kinds[CategoryType === CONTENT ? CategoryKind : CategoryType] ?? 'plain';

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ListHandle } from '#/components';
 import type { ChannelPageHandle } from './channel';
 
-/** Implements a channel page's `handleRefresh` for a list. Returns the list's ref. */
+/** Implements `handleRefresh` of a channel page that consists of a list. Returns the props for that list. */
 export function useListPage(ref: Ref<ChannelPageHandle> | undefined, refresh: () => void) {
   const list = useRef<ListHandle>(null);
   function handleRefresh() {

@@ -50,18 +50,18 @@ const PORTRAIT = moderateScale(50);
 
 interface FeedCardProps {
   row: FeedRow;
-  place: number;
+  index: number;
   isLogin: boolean;
 }
 
 /** An entry of the feed: an article, a video, an advert or a block. */
-export function FeedCard({ row: { key, entry }, place, isLogin }: FeedCardProps) {
+export function FeedCard({ row: { key, entry }, index, isLogin }: FeedCardProps) {
   if ('isAD' in entry) return <NewsADView item={entry} place={key} />;
   if ('isGiftLive' in entry) return <BlockLive source={entry.data} />;
   if ('isCorissa' in entry) return <CorissaList source={entry.data} />;
   if ('isMicroVideo' in entry) return <MicroVideoList source={entry.data} />;
   if ('isFollowTab' in entry) return <FollowList />;
-  if (!isVideo(entry)) return <ArticleCard item={entry} place={place} />;
+  if (!isVideo(entry)) return <ArticleCard item={entry} index={index} />;
 
   const play = () => onViewMicroVideoPlay({ item: entry, isRecommend: true });
   return isMicroVideo(entry) ? (
@@ -71,10 +71,10 @@ export function FeedCard({ row: { key, entry }, place, isLogin }: FeedCardProps)
   );
 }
 
-function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
+function ArticleCard({ item, index }: { item: ContentItem; index: number }) {
   const navigation = useStackNavigation();
   const isMe = isOwnItem(item, useUserInfo().ID);
-  const layout = articleLayout(item, place);
+  const layout = articleLayout(item, index);
   return (
     <PressCard onPress={() => navigation.push(...routeOf(item))}>
       {layout === 'row' && <ArticleItemOne item={item} isMe={isMe} />}

@@ -64,7 +64,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
       ListHeaderComponent={hot.lists && <HotListHeader {...hot.lists} />}
       ListEmptyComponent={<NothingNew onRestart={page.onRefresh} />}
       viewabilityConfigCallbackPairs={SIGHT}
-      renderItem={({ item, index }) => <FeedCard row={item} place={index} isLogin={isLogin} />}
+      renderItem={({ item, index }) => <FeedCard row={item} index={index} isLogin={isLogin} />}
     />
   );
 }

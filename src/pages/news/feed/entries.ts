@@ -54,8 +54,8 @@ const LARGE_EVERY = 5;
 const WEATHER_REPORT = '本港地區天氣報告';
 
 /** The layout of an article's pictures, which depends on its position in the feed. */
-export function articleLayout({ Resources, Title }: ContentItem, place: number) {
+export function articleLayout({ Resources, Title }: ContentItem, index: number) {
   if (!Resources) return 'large';
   if (Resources.length > 2) return 'row';
-  return place % LARGE_EVERY === 0 && Title !== WEATHER_REPORT ? 'large' : 'side';
+  return index % LARGE_EVERY === 0 && Title !== WEATHER_REPORT ? 'large' : 'side';
 }

@@ -14,7 +14,7 @@ interface CartItemProps {
 }
 
 export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProps) {
-  // Any change in the cart renews `item`. The parts below get only its values, or all lines would render completely.
+  // Any change in the cart makes new `item` objects. The parts below get only values, or all lines would render anew.
   const { id, sitemId, stock, name, image, attrText, price, number, checked } = item;
   const [dollars, cents] = calcPrice(price, 2, true).split('.');
   return (

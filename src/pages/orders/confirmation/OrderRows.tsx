@@ -28,14 +28,15 @@ export const SumRow = ({ pieces, amount }: { pieces: number; amount: string }) =
 interface AmountRowProps {
   label: string;
   cents: number;
-  isSaved?: boolean;
+  /** Shows the amount as subtracted. */
+  isDiscount?: boolean;
 }
 
-export const AmountRow = ({ label, cents, isSaved }: AmountRowProps) => (
+export const AmountRow = ({ label, cents, isDiscount }: AmountRowProps) => (
   <View style={panelStyles.row}>
     <Text style={panelStyles.label}>{label}</Text>
-    <Text style={[panelStyles.value, isSaved && styles.sum]}>
-      {isSaved && '-'}HK${calcPrice(cents)}
+    <Text style={[panelStyles.value, isDiscount && styles.sum]}>
+      {isDiscount && '-'}HK${calcPrice(cents)}
     </Text>
   </View>
 );

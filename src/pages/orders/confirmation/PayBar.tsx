@@ -36,8 +36,8 @@ export function PayBar({ total, deduction, lacksDelivery, notice, disable, onPay
           <Text style={styles.label}>
             合計：<Text style={styles.total}>HK${calcPrice(total)}</Text>
           </Text>
-          {lacksDelivery && <Text style={styles.saved}>未含運費</Text>}
-          {!!deduction && <Text style={styles.saved}>已使用現金紅包，抵扣{calcPrice(deduction)}</Text>}
+          {lacksDelivery && <Text style={styles.detail}>未含運費</Text>}
+          {!!deduction && <Text style={styles.detail}>已使用現金紅包，抵扣{calcPrice(deduction)}</Text>}
         </View>
         <Button isGradient noEarlyPress title="去支付" disable={disable} style={styles.button} onPress={onPay} />
       </View>
@@ -60,6 +60,6 @@ const styles = scaleStyle({
   amounts: { flex: 1, gap: 4 },
   label: { fontSize: 28, color: '$BlackS' },
   total: { fontSize: 38, fontWeight: '$Medium', color: '$Primary' },
-  saved: { fontSize: 22, color: '$BlackL' },
+  detail: { fontSize: 22, color: '$BlackL' },
   button: { width: 230, height: 80, borderRadius: 40 },
 });

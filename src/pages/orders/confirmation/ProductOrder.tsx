@@ -84,7 +84,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
         <View style={panelStyles.panel}>
           <AmountRow label="商品金額" cents={amounts.goods} />
           <AmountRow label="訂單運費" cents={amounts.delivery} />
-          {amounts.deduction > 0 && <AmountRow isSaved label="抵扣金抵扣" cents={amounts.deduction} />}
+          {amounts.deduction > 0 && <AmountRow isDiscount label="抵扣金抵扣" cents={amounts.deduction} />}
           <AmountRow label="訂單總計" cents={amounts.total} />
         </View>
         <View style={[panelStyles.panel, panelStyles.row]}>

@@ -42,7 +42,7 @@ const placing = (about: Order, newest: number): Deed<boolean, Order, number> => 
 
 /**
  * A payment, which buyers must not make twice, even after restarting the app. Its key holds only the products, since a
- * buyer who comes back may choose another note, number or red packet, and is then told about the earlier payment.
+ * buyer who comes back may choose another note, quantity or red packet, and is then told about the earlier payment.
  */
 const purchase = (order: Order, ids: number[] = []): Deed<unknown, Order, number[]> => ({
   key: `purchase:${order.skus.map(({ id }) => id).sort()}`,
@@ -69,7 +69,7 @@ interface Unpaid {
 
 type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
-/** An unpaid order is paid unless the buyer or a price has changed. If that is not known, the user has been told. */
+/** An unpaid order is paid if content and price are still the same. If that is not known, the user has been told. */
 async function decide(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
   if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
@@ -90,8 +90,8 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
   const navigation = useStackNavigation();
   const [notice, setNotice] = useState<string>();
   /**
-   * The unpaid order. It is paid later or, once the buyer or a price has changed, cancelled: a second one would reserve
-   * stock and red packets twice.
+   * The unpaid order. It is paid later, or cancelled before the buyer places another one; otherwise both would reserve
+   * stock and red packets.
    */
   const unpaid = useRef<Unpaid>(undefined);
 

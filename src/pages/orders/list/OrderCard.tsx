@@ -15,7 +15,7 @@ import { extraOf, linesOf, pictureOf } from '../order/record';
 import { CARD_LABELS, descTextPloy, stateOf } from '../order/states';
 import { outsideShops } from './outsideShops';
 
-/** The bottom row of an order's card: the time left to pay, and the buttons. */
+/** The bottom row of an order's card: the time left to pay, a button, or why the order was closed. */
 function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
   const pay = () => payOrder(id);

@@ -18,7 +18,7 @@ async function openJD() {
 
 interface OutsideShop {
   label: ReactNode;
-  /** Tells the user to open the outside shop's own app. */
+  /** Opens the outside shop's own app, or tells the user to do so. */
   showOrder: () => void;
 }
 

@@ -66,7 +66,7 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, ..
   ]);
 }
 
-/** Pays for orders. `onPaid` is called once the shop has registered the payment. */
+/** Pays for orders. `onPaid` is called after the time in which the shop registers the payment. */
 export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, once?: Deed) {
   const outcome = await handlePayProduct(way, { orderIds }, { once });
   if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid)))

@@ -16,7 +16,7 @@ interface Deadline {
   left: (order: SelfOrder, now: number) => TimeLeft | undefined;
   tell: (left: TimeLeft) => string;
   ended: string;
-  /** Milliseconds until the text changes next. */
+  /** Milliseconds between updates of the text. */
   pace: number;
 }
 

@@ -47,7 +47,7 @@ export default function MicroNewsAndVideoCreateScreen() {
 
   function goToPublish() {
     if (!article.hasTitle) return Toast.showInfo('請輸入標題');
-    if (!media.mayAdd()) return;
+    if (!media.checkUploaded()) return;
     navigation.push('MicroNewsAndVideoPublish', {
       createTime: fixTime(),
       mediaTitle: article.readTitle(),
@@ -107,7 +107,7 @@ export default function MicroNewsAndVideoCreateScreen() {
               isSending={media.sending === block.id}
               onUpdateDesc={(text) => article.write(block.id, text)}
               onRemove={() => media.removeBlock(block)}
-              onNotReady={media.mayAdd}
+              onNotReady={media.checkUploaded}
             />
           ),
         )}

@@ -105,8 +105,8 @@ export function followBlocks<Choices extends ChosenCovers>(
   if (isPicked) return choices;
   const former = countMedia(before);
   const current = countMedia(after);
-  const isOpenAgain = current > former || (current === 0 && former > 0);
-  return { ...choices, imgMode: isOpenAgain ? undefined : choices.imgMode, previewList: undefined };
+  const isReset = current > former || (current === 0 && former > 0);
+  return { ...choices, imgMode: isReset ? undefined : choices.imgMode, previewList: undefined };
 }
 
 function toPublished(block: MediaBlock): ContentBlock {

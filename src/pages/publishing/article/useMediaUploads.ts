@@ -44,7 +44,8 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   const stopAll = useEffectEvent(() => transfer.current?.stop.abort());
   useEffect(() => () => stopAll(), []);
 
-  function mayAdd() {
+  /** Whether all videos are uploaded. If not, the user is told so, and a failed upload starts again. */
+  function checkUploaded() {
     if (!blocks.some(isWaiting)) return true;
     Toast.showInfo('請等待視頻上傳完成');
     sendMissing();
@@ -53,16 +54,16 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   return {
     status,
     sending,
-    mayAdd,
+    checkUploaded,
     async addPhoto() {
-      if (!mayAdd()) return;
+      if (!checkUploaded()) return;
       const photo = await sendPhoto();
       if (!photo) return;
       add(withID({ type: 'IMAGE', mediaInfo: photo }));
       onAdd();
     },
     async addVideo() {
-      if (!mayAdd()) return;
+      if (!checkUploaded()) return;
       const mediaInfo = await pickVideo();
       if (!mediaInfo) return;
       const { screenshotPath: uri, screenshotWidth: width, screenshotHeight: height } = mediaInfo;

@@ -17,16 +17,16 @@ interface DraftRowProps {
 export function DraftRow({ draft, isChecked, onPress }: DraftRowProps) {
   const { title, picture, duration } = cardOf(draft);
   const time = useClockText(dealTime, draft.createTime);
-  const isTicking = isChecked !== undefined;
+  const isSelecting = isChecked !== undefined;
   return (
     <PressView
       bounce={false}
-      accessibilityRole={isTicking ? 'checkbox' : 'button'}
+      accessibilityRole={isSelecting ? 'checkbox' : 'button'}
       aria-checked={isChecked}
       style={styles.row}
       onPress={onPress}
     >
-      {isTicking && (
+      {isSelecting && (
         <Icon
           name={isChecked ? 'radio-button-checked' : 'radio-button-unchecked'}
           size={24}

@@ -64,7 +64,7 @@ interface Success {
   goBack: () => void;
 }
 
-/** Tells the user that the work was published or scheduled, and offers to open the author's page. */
+/** Tells the user that the work was published, or has to be reviewed first, and offers to open the author's page. */
 export const tellPublished = ({ message, created, goBack }: Success) =>
   Alert.alert(
     '溫馨提示',

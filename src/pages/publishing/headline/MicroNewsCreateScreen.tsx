@@ -19,7 +19,7 @@ const HALF_EMOJI = /[\uD800-\uDBFF]$/;
 /** The size of a picture, with three in a row. */
 const TILE = scalePx(cellWidth(3, 690) - 12);
 
-/** The editor for headlines. It opens empty, with a draft, or with a published headline to edit. */
+/** The editor for headlines. It opens empty, with a draft, or with a published headline, to publish it anew. */
 export default function MicroNewsCreateScreen() {
   const { newsId, isFromDraft, draftInfo } = useParams('microNewsCreate') ?? {};
   const news = useRequest(() => postGetNewsByID({ body: { ID: newsId! } }), { enabled: newsId !== undefined });

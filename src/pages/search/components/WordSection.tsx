@@ -25,16 +25,16 @@ export const WordSection = ({ title, controls, words, empty, onPick, onDelete, s
     </View>
     {words.length === 0 && empty}
     <View style={styles.words}>
-      {[...new Set(words)].map((word, place) => (
+      {[...new Set(words)].map((word, index) => (
         <View key={word} style={styles.cell}>
-          {place % 2 === 1 && <View style={styles.divider} />}
+          {index % 2 === 1 && <View style={styles.divider} />}
           <PressView bounce={false} style={styles.word} onPress={() => onPick(word)}>
             <Text numberOfLines={1} style={styles.text}>
               {word}
             </Text>
           </PressView>
           {onDelete && (
-            <PressView accessibilityLabel={`刪除 ${word}`} style={styles.mark} onPress={() => onDelete(word)}>
+            <PressView accessibilityLabel={`刪除 ${word}`} style={styles.remove} onPress={() => onDelete(word)}>
               <Icon name="close" size={moderateScale(14)} color={themeMap.$BlackL} />
             </PressView>
           )}
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   divider: { width: scalePx(2), height: scalePx(24), backgroundColor: themeMap.$Divider },
   word: { flex: 1, paddingHorizontal: SIDE, paddingVertical: scalePx(18) },
   text: { fontSize: moderateScale(14), color: themeMap.$BlackS },
-  mark: { alignSelf: 'stretch', justifyContent: 'center', marginLeft: -SIDE, paddingHorizontal: SIDE },
+  remove: { alignSelf: 'stretch', justifyContent: 'center', marginLeft: -SIDE, paddingHorizontal: SIDE },
 });

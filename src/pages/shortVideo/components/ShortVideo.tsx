@@ -66,12 +66,12 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
       {...feed}
       endsWhenEmpty
       onCommentStatus={onCommentStatus}
-      renderPage={(row, place) => {
-        if (!isActive && !place.isCurrent) return null;
+      renderPage={(row, page) => {
+        if (!isActive && !page.isCurrent) return null;
         if (!isRoom(row)) {
           return (
             <ShortVideoItem
-              {...place}
+              {...page}
               tasks={tasks}
               item={row}
               mayPlay={mayPlay}
@@ -88,9 +88,9 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
         return (
           <LiveCover
             item={row}
-            height={place.height}
+            height={page.height}
             isActive={isActive}
-            isPlay={mayPlay && place.isCurrent}
+            isPlay={mayPlay && page.isCurrent}
             refreshing={feed.refreshing}
           />
         );

@@ -46,7 +46,7 @@ interface TabsContentProps extends Pick<ShortVideoItemProps, 'onCommentStatus' |
   onSelect: (position: number) => void;
 }
 
-/** The feeds of all tabs. All keep their videos and position, but only the selected one has players. */
+/** The feeds of all tabs. All keep their videos and position; the selected one takes the players from the others. */
 export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...itemProps }: TabsContentProps) {
   const [size, onLayout] = useSize();
   const mayPlay = useMayPlay() && isFocused;

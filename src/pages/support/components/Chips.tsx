@@ -12,9 +12,9 @@ interface ChipsProps<Option> {
 /** A group of radio buttons in the form of chips. */
 export const Chips = <Option,>({ options, labelOf, chosen, onChoose }: ChipsProps<Option>) => (
   <View role="radiogroup" style={styles.chips}>
-    {options.map((option, place) => (
+    {options.map((option, index) => (
       <PressView
-        key={place}
+        key={index}
         accessibilityRole="radio"
         aria-checked={option === chosen}
         style={[styles.chip, option === chosen && styles.chosen]}

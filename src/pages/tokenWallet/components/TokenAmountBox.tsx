@@ -16,13 +16,13 @@ interface TokenAmountBoxProps {
 }
 
 /** The input for a token amount, with a button that enters the whole balance. */
-export function TokenAmountBox({ label, token, amount, isEmpty, onChange, onAll, ...field }: TokenAmountBoxProps) {
+export function TokenAmountBox({ label, placeholder, token, amount, isEmpty, onChange, onAll }: TokenAmountBoxProps) {
   const grey = isEmpty && styles.grey;
   return (
     <FieldBox>
       <TextInput
-        {...field}
         accessibilityLabel={label}
+        placeholder={placeholder}
         keyboardType="decimal-pad"
         value={amount}
         style={styles.input}

@@ -24,7 +24,7 @@ const conversion = listedDeed('conversion of points', getIntegrationBills, {
   Condition: { Kind: 'ToMIRELCOIN', Type: -1 },
 });
 
-const loadRate = (dispatch: AppDispatch) =>
+const loadPointsAndRate = (dispatch: AppDispatch) =>
   Promise.all([getUserWalletBalance({ isAction: true, dispatch }), getBeeLevelConfig(dispatch)]);
 
 /** Exchanges points for MIRELCOIN, the app's own token. */
@@ -35,7 +35,7 @@ export default function IntegrationToMIRELCOINScreen() {
   const total = TotalIntegration ?? 0;
   const level = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig[omuReducer.userInfo.BeeLevel ?? 0]);
   const rate = getCurrentRatio(level);
-  const status = useFreshWallet(loadRate, TotalIntegration);
+  const status = useFreshWallet(loadPointsAndRate, TotalIntegration);
   const [points, setPoints] = useState('');
   const [quickAmount, setQuickAmount] = useState('');
   const isFilled = total > 0 && points !== '';

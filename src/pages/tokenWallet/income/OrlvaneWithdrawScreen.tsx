@@ -26,6 +26,7 @@ const refuse = () => Toast.showInfo('該功能正在內測中，敬請期待');
 export default function OrlvaneWithdrawScreen() {
   const { OrlvaneAddress = '', Orlvane } = useUserInfo();
   const { network, fee, least } = withdrawalTerms(useAppSelector(({ omuReducer }) => omuReducer.sysConfig));
+  // The limit stays the same while the user types.
   const [available] = useState(() => inOrlvane(Orlvane));
   const [address, setAddress] = useState(OrlvaneAddress);
   const [amount, setAmount] = useState('');

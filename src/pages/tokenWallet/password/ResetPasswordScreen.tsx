@@ -83,13 +83,13 @@ const FIRST = 1;
 /** Sets the wallet's security password, or resets a forgotten one, after a verification by SMS. */
 export default function ResetPasswordScreen() {
   const navigation = useStackNavigation();
-  const deed = Number(useParams('ResetPassword')?.type) === FIRST ? '設置' : '重置';
+  const action = Number(useParams('ResetPassword')?.type) === FIRST ? '設置' : '重置';
   const bound = useUserInfo().Mobile;
   const [number, setNumber] = useState({ area: '', phone: '' });
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const save = useSavePassword(`安全密码${deed}成功`);
+  const save = useSavePassword(`安全密码${action}成功`);
 
   /** Whether the form is valid; otherwise shows the error. */
   function isAccepted(findFault: () => string | undefined) {
@@ -112,7 +112,7 @@ export default function ResetPasswordScreen() {
   }
 
   return (
-    <PasswordForm title={`${deed}安全密码`} onSubmit={handleSaveSetting}>
+    <PasswordForm title={`${action}安全密码`} onSubmit={handleSaveSetting}>
       <RegionalMobile {...number} onChange={(change) => setNumber((now) => ({ ...now, ...change }))} />
       <VerifyCode {...number} code={code} onChangeText={setCode} mayVerify={() => isAccepted(() => undefined)} />
       <ItemInput

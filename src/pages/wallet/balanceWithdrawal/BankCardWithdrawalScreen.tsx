@@ -20,8 +20,8 @@ import { useWalletBalance } from '#/store/selectors';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { amountText, handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 import { AmountInput } from '../components/AmountInput';
-import { faultOf, isOpenAt, netAmount, type TargetKind, TO_ADDRESS, words } from './rules';
-import { TargetField, type Target } from './TargetField';
+import { faultOf, isOpenAt, netAmount, type TargetKind, TO_ADDRESS, TO_CARD, words } from './rules';
+import { type Target, TargetField } from './TargetField';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;
@@ -32,7 +32,7 @@ const withdrawal = listedDeed('withdrawal', getWithdraw, {});
 export default function BankCardWithdrawalScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const kind: TargetKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : 2;
+  const kind: TargetKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : TO_CARD;
   const balance = useWalletBalance().TotalAmount;
   const status = useFreshWallet((dispatch) => getUserWalletBalance({ isAction: true, dispatch }), balance);
   const [target, setTarget] = useState<Target>();
@@ -41,18 +41,18 @@ export default function BankCardWithdrawalScreen() {
 
   const minimum = useSysConfigValue('withdrawMin');
   const fee = useSysConfigValue('withdrawFeeRatio');
-  const window = useSysConfigValue('withdrawTime');
+  const openingHours = useSysConfigValue('withdrawTime');
 
   function handleWithdrawal() {
-    if (!isOpenAt(window, new Date())) {
-      return Alert.alert('溫馨提示', `提现时间范围为: ${window}才可提现`, [{ text: '知道了' }]);
+    if (!isOpenAt(openingHours, new Date())) {
+      return Alert.alert('溫馨提示', `提现时间范围为: ${openingHours}才可提现`, [{ text: '知道了' }]);
     }
     const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum: Number(minimum) || 0 });
-    return fault || !target ? Toast.showError(fault ?? '') : withdraw(target.ID);
+    if (fault) return Toast.showError(fault);
+    return target && withdraw(target.ID);
   }
   async function withdraw(ID: number) {
-    const account =
-      kind === TO_ADDRESS ? { Kind: 1 as const, UserAddressID: ID } : { Kind: 2 as const, UserBankID: ID };
+    const account = kind === TO_ADDRESS ? { Kind: kind, UserAddressID: ID } : { Kind: kind, UserBankID: ID };
     const Amount = toWholeCents(amount);
     const isCovered = () => storedBalance('TotalAmount') >= Amount;
     if (!(await canAfford(isCovered, () => Toast.showError('提現金額不能大於總余額')))) return;
@@ -100,7 +100,7 @@ export default function BankCardWithdrawalScreen() {
           />
           <Fact label="手續費" value={fee === undefined ? '--' : `${fee}%`} />
           <Fact label="到賬金額" value={fee === undefined ? '--' : `HK$${netAmount(amount, Number(fee) || 0)}`} />
-          {!!window && <Text style={styles.label}>{`提現時間限制為 ${window}`}</Text>}
+          {!!openingHours && <Text style={styles.label}>{`提現時間限制為 ${openingHours}`}</Text>}
         </FormCard>
       </KeyboardAwareScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + scalePx(20) }]}>

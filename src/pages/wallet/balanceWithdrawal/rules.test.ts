@@ -29,6 +29,6 @@ test.each([
   ['22:00-02:00', '12:00:00', false],
   ['', '03:00:00', true],
   [undefined, '03:00:00', true],
-])('the window %s at %s', (window, clock, isOpen) => {
-  expect(isOpenAt(window, new Date(`2026-12-26T${clock}`))).toBe(isOpen);
+])('the opening hours %s at %s', (openingHours, clock, isOpen) => {
+  expect(isOpenAt(openingHours, new Date(`2026-12-26T${clock}`))).toBe(isOpen);
 });

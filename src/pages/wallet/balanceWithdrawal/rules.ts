@@ -1,13 +1,12 @@
 import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 
-/** 1 is a wallet address, 2 a bank card. */
-export type TargetKind = 1 | 2;
-
 export const TO_ADDRESS = 1;
+export const TO_CARD = 2;
+export type TargetKind = typeof TO_ADDRESS | typeof TO_CARD;
 
 export const words: Record<TargetKind, { target: string; label: string; placeholder: string; bind: string }> = {
-  1: { target: '錢包地址', label: '提現地址', placeholder: '請選擇提現地址', bind: '綁定地址' },
-  2: { target: '銀行卡', label: '銀行卡', placeholder: '請選擇銀行卡', bind: '綁定銀行卡' },
+  [TO_ADDRESS]: { target: '錢包地址', label: '提現地址', placeholder: '請選擇提現地址', bind: '綁定地址' },
+  [TO_CARD]: { target: '銀行卡', label: '銀行卡', placeholder: '請選擇銀行卡', bind: '綁定銀行卡' },
 };
 
 interface Withdrawal {
@@ -38,9 +37,9 @@ function secondsOf(clock = '') {
   return hours === undefined ? undefined : Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
 }
 
-/** Whether a time is within a daily window such as "09:00-18:00", even past midnight. No window means always. */
-export function isOpenAt(window: string | undefined, time: Date) {
-  const [start, end] = (window ?? '').split('-').map(secondsOf);
+/** Whether a time is within opening hours such as "09:00-18:00", even past midnight. Without any it always is. */
+export function isOpenAt(openingHours: string | undefined, time: Date) {
+  const [start, end] = (openingHours ?? '').split('-').map(secondsOf);
   const now = time.getHours() * 3600 + time.getMinutes() * 60 + time.getSeconds();
   const hasBegun = start === undefined || now >= start;
   const hasNotEnded = end === undefined || now <= end;

@@ -3,38 +3,43 @@ import { BillItem, BillPanel, Button, ListAccountDetail } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { amountText } from '#/utils/figures/money';
+import { TO_ADDRESS, TO_CARD } from '../balanceWithdrawal/rules';
 import { inDollars } from '../moneyText';
-import { BALANCE, GOLD_COINS, HASH_RATE } from './assets';
+import { BALANCE, GOLD_COINS, HASH_RATE, POINTS } from './assets';
 import { Filters } from './Filters';
 import { useAsset } from './useAsset';
 
 /** The buttons for an asset. Withdrawals are disabled until the balance has loaded. */
 function AssetActions({ type, isKnown }: { type: number; isKnown: boolean }) {
   const navigation = useStackNavigation();
-  const button = (title: string, onPress: () => void, disable = false) => (
-    <Button title={title} disable={disable} style={styles.button} textStyle={styles.text} onPress={onPress} />
-  );
+  const actions: Record<number, [title: string, open: () => void][]> = {
+    [BALANCE]: [
+      ['銀行卡提現', () => navigation.navigate('BankCardWithdrawal', { kind: TO_CARD })],
+      ['錢包地址提現', () => navigation.navigate('BankCardWithdrawal', { kind: TO_ADDRESS })],
+    ],
+    [GOLD_COINS]: [['充值金幣', () => navigation.navigate('purchaseHoney')]],
+    [HASH_RATE]: [['去做任務', () => navigation.navigate('task')]],
+    [POINTS]: [['兌換', () => navigation.navigate('IntegrationToMIRELCOIN')]],
+  };
   return (
     <View style={styles.row}>
-      {type === BALANCE ? (
-        <>
-          {button('銀行卡提現', () => navigation.navigate('BankCardWithdrawal', { kind: 2 }), !isKnown)}
-          {button('錢包地址提現', () => navigation.navigate('BankCardWithdrawal', { kind: 1 }), !isKnown)}
-        </>
-      ) : type === GOLD_COINS ? (
-        button('充值金幣', () => navigation.navigate('purchaseHoney'))
-      ) : type === HASH_RATE ? (
-        button('去做任務', () => navigation.navigate('task'))
-      ) : (
-        button('兌換', () => navigation.navigate('IntegrationToMIRELCOIN'))
-      )}
+      {actions[type]?.map(([title, open]) => (
+        <Button
+          key={title}
+          title={title}
+          disable={type === BALANCE && !isKnown}
+          style={styles.button}
+          textStyle={styles.text}
+          onPress={open}
+        />
+      ))}
     </View>
   );
 }
 
 interface AssetBillsProps {
   type: number;
-  /** The unit shown after amounts; money has a currency symbol instead. */
+  /** The asset's name, which is also the unit of its transactions; money has a currency instead. */
   name?: string;
 }
 

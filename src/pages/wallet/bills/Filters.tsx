@@ -15,8 +15,7 @@ interface FiltersProps {
 /** Filters the transactions by purpose, and by income or expense. */
 export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
   const [open, setOpen] = useState<'reward' | 'transaction'>();
-  const close = () => setOpen(undefined);
-  const sheet = { rowHeight: moderateScale(40), onClose: close };
+  const sheet = { rowHeight: moderateScale(40), onClose: () => setOpen(undefined) };
   return (
     <View style={styles.row}>
       <Choice placeholder="選擇獎勵類型" label={filter.KindLabel} onPress={() => setOpen('reward')} />

@@ -1,28 +1,17 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import {
-  FormCard,
-  HeaderBarButton,
-  PageView,
-  PressView,
-  statusOf,
-  StatusView,
-  SubmitButton,
-  Toast,
-} from '#/components';
+import { FormCard, HeaderBarButton, PageView, statusOf, StatusView, SubmitButton, Toast } from '#/components';
 import { useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
-import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 import { getHoneyRechargeConfig } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { scaleStyle } from '#/theme';
-import { handleMoneyConversion } from '#/utils/figures/money';
 import { BALANCE, PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/paymentWays';
 import { PaymentWays, type Way } from '../components/PaymentWays';
 import { purse } from '../icons';
-import { cellStyles } from './cellStyles';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
+import { CoinTiers } from './CoinTiers';
 import { PurchaseHoney, TITLE } from './PurchaseHoney';
 import { RechargeAmount } from './RechargeAmount';
 import { useCoinPurchase } from './useCoinPurchase';
@@ -35,36 +24,6 @@ const ways: readonly Way[] = [
   { id: BALANCE, label: '余額支付', icon: { name: purse, color: '#F5A623' } },
   paypal,
 ];
-
-interface TiersProps {
-  tiers: readonly HoneyRechargeConfig[];
-  chosen: HoneyRechargeConfig | undefined;
-  onChoose: (tier: HoneyRechargeConfig) => void;
-}
-
-const Tiers = ({ tiers, chosen, onChoose }: TiersProps) => (
-  <View role="radiogroup" aria-label="充值金額" style={cellStyles.grid}>
-    {tiers.map((tier) => {
-      const isChosen = tier.ID === chosen?.ID;
-      return (
-        <PressView
-          key={tier.ID}
-          accessibilityRole="radio"
-          aria-checked={isChosen}
-          style={[cellStyles.cell, cellStyles.tier, isChosen && cellStyles.chosen]}
-          onPress={() => onChoose(tier)}
-        >
-          <Text style={[cellStyles.price, isChosen && cellStyles.chosenText]}>
-            {handleMoneyConversion({ value: tier.Amount })}元
-          </Text>
-          <Text style={[cellStyles.coins, isChosen && cellStyles.chosenText]}>
-            {handleMoneyConversion({ value: tier.HoneyAmount })}金幣
-          </Text>
-        </PressView>
-      );
-    })}
-  </View>
-);
 
 /** Notes for buyers of gold coins. Pressing the pay button counts as consent to the terms. */
 function Reminder() {
@@ -121,7 +80,7 @@ export default function RechargeScreen() {
           {status ? (
             <StatusView {...status} style={styles.status} />
           ) : (
-            <Tiers tiers={tiers.value ?? []} chosen={order.tier} onChoose={(tier) => setOrder(withTier(tier))} />
+            <CoinTiers tiers={tiers.value ?? []} chosen={order.tier} onChoose={(tier) => setOrder(withTier(tier))} />
           )}
           <RechargeAmount amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
         </FormCard>

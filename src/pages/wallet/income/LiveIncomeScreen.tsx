@@ -14,14 +14,14 @@ import { useBillList } from './useBillList';
 
 const ALL = -1;
 
-/** The status numbers of an anchor's withdrawals. The list of all withdrawals uses different numbers. */
+/** The states by number. `CashWithdrawalListScreen` reads the same records with other numbers. */
 const states: Partial<Record<number, RecordState>> = {
   0: { text: '待處理' },
   1: { text: '提現成功' },
   2: FAILED,
 };
 
-/** An anchor's withdrawals, which the service sends without paging. */
+/** An anchor's withdrawals, requested all at once. */
 const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(frozen, async () => ({

@@ -7,7 +7,7 @@ import { FAILED, WithdrawalRow } from './WithdrawalRow';
 
 const ALL = -1;
 
-/** The status numbers of all withdrawals. The live income screen uses different numbers. */
+/** The states by number. `LiveIncomeScreen` reads the same records with other numbers. */
 const states: Partial<Record<number, RecordState>> = {
   [-2]: { text: '已退款' },
   [-1]: FAILED,

@@ -92,8 +92,8 @@ export default function CashWithdrawalScreen() {
 
   function handleConfirm() {
     const fault = faultOf({ amount, card, canWithdraw });
-    if (fault || !card) return Toast.showError(fault ?? '');
-    if (quote.isKnown) return withdraw(card.id);
+    if (fault) return Toast.showError(fault);
+    if (card && quote.isKnown) return withdraw(card.id);
     Toast.showError('手續費計算中，請稍後');
     // Requests the fee again, in case the last request has failed.
     return quote.ask(tellFailure);

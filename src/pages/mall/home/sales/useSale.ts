@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import { isOwnProduct, isSoldOut, type SaleState, salesOf, tellSoldOut, useProductLinks } from '#/features/products';
+import { isOwnProduct, isSoldOut, salesOf, type SaleState, tellSoldOut, useProductLinks } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
 
 interface Wording {

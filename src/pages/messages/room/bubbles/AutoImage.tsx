@@ -8,7 +8,7 @@ const MIN_HEIGHT = moderateScale(40);
 
 interface AutoImageProps {
   /** The picture's possible addresses. If one fails to load, the next is tried. */
-  places: string[];
+  addresses: string[];
   width: number;
   /** Width divided by height. Defaults to a square, because measuring the picture later would move the messages. */
   ratio?: number;
@@ -16,12 +16,12 @@ interface AutoImageProps {
 }
 
 /** A picture in a chat, with a fixed width and a height that follows from its ratio. */
-export function AutoImage({ places, width, ratio = 1, maxHeight }: AutoImageProps) {
+export function AutoImage({ addresses, width, ratio = 1, maxHeight }: AutoImageProps) {
   const [failed, setFailed] = useState(0);
   const height = Math.min(maxHeight, Math.max(MIN_HEIGHT, width / ratio));
   return (
     <Image
-      src={places[failed]}
+      src={addresses[failed]}
       resizeMode="cover"
       backgroundColor="#eee"
       keepsBackground

@@ -16,13 +16,13 @@ import { SoundBubble } from './SoundBubble';
 import { VideoBubble } from './VideoBubble';
 
 /** Milliseconds until the "sending" icon appears, because most messages are sent sooner. */
-const USUAL_WAY = 400;
+const ICON_DELAY = 400;
 
 /** The icon beside the user's own messages that are pending or have failed; pressing it resends a failed message. */
 function SendStatus({ status, onResend }: { status?: number; onResend: () => void }) {
   const isSending = status === MessageStatus.sending;
   const [isLate, setLate] = useState(false);
-  useDelayed(isSending, USUAL_WAY, () => setLate(true));
+  useDelayed(isSending, ICON_DELAY, () => setLate(true));
   if (status === MessageStatus.failed) {
     return (
       <PressView accessibilityLabel="發送失敗，重新發送" hitSlop={12} style={styles.sign} onPress={onResend}>

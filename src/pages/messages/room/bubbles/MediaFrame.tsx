@@ -36,7 +36,7 @@ interface MediaFrameProps {
   children: ReactNode;
 }
 
-/** A picture or video message beside its sender's portrait, with the progress of its upload or download. */
+/** The button around a picture or video in a chat, with the progress of its upload or download. */
 export function MediaFrame({ message: { msgID, progress }, label, onPress, children }: MediaFrameProps) {
   const download = useAppSelector(({ messageReducer }) => messageReducer.messageDownload[msgID]);
   return (

@@ -7,11 +7,11 @@ const IMAGE_TYPES = { Original: 0, Big: 1, Small: 2 };
 const getImageFromImageList = (list: ImageElem['imageList'], kind: keyof typeof IMAGE_TYPES) =>
   list.find(({ type }) => type === IMAGE_TYPES[kind]);
 
-const present = (places: (string | undefined)[]) =>
-  places.filter((place) => !!place).map((place) => getLocalPath(place!));
+const present = (addresses: (string | undefined)[]) =>
+  addresses.filter((address) => !!address).map((address) => getLocalPath(address!));
 
 /** A picture's possible addresses, the best for a thumbnail first. There are several, as a local file may be gone. */
-export function picturePlaces({ path, imageList }: ImageElem) {
+export function pictureAddresses({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
   const big = getImageFromImageList(imageList, 'Big');
   const small = getImageFromImageList(imageList, 'Small');
@@ -19,7 +19,7 @@ export function picturePlaces({ path, imageList }: ImageElem) {
 }
 
 /** The best address of a picture for full screen. */
-export function largePicturePlace({ path, imageList }: ImageElem) {
+export function largePictureAddress({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
   return present([path, original?.localUrl, original?.url])[0];
 }

@@ -3,7 +3,7 @@ import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { moderateScale } from '#/theme';
 import { AutoImage } from './AutoImage';
 import { MediaFrame } from './MediaFrame';
-import { largePicturePlace, picturePlaces, pictureRatio } from './MessageUtils';
+import { largePictureAddress, pictureAddresses, pictureRatio } from './MessageUtils';
 import { useMedia } from './useMedia';
 
 export const MEDIA_WIDTH = moderateScale(90);
@@ -18,19 +18,19 @@ export interface MediaBubbleProps {
 export function PictureBubble({ message, onOpen }: MediaBubbleProps) {
   useMedia(message);
   const { imageElem = { imageList: [] } } = message;
-  const places = picturePlaces(imageElem);
+  const addresses = pictureAddresses(imageElem);
   const ratio = pictureRatio(imageElem);
 
   function show() {
     onOpen();
-    const url = largePicturePlace(imageElem) ?? places[0];
+    const url = largePictureAddress(imageElem) ?? addresses[0];
     const dimensions = ratio ? { width: ratio, height: 1 } : undefined;
     if (url) ImageZoomView.show(0, [{ url, dimensions }]);
   }
 
   return (
     <MediaFrame message={message} label="圖片" onPress={show}>
-      <AutoImage places={places} width={MEDIA_WIDTH} ratio={ratio} maxHeight={MEDIA_HEIGHT} />
+      <AutoImage addresses={addresses} width={MEDIA_WIDTH} ratio={ratio} maxHeight={MEDIA_HEIGHT} />
     </MediaFrame>
   );
 }

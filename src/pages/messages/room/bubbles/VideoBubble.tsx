@@ -51,7 +51,7 @@ export function VideoBubble({ message, onOpen }: MediaBubbleProps) {
   return (
     <MediaFrame message={message} label="視頻" onPress={show}>
       <AutoImage
-        places={getSnapshotRenderUrl(videoElem)}
+        addresses={getSnapshotRenderUrl(videoElem)}
         width={MEDIA_WIDTH}
         ratio={snapshotWidth > 0 && snapshotHeight > 0 ? snapshotWidth / snapshotHeight : undefined}
         maxHeight={MEDIA_HEIGHT}

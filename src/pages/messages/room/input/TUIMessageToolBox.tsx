@@ -1,9 +1,8 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BounceTouchable, Icon } from '#/components';
-import type { PictureToSend, VideoToSend } from '#/features/chat';
 import { moderateScale } from '#/theme';
 import { roomIcons } from '../icons';
-import { handleToolBoxItemPress } from './attachments';
+import { handleToolBoxItemPress, type SendHandlers } from './attachments';
 import { panelStyles } from './panelStyles';
 
 export const TOOLBOX_HEIGHT = 240;
@@ -15,14 +14,7 @@ const TOOLS = [
   { name: '拍照', id: 'camera', icon: roomIcons.screen },
 ] as const;
 
-interface TUIMessageToolBoxProps {
-  onSendPicture: (picture: PictureToSend) => void;
-  onSendVideo: (video: VideoToSend) => void;
-  /** Called when the user wants to choose another file. */
-  onReselect: () => void;
-}
-
-export function TUIMessageToolBox(handlers: TUIMessageToolBoxProps) {
+export function TUIMessageToolBox(handlers: SendHandlers) {
   const { width } = useWindowDimensions();
   const marginLeft = (width - IN_ROW * TILE) / (IN_ROW + 1);
   return (

@@ -6,11 +6,13 @@ import { checkCamera, requestCamera } from '#/utils/app/deviceServices';
 import { bytesToMB } from '#/utils/figures/counts';
 import { pickSingle } from '#/utils/files/chooseMedia';
 
+/** The maximum size of a picture in MB. */
 const LARGEST_PICTURE = 28;
 
-interface Handlers {
+export interface SendHandlers {
   onSendPicture: (picture: PictureToSend) => void;
   onSendVideo: (video: VideoToSend) => void;
+  /** Called when the user wants to choose another file. */
   onReselect?: () => void;
 }
 
@@ -28,7 +30,7 @@ async function prepareVideo({ uri, duration = 0 }: PickedMedia): Promise<VideoTo
   };
 }
 
-function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSendPicture, onReselect }: Handlers) {
+function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSendPicture, onReselect }: SendHandlers) {
   if (bytesToMB(fileSize) <= LARGEST_PICTURE) return onSendPicture({ path: toPath(uri), width, height });
   Alert.alert('溫馨提示', '圖片最大不超過28M，請重新選擇或拍照', [
     { text: '知道了', style: 'cancel' },
@@ -37,7 +39,7 @@ function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSend
 }
 
 /** Picks a photo or video from the library, or takes one with the camera, and passes it to the matching handler. */
-export async function handleToolBoxItemPress(source: 'photo' | 'camera', handlers: Handlers) {
+export async function handleToolBoxItemPress(source: 'photo' | 'camera', handlers: SendHandlers) {
   try {
     const isLaunchCamera = source === 'camera';
     if (isLaunchCamera && !(await checkCamera())) await requestCamera();

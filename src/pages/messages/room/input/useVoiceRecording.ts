@@ -25,7 +25,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
   const isRunning = useRef(false);
   /** Queues the recorder's operations, because it can only run one at a time. */
   const work = useRef<Promise<unknown>>(Promise.resolve());
-  const then = (step: () => Promise<void>) => {
+  const enqueue = (step: () => Promise<void>) => {
     work.current = work.current.then(step).catch(reportError);
   };
 
@@ -33,7 +33,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     const press = {};
     held.current = press;
     setRecording(true);
-    then(async () => {
+    enqueue(async () => {
       if (held.current !== press) return;
       try {
         await recorder.start();
@@ -65,7 +65,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     held.current = undefined;
     setRecording(false);
     setSecondsLeft(undefined);
-    then(async () => {
+    enqueue(async () => {
       if (!isRunning.current) return;
       isRunning.current = false;
       const { address, duration } = await recorder.stop();

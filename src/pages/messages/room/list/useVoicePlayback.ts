@@ -21,8 +21,8 @@ export function useVoicePlayback(isFocused: boolean) {
     mark(isPlaying ? '' : msgID);
     if (isPlaying) return;
     const onSoundPlayEnd = () => latest.current === msgID && mark('');
-    const place = soundElem && getSoundPathUri(soundElem);
-    if (place) AudioPlayer.play(place, onSoundPlayEnd);
+    const address = soundElem && getSoundPathUri(soundElem);
+    if (address) AudioPlayer.play(address, onSoundPlayEnd);
     else onSoundPlayEnd();
   }
 

@@ -13,7 +13,7 @@ import okhttp3.RequestBody
 import okhttp3.Response
 import okio.BufferedSink
 
-/** Changes React Native's network client, which all requests of the app use. */
+/** Changes React Native's network client, which the app's requests use. Films and downloads have their own clients. */
 class NetworkClientPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
     listOf(NetworkClientListener())

@@ -2,7 +2,7 @@ import type { View } from 'react-native';
 import { watchSwipes } from './watchSwipes.web';
 
 /** Browsers also send a click after a drag with the mouse. */
-export function holdClicks(view: View | null) {
+export function blockClicks(view: View | null) {
   const cleanUp = new AbortController();
   const stop = (event: Event) => event.stopPropagation();
   (view as unknown as Element).addEventListener('click', stop, { capture: true, signal: cleanUp.signal });
@@ -11,6 +11,6 @@ export function holdClicks(view: View | null) {
 
 const doNothing = () => {};
 
-/** Chrome ignores taps after a drag that it takes for scrolling. `watchSwipes` prevents that, and is used only for it. */
+/** Chrome ignores taps after a drag that it takes for scrolling. Here `watchSwipes` does nothing but prevent that. */
 export const hearTapsAfterDrags = (view: View | null) =>
   watchSwipes(view as unknown as HTMLElement, true, { onDrag: doNothing, onRelease: doNothing });

@@ -1,29 +1,30 @@
 import { random } from '../random';
 import { createSampleWorld } from '../samples';
 import type { Connection, World } from '../world';
-import { startCompany } from './company';
+import { startReplies } from './replies';
 import { groupRoom, privateRoom, say, textOf } from './rooms';
 
 jest.useFakeTimers({ now: new Date(2026, 5, 1) });
 
-const seat = (owner: string): Connection => ({
+const connectionOf = (owner: string): Connection => ({
   path: '/chat',
   owner,
   topics: new Set(),
   socket: { send: () => {} } as never,
 });
 
-function meet(world: World, ...present: number[]) {
+/** Connects some of the sample users, and returns the chat IDs of all. */
+function connectUsers(world: World, ...present: number[]) {
   const ids = world.users.map(({ info }) => info.ChatUserID);
-  present.forEach((place) => world.connections.add(seat(ids[place]!)));
+  present.forEach((place) => world.connections.add(connectionOf(ids[place]!)));
   return ids as [string, string, string];
 }
 
-test('whoever writes to somebody without a window gets an answer, and one only', () => {
+test('people who are not connected answer a message, and only once', () => {
   const world = createSampleWorld({ url: '' });
-  const [one, other, third] = meet(world, 0, 1);
+  const [one, other, third] = connectUsers(world, 0, 1);
   const counts = () => world.chatRooms.reduce((sum, { messages }) => sum + messages.length, 0);
-  const stop = startCompany(() => world, random(2));
+  const stop = startReplies(() => world, random(2));
   const before = counts();
   jest.advanceTimersByTime(10_000);
   expect(counts()).toBe(before);

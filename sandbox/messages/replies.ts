@@ -11,7 +11,7 @@ const SLOWEST = 7;
 const FORGOTTEN = 60;
 
 /** Simulates people who answer chat messages. Returns a function that stops the simulation. */
-export function startCompany(getWorld: () => World, dice = random(Date.now())) {
+export function startReplies(getWorld: () => World, dice = random(Date.now())) {
   /** A member who can be simulated, because no real client is signed in as them. */
   function pickSpeaker({ members }: ChatRoom, isThere: (member: string) => boolean) {
     const others = members.filter((member) => !isThere(member));
