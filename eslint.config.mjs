@@ -19,6 +19,7 @@ const deviceModules = [
   'react-native-webview',
   'react-native-keyboard-controller',
   'react-native-chart-kit',
+  'react-native-tab-view',
   '@react-native-async-storage/*',
   '@react-native-community/*',
 ];

@@ -1,32 +1,42 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
 
-/** The names of a module's exported values; types do not exist after compiling. */
-function exportedValues(file: string) {
-  const { outputText } = ts.transpileModule(readFileSync(join(__dirname, file), 'utf8'), {
-    compilerOptions: { module: ts.ModuleKind.CommonJS, target: ts.ScriptTarget.ESNext, jsx: ts.JsxEmit.ReactJSX },
-  });
-  const names = outputText.matchAll(/exports\.(\w+) =|defineProperty\(exports, "(\w+)"/g);
-  return [...new Set(Array.from(names, ([, assigned, defined]) => assigned ?? defined))];
+const root = join(__dirname, '../..');
+
+/** A component counts by its props, whether it is a function or a class; its name tells it from other functions. */
+const FORM = `
+  import type { ComponentType, ReactNode } from 'react';
+  type Form<Module> = {
+    [Name in keyof Module]: [Name, Module[Name]] extends [Capitalize<Name & string>, ComponentType<infer Props>]
+      ? (props: Props) => ReactNode
+      : Module[Name];
+  };
+`;
+
+/** Compiles a module that exists only in memory, as if it stood in this folder, and returns its errors. */
+function errorsOf(text: string) {
+  const name = join(__dirname, 'forms.ts');
+  const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
+  const { options } = ts.parseJsonConfigFileContent({ ...config, include: [], files: [name] }, ts.sys, root);
+  const host = ts.createCompilerHost(options);
+  const { getSourceFile } = host;
+  host.getSourceFile = (file, version, ...rest) =>
+    file === name ? ts.createSourceFile(file, text, version) : getSourceFile(file, version, ...rest);
+  const program = ts.createProgram([name, join(__dirname, 'engine.d.ts')], options, host);
+  const errors = program.getSemanticDiagnostics(program.getSourceFile(name));
+  return errors.map(({ messageText }) => ts.flattenDiagnosticMessageText(messageText, '\n'));
 }
 
-// The compiler checks only the phones' version of a module, so nothing else notices an export missing in the browser's.
-test('every browser form has what the phone has, and every stand-in what the SDK has', () => {
+// Imports lead the compiler to the phones' version of a module only.
+test('every browser form can take the place of the phone’s, and every stand-in that of its SDK', () => {
   const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
-  // Files that only the browser's versions import have no counterpart.
-  const pairs = files.flatMap((file) => {
-    const [path, isOtherForm] = file.split(/\.(?:web|sandbox)\./);
-    const phoneForm = files.find((other) => other === `${path}.ts` || other === `${path}.tsx`);
-    return isOtherForm && phoneForm ? [{ file, phoneForm }] : [];
+  const checks = files.flatMap((file) => {
+    const [, path, kind] = /^(.+)\.(web|sandbox)\.tsx?$/.exec(file) ?? [];
+    // Files that only the browser's versions import have no counterpart.
+    if (!files.some((other) => other === `${path}.ts` || other === `${path}.tsx`)) return [];
+    return `null! as Form<typeof import('./${path}.${kind}')> satisfies Form<typeof import('./${path}')>;`;
   });
-  expect(pairs).not.toEqual([]);
-
-  const missing = pairs.flatMap(({ file, phoneForm }) => {
-    const present = exportedValues(file);
-    return exportedValues(phoneForm)
-      .filter((value) => !present.includes(value))
-      .map((value) => `${file}: ${value}`);
-  });
-  expect(missing).toEqual([]);
+  expect(checks).not.toEqual([]);
+  expect(errorsOf(FORM + checks.join('\n'))).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { currentLogin } from '#/net/session';
 import { UncertainError } from '#/net/withLookup';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
+import { taskQueue } from '#/platform/taskQueue';
 import { KEY_DEEDS } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import { appStorage } from './appStorage';
@@ -88,19 +89,16 @@ async function readEntries(storageKey: string): Promise<Entries> {
   return Object.fromEntries(Object.entries(entries).filter(([, { at }]) => Date.now() - at < LIFETIME));
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
+const enqueue = taskQueue();
 
 /** Stores entries, one change after another; `undefined` deletes an entry. */
-function note(storageKey: string, changed: Entries) {
-  async function change() {
+const note = (storageKey: string, changed: Entries) =>
+  enqueue(async () => {
     const text = JSON.stringify({ ...(await readEntries(storageKey)), ...changed });
     unwritten.set(storageKey, text);
     await appStorage.setItem(storageKey, text);
     unwritten.delete(storageKey);
-  }
-  lastChange = lastChange.then(change).catch(reportError);
-  return lastChange;
-}
+  });
 
 /** The last deed that has succeeded and is no longer stored, because it can be done again. */
 let forgotten: { storageKey: string; key: string; entry: Entry } | undefined;

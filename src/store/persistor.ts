@@ -2,6 +2,7 @@ import { secureStorage } from '#/platform/files/secureStorage';
 import { type KeyValueStorage, storage } from '#/platform/files/storage';
 import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
+import { taskQueue } from '#/platform/taskQueue';
 import { LOGIN_KEY } from './appStorage';
 import { restored } from './restored';
 import type { createAppStore, RootState } from './store';
@@ -33,13 +34,13 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
   const current = () => store.getState()[slice];
   const initial = encode(current());
   let written: object | undefined;
-  let writing: Promise<unknown> = Promise.resolve();
+  const enqueue = taskQueue();
 
   function write() {
     if (current() === written) return;
     written = current();
     const text = encode(written);
-    writing = writing.then(() => place.setItem(key, text)).catch(reportError);
+    void enqueue(() => place.setItem(key, text));
   }
 
   async function read(pause: number) {

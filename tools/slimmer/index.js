@@ -1,5 +1,4 @@
-// In the browser build, the files in this folder replace modules of libraries: some would add much unused code, and two
-// behave differently from their phone versions.
+// In the browser build, the files in this folder replace modules of libraries that would add much unused code.
 
 /**
  * Patterns of the importing file and the imported module, and the replacement. They must match by folder, since Metro
@@ -10,10 +9,6 @@ const SWAPS = [
   [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
   // The app uses only `View` and `Text` of Animated.
   [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
-  // Replaced for its behaviour, not its size: pagers keep their pages while another screen covers them, as on phones.
-  [/react-native-tab-view/, /\/exports\/View$/, 'pagerView'],
-  // Replaced for its behaviour, too: the package loses swipes while the page changes.
-  [/react-native-tab-view/, /\/PanResponderAdapter\.js$/, 'tabSwiper'],
 ];
 
 const used = new Set();

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { Ref } from 'react';
 import { Text, View } from 'react-native';
 import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle, themeMap } from '#/theme';
@@ -12,7 +12,7 @@ interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goT
   /** Name of the tab row for screen readers, needed on pages with several rows. */
   label?: string;
   /** The `ref` for the active tab. */
-  activeRef?: RefObject<View | null>;
+  activeRef?: Ref<View>;
 }
 
 /** Text tabs side by side; the active one is red. */

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, use, useImperativeHandle, useState } from 'react';
 import type { Animated } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { clipped } from '#/platform/views/offscreenStyles';
+import { TabView } from '#/platform/views/TabView';
 import { windowWidth } from '#/theme';
 import { MayLoadPictures } from '../images/Image';
 import { TakesPresses } from '../pressables/pressRules';

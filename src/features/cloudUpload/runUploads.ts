@@ -2,6 +2,7 @@ import type { CloudUploadFile } from '#/net/contract/cloud';
 import { deleteFile } from '#/platform/files/files';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
+import { taskQueue } from '#/platform/taskQueue';
 import { beforeLoginEnds } from '#/store/logins';
 import { forgetUploads } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
@@ -24,9 +25,10 @@ export function runUploads(engine: UploadEngine, userId: number) {
   let choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };
 
   let endWait = () => {};
+  const firstPick = new Promise<void>((resolve) => (endWait = resolve));
 
   async function restore() {
-    await Promise.race([pause(RESTORE_AFTER), new Promise<void>((resolve) => (endWait = resolve))]);
+    await Promise.race([pause(RESTORE_AFTER), firstPick]);
     if (isStopped) return;
     const lists = await restoreLists(userId);
     if (isStopped) return;
@@ -50,7 +52,8 @@ export function runUploads(engine: UploadEngine, userId: number) {
   }
 
   // Newly picked files wait until the unfinished uploads are restored.
-  let lastTask = restore().catch(reportError);
+  const enqueue = taskQueue();
+  void enqueue(restore);
   const cleanups = [
     onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice = { ...choice, saveDay: value })),
     onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice = { ...choice, encodeType: value })),
@@ -58,7 +61,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
       const folderId = store.getState().omuReducer.cloudPageId;
       const files = picked.map((file) => ({ ...choice, folderId, ...(file as PickedFile) }));
       endWait();
-      lastTask = lastTask.then(() => add(files)).catch(reportError);
+      void enqueue(() => add(files));
     }),
     beforeLoginEnds(stop),
   ];

@@ -3,6 +3,7 @@ import { deleteFile, deleteFolder, folders, moveFile } from '#/platform/files/fi
 import { LARGEST_ENTRY } from '#/platform/files/storage';
 import { getAppState, onAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
+import { taskQueue } from '#/platform/taskQueue';
 import { appStorage } from '#/store/appStorage';
 import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
@@ -78,8 +79,7 @@ function writeNewest(finished: CloudUploadFile[]) {
  */
 export function storeLists() {
   let written = store.getState().omuReducer;
-  let writing: Promise<unknown> = Promise.resolve();
-  const enqueue = (task: () => Promise<unknown>) => void (writing = writing.then(task).catch(reportError));
+  const enqueue = taskQueue();
   // Does not wait for the other writes, since a page that closes has no time for that.
   const finishedWrite = shared(() => {
     appStorage.setItem(CLOUD_FINISH_KEY, writeNewest(uploadLists.get().finished)).catch(reportError);
@@ -95,10 +95,10 @@ export function storeLists() {
     if (!waiting.length || getAppState() === 'background') finishedWrite.now();
     for (const [name, key] of ENTRIES) {
       const list = current[name];
-      if (list !== written[name]) enqueue(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
+      if (list !== written[name]) void enqueue(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
     }
     const gone = written.cloudFilesUploading?.filter((file) => !waiting.some(({ id }) => id === file.id)) ?? [];
-    gone.forEach(({ path }) => enqueue(() => deleteFile(path)));
+    gone.forEach(({ path }) => void enqueue(() => deleteFile(path)));
     written = current;
   });
   const stopWatching = onAppState(finishedWrite.now);

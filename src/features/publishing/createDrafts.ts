@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { LARGEST_ENTRY } from '#/platform/files/storage';
 import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
+import { taskQueue } from '#/platform/taskQueue';
 import { appStorage } from '#/store/appStorage';
 import { KEY_DRAFT, KEY_OPEN_EDITOR } from '#/utils/constants';
 import { notices } from '#/utils/notices';
@@ -63,28 +64,19 @@ async function readDrafts(userID: number): Promise<CreateDraft[]> {
 /** Stores the complete list of drafts. */
 const updateDraft = (userID: number, drafts: CreateDraft[]) => appStorage.setItem(keyOf(userID), drafts);
 
-let lastChange: Promise<unknown> = Promise.resolve();
+const enqueue = taskQueue();
 
 /** Changes the stored drafts, one change after another. Resolves with whether the change could be stored. */
-function changeDrafts(
-  userID: number,
-  change: (drafts: CreateDraft[]) => CreateDraft[] | Promise<CreateDraft[]>,
-): Promise<boolean> {
-  const stored = lastChange.then(async () => {
-    try {
-      if (!userID) throw new Error("Without its user it would be anybody's");
-      const former = await readDrafts(userID);
-      const drafts = await change(former);
-      await updateDraft(userID, drafts);
-      await dropFiles(former, drafts);
-      return true;
-    } catch (error) {
-      reportError(error);
-      return false;
-    }
+async function changeDrafts(userID: number, change: (drafts: CreateDraft[]) => CreateDraft[] | Promise<CreateDraft[]>) {
+  const isStored = await enqueue(async () => {
+    if (!userID) throw new Error("Without its user it would be anybody's");
+    const former = await readDrafts(userID);
+    const drafts = await change(former);
+    await updateDraft(userID, drafts);
+    await dropFiles(former, drafts);
+    return true;
   });
-  lastChange = stored;
-  return stored;
+  return isStored ?? false;
 }
 
 const isOf =

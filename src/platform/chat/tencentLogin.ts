@@ -4,6 +4,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { inTime, pause } from '../pause';
 import { reportError } from '../reportError';
 import { retry } from '../retry';
+import { taskQueue } from '../taskQueue';
 import { type ChatResult, CONNECTION_LOST, INVALID_PARAMETERS, NOT_SIGNED_IN } from './chatProtocol';
 import { TencentUpload } from './TencentUpload';
 
@@ -88,20 +89,14 @@ const EACH_SECOND = { attempts: Infinity, firstPause: 1000, longestPause: 1000 }
 export const patiently = <Answer>(ask: () => Promise<Answer>) =>
   retry(ask, EACH_SECOND, (error) => (error as { code?: number }).code === TOO_OFTEN);
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
 /** Sign-ins and sign-outs run one after another, since the SDK fails or mixes up users when they overlap. */
-function inTurn<Result>(step: () => Promise<Result>) {
-  const result = lastTurn.then(step);
-  lastTurn = result.catch(reportError);
-  return result;
-}
+const enqueue = taskQueue();
 
 /** Ends the login, its calls and its uploads, whose messages the SDK would send in the next user's name. */
 export function signOut() {
   user?.login.abort();
   user = undefined;
-  void inTurn(async () => sdk?.getLoginUser() && sdk.logout());
+  void enqueue(async () => sdk?.getLoginUser() && sdk.logout());
 }
 
 /** Signs in and waits until the SDK is ready, which is a moment after its answer. The login may end meanwhile. */
@@ -116,7 +111,7 @@ export async function signIn(userID: string, userSig: string): Promise<ChatResul
   signOut();
   const current = { id: userID, login: new AbortController() };
   user = current;
-  const result = await inTurn(async () => {
+  const result = await enqueue(async () => {
     const chats = sdk;
     if (userID !== lastUserID) await inTime(Promise.all(pending), LONGEST_CALL);
     if (!chats || user !== current) return NOT_SIGNED_IN;
@@ -124,6 +119,6 @@ export async function signIn(userID: string, userSig: string): Promise<ChatResul
     TencentUpload.signal = current.login.signal;
     return toResult(() => enter(chats, { userID, userSig }));
   });
-  if (result.code !== 0 && user === current) signOut();
-  return result;
+  if (result?.code !== 0 && user === current) signOut();
+  return result ?? NOT_SIGNED_IN;
 }

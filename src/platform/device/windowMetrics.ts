@@ -1,3 +1,6 @@
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+
 export { initialWindowMetrics } from 'react-native-safe-area-context';
+
 /** React Native's `useWindowDimensions` excludes Android's navigation bar and cutout, behind which the app draws. */
-export { useSafeAreaFrame as useWindowSize } from 'react-native-safe-area-context';
+export const useWindowSize: () => { width: number; height: number } = useSafeAreaFrame;

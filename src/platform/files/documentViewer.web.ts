@@ -6,6 +6,6 @@ import { getFileType } from './fileTypes';
 export async function openDocument(address: string) {
   // None of these types can contain scripts, which would run with the app's rights.
   const type = getFileType(address);
-  if (type === 'application/octet-stream') return saveToAlbum(address);
+  if (type === 'application/octet-stream') return void (await saveToAlbum(address));
   window.open(URL.createObjectURL(new Blob([await readBlob(address)], { type: `${type};charset=utf-8` })), '_blank');
 }

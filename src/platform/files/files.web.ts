@@ -9,6 +9,7 @@ export const folders = {
   uploads: 'file:///documents/uploads/',
   cache: 'file:///cache/',
   opened: 'file:///cache/opened/',
+  cropped: [] as string[],
 };
 
 /** Pickers and the recorder of browsers create no files. */

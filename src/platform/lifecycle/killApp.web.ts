@@ -2,7 +2,7 @@ import { finishWork } from './restart';
 
 export const killApp = {
   /** Goes to the page before the app, past the app's two history entries: its first one and the back key's. */
-  exit() {
+  async exit() {
     // The state of the back key's entry is its place in the history, whose length also counts the entries ahead.
     if (window.parent.history.state > 2) return window.history.go(-2);
     window.parent.close();

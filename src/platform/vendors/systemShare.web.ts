@@ -5,7 +5,7 @@ import { saveToAlbum } from '../media/album.web';
 export async function shareImage(address: string, title: string) {
   const name = `${title}.jpg`;
   const files = [new File([await readBlob(address)], name, { type: 'image/jpeg' })];
-  if (!navigator.canShare?.({ files })) return saveToAlbum(address, name);
+  if (!navigator.canShare?.({ files })) return void (await saveToAlbum(address, name));
   await navigator.share({ files, title }).catch((failure) => {
     // Closing the share sheet is no error, as on phones, which do not report it.
     if (failure.name !== 'AbortError') throw failure;

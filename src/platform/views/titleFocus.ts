@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, type Text, TextInput, type View } from 'react-native';
 import { hasScreenReader } from '../device/lessMotion';
 import { isDialogOpen } from './openDialogs';
@@ -15,7 +15,7 @@ const PATIENCE = 3000;
  * field has the focus or a dialog is open. A title that appears later, as the page is scrolled, takes no focus; one
  * that is still to be loaded (`isLoading`) does.
  */
-export function useTitleFocus(isLoading = false) {
+export function useTitleFocus(isLoading = false): RefObject<(View & Text) | null> | null {
   const title = useRef<View & Text>(null);
   const [latest] = useState(() => Date.now() + PATIENCE);
   const navigation = use(NavigationContext);

@@ -1,1 +1,1 @@
-export const useTitleFocus = () => undefined;
+export const useTitleFocus = () => null;

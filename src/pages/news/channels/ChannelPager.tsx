@@ -3,12 +3,12 @@ import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigati
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TabView } from 'react-native-tab-view';
 import { Icon, lazyPart, PressView, TabBarSpace } from '#/components';
 import type { LiveSquareHandle } from '#/features/liveRoom';
 import { useStackNavigation } from '#/navigation';
 import type { NewsCategory } from '#/net/contract/items';
 import { clipped } from '#/platform/views/offscreenStyles';
+import { TabView } from '#/platform/views/TabView';
 import { moderateScale, windowWidth } from '#/theme';
 import { notices } from '#/utils/notices';
 import { toastShow } from '#/utils/toasts';

@@ -1,4 +1,5 @@
 import { reportError } from '#/platform/reportError';
+import { taskQueue } from '#/platform/taskQueue';
 import { appStorage } from '#/store/appStorage';
 import { NEWS_LIST_STORAGE } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
@@ -16,7 +17,7 @@ async function write(page: FirstPage) {
   await appStorage.setItem(NEWS_LIST_STORAGE, pages);
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+const enqueue = taskQueue();
 
 /** All channels share one storage entry, so writes are queued. */
-export const keepFirstPage = (page: FirstPage) => (lastWrite = lastWrite.then(() => write(page)).catch(reportError));
+export const keepFirstPage = (page: FirstPage) => enqueue(() => write(page));

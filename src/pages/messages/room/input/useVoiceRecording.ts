@@ -4,6 +4,7 @@ import type { Recording } from '#/features/chat';
 import { deleteFile } from '#/platform/files/files';
 import { useRecorder } from '#/platform/media/useRecorder';
 import { reportError } from '#/platform/reportError';
+import { taskQueue } from '#/platform/taskQueue';
 import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { toPath } from './attachments';
 
@@ -24,10 +25,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isRunning = useRef(false);
   /** Queues the recorder's operations, because it can only run one at a time. */
-  const work = useRef<Promise<unknown>>(Promise.resolve());
-  const enqueue = (step: () => Promise<void>) => {
-    work.current = work.current.then(step).catch(reportError);
-  };
+  const [enqueue] = useState(taskQueue);
 
   function startRecordSound() {
     const press = {};

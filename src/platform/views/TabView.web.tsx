@@ -1,0 +1,135 @@
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Easing, Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { Route } from 'react-native-tab-view';
+import { stepOfDrag } from './swipes';
+import type { TabViewProps } from './TabView';
+import { watchSwipes } from './watchSwipes.web';
+
+const SLIDE = { duration: 260, easing: Easing.bezier(0.2, 0.8, 0.3, 1), useNativeDriver: false };
+
+interface SceneProps {
+  width: number;
+  isFocused: boolean;
+  /** Whether the page is in view or next to it; it is mounted then, and stays so. */
+  isNear: boolean;
+  isLazy: boolean;
+  placeholder: ReactNode;
+  render: () => ReactNode;
+}
+
+function Scene({ width, isFocused, isNear, isLazy, placeholder, render }: SceneProps) {
+  const [isMounted, setMounted] = useState(isNear);
+  if (isNear && !isMounted) setMounted(true);
+  useEffect(() => {
+    if (isLazy || isMounted) return;
+    // The first page is drawn before the others.
+    const timer = setTimeout(() => setMounted(true));
+    return () => clearTimeout(timer);
+  }, [isLazy, isMounted]);
+  return (
+    <View aria-hidden={!isFocused} style={[styles.frame, { width }]}>
+      {isMounted ? render() : placeholder}
+    </View>
+  );
+}
+
+/**
+ * The pages turn by the same swipes as short videos: in browsers the package loses a swipe when the page changes
+ * meanwhile, and takes those of rows inside the page.
+ */
+export function TabView<Tab extends Route>({
+  navigationState: { index, routes },
+  initialLayout,
+  lazy = false,
+  lazyPreloadDistance = 0,
+  swipeEnabled = true,
+  style,
+  onIndexChange,
+  onSwipeStart,
+  renderLazyPlaceholder,
+  renderScene,
+  renderTabBar,
+}: TabViewProps<Tab>) {
+  const [width, setWidth] = useState(initialLayout?.width ?? 0);
+  const sheet = useRef<View>(null);
+  /** The page in view; fractional while the pages move. */
+  const [position] = useState(() => new Animated.Value(index));
+  /** The pages that the current swipe has brought into view. */
+  const [entered, setEntered] = useState<readonly number[]>([]);
+  /** The page in view, or the one that slides into view. */
+  const goal = useRef(index);
+  /** The page selected last. On a busy phone the next swipe may begin before the `index` prop follows. */
+  const selected = useRef(index);
+  /** The position at the beginning of a drag. */
+  const start = useRef<number>(undefined);
+
+  const within = (place: number) => Math.min(Math.max(place, 0), routes.length - 1);
+  const enter = (page: number) => setEntered((pages) => (pages.includes(page) ? pages : [...pages, page]));
+  const select = useEffectEvent((page: number) => {
+    selected.current = page;
+    setEntered([]);
+    if (page !== index) onIndexChange(page);
+  });
+  const slideTo = useEffectEvent((page: number) => {
+    goal.current = page;
+    Animated.timing(position, { ...SLIDE, toValue: page }).start(({ finished }) => finished && select(page));
+  });
+  const onDrag = useEffectEvent((distance: number) => {
+    if (start.current === undefined) {
+      position.stopAnimation((place) => (start.current = place));
+      onSwipeStart?.();
+    }
+    const place = within((start.current ?? index) + distance / width);
+    enter(Math.floor(place));
+    enter(Math.ceil(place));
+    position.setValue(place);
+  });
+  const onRelease = useEffectEvent((distance: number, speed: number) => {
+    start.current = undefined;
+    const page = within(goal.current + stepOfDrag(distance, speed, width));
+    enter(page);
+    slideTo(page);
+  });
+
+  useLayoutEffect(() => {
+    if (selected.current !== index) slideTo(index);
+    selected.current = index;
+  }, [index]);
+  useEffect(() => Keyboard.dismiss(), [index]);
+  useEffect(() => {
+    const frame = sheet.current as unknown as HTMLElement;
+    if (swipeEnabled) return watchSwipes(frame, true, { onDrag, onRelease }, true);
+  }, [swipeEnabled]);
+
+  /** A view behind another screen has no size; its pages keep theirs. */
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setWidth(layout.width);
+  return (
+    <View style={[styles.frame, style]} onLayout={measure}>
+      {renderTabBar({ position })}
+      <Animated.View
+        ref={sheet}
+        style={[
+          styles.sheet,
+          { width: routes.length * width, transform: [{ translateX: Animated.multiply(position, -width) }] },
+        ]}
+      >
+        {routes.map((route, page) => (
+          <Scene
+            key={route.key}
+            width={width}
+            isFocused={page === index}
+            isNear={Math.abs(page - index) <= lazyPreloadDistance || entered.includes(page)}
+            isLazy={lazy}
+            placeholder={renderLazyPlaceholder?.({ route })}
+            render={() => renderScene({ route })}
+          />
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  sheet: { flex: 1, flexDirection: 'row' },
+});
