@@ -118,8 +118,11 @@ test('an answer that comes after the user has left closes no other screen', asyn
   expect(await app.routeName()).toBe('CountryPage');
 });
 
-test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }) => {
-  await app.open('Login');
+test('signs up by e-mail and is back at the comment that asked for it', async ({ app, page, sandbox }) => {
+  await app.open('ArticleDetail', { ID: 1001 });
+  await press(page, '寫評論...');
+  await page.getByRole('textbox').fill('好看');
+  await press(page, '發佈');
   for (const [name, text] of [
     ['服務條款', '一、服務內容'],
     ['隱私政策', '我們收集什麼'],
@@ -148,7 +151,7 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   await page.getByPlaceholder('請輸入驗證碼').fill(code);
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001 });
   await press(page, '註冊');
-  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
   // The login to the shop succeeds even if the user's record fails to load.
   await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.isLogin)).toBe(true);
   expect(sandbox.requests('/UserHandler/SignUp').at(-1)?.body).toEqual({

@@ -61,7 +61,7 @@ test('a message that is under way when the login ends is in nobody’s chats unt
   await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
 });
 
-test('a half-written text waits for its writer after a forced logout, but not after their own', async ({
+test('a half-written text waits for its writer after a forced logout and a restart, but not after their own', async ({
   app,
   page,
   sandbox,
@@ -87,6 +87,7 @@ test('a half-written text waits for its writer after a forced logout, but not af
   await expect(field).toBeHidden();
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
 
+  await app.start();
   await expectText(other, '');
   await logOut();
   await expectText(user, '明天一起');

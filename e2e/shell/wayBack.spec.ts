@@ -33,6 +33,7 @@ const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
 const openers: Record<string, [below: Screen, from: Screen, open: (page: Page) => Promise<unknown>]> = {
   'the writer of a comment': [personPage, article, (page) => rowOf(page, '第1樓').getByRole('button').first().click()],
   'the author of an article': [personPage, article, pressFirst(/^趙雨桐/)],
+  'a letter to an author': [chat, ['SelfMedia', { ID: 10002 }], pressFirst(/^發私信$/)],
   'an author’s video': [
     ['MicroVideoPlayPro', { userId: HIKER, body: { Offset: 1, Limit: 12, Conditions: { UserIDs: [HIKER] } } }],
     ['SelfMedia', { ID: 10011 }],

@@ -1,7 +1,7 @@
 import { secureStorage } from '#/platform/files/secureStorage';
 import { storage } from '#/platform/files/storage';
 import { settleAll } from '#/platform/reportError';
-import { KEY_DEEDS, KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT } from '#/utils/constants';
+import { KEY_DEEDS, KEY_DRAFT, KEY_HALF_WRITTEN, KEY_OPEN_EDITOR, KEY_UNSENT } from '#/utils/constants';
 
 /** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
@@ -23,7 +23,9 @@ export const appStorage = {
   async clear(userID: number) {
     const isKept = (key: string) =>
       key.startsWith(KEY_DEEDS) ||
-      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT].some((prefix) => key.startsWith(prefix) && key !== prefix + userID);
+      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT, KEY_HALF_WRITTEN].some(
+        (prefix) => key.startsWith(prefix) && key !== prefix + userID,
+      );
     const keys = (await storage.getAllKeys()).filter((key) => !isKept(key));
     await settleAll([...keys.map(removeItem), secureStorage.removeItem(LOGIN_KEY)]);
   },

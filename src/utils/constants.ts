@@ -21,6 +21,8 @@ export const KEY_OPEN_EDITOR = 'OPEN_EDITOR_';
 export const KEY_DEEDS = 'DEEDS_';
 /** Chat messages that have not been delivered. */
 export const KEY_UNSENT = 'UNSENT_MESSAGES_';
+/** Half-written chat messages. */
+export const KEY_HALF_WRITTEN = 'HALF_WRITTEN_';
 
 /** The smallest unit of Orlvane coins; amounts are sent as whole numbers of it. */
 export const ORLVANE_UNIT = 1e-12;

@@ -37,4 +37,4 @@ export {
 export { chatOf, chatWith, type HeldChat } from './heldChats';
 export { privateChatWith } from './privateChatWith';
 export { downloadSoundTips, toPlaySendVoiceTips } from './soundTips';
-export { forgetHalfWritten, useUnsentMessages } from './unsentMessages';
+export { useUnsentMessages } from './unsentMessages';

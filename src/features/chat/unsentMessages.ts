@@ -5,11 +5,10 @@ import { readMessages } from '#/platform/chat/chatRecords';
 import { folders } from '#/platform/files/files';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
-import { useBeforeLoginEnds } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { setWrittenTexts } from '#/store/slices/messageReducer';
 import { type RootState, store, useAppSelector } from '#/store/store';
-import { KEY_UNSENT } from '#/utils/constants';
+import { KEY_HALF_WRITTEN, KEY_UNSENT } from '#/utils/constants';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { storeMessage } from './messages';
 
@@ -25,20 +24,15 @@ const getUnsent = createSelector(
     ),
 );
 
-const getWrittenTexts = () => store.getState().messageReducer.writtenTexts;
-
-/** Half-written messages of users whose login has ended, by user id. They wait in memory for the next login. */
-const halfWritten: Record<number, ReturnType<typeof getWrittenTexts>> = {};
-
-/** Deletes a user's half-written messages when the user logs out. */
-export const forgetHalfWritten = (userID: number) => void delete halfWritten[userID];
+const getWrittenTexts = ({ messageReducer }: RootState) => messageReducer.writtenTexts;
 
 /** The part of a file's path that changes on iOS with each update of the app. */
 const CONTAINER = /\/Data\/Application\/[^/"]+/g;
 
 async function restore(ownID: number) {
+  const written = JSON.parse((await appStorage.getItem(KEY_HALF_WRITTEN + ownID)) ?? '{}');
   // What the user has written since the sign-in is newer.
-  store.dispatch(setWrittenTexts({ ...halfWritten[ownID], ...getWrittenTexts() }));
+  store.dispatch(setWrittenTexts({ ...written, ...getWrittenTexts(store.getState()) }));
   const stored = (await appStorage.getItem(KEY_UNSENT + ownID)) ?? '[]';
   const [container] = folders.cache.match(CONTAINER) ?? [];
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
@@ -48,20 +42,18 @@ async function restore(ownID: number) {
   await appStorage.setItem(KEY_UNSENT + ownID, getUnsent(store.getState()));
 }
 
-/**
- * Stores undelivered messages, so that they can be sent again after a restart or a forced logout. Half-written ones
- * survive only the latter, in memory.
- */
+/** Stores undelivered and half-written messages, which wait for the user's next login or the app's next start. */
 export function useUnsentMessages() {
   const ownID = useUserInfo().ID;
   const unsent = useAppSelector(getUnsent);
-  useBeforeLoginEnds(() => {
-    if (ownID) halfWritten[ownID] = getWrittenTexts();
-  });
+  const written = useAppSelector(getWrittenTexts);
   useEffect(() => {
     if (ownID) restore(ownID).catch(reportError);
   }, [ownID]);
   useUpdateEffect(() => {
     if (ownID) appStorage.setItem(KEY_UNSENT + ownID, unsent).catch(reportError);
   }, [unsent]);
+  useUpdateEffect(() => {
+    if (ownID) appStorage.setItem(KEY_HALF_WRITTEN + ownID, written).catch(reportError);
+  }, [written]);
 }

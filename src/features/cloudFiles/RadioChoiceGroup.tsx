@@ -21,7 +21,8 @@ export function RadioChoiceGroup<Value extends string | number>({
   onChange,
 }: RadioChoiceGroupProps<Value>) {
   const [tapped, setTapped] = useState({ given: value, marked: value });
-  const marked = tapped.given === value ? tapped.marked : value;
+  if (tapped.given !== value) setTapped({ given: value, marked: value });
+  const { marked } = tapped;
   return (
     <View role="radiogroup" style={styles.group}>
       {data.map((choice) => {

@@ -1,5 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { HeaderBarButton, Toast, useLocked } from '#/components';
-import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
+import { navigationRef, useStackNavigation } from '#/navigation';
 import { postSignInPassword, postSignUp } from '#/net/endpoints/account';
 import { RequestError, tellFailure } from '#/net/RequestError';
 import { withLookup } from '#/net/withLookup';
@@ -29,8 +30,12 @@ export default function AuthSignScreen() {
     const trySignIn = () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
     try {
       await signInWith(Toast.showLoadingWhile(() => withLookup(request, trySignIn)));
-      // Goes home only from the login screens, because the user may have left them before the response came.
-      if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');
+      // Returns to where the user was asked to sign in, as a comment may wait there. The user may have left this screen,
+      // or both, before the answer came.
+      const routes = navigationRef.getRootState()?.routes ?? [];
+      const asker = routes.findLastIndex(({ name }) => !['Login', 'authSign'].includes(name));
+      const loginScreens = routes.length - 1 - asker;
+      if (loginScreens) navigationRef.dispatch(StackActions.pop(loginScreens));
     } catch (failure) {
       const hasMessage = failure instanceof RequestError && !!failure.body?.Msg;
       tellFailure(failure, undefined, hasMessage ? Toast.showInfo : openToastShow);

@@ -1,4 +1,4 @@
-import { toNavigate } from '#/navigation';
+import { pushOrReturn } from '#/navigation';
 
 /** The account ID in a chat ID, its second part: 12 for "user-12" and "user-12-hk". */
 export const accountOf = (userID: string) => Number(userID.split('-')[1]) || undefined;
@@ -6,5 +6,5 @@ export const accountOf = (userID: string) => Number(userID.split('-')[1]) || und
 /** Opens the page of the person with this chat ID. */
 export function openAccount(userID: string) {
   const ID = accountOf(userID);
-  if (ID) toNavigate('SelfMedia', { ID });
+  if (ID) pushOrReturn('SelfMedia', { ID }, 'ID');
 }

@@ -1,5 +1,4 @@
 import { Alert, Toast } from '#/components';
-import { forgetHalfWritten } from '#/features/chat';
 import { getCreateDraft, removeDrafts } from '#/features/publishing';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
@@ -17,7 +16,6 @@ export async function logout() {
   const { ID = 0 } = store.getState().omuReducer.userInfo;
   endLogin();
   Toast.showLoading();
-  forgetHalfWritten(ID);
   await removeDrafts(ID);
   await forgetWork(ID);
   setTimeout(Toast.hideLoading, LAYER_TIME);

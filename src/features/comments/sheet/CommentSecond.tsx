@@ -3,6 +3,7 @@ import { Animated, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-
 import { DotIndicator, Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import { moderateScale, themeMap } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useThreadSync } from '../useCommentList';
 import { type Sheet, SheetRow } from './SheetRow';
 
@@ -23,9 +24,13 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const wasOpened = !isFolded || !isLoading;
   useThreadSync(thread, {
     updateRows: pager.updateRows,
-    reload: () => wasOpened && pager.reload(),
     refresh: () => wasOpened && pager.refresh(),
   });
+
+  // The number changes with a reply of the user's own, and when a refresh of the comments brings those of others.
+  useUpdateEffect(() => {
+    if (wasOpened) void pager.reload();
+  }, [parent.CommentCount]);
 
   const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
   const isUnfolding = useRef(false);

@@ -5,7 +5,7 @@ import { Avatar, barText, Icon, PressView } from '#/components';
 import { privateChatWith } from '#/features/chat';
 import { useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
-import { useStackNavigation } from '#/navigation';
+import { pushOrReturn } from '#/navigation';
 import { useTitleFocus } from '#/platform/views/titleFocus';
 import { moderateScale, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
@@ -72,14 +72,13 @@ function PublishButton() {
 }
 
 function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isMe'>) {
-  const navigation = useStackNavigation();
   const { isFollowed, mayFollow, toggleFollow } = useFollow(id, {
     attentionStatus: account.AttentionStatus,
     onDone: onFollowChanged,
   });
 
   const handleSendPrivateMessage = () =>
-    navigation.navigate('messagePrivateLetter', privateChatWith({ ...account, ID: id }));
+    pushOrReturn('messagePrivateLetter', privateChatWith({ ...account, ID: id }), 'userId');
 
   if (!mayFollow) return <View style={styles.buttons} />;
   if (!isFollowed) {

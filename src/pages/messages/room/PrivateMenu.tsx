@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Alert, Avatar, Icon, PressView, Sheet, Toast } from '#/components';
 import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
-import { useParams, useStackNavigation } from '#/navigation';
+import { pushOrReturn, useParams, useStackNavigation } from '#/navigation';
 import { delC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
 import { moderateScale } from '#/theme';
@@ -26,7 +26,7 @@ export function PrivateMenu({ isVisible, goMessageCenter, onClose }: PrivateMenu
   const dispatch = useAppDispatch();
 
   function goSelfMediaCenter() {
-    if (userId) navigation.navigate('SelfMedia', { ID: Number(userId) });
+    if (userId) pushOrReturn('SelfMedia', { ID: Number(userId) }, 'ID');
   }
 
   function handleCreateGroupChat() {

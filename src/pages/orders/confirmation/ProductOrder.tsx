@@ -53,7 +53,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       ...(amounts.deduction > 0 && { deduction: amounts.deduction }),
       ...(anchorId && { anchorId: Number(anchorId) }),
     };
-    return checkOut(way, { skus: [ordered], receiverId: recipientInfo.id, note }, amounts.total);
+    return checkOut(way, recipientInfo, { skus: [ordered], note }, amounts.total);
   }
 
   return (

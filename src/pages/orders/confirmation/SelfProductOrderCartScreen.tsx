@@ -65,7 +65,7 @@ export default function SelfProductOrderCartScreen() {
   function submit() {
     const { recipientInfo } = recipient;
     if (!recipientInfo) return Toast.showWarn('請填寫地址');
-    return checkOut(way, { skus, receiverId: recipientInfo.id, note }, total);
+    return checkOut(way, recipientInfo, { skus, note }, total);
   }
 
   return (

@@ -1,5 +1,6 @@
 import { act, createElement } from 'react';
 import { createRoot } from 'test-renderer';
+import type { Receiver } from '#/net/contract/orders';
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
@@ -37,8 +38,8 @@ function openCheckout() {
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  return (note = '', total = 4000, num = 1) =>
-    act(() => hooks[0]!.checkOut('wechat', { skus: [{ id: 1, num }], receiverId: 1, note }, total));
+  return (note = '', total = 4000, num = 1, address = '88 King Road') =>
+    act(() => hooks[0]!.checkOut('wechat', { id: 1, address } as Receiver, { skus: [{ id: 1, num }], note }, total));
 }
 
 const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);
@@ -64,13 +65,13 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   await checkOut('changed');
   expect(calls()).toEqual([1, 0, 2]);
 
-  // The price on the page differs from the unpaid order's price.
-  await checkOut('', 3000);
+  // The price has fallen, and a new order gets the shop's discount, too.
+  await checkOut('', 3950);
   expect(calls()).toEqual([2, 1, 3]);
 
   // The unpaid order was deleted on another phone.
   mockGetOrder.mockRejectedValue(new RequestError('no such order', 404));
-  await checkOut('', 3000);
+  await checkOut('', 3950);
   expect(calls()).toEqual([3, 2, 4]);
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 3900 } });
 
@@ -83,6 +84,16 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
   });
   await checkOut('changed');
   expect(calls()).toEqual([3, 3, 4]);
+});
+
+test('after a cancelled payment, a corrected address needs a new order, but a sale that has ended does not', async () => {
+  mockGetChannel.mockResolvedValue('eft_wechat_hk');
+  const checkOut = openCheckout();
+  await checkOut();
+  await checkOut('', 4000, 1, '99 King Road');
+  expect(calls()).toEqual([2, 1, 2]);
+  await checkOut('', 9000, 1, '99 King Road');
+  expect(calls()).toEqual([2, 1, 3]);
 });
 
 test('another number of the same product is not ordered while the shop is still placing the first order', async () => {

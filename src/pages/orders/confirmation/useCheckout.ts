@@ -3,7 +3,7 @@ import { Toast } from '#/components';
 import { getChannel, loadOrder, orderKey, orderPayment, payAlone, wasPaid } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
-import type { OrderCalls } from '#/net/contract/orders';
+import type { OrderCalls, Receiver } from '#/net/contract/orders';
 import { getUserOrderList, submitOrder } from '#/net/endpoints/orders';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { currentLogin } from '#/net/session';
@@ -12,6 +12,7 @@ import { settleAll } from '#/platform/reportError';
 import { type Deed, doWithout, sendOnce, stateOfDeed } from '#/store/deeds';
 import type { PaymentWay } from '#/utils/paymentWays';
 import { cancelOrder, payOrders } from '../order/actions';
+import { stateOf } from '../order/states';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
 
@@ -67,9 +68,21 @@ interface Unpaid {
   isLost?: boolean;
 }
 
+/**
+ * What the buyer has chosen, as text. The address counts with its words, as an order keeps those that it was placed with;
+ * a red packet counts without its amount, which follows from the price.
+ */
+function contentOf({ skus, note }: Order, { name, phonenum, regionId, address }: Receiver) {
+  const goods = skus.map(({ id, num, deduction }) => ({ id, num, isDeducting: !!deduction }));
+  return JSON.stringify({ goods, note, name, phonenum, regionId, address });
+}
+
 type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
-/** An unpaid order is paid if content and price are still the same. If that is not known, the user has been told. */
+/**
+ * An unpaid order is paid if its content is still the same and a new one would not be cheaper. If its price is not known,
+ * the user has been told.
+ */
 async function decide(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
   if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
@@ -78,8 +91,11 @@ async function decide(unpaid: Unpaid | undefined, content: string, total: number
   if (!done) return 'none';
   const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
   // The screen's total can contain fractions of a cent, which the shop rounds.
-  const isSame = (unpaid.total === total && sum < total) || Math.abs(sum - total) < 1;
-  return isSame && done.answer.every(Boolean) ? 'pay the unpaid order' : 'place an order';
+  const isSame = Math.abs(sum - total) < 1;
+  // The shop has given a discount, or a sale has ended. After a fall in price, a new order gets the discount, too.
+  const isCheaper = sum < total && total >= unpaid.total;
+  const isOpen = done.answer.every((order) => order && stateOf(order.status) !== 'closed');
+  return (isSame || isCheaper) && isOpen ? 'pay the unpaid order' : 'place an order';
 }
 
 /**
@@ -121,13 +137,11 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
   }
 
   /** Returns the IDs of the orders to pay: the unpaid ones if nothing has changed, otherwise new ones. */
-  async function orderOnce(order: Order, total: number) {
-    const content = JSON.stringify(order);
+  async function orderOnce(order: Order, content: string, total: number) {
     const former = unpaid.current;
     const step = await decide(former, content, total);
     if (step === 'none') return undefined;
     if (step === 'pay the unpaid order') return former?.ids;
-    if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
     const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(order)]);
     if (isPaid) {
@@ -135,6 +149,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       Toast.showSuccess('上次的支付已到賬');
     }
     if (isPaid !== false) return undefined;
+    if (!isSold) return void Toast.showWarn(former && !former.isLost ? '商品已下架，請查看待付款訂單' : NOT_SOLD);
     // `place` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
     if (former) former.isLost = true;
     setNotice(undefined);
@@ -143,10 +158,11 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     return ids;
   }
 
-  async function checkOut(way: PaymentWay, order: Order, total: number) {
+  async function checkOut(way: PaymentWay, receiver: Receiver, goods: Omit<Order, 'receiverId'>, total: number) {
     dismissKeyboard();
     if (!(await getChannel(way))) return;
-    const ids = await payAlone(() => orderOnce(order, total));
+    const order = { ...goods, receiverId: receiver.id };
+    const ids = await payAlone(() => orderOnce(order, contentOf(order, receiver), total));
     if (!ids) return;
     const showOrders = () => navigation.replace('userOrder');
     const { status, reason } = await payOrders(way, ids, showOrders, purchase(order, ids));
