@@ -4,6 +4,7 @@ import type { User } from '../../sandbox/world';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { isInChats, openChatWith, write } from '../helpers/chats';
+import { holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 test.beforeEach(({ sandbox }) => {
@@ -68,9 +69,10 @@ test('a half-written text waits for its writer after a forced logout and a resta
 }) => {
   const [user, peer, other] = sandbox.world.users as [User, User, User];
   const field = page.getByPlaceholder('我來說兩句');
+  const userID = () => page.evaluate(() => workbench.state().omuReducer.userInfo.ID);
   const expectText = async (reader: User, text: string) => {
     await app.signIn(reader);
-    await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.ID)).toBe(reader.info.ID);
+    await expect.poll(userID).toBe(reader.info.ID);
     await openChatWith(app, peer);
     await app.letTimePass();
     await expect(field).toHaveValue(text);
@@ -81,8 +83,14 @@ test('a half-written text waits for its writer after a forced logout and a resta
     await expect.poll(() => app.routeName()).toBe('HomeNews');
   };
   await page.clock.install();
-  await expectText(user, '');
+  // The text is kept although the user's record comes only after it was written.
+  const sendRecord = holdAnswers(sandbox, '/UserHandler/GetUserInfo');
+  await app.signIn(user);
+  await openChatWith(app, peer);
   await field.fill('明天一起');
+  expect(await userID()).toBeUndefined();
+  sendRecord();
+  await expect.poll(userID).toBe(user.info.ID);
   await signInElsewhere(app, sandbox);
   await expect(field).toBeHidden();
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());

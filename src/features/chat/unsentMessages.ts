@@ -31,15 +31,20 @@ const CONTAINER = /\/Data\/Application\/[^/"]+/g;
 
 async function restore(ownID: number) {
   const written = JSON.parse((await appStorage.getItem(KEY_HALF_WRITTEN + ownID)) ?? '{}');
+  const stored = (await appStorage.getItem(KEY_UNSENT + ownID)) ?? '[]';
+  // The login may have ended meanwhile.
+  if (store.getState().omuReducer.userInfo.ID !== ownID) return;
   // What the user has written since the sign-in is newer.
   store.dispatch(setWrittenTexts({ ...written, ...getWrittenTexts(store.getState()) }));
-  const stored = (await appStorage.getItem(KEY_UNSENT + ownID)) ?? '[]';
   const [container] = folders.cache.match(CONTAINER) ?? [];
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
   // Oldest first, as each message that comes before all others gets a time divider.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
-  // Messages that failed before the user's record had loaded are stored now, too.
-  await appStorage.setItem(KEY_UNSENT + ownID, getUnsent(store.getState()));
+  // What was written or failed before the user's record had loaded is stored now, too.
+  await Promise.all([
+    appStorage.setItem(KEY_HALF_WRITTEN + ownID, getWrittenTexts(store.getState())),
+    appStorage.setItem(KEY_UNSENT + ownID, getUnsent(store.getState())),
+  ]);
 }
 
 /** Stores undelivered and half-written messages, which wait for the user's next login or the app's next start. */
