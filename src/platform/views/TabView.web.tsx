@@ -10,7 +10,7 @@ const SLIDE = { duration: 260, easing: Easing.bezier(0.2, 0.8, 0.3, 1), useNativ
 interface SceneProps {
   width: number;
   isFocused: boolean;
-  /** Whether the page is in view or next to it; it is mounted then, and stays so. */
+  /** Whether the page is in view, comes into view with a swipe or is to be loaded early. It is then mounted for good. */
   isNear: boolean;
   isLazy: boolean;
   placeholder: ReactNode;

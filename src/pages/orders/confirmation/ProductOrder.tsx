@@ -38,7 +38,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
   const [note, setNote] = useState('');
   const [isDeducting, setDeducting] = useState(false);
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
-  const { checkOut, notice } = useCheckout({ isSold, onFailed });
+  const { checkOut, notice } = useCheckout({ isSold, isDeducting, onFailed });
 
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;

@@ -38,8 +38,11 @@ function openCheckout() {
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  return (note = '', total = 4000, num = 1, address = '88 King Road') =>
-    act(() => hooks[0]!.checkOut('wechat', { id: 1, address } as Receiver, { skus: [{ id: 1, num }], note }, total));
+  return (note = '', total = 4000, num = 1, address = '88 King Road') => {
+    // Red packets can be used only during the sale.
+    const skus = [{ id: 1, num, deduction: 9000 - total }];
+    return act(() => hooks[0]!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
+  };
 }
 
 const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);

@@ -19,6 +19,8 @@ type Order = OrderCalls['POST /c/orders/self']['body'];
 interface CheckoutOptions {
   /** `false` if the shop no longer sells the products, so that only an order that exists can be paid. */
   isSold?: boolean;
+  /** Whether the buyer wants to use a red packet. */
+  isDeducting?: boolean;
   onOrdered?: () => void;
   /** Called when the shop has refused the order, because the data on the screen may be outdated. */
   onFailed?: () => void;
@@ -72,9 +74,10 @@ interface Unpaid {
  * What the buyer has chosen, as text. The address counts with its words, as an order keeps those that it was placed with;
  * a red packet counts without its amount, which follows from the price.
  */
-function contentOf({ skus, note }: Order, { name, phonenum, regionId, address }: Receiver) {
-  const goods = skus.map(({ id, num, deduction }) => ({ id, num, isDeducting: !!deduction }));
-  return JSON.stringify({ goods, note, name, phonenum, regionId, address });
+function contentOf({ skus, note }: Order, receiver: Receiver, isDeducting: boolean) {
+  const goods = skus.map(({ id, num }) => ({ id, num }));
+  const { name, phonenum, regionId, address, idCard } = receiver;
+  return JSON.stringify({ goods, isDeducting, note, name, phonenum, regionId, address, idCard });
 }
 
 type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
@@ -102,7 +105,7 @@ async function decide(unpaid: Unpaid | undefined, content: string, total: number
  * Returns a function that creates an order, pays for it and opens the list of orders. After a cancelled or failed
  * payment, the buyer can try again; `notice` then tells what has become of the order.
  */
-export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOptions = {}) {
+export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
   const [notice, setNotice] = useState<string>();
   /**
@@ -142,6 +145,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     const step = await decide(former, content, total);
     if (step === 'none') return undefined;
     if (step === 'pay the unpaid order') return former?.ids;
+    if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
     const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(order)]);
     if (isPaid) {
@@ -149,7 +153,6 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
       Toast.showSuccess('上次的支付已到賬');
     }
     if (isPaid !== false) return undefined;
-    if (!isSold) return void Toast.showWarn(former && !former.isLost ? '商品已下架，請查看待付款訂單' : NOT_SOLD);
     // `place` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
     if (former) former.isLost = true;
     setNotice(undefined);
@@ -162,7 +165,7 @@ export function useCheckout({ isSold = true, onOrdered, onFailed }: CheckoutOpti
     dismissKeyboard();
     if (!(await getChannel(way))) return;
     const order = { ...goods, receiverId: receiver.id };
-    const ids = await payAlone(() => orderOnce(order, contentOf(order, receiver), total));
+    const ids = await payAlone(() => orderOnce(order, contentOf(order, receiver, isDeducting), total));
     if (!ids) return;
     const showOrders = () => navigation.replace('userOrder');
     const { status, reason } = await payOrders(way, ids, showOrders, purchase(order, ids));
