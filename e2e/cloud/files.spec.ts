@@ -262,8 +262,9 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
   await page.getByRole('button', { name: '知道了' }).click();
   await page.getByRole('button', { name: '分享' }).click();
   await expect(page.getByText('提取碼：')).toBeVisible();
-  sandbox.answer('/UserHandler/CreateNetworkDiskShare', { Code: 1001 });
+  sandbox.answer('/UserHandler/CreateNetworkDiskShare', { Code: 1001, Msg: '暫不能分享' });
   await page.getByRole('radio', { name: '7天內有效' }).click();
+  await expect(page.getByText('暫不能分享')).toBeVisible();
   await expect(page.getByRole('radio', { name: '90天內有效' })).toBeChecked();
   await page.getByRole('button', { name: '復制鏈接' }).click();
   await expect(page.getByText('復制成功')).toBeVisible();
