@@ -87,7 +87,8 @@ test('a launch advert without its picture stays away; a pressed one opens its pa
     app.start(),
   ]);
   await expect(page.getByText('活動直播')).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // The dialog would soon leave by itself.
+  expect(await page.getByRole('dialog').count()).toBe(0);
 
   await page.unroute('**/launch/100.webp*');
   await app.start();

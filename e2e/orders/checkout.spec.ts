@@ -102,6 +102,20 @@ test('an order that is changed after its payment was given up replaces the first
   expect(sku.stock).toBe(1);
 });
 
+test('a red packet that is no longer wanted after a cancelled payment is not used', async ({ app, page, sandbox }) => {
+  await confirmTwo(app, sandbox);
+  const packet = page.getByRole('checkbox', { name: '使用現金紅包' });
+  await packet.click();
+  await press(page, '去支付');
+  await giveUpPayment(app, page);
+  await packet.click();
+  await press(page, '去支付');
+  await press(page, '繼續付款');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
+  expect(user(sandbox).deduction).toBe(30000);
+});
+
 test('a variant that leaves the shop is not replaced by another; its order can still be paid', async ({
   app,
   page,

@@ -30,12 +30,13 @@ const getWrittenTexts = ({ messageReducer }: RootState) => messageReducer.writte
 const CONTAINER = /\/Data\/Application\/[^/"]+/g;
 
 async function restore(ownID: number) {
-  const written = JSON.parse((await appStorage.getItem(KEY_HALF_WRITTEN + ownID)) ?? '{}');
-  const stored = (await appStorage.getItem(KEY_UNSENT + ownID)) ?? '[]';
+  const read = async (prefix: string, empty: string) => (await appStorage.getItem(prefix + ownID)) ?? empty;
+  // Both are read at once, as the next change in the chats overwrites them.
+  const [written, stored] = await Promise.all([read(KEY_HALF_WRITTEN, '{}'), read(KEY_UNSENT, '[]')]);
   // The login may have ended meanwhile.
   if (store.getState().omuReducer.userInfo.ID !== ownID) return;
   // What the user has written since the sign-in is newer.
-  store.dispatch(setWrittenTexts({ ...written, ...getWrittenTexts(store.getState()) }));
+  store.dispatch(setWrittenTexts({ ...JSON.parse(written), ...getWrittenTexts(store.getState()) }));
   const [container] = folders.cache.match(CONTAINER) ?? [];
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
   // Oldest first, as each message that comes before all others gets a time divider.

@@ -139,7 +139,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     return undefined;
   }
 
-  /** Returns the IDs of the orders to pay: the unpaid ones if nothing has changed, otherwise new ones. */
+  /** Returns the IDs of the orders to pay: the unpaid ones if they still fit, otherwise new ones. */
   async function orderOnce(order: Order, content: string, total: number) {
     const former = unpaid.current;
     const step = await decide(former, content, total);
