@@ -1,6 +1,7 @@
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
+import { awaitWebPage } from '../helpers/touch';
 
 test('the browser follows its page: title, history, address, and a second load', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -87,6 +88,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   const inside = page.frameLocator('iframe[title="網頁"]');
   await expect(inside.getByText(`${NickName}，今天想認識誰？`)).toBeVisible();
 
+  await awaitWebPage(page);
   // A double tap creates only one order.
   await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
@@ -121,6 +123,7 @@ test('a blind box is ordered once while the answer is late; when it is lost, the
   await app.signIn();
   await app.open('webviewXM', { source: { uri: `${sandbox.url}/blindbox/home` } });
   const box = page.frameLocator('iframe').getByRole('button', { name: '餘額打開' });
+  await awaitWebPage(page);
   await box.click();
   await expect.poll(() => sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
   await box.dispatchEvent('click');
@@ -182,7 +185,10 @@ test('a page of the company gives way to another screen, leads to a tab, and say
   sandbox,
 }) => {
   const inside = page.frameLocator('iframe');
-  const open = () => app.open('webviewXM', { source: { uri: `${sandbox.url}/bridge` } });
+  const open = async () => {
+    await app.open('webviewXM', { source: { uri: `${sandbox.url}/bridge` } });
+    await awaitWebPage(page);
+  };
   await app.signIn();
   await open();
   await page.route('**/box.png', (route) => route.abort());
@@ -210,6 +216,7 @@ test('the member centre leads to every screen that has no other way in', async (
   await app.signIn();
   await app.open('webviewXM');
   const inside = page.frameLocator('iframe').first();
+  await awaitWebPage(page);
   await inside.getByText('會員中心').click();
   const entries = inside.locator('[data-url]');
   await expect(page.getByRole('heading', { name: '會員中心' })).toBeVisible();

@@ -33,6 +33,9 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 export const buttonBehind = (page: Page, name: string) =>
   page.getByRole('button', { name }).and(page.locator(':not([role=group] *)'));
 
+/** Waits until a web page can be pressed: while it loads, the app covers it. */
+export const awaitWebPage = (page: Page) => page.locator('iframe[title="網頁"]:only-child').last().waitFor();
+
 /** Presses two buttons at the same time, as a busy phone may deliver presses. */
 export const pressTogether = async (first: Locator, second: Locator) =>
   first.evaluate(

@@ -1,9 +1,11 @@
 import { expect, test } from '../helpers/app';
+import { awaitWebPage } from '../helpers/touch';
 
 test('a page of the company speaks with the app', async ({ app, page }) => {
   await app.open('kit', { section: 'Web' });
   const inside = page.frameLocator('iframe');
   const heard = page.getByRole('status');
+  await awaitWebPage(page);
   await inside.getByRole('button', { name: 'setTitle' }).tap();
   await expect(heard).toContainText('"title":"新標題"');
   await inside.getByRole('button', { name: 'onPay', exact: true }).tap();
@@ -28,6 +30,7 @@ test('going back stays inside the page until its root, and a page that cannot lo
   await app.open('kit', { section: 'Web' });
   const inside = page.frameLocator('iframe');
   const address = () => inside.locator('html').evaluate(() => location.search);
+  await awaitWebPage(page);
   await inside.getByRole('button', { name: '下一頁' }).tap();
   expect(await address()).toContain('page=');
   await page.getByRole('button', { name: 'goBack' }).tap();

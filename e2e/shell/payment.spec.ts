@@ -1,6 +1,7 @@
 import { expect, test } from '../helpers/app';
 import { cashier } from '../helpers/payment';
 import { expectNoToast, expectToast } from '../helpers/toasts';
+import { awaitWebPage } from '../helpers/touch';
 
 test('a payment runs from the order over the cashier to its outcome', async ({ app, page, sandbox }) => {
   await app.signIn();
@@ -66,6 +67,7 @@ test('a video is paid on the PayPal page, which tells how it went', async ({ app
   await page.getByText('PayPal支付').click();
 
   const payPage = page.frameLocator('iframe');
+  await awaitWebPage(page);
   await payPage.getByRole('button', { name: '立即付款' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).click();

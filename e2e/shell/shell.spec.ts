@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { awaitWebPage } from '../helpers/touch';
 
 test('a wide window shows a phone', async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
@@ -87,6 +88,7 @@ test('the browser’s back button goes back in a web page first, then closes it'
   const goBack = () => page.evaluate(() => history.back());
   async function visitTwoPages() {
     await app.open('webview', { source: { uri: `${sandbox.url}/home` } });
+    await awaitWebPage(page);
     await page.frameLocator('iframe').getByText(contestant!.Name).click();
     await title(contestant!.Name).click();
     await goBack();

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { confirmPayment, giveUpPayment } from '../helpers/payment';
-import { press } from '../helpers/touch';
+import { awaitWebPage, press } from '../helpers/touch';
 
 const cashier = (page: Page) => page.frameLocator('iframe[src*="/pay"]');
 
@@ -74,6 +74,7 @@ test('who was sent to the membership by another screen returns to it from the Pa
   await page.evaluate(() => globalThis.workbench.push('vip', { callback: () => (document.title = 'told') }));
   await choose(page, 'PayPal支付');
   await press(page, '立即續費');
+  await awaitWebPage(page);
   await cashier(page).getByRole('button', { name: '立即付款' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await press(page, '關閉');
@@ -116,11 +117,13 @@ test('coins that PayPal refused can be paid there again, and are among the recha
   await choose(page, '6元');
   await choose(page, 'PayPal支付');
   await press(page, '立即支付');
+  await awaitWebPage(page);
   await cashier(page).getByRole('button', { name: '付款失敗' }).click();
   await expect(page.getByText('支付失敗')).toBeVisible();
   await press(page, '關閉');
   await press(page, '立即支付');
   await press(page, '繼續付款');
+  await awaitWebPage(page);
   await cashier(page).getByRole('button', { name: '立即付款' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await press(page, '關閉');
