@@ -74,6 +74,7 @@ test('back closes a tab that began with the app, also after another page was vis
   await tab.goto(`${sandbox.url}/about`);
   await tab.goBack();
   await mine.click();
+  await expect(mine).toHaveAttribute('aria-selected', 'true');
   await tab.goBack();
   await expect(mine).toHaveAttribute('aria-selected', 'false');
   await tab.goBack();
