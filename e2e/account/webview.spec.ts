@@ -43,6 +43,7 @@ test('a pay page tells its opener every address and the closing by its button', 
 
   await open();
   const inside = page.frameLocator('iframe');
+  await awaitWebPage(page);
   await inside.getByText('付款未完成').evaluate(() => location.assign('/paypal/payment_success'));
   await expect(inside.getByText('付款成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).click();

@@ -42,6 +42,7 @@ test('going back stays inside the page until its root, and a page that cannot lo
   await page.getByRole('button', { name: 'goBack' }).tap();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
   await app.open('kit', { section: 'Web' });
+  await awaitWebPage(page);
 
   await page.route('**/bridge', (route) => route.abort());
   await page.getByRole('button', { name: 'reload' }).tap();
