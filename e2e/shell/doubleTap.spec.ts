@@ -27,7 +27,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
       await page.clock.runFor(pause);
       await tapAt(page, place, pointer);
     }
-    // A tap that came sooner would belong to the same quick series.
+    // Without a pause, the next tap would still count as a repeated one.
     await app.letTimePass();
     await page.clock.resume();
     await expect(button).toBeEnabled();

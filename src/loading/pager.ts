@@ -87,7 +87,7 @@ interface PageLoad {
   start?: number;
   /** Keeps the rows behind the page, and loads their pages next. */
   keepsRest?: boolean;
-  /** Counts the pages that are loaded one after the other until one of them has a new row. */
+  /** The place of this page in a search for new rows, which ends after `MAX_PAGES_WITHOUT_NEW_ROWS`. */
   attempt?: number;
 }
 

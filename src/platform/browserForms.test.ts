@@ -4,7 +4,10 @@ import ts from 'typescript';
 
 const root = join(__dirname, '../..');
 
-/** A component counts by its props, whether it is a function or a class; its name tells it from other functions. */
+/**
+ * Compares components by their props alone, as one form may be a class and the other a function. They are known by the
+ * capital letter of their names.
+ */
 const FORM = `
   import type { ComponentType, ReactNode } from 'react';
   type Form<Module> = {

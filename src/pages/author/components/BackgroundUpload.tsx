@@ -24,7 +24,7 @@ export function BackgroundUpload({ onChanged, pickList }: BackgroundUploadProps)
     else setFailures(failures + 1);
   }
   return (
-    // `ImageUpload` accepts a single picture; the new key resets it when that could not be saved.
+    // `ImageUpload` accepts a single picture. After a failure, a new key resets it, so that the user can choose again.
     <ImageUpload
       key={failures}
       complex={false}

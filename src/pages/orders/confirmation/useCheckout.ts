@@ -71,8 +71,8 @@ interface Unpaid {
 }
 
 /**
- * What the buyer has chosen, as text. The address counts with its words, as an order keeps those that it was placed with;
- * a red packet counts without its amount, which follows from the price.
+ * The buyer's choices as text, to notice a change. It holds the address itself, not its ID, since a correction does not
+ * reach an order that exists. It lacks the amount of a red packet, which changes with the price.
  */
 function contentOf({ skus, note }: Order, receiver: Receiver, isDeducting: boolean) {
   const goods = skus.map(({ id, num }) => ({ id, num }));
