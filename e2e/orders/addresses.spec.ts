@@ -25,7 +25,11 @@ test('the first address is the default one and keeps what is typed while the lis
   await isDefault.click();
   await expect(page.getByText('當前地址只能為默認地址')).toBeVisible();
   await expect(isDefault).toBeChecked();
+  const release = holdAnswers(sandbox, 'GET /c/receivers');
   await page.getByRole('button', { name: '保存' }).dblclick();
+  await expect.poll(() => app.routeName()).toBe('selfProductAddress');
+  await expect(page.getByText('空空如也')).toBeHidden();
+  release();
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
   await expect(page.getByText('默認', { exact: true })).toBeVisible();
   expect(sandbox.requests('POST /c/receivers').map(({ body }) => body)).toEqual([

@@ -234,7 +234,7 @@ test('only regions that are served can order; the picked address stays', async (
   await expect(page.getByText(/深圳市南山區/)).toBeVisible();
 });
 
-test('addresses and freight that did not load come at a tap', async ({ app, page, sandbox }) => {
+test('addresses and freight that did not load come at a tap; no old ones stand in', async ({ app, page, sandbox }) => {
   const addresses = 'GET /c/receivers';
   const freight = 'GET /c/freight/query';
   for (const path of [addresses, freight] as const) sandbox.answer(path, undefined, { drop: true });
@@ -251,4 +251,18 @@ test('addresses and freight that did not load come at a tap', async ({ app, page
   await expect(page.getByText(user(sandbox).receivers[0]!.address)).toBeVisible();
   await expect(page.getByText('合計：HK$40')).toBeVisible();
   await expect(page.getByText('未含運費')).toHaveCount(0);
+
+  // No order goes to the former default address while nobody knows whether it still is.
+  for (const path of [addresses, 'POST /c/receivers'] as const) sandbox.answer(path, undefined, { drop: true });
+  const { name, phonenum, regionId, address } = user(sandbox).receivers[0]!;
+  await app.open('selfProductAddressEdit', { isEdit: false, name, phonenum, regionId, address });
+  await page.getByRole('switch', { name: '設置為默認地址' }).click();
+  await press(page, '保存');
+  await expect(page.getByText(/^未能確認地址是否已保存/)).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByText('收貨地址加載失敗，點擊重試')).toBeVisible();
+  await expect(page.getByRole('button', { name: '去支付' })).toBeDisabled();
+  // Nor does the next address become the default one by itself.
+  await app.open('selfProductAddressEdit', { isEdit: false });
+  await expect(page.getByRole('switch', { name: '設置為默認地址' })).not.toBeChecked();
 });

@@ -10,7 +10,7 @@ import { reduxLogin, reduxSaveChatUserData } from './slices/authReducer';
 import { setC2CMessageList } from './slices/messageReducer';
 import { handleSaveUserWalletBalance, saveBatteryLevel } from './slices/microReducer';
 import { reduxCloudFilesFinish, reduxUserInfoKestro } from './slices/omuReducer';
-import { getAddressList } from './slices/orderReducer';
+import { forgetAddresses, getAddressList } from './slices/orderReducer';
 import { setHistorySearch } from './slices/persistReducer';
 import { getCartsRedux } from './slices/productReducer';
 import { updateNewsPublishStatus } from './slices/publisherReducer';
@@ -140,4 +140,12 @@ test('an exchange answer without a token still opens what needs none', () => {
   store.dispatch(saveAuth());
   expect(store.getState().userReducer.isLogin).toBe(true);
   expect(shopAuth.token).toBeUndefined();
+});
+
+test('an answer from before a change of the addresses does not bring the old ones back', async () => {
+  shopAuth.token = 'shop';
+  const early = store.dispatch(getAddressList());
+  await store.dispatch(forgetAddresses());
+  await early;
+  expect(store.getState().orderReducer.addressList).toBe('');
 });

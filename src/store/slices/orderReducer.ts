@@ -16,7 +16,16 @@ const initialState: OrderState = {
   regions: undefined,
 };
 
-export const getAddressList = asyncAction(getAddress.path, () => getAddress());
+export const getAddressList = asyncAction(
+  getAddress.path,
+  (value?: OrderState['addressList']) => value ?? getAddress(),
+);
+
+/**
+ * Drops the stored addresses after a change, so that no order goes to an outdated one before they have loaded again.
+ * Answers to earlier requests are ignored.
+ */
+export const forgetAddresses = () => getAddressList('');
 
 /** Loads the regions and reverses the service's order. */
 export const listAllRegions = asyncAction(getRegions.path, async () => {

@@ -6,7 +6,8 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { deleteAddress, newAddress, updateAddress } from '#/net/endpoints/addresses';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useAppSelector } from '#/store/store';
+import { forgetAddresses } from '#/store/slices/orderReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { scaleStyle, themeMap } from '#/theme';
 import { toVerTips } from './receiverForm';
 
@@ -14,14 +15,17 @@ const LOST_ANSWER = '未能確認地址是否已保存，請先查看「我的�
 
 export default function SelfProductAddressEditScreen() {
   const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
   const { isEdit, isInit, getAddressListCallback, id = 0, ...receiver } = useParams('selfProductAddressEdit') ?? {};
   const { name = '', phonenum = '', address = '', regionId } = receiver;
   const [form, setForm] = useState<AddressForm>({ name, phonenum, address, regionId });
   const [isSaving, setSaving] = useState(false);
 
-  const hasOthers = useAppSelector(({ orderReducer }) => orderReducer.addressList.length > 0);
+  const addresses = useAppSelector(({ orderReducer }) => orderReducer.addressList);
+  // Until the addresses have loaded, a new one must not become the default by itself.
+  const hasOthers = addresses === '' || addresses.length > 0;
   const [chosenDefault, setChosenDefault] = useState(isEdit ? receiver.isDefault : undefined);
-  const isDefault = chosenDefault ?? (hasOthers ? 0 : 1);
+  const isDefault = isEdit || hasOthers ? (chosenDefault ?? 0) : 1;
 
   function isComplete() {
     const tip = toVerTips(form);
@@ -35,20 +39,28 @@ export default function SelfProductAddressEditScreen() {
     else Toast.showWarn('當前地址只能為默認地址');
   }
 
-  function close() {
+  /** Needed after a failure, too, because the service may have saved the change nevertheless. */
+  function reloadAddresses() {
+    void dispatch(forgetAddresses());
     getAddressListCallback?.(true);
+  }
+
+  function close() {
+    reloadAddresses();
     navigation.goBack();
   }
 
   async function handleSave() {
     if (!isComplete()) return;
     const request = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
+    // After a failure the switch stays as it is while the addresses load again.
+    setChosenDefault(isDefault);
     setSaving(true);
     const save = () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request));
     const saved = await Toast.showLoadingWhile(() => attempt(save, LOST_ANSWER));
     setSaving(false);
     if (saved) close();
-    else getAddressListCallback?.(true);
+    else reloadAddresses();
   }
 
   async function remove() {

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Icon, Image, PressView } from '#/components';
+import { Icon, Image, Loading, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import type { Receiver } from '#/net/contract/orders';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -21,6 +21,7 @@ export function RecipientInfo({ recipientInfo, isUnknown, retry, routerParams }:
       <View style={styles.content}>
         {recipientInfo && <Address receiver={recipientInfo} />}
         {!isUnknown && !recipientInfo && <Invitation />}
+        {isUnknown && !retry && <Loading />}
         {retry && <Text style={styles.failure}>收貨地址加載失敗，點擊重試</Text>}
       </View>
       <Image src={stripe} resizeMode="stretch" style={styles.stripe} />

@@ -101,7 +101,7 @@ export default function SelfProductOrderCartScreen() {
         total={total}
         lacksDelivery={freight.value === undefined}
         notice={notice}
-        disable={!carts.length}
+        disable={!carts.length || recipient.isUnknown}
         onPay={submit}
       />
     </PageView>

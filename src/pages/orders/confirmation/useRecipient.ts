@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Receiver } from '#/net/contract/orders';
 import { useAddresses } from '../addresses/useAddresses';
@@ -15,7 +16,8 @@ export interface Recipient {
 
 /** The delivery address: the one that the buyer has selected, if it still exists, or else the first. */
 export function useRecipient(): Recipient {
-  const { value: addresses, isLoading, hasFailed, reload } = useAddresses();
+  // The addresses load again on every return, because one may have changed in their list.
+  const { value: addresses, isLoading, hasFailed, reload } = useAddresses({ enabled: useIsFocused() });
   const [pickedId, setPickedId] = useState<number>();
   return {
     recipientInfo: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
