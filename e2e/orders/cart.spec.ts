@@ -86,6 +86,18 @@ test('what is changed or ticked while the lines load stays', async ({ page, sand
   await expect(page.getByText('合計:HK$0.00')).toBeVisible();
 });
 
+test('a cart that is opened while a product is being added shows it', async ({ app, page, sandbox }) => {
+  const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
+  Object.assign(product.Skus[0]!, { name: '雨傘' });
+  const add = holdAnswers(sandbox, UPDATE);
+  await app.open('productDetailSelf', { itemId: String(product.id) });
+  await press(page, '加購物車');
+  await page.getByRole('button', { name: /^購物車，/ }).click();
+  await expect.poll(() => app.routeName()).toBe('cart');
+  add();
+  await expect(line(page, '雨傘')).toBeVisible();
+});
+
 test('chosen lines are cleared after a question, and come back when that fails', async ({ page, sandbox }) => {
   await press(page, '管理');
   await page.getByRole('checkbox', { name: '全選' }).click();

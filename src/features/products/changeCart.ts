@@ -1,3 +1,4 @@
+import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { getCartsRedux, updateCartNumberRedux } from '#/store/slices/productReducer';
 import { store } from '#/store/store';
@@ -10,6 +11,14 @@ export interface CartChange {
 /** Quantity change with which the service removes a SKU from the cart. */
 export const REMOVAL = -9999;
 
+/** Maximum time in ms for which a product that is being added keeps the cart from loading. */
+const PATIENCE = 5000;
+
+let additions: Promise<unknown> = Promise.resolve();
+
+/** Resolves when the service has added all new products to the cart, or takes too long. */
+export const waitForAdditions = () => additions;
+
 /**
  * Sends changes of the cart to the service, which returns the new cart after each one. The cart is loaded again after a
  * failure, and after several changes, whose answers can arrive in any order. Rejects when a change has failed.
@@ -20,7 +29,11 @@ export async function changeCart(changes: CartChange[]) {
     store
       .dispatch(updateCartNumberRedux({ body, showError: false }))
       .catch((failure: unknown) => void failures.push(failure));
-  await Promise.all(changes.map(send));
+  const sent = Promise.all(changes.map(send));
+  const { skus } = store.getState().productReducer.cartList;
+  const isAddition = changes.some(({ skuId }) => !skus?.[skuId]);
+  if (isAddition) additions = Promise.all([additions, inTime(sent, PATIENCE)]);
+  await sent;
   if (failures.length || changes.length > 1) await store.dispatch(getCartsRedux()).catch(reportError);
   if (failures.length) throw failures[0];
 }

@@ -1,6 +1,7 @@
 import { getCartProList } from '#/net/endpoints/mall';
 import { getCartsRedux, noteGoneSkus } from '#/store/slices/productReducer';
 import { store } from '#/store/store';
+import { waitForAdditions } from './changeCart';
 
 /** Loads SKUs by id, without those that are no longer on sale or have no price. */
 export async function getProList(skuIds: number[]) {
@@ -10,8 +11,12 @@ export async function getProList(skuIds: number[]) {
   return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id, price }) => id in skuObj && price >= 0);
 }
 
-/** Loads the cart and its products. The cart's count leaves out those that are no longer on sale. */
+/**
+ * Loads the cart and its products, with those that the service is still adding. The cart's count leaves out those that
+ * are no longer on sale.
+ */
 export async function loadCart() {
+  await waitForAdditions();
   const { value: cart } = await store.dispatch(getCartsRedux());
   const ids = Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
   const skus = await getProList(ids);
