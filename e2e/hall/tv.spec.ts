@@ -94,6 +94,21 @@ test('a channel for members offers the membership, and plays once it is bought',
   await expect(lines(page)).toHaveText(['阿明：好片']);
 });
 
+test('a membership that is booked late opens the channel, too', async ({ app, page, sandbox }) => {
+  const { info } = sandbox.world.users[0]!;
+  info.Level = 1;
+  await app.open('TVDetail', { index: 1 });
+  await press(page, '付費會員專享');
+  await expect(page.getByText('超級會員：尚未開通')).toBeVisible();
+  await app.pressBack();
+  info.Level = 2;
+  // The purchase screen loads the user's record again.
+  await press(page, '付費會員專享');
+  await expect(page.getByText(/到期$/)).toBeVisible();
+  await app.pressBack();
+  await expectMoving(page);
+});
+
 test('full screen covers the page, and no hidden draft is left to be sent', async ({ app, page }) => {
   await keepBars(page);
   await app.open('TVDetail');

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { PixelRatio, Text, View } from 'react-native';
 import { LOAD_FAILED, PressView } from '#/components';
-import { isForVip } from '#/features/account';
+import { isForVip, useIsVip } from '#/features/account';
 import { decipherAddress } from '#/features/player';
 import { type PlayerNotice, RoomPage } from '#/features/roomChat';
 import { requestTvChannels } from '#/features/tv';
@@ -65,8 +65,14 @@ function useChannels() {
   const { value: channelList = [], isLoading, hasFailed, reload } = useRequest(getTVChannelList);
   // Reloads the channels after a login, because the service returns different addresses for each user.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
-
   const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];
+
+  // A membership may be booked only after the user has returned from buying it.
+  const isOutdated = !!useIsVip() && !!channel && !channel.SourceURL;
+  useEffect(() => {
+    if (isOutdated) reload();
+  }, [isOutdated, reload]);
+
   return { channelList, channel, choose, isLoading, hasFailed, reload };
 }
 
