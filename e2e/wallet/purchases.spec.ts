@@ -110,6 +110,25 @@ test('coins are paid from the balance, and the form is empty afterwards', async 
   await expect(page.getByText('请选择充值金额')).toBeVisible();
 });
 
+test('coins that are booked late appear on the page that the buyer has returned to', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.signIn();
+  await app.open('walletMaxDetail', { type: 2, name: '金幣' });
+  await press(page, '充值金幣');
+  await choose(page, '6元');
+  await choose(page, '微信支付');
+  await press(page, '立即支付');
+  const deliver = await holdDelivery(page, sandbox);
+  await confirmPayment(app, page);
+  await press(page, '繼續充值');
+  await press(page, '返回');
+  await expect(page.getByText('當前金幣：674')).toBeVisible();
+  deliver();
+  await app.letTimePass(5000);
+  await expect(page.getByText('當前金幣：734')).toBeVisible();
+  await expect(page.getByText('+60 金幣')).toBeVisible();
+});
+
 test('coins that PayPal refused can be paid there again, and are among the recharges then', async ({ app, page }) => {
   await app.signIn();
   await app.open('purchaseHoney');

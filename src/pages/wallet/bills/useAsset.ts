@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useInfinityList, useRequest } from '#/loading';
 import { expectSuccess } from '#/net/returnCodes';
+import { useWalletBalance } from '#/store/selectors';
 import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { assets } from './assets';
 
 export interface BillFilter {
@@ -42,9 +44,17 @@ export function useAsset(type: number) {
     { key: `${filter.Kind} ${filter.Type}`, enabled, pageSize: 20, keyOf: ({ ID }) => ID },
   );
 
+  // After a purchase the stored balance is reloaded for a minute, because its payment may be booked late.
+  const balance = useWalletBalance()[asset.field];
+  useUpdateEffect(() => {
+    if (!enabled || totals.isLoading || balance === totals.value?.total) return;
+    totals.reload();
+    bills.reload();
+  }, [balance]);
+
   return {
     rewards: asset.rewards,
-    totals: totals.value,
+    totals: totals.value && { ...totals.value, total: balance },
     bills,
     filter,
     changeFilter: (change: Partial<BillFilter>) => setFilter({ ...filter, ...change }),
