@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import {
   type FeedItem,
   feedKey,
+  type FeedPage,
   getListedVideos,
   getRecommendedVideos,
   PagerScreen,
@@ -12,17 +13,22 @@ import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
 
 /** The short videos of one author, starting with the selected one. */
 export default function MicroVideoPlayProScreen() {
-  const { userId, index, body, isRecommend, recommendPageSize = 8, poster } = useParams('MicroVideoPlayPro');
+  const { userId, index, itemId, body, isRecommend, recommendPageSize = 8, poster } = useParams('MicroVideoPlayPro');
   const callerPages = body.Offset || 1;
   const Limit = body.Limit || 10;
   const isRefreshed = useRef(false);
 
   /** The first page repeats everything that the previous screen has loaded; further pages continue after it. */
-  function getPage(pageNo: number) {
+  async function getPage(pageNo: number): Promise<FeedPage<FeedItem>> {
     const Offset = callerPages + pageNo - 1;
     if (pageNo === 1) {
       const request = isRefreshed.current ? getItems : getItemsLockOrder;
-      return getListedVideos({ ...body, Offset: 1, Limit: callerPages * Limit }, request);
+      const first = await getListedVideos({ ...body, Offset: 1, Limit: callerPages * Limit }, request);
+      const holdsSelected = !itemId || first.rows.some(({ id }) => id === itemId);
+      if (holdsSelected || first.isEnd || isRefreshed.current) return first;
+      // New videos have pushed the selected one onto the next page.
+      const next = await getPage(2);
+      return { ...next, rows: [...first.rows, ...next.rows] };
     }
     if (isRecommend) return getRecommendedVideos({ Offset, Limit: recommendPageSize });
     return getListedVideos({ ...body, Offset, Limit }, getItemsLockOrder);
@@ -34,7 +40,7 @@ export default function MicroVideoPlayProScreen() {
     list.onRefresh();
   }
 
-  return (
-    <PagerScreen list={{ ...list, poster, start: index, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />
-  );
+  const found = list.rows.findIndex(({ id }) => id === itemId);
+  const start = found < 0 ? index : found;
+  return <PagerScreen list={{ ...list, poster, start, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />;
 }

@@ -11,6 +11,8 @@ export type ShortVideoParams = {
     userId: number;
     /** The index of the selected video in the previous screen's list. */
     index?: number;
+    /** The selected video's ID. The pager starts with it, and at `index` only if the list no longer holds it. */
+    itemId?: number;
     /** The previous screen's request for the last page that it has loaded. */
     body: MainPage & { Conditions: ItemConditions };
     /** Loads further pages from the recommendations. */

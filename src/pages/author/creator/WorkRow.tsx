@@ -75,6 +75,7 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
           onClickCallback={(index) =>
             navigation.push('MicroVideoPlayPro', {
               index,
+              itemId: video.ID,
               body: request,
               userId: video.UserID,
               isRecommend: false,
