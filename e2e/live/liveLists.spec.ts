@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
-import { LIVES } from '../helpers/liveRoom';
+import { gate, holdAnswers } from '../helpers/gate';
+import { liveOf, LIVES } from '../helpers/liveRoom';
 import { press, pressTogether } from '../helpers/touch';
 import { expectMoving, expectStill } from '../helpers/video';
 
@@ -77,6 +77,27 @@ test('anchors start their own notice from the entertainment list', async ({ app,
   await card(page, '曉彤的週末漫遊').click();
   await press(page, '確認');
   await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params: { liveId: 3008 } });
+});
+
+test('an announced live that has begun since its list has loaded opens its room', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.signIn();
+  await app.open('giftLive');
+  const notice = card(page, '睡前陪你讀十頁書');
+  await expect(notice).toContainText('預告');
+  liveOf(sandbox, 3006).status = 2;
+  const release = holdAnswers(sandbox, 'GET /c/livePlayer/info/:id');
+  await notice.click();
+  await expect.poll(() => sandbox.requests('GET /c/livePlayer/info/:id')).toHaveLength(1);
+  await app.openLink('vazirod://articledetail?id=1001');
+  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+  release();
+  await app.letTimePass();
+  expect(await app.routeName()).toBe('ArticleDetail');
+
+  await app.pressBack();
+  await notice.click();
+  await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayerGift', params: { id: 3006 } });
 });
 
 test('a live in the feed plays until it is closed, and opens its room', async ({ app, page, sandbox }) => {

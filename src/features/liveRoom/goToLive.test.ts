@@ -18,9 +18,12 @@ jest.mock('#/features/account/membership', () => ({
 }));
 jest.mock('#/navigation', () => {
   const open = (name: string) => mockSeen.push(name);
-  return { toPush: open, toNavigate: open };
+  return { toPush: open, toNavigate: open, frontRoute: () => undefined };
 });
-jest.mock('#/components/overlays/Toast', () => ({ Toast: { showWarn: (text: string) => mockSeen.push(text) } }));
+jest.mock('#/net/endpoints/live', () => ({ getLivePlayerInfo: () => Promise.reject(new Error('offline')) }));
+jest.mock('#/components/overlays/Toast', () => ({
+  Toast: { showWarn: (text: string) => mockSeen.push(text), showLoadingWhile: (work: () => unknown) => work() },
+}));
 jest.mock('#/components/overlays/Alert', () => ({
   Alert: { alert: (_: string, question: string) => mockSeen.push(question) },
 }));

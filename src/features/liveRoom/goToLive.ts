@@ -1,7 +1,11 @@
 import { Alert, Toast } from '#/components';
 import { awaitShopUser, checkMayWatch } from '#/features/account';
-import { toNavigate, toPush } from '#/navigation';
+import { frontRoute, toNavigate, toPush } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { getLivePlayerInfo } from '#/net/endpoints/live';
+import { currentLogin } from '#/net/session';
+import { inTime } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
 import { bundled } from '#/platform/vendors/bundled';
 import { type RootState, store } from '#/store/store';
 import type { LiveFeedItem } from './liveFeedItem';
@@ -49,9 +53,23 @@ export async function handleOpenLive(item: LiveFeedItem) {
 
 async function offerToStart(room: LivePlayerRoom) {
   if (bundled.broadcasting && !(await awaitShopUser())) return;
-  if (!canBroadcast(store.getState(), room)) return void Toast.showWarn('敬請期待');
+  if (!canBroadcast(store.getState(), room)) return openIfBegun(room);
   Alert.alert('提示', '確認開始直播？', [
     { text: '取消', style: 'cancel' },
     { text: '確認', onPress: () => toPush('livePusherGift', { liveId: room.id }) },
   ]);
+}
+
+/** Maximum time in ms for which a press waits for the live's newest state. */
+const PATIENCE = 5000;
+
+/** Opens an announced live that has begun since its list has loaded; otherwise tells the user to wait. */
+async function openIfBegun(room: LivePlayerRoom): Promise<void> {
+  const login = currentLogin();
+  const screen = frontRoute()?.key;
+  const look = () => inTime(getLivePlayerInfo({ params: { id: room.id }, showError: false }), PATIENCE);
+  const status = (await Toast.showLoadingWhile(look).catch(reportError))?.status;
+  if (!login.isCurrent() || frontRoute()?.key !== screen) return;
+  if (status === LIVE_STATUS.living || status === LIVE_STATUS.replay) return goToLiveRoom({ ...room, status });
+  Toast.showWarn('敬請期待');
 }
