@@ -353,6 +353,44 @@ test('users delete their own posts and report those of others', async ({ app, pa
     .toMatchObject({ ItemID: 4002, BhvType: 'unlike', ItemType: 'microNews' });
 });
 
+test('what users delete on their own page is gone from the channels behind it', async ({ app, page, sandbox }) => {
+  const { items, users } = sandbox.world;
+  const article = items.find(({ CategoryKind }) => CategoryKind === 5)!;
+  const [video, another] = items.filter(({ CategoryKind }) => CategoryKind === 2);
+  article.UserID = video!.UserID = users[0]!.info.ID;
+  const ownArticle = page.getByRole('link', { name: article.Title });
+  const rankedArticle = page.getByRole('button', { name: article.Title });
+  const ownVideo = page.getByRole('button', { name: video!.Title });
+  await app.signIn();
+  await showChannel(page, '熱榜');
+  await expect(rankedArticle.first()).toBeVisible();
+  await showChannel(page, '微視頻');
+  await expect(ownVideo).toBeVisible();
+  await showChannel(page, '推薦');
+  await expect(ownArticle).toBeVisible();
+
+  await app.open('SelfMedia', { ID: article.UserID });
+  for (const [kind, work] of Object.entries({ 要聞: ownArticle, 微視頻: ownVideo })) {
+    await page.getByRole('tab', { name: kind, exact: true }).click();
+    await expect(work).toBeVisible();
+    await page.getByRole('button', { name: '更多' }).first().click();
+    await press(page, '刪除');
+    await press(page, '確認');
+    await expect(work).toHaveCount(0);
+  }
+  await app.pressBack();
+  await expect(page.getByRole('link').first()).toBeVisible();
+  await expect(ownArticle).toHaveCount(0);
+  // The row of short videos between the articles.
+  await expect(ownVideo).toHaveCount(0);
+  await showChannel(page, '微視頻');
+  await expect(page.getByRole('button', { name: another!.Title })).toBeVisible();
+  await expect(ownVideo).toHaveCount(0);
+  await showChannel(page, '熱榜');
+  await expect(page.getByRole('button', { name: /^1 / })).toBeVisible();
+  await expect(rankedArticle).toHaveCount(0);
+});
+
 test('who goes back after publishing a headline finds it in its channel', async ({ app, page, sandbox }) => {
   await app.signIn();
   await showChannel(page, '微頭條');

@@ -4,6 +4,8 @@ import { deleteItems, getItemByID } from '#/net/endpoints/items';
 import { isRefusal, tellFailure } from '#/net/RequestError';
 import { isGone, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
+import { mark } from '#/store/slices/marksReducer';
+import { store } from '#/store/store';
 import { themeMap } from '#/theme';
 
 async function deleteItem(ID: number, onDeleted: () => void) {
@@ -16,6 +18,7 @@ async function deleteItem(ID: number, onDeleted: () => void) {
     return tellFailure(isRefusal(failure) ? undefined : failure, '刪除失敗');
   }
   Toast.showSuccess('刪除成功');
+  store.dispatch(mark({ deletedItems: { [ID]: true } }));
   onDeleted();
 }
 

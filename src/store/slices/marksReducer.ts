@@ -7,12 +7,14 @@ const initialState = {
   favorites: {} as Record<string, boolean>,
   /** Followed users by their id. */
   userFollows: {} as Record<number, boolean>,
+  /** Deleted items by their id. */
+  deletedItems: {} as Record<number, boolean>,
 };
 
 export type Marks = typeof initialState;
 
 /**
- * The user's likes, favourites and follows that have changed since signing in. For all others, the values in the loaded
+ * The user's likes, favourites, follows and deletions since signing in. For all others, the values in the loaded
  * records are valid.
  */
 const slice = createSlice({
@@ -23,6 +25,7 @@ const slice = createSlice({
       Object.assign(state.likes, payload.likes);
       Object.assign(state.favorites, payload.favorites);
       Object.assign(state.userFollows, payload.userFollows);
+      Object.assign(state.deletedItems, payload.deletedItems);
     },
   },
   extraReducers: (builder) => builder.addCase(reduxLogout, () => initialState),

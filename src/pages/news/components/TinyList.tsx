@@ -6,7 +6,7 @@ import { type PageRequest, useInfinityList } from '#/loading';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
 import { useViewer } from '#/store/logins';
-import { useUserInfo } from '#/store/selectors';
+import { useDeletedItems, useUserInfo } from '#/store/selectors';
 import { windowWidth } from '#/theme';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
@@ -33,6 +33,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   const open = useAuthRouter();
   const myID = useUserInfo().ID;
   const posts = useInfinityList((request) => fetchPosts(channel, request), { key: useViewer(), keyOf: ({ ID }) => ID });
+  const deleted = useDeletedItems();
   const page = useListPage(ref, posts.refresh);
   useRefreshReport(posts, onRequestFinish);
 
@@ -43,6 +44,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
     <FlatList
       {...posts.listProps}
       {...page}
+      data={posts.rows.filter(({ ID }) => !deleted[ID])}
       numColumns={isGrid ? VIDEO_COLUMNS : 1}
       renderItem={({ item, index }) =>
         isGrid ? (

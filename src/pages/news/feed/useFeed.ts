@@ -1,6 +1,7 @@
 import { useInfinityList } from '#/loading';
 import type { NewsCategory } from '#/net/contract/items';
 import { useViewer } from '#/store/logins';
+import { useDeletedItems } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { type FeedEntry, isItem } from './entries';
 import { requestPage } from './requestPage';
@@ -21,8 +22,10 @@ export function useFeed(channel: NewsCategory) {
     },
     { key: useViewer(), keyOf: ({ key }) => key, refreshesOnward: true },
   );
-  // An empty row of followed accounts is left out, since the articles' layout depends on their index in the list.
   const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions?.length);
-  const rows = followsNobody ? feed.rows.filter(({ entry }) => !('isFollowTab' in entry)) : feed.rows;
+  const deleted = useDeletedItems();
+  const isHidden = (entry: FeedEntry) => (isItem(entry) ? deleted[entry.ID] : 'isFollowTab' in entry && followsNobody);
+  // Hidden rows are left out, since the articles' layout depends on their index in the list.
+  const rows = feed.rows.filter(({ entry }) => !isHidden(entry));
   return { ...feed, rows, listProps: { ...feed.listProps, data: rows } };
 }

@@ -4,6 +4,7 @@ import logo from '#/assets/pictures/logo.svg';
 import { Icon, Image, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
+import { useDeletedItems } from '#/store/selectors';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 const MEDALS = ['#F04142', '#FF7A2F', '#FFB12B'];
@@ -37,11 +38,13 @@ interface SectionProps {
 
 function Section({ items, isRanked, children }: SectionProps) {
   const navigation = useStackNavigation();
-  if (!items.length) return null;
+  const deleted = useDeletedItems();
+  const shown = items.filter(({ ID }) => !deleted[ID]);
+  if (!shown.length) return null;
   return (
     <View style={styles.section}>
       <View style={styles.header}>{children}</View>
-      {items.map(({ ID, CategoryID, Title }, index) => (
+      {shown.map(({ ID, CategoryID, Title }, index) => (
         <PressView
           key={ID}
           bounce={false}

@@ -5,6 +5,7 @@ import { videoCover } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
+import { useDeletedItems } from '#/store/selectors';
 import { scaleStyle, windowWidth } from '#/theme';
 import { Strip } from './Strip';
 
@@ -17,6 +18,8 @@ const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 80 -
 /** A row of short videos. Dragging beyond the end opens the player. */
 export function MicroVideoList({ source }: { source: ContentItem[] }) {
   const navigation = useStackNavigation();
+  const deleted = useDeletedItems();
+  const videos = source.filter(({ ID }) => !deleted[ID]);
   const offset = useRef(0);
   const isHintShown = useRef(false);
   const dragStart = useRef(Infinity);
@@ -25,12 +28,13 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
     dragStart.current = offset.current;
   }
   function endDrag() {
-    const item = source.at(-1);
+    const item = videos.at(-1);
     const isPastEnd = offset.current > dragStart.current && isHintShown.current;
     dragStart.current = Infinity;
     if (item && isPastEnd) navigation.navigate('MicroVideoAnimatePlay', { item, isRecommend: true });
   }
 
+  if (!videos.length) return null;
   return (
     <Strip
       contentContainerStyle={styles.tiles}
@@ -39,7 +43,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
         offset.current = contentOffset.x;
         // On narrow screens the row ends before that offset.
         const end = contentSize.width - layoutMeasurement.width - 1;
-        isHintShown.current = contentOffset.x >= Math.min(hintOffset(source.length), end);
+        isHintShown.current = contentOffset.x >= Math.min(hintOffset(videos.length), end);
       }}
       // Phones fire drag events, browsers fire touch events.
       onScrollBeginDrag={beginDrag}
@@ -47,7 +51,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
       onTouchStart={beginDrag}
       onTouchEnd={endDrag}
     >
-      {source.map((item, index) => (
+      {videos.map((item, index) => (
         <PressView
           key={item.ID || `at-${index}`}
           style={styles.tile}
