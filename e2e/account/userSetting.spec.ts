@@ -57,7 +57,11 @@ for (const { label, field, refused, typed, saved } of texts) {
   });
 }
 
-test('a nickname stays in its box until the service has agreed', async ({ page, sandbox }) => {
+test('a nickname stays in its box until the service has agreed, and posters show it then', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const box = page.getByRole('textbox');
   const refusal = gate();
   sandbox.answer('/UserHandler/UpdateUserInfo', () => refusal.opened.then(() => ({ Code: 1210, Msg: '昵稱已被使用' })));
@@ -73,6 +77,8 @@ test('a nickname stays in its box until the service has agreed', async ({ page, 
   await press(page, '確定');
   await expect(box).toBeHidden();
   await expect(row(page, '昵稱')).toContainText('阿明');
+  await app.open('productDetailShare', { itemId: '501' });
+  await expect(page.getByRole('figure', { name: '海報' })).toContainText('阿明');
 });
 
 test('a text box closes with the keyboard and keeps what was typed; an unchanged contact is not sent', async ({

@@ -1,9 +1,11 @@
 import { attempt } from '#/net/attempt';
 import type { AccountCalls, UserInfo } from '#/net/contract/account';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
+import { shopAuth } from '#/net/session';
 import { showsChange, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { getUser } from '#/store/slices/userReducer';
 import type { AppDispatch } from '#/store/store';
 
 type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
@@ -27,5 +29,8 @@ export const saveProfile =
 export const updateProfile = (body: Body, tell: (reason: string) => void) => async (dispatch: AppDispatch) => {
   const saved = await attempt(() => dispatch(saveProfile(body)), '修改失敗，請稍後再試', tell);
   if (saved) dispatch(reduxUserInfoKestro()).catch(reportError);
+  // Live rooms and posters show the name and portrait of the shop's profile. Without a login at the shop there is nothing
+  // to reload: the next one loads it.
+  if (saved && shopAuth.token) dispatch(getUser({ showError: false })).catch(reportError);
   return saved !== undefined;
 };
