@@ -26,6 +26,14 @@ test('a notice counts down to zero, takes a follow and leads to its products', a
     .toEqual({ name: 'productDetailSelf', params: { itemId: `${live.sitemIds[0]}`, anchorId: `${live.userId}` } });
 });
 
+test('who is followed on a notice is among the followed people', async ({ app, page, sandbox }) => {
+  const followed = () => page.evaluate(() => globalThis.workbench.state().omuReducer.attentions?.map(({ ID }) => ID));
+  await expect.poll(followed).toBeDefined();
+  await app.open('liveNoticeInfo', { id: LIVES.notice });
+  await press(page, '關註');
+  await expect.poll(followed).toContain(liveOf(sandbox, LIVES.notice).userId);
+});
+
 test('the poster is loaded again after a failure, and saved as a picture', async ({ app, page, sandbox }) => {
   liveOf(sandbox, LIVES.notice).predictTime = Date.parse('2030-06-18T20:00+08:00');
   sandbox.answer('GET /c/livePlayer/info/:id', undefined, { drop: true });

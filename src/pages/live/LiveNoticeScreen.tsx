@@ -10,7 +10,9 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { ListedProduct } from '#/net/contract/mall';
 import { getLivePlayerInfo, getLiveProduct, putLiveFollow } from '#/net/endpoints/live';
 import { asSuccess, withLookup } from '#/net/withLookup';
+import { reportError } from '#/platform/reportError';
 import { mark } from '#/store/slices/marksReducer';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
 import { FollowPill } from './room/RoomHeader';
@@ -28,6 +30,7 @@ function NoticeCover({ room }: { room: LivePlayerRoom }) {
     if (!(await attempt(() => withLookup(request, look), '關註失敗，請稍後再試'))) return;
     Toast.showSuccess('關註成功');
     dispatch(mark({ userFollows: { [userId]: true } }));
+    dispatch(reduxGetAttentions({ showError: false })).catch(reportError);
   }
 
   return (
