@@ -124,7 +124,7 @@ test('users replace their background, open the work they press and delete one by
   await tab(page, '微視頻').click();
   const [first, , , , fifth] = videos.map(({ Title }) => Title);
   await expect(page.getByRole('button', { name: fifth })).toBeVisible();
-  // Meanwhile the service publishes a whole page of others, which moves these to the next one.
+  // A page of newer videos is published meanwhile, which pushes the listed ones onto the next page.
   for (let ID = 9003; ID < 9015; ID += 1) items.unshift({ ...videos[0]!, ID, Title: '剛通過審核的' });
   await page.getByRole('button', { name: fifth }).click();
   await expect(currentPage(page)).toContainText(fifth!);

@@ -381,7 +381,7 @@ test('what users delete on their own page is gone from the channels behind it', 
   await app.pressBack();
   await expect(page.getByRole('link').first()).toBeVisible();
   await expect(ownArticle).toHaveCount(0);
-  // The row of short videos between the articles.
+  // This channel has a row of short videos between the articles.
   await expect(ownVideo).toHaveCount(0);
   await showChannel(page, '微視頻');
   await expect(page.getByRole('button', { name: another!.Title })).toBeVisible();

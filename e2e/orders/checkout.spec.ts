@@ -252,7 +252,7 @@ test('addresses and freight that did not load come at a tap; no old ones stand i
   await expect(page.getByText('合計：HK$40')).toBeVisible();
   await expect(page.getByText('未含運費')).toHaveCount(0);
 
-  // No order goes to the former default address while nobody knows whether it still is.
+  // A new default address may have been saved, so no order goes to the former one until the list has loaded.
   for (const path of [addresses, 'POST /c/receivers'] as const) sandbox.answer(path, undefined, { drop: true });
   const { name, phonenum, regionId, address } = user(sandbox).receivers[0]!;
   await app.open('selfProductAddressEdit', { isEdit: false, name, phonenum, regionId, address });
@@ -262,7 +262,7 @@ test('addresses and freight that did not load come at a tap; no old ones stand i
   await app.pressBack();
   await expect(page.getByText('收貨地址加載失敗，點擊重試')).toBeVisible();
   await expect(page.getByRole('button', { name: '去支付' })).toBeDisabled();
-  // Nor does the next address become the default one by itself.
+  // Until then, a further address does not become the default by itself either.
   await app.open('selfProductAddressEdit', { isEdit: false });
   await expect(page.getByRole('switch', { name: '設置為默認地址' })).not.toBeChecked();
 });

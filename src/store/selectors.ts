@@ -9,7 +9,7 @@ export const useShopUser = () => useAppSelector(({ userReducer }) => userReducer
 /** Settings of the mall: product lists, rates and texts. */
 export const useShopSettings = () => useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined);
 
-/** Items that the user has deleted, by their id, for lists that were loaded before. */
+/** The items that the user has deleted, by their id. Lists that were loaded earlier have to leave them out. */
 export const useDeletedItems = () => useAppSelector(({ marksReducer }) => marksReducer.deletedItems);
 
 /** The user's balances: money, gold coins, computing power, points and tokens; empty until loaded. */

@@ -11,7 +11,7 @@ export type ShortVideoParams = {
     userId: number;
     /** The index of the selected video in the previous screen's list. */
     index?: number;
-    /** The selected video's ID. The pager starts with it, and at `index` only if the list no longer holds it. */
+    /** The selected video's ID. The pager starts with this video, or at `index` if it is not found. */
     itemId?: number;
     /** The previous screen's request for the last page that it has loaded. */
     body: MainPage & { Conditions: ItemConditions };

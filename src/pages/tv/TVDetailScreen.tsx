@@ -67,7 +67,7 @@ function useChannels() {
   useEffect(() => onEvent('updateTVList', reload), [reload]);
   const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];
 
-  // A membership may be booked only after the user has returned from buying it.
+  // A locked channel is loaded again for members, because a membership may be booked after the user has returned here.
   const isOutdated = !!useIsVip() && !!channel && !channel.SourceURL;
   useEffect(() => {
     if (isOutdated) reload();

@@ -39,7 +39,7 @@ export default function SelfProductAddressEditScreen() {
     else Toast.showWarn('當前地址只能為默認地址');
   }
 
-  /** Needed after a failure, too, because the service may have saved the change nevertheless. */
+  /** Loads the list of addresses again, also after a failed request: the service may have carried it out. */
   function reloadAddresses() {
     void dispatch(forgetAddresses());
     getAddressListCallback?.(true);
@@ -53,7 +53,7 @@ export default function SelfProductAddressEditScreen() {
   async function handleSave() {
     if (!isComplete()) return;
     const request = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
-    // After a failure the switch stays as it is while the addresses load again.
+    // If the request fails, the switch keeps its position while the list of addresses loads again.
     setChosenDefault(isDefault);
     setSaving(true);
     const save = () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request));

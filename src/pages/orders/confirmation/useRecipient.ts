@@ -16,7 +16,7 @@ export interface Recipient {
 
 /** The delivery address: the one that the buyer has selected, if it still exists, or else the first. */
 export function useRecipient(): Recipient {
-  // The addresses load again on every return, because one may have changed in their list.
+  // The addresses load again whenever the buyer returns to the order, since they may have changed one.
   const { value: addresses, isLoading, hasFailed, reload } = useAddresses({ enabled: useIsFocused() });
   const [pickedId, setPickedId] = useState<number>();
   return {
