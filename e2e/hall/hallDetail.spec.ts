@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { cashier } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
+import { slowVideos } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
 import { countWakeLocks, expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
 
@@ -47,6 +49,38 @@ test('goes on where the user stopped, and leaving saves the place and ends the p
   await expect.poll(() => videos(page)).toEqual([]);
   await expect.poll(() => bodiesOf(sandbox, SAVE)).toHaveLength(2);
   expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(49);
+});
+
+test('who leaves when the next episode has just begun goes on with it', async ({ app, page }) => {
+  const expectEpisode = watchEpisodes(page);
+  await slowVideos(page);
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await expectMoving(page);
+  await skipToEnd(page);
+  await expectEpisode(8002);
+  // At the speed of `slowVideos` this takes half a second, in which the app learns the position.
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(0.04);
+  await app.pressBack();
+  await expectStill(page);
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await expectMoving(page);
+  await expectEpisode(8002);
+});
+
+test('a running film saves its place every minute, and again on leaving, as the first save may be lost', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
+  await page.clock.fastForward(60_000);
+  await expect.poll(() => bodiesOf(sandbox, SAVE)).toMatchObject([{ ID: 16002 }]);
+  await app.pressBack();
+  await expect.poll(() => bodiesOf(sandbox, SAVE)).toMatchObject([{ ID: 16002 }, { ID: 16002 }]);
 });
 
 test('the history shows the new place, even if it is saved late', async ({ app, page, sandbox }) => {
@@ -206,6 +240,45 @@ test('a film for VIPs stays closed to others, and plays once a VIP has signed in
   await expectMoving(page);
 });
 
+test('who signs in and buys a membership after the last free episode goes on with the next one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const expectEpisode = watchEpisodes(page);
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '選集 03');
+  await expectEpisode(8003);
+  await expectMoving(page);
+  await skipToEnd(page);
+  await page.getByRole('dialog').getByRole('button', { name: '立即登錄' }).click();
+  await expect.poll(() => app.routeName()).toBe('Login');
+  const [, user] = sandbox.world.users;
+  user!.info.Level = 1;
+  await app.signIn(user);
+  await app.pressBack();
+  await page.getByRole('dialog').getByRole('button', { name: '充值VIP' }).click();
+  await press(page, '立即開通');
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expectEpisode(8004);
+  await expectMoving(page);
+});
+
+test('a film that has ended stays at its end when the user returns', async ({ app, page }) => {
+  await page.clock.install();
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: VIP_FILM });
+  await expectMoving(page);
+  await skipToEnd(page);
+  await expectStill(page);
+  await press(page, '上傳字幕');
+  await expect.poll(() => app.routeName()).toBe('uploadSubtitles');
+  await app.pressBack();
+  await expect(page.getByRole('button', { name: '繼續播放' })).toBeVisible();
+  await app.letTimePass();
+  expect(await playingVideo(page)).toBeUndefined();
+});
+
 test('a programme that may not be played here is not loaded', async ({ app, page, sandbox }) => {
   await app.open('HallDetailScreen', { CurrentID: 17 });
   await expect(page.getByText('因版權問題，該視頻暫無法播放')).toBeVisible();
@@ -260,7 +333,9 @@ test('a programme is liked, kept and discussed, and the recommender hears of it'
     'click 10',
     'expose 10',
   ]);
-  expect(bodiesOf(sandbox, '/Screen/ScreenHandler/GetResources')).toHaveLength(1);
+  expect(bodiesOf(sandbox, '/Screen/ScreenHandler/GetResources')).toEqual([
+    { Conditon: { ClassiFyID: 2 }, Limit: 12, Offset: 1, SimpleType: 1 },
+  ]);
 });
 
 test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
@@ -352,6 +427,7 @@ test('a comment that was begun signed out is still there after the login, which 
   sandbox,
 }) => {
   const expectEpisode = watchEpisodes(page);
+  await page.clock.install();
   await app.open('HallDetailScreen', { CurrentID: 16 });
   await expectEpisode(16001);
   await expectMoving(page);
@@ -360,8 +436,17 @@ test('a comment that was begun signed out is still there after the login, which 
   await page.getByRole('textbox').fill('好看');
   await press(page, '評論');
   await expect(page.getByText('請登錄後再來發布評論吧')).toBeVisible();
-  await press(page, '取消');
+  await press(page, '立即登錄');
+  await expect.poll(() => app.routeName()).toBe('Login');
+  // Waiting for a code may take longer than the minute after which a running film saves its place.
+  await page.clock.fastForward(70_000);
+  const answer = holdAnswers(sandbox, DETAIL);
   await app.signIn();
+  await app.pressBack();
+  await expectMoving(page);
+  const { time } = (await playingVideo(page))!;
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(time + 1);
+  answer();
   await expectEpisode(16002);
   await expect(page.getByRole('textbox')).toHaveValue('好看');
   expect(bodiesOf(sandbox, SAVE)).toEqual([]);

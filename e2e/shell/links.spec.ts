@@ -15,6 +15,9 @@ test('an opened notification leads to what it is about', async ({ app, page, san
   expect(await page.evaluate(() => workbench.depth()), 'the first two opened nothing').toBe(2);
   open({ Source: 'Screen', SourceID: '7' });
   await expectRoute(app, { name: 'HallDetailScreen', params: { CurrentID: 7 } });
+  const { ID } = sandbox.world.items.find(({ ItemType }) => ItemType === 2)!;
+  open({ Source: 'item', SourceID: String(ID), CategoryID: '1' });
+  await expectRoute(app, { name: 'VideoDetail', params: { ID } });
 });
 
 test('an opened notification leaves the comment that is being written', async ({ app, page, sandbox }) => {

@@ -57,6 +57,7 @@ export interface VodViewProps extends PictureProps, VideoEvents {
   renderMode?: 0 | 1;
   mute?: boolean;
   loop?: boolean;
+  isCached?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -86,6 +87,7 @@ export function TencentVodPlayerView({
   renderMode = 1,
   mute = false,
   loop = false,
+  isCached,
   style,
   ...on
 }: VodViewProps) {
@@ -157,6 +159,7 @@ export function TencentVodPlayerView({
             rate={rate}
             muted={mute}
             loop={loop}
+            isCached={isCached}
             fit={renderMode === 0 ? 'cover' : 'contain'}
             bufferAhead={megabytesAhead && megabytesAhead * SECONDS_PER_MEGABYTE}
             bitrateIndex={bitrateIndex}

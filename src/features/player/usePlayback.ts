@@ -25,11 +25,13 @@ const atStart = (position: number) => ({ isLoading: true, hasFailed: false, hasE
 
 /**
  * The playback state of a video. Its `events` have to be passed to the video, and are forwarded to `on`. When the
- * address changes, the old duration is kept until the new one is known, so that the controls do not flicker.
+ * source changes, the old duration is kept until the new one is known, so that the controls do not flicker.
  */
 export function usePlayback(address: string, startTime: number, { onProgress, ...on }: Listeners) {
-  const [state, setState] = useState({ ...atStart(startTime), address, duration: 0, speed: 0 });
-  if (state.address !== address) setState({ ...state, ...atStart(startTime), address });
+  const source = { address, startTime };
+  const [state, setState] = useState({ ...atStart(startTime), ...source, duration: 0, speed: 0 });
+  const isNew = state.address !== address || state.startTime !== startTime;
+  if (isNew) setState({ ...state, ...atStart(startTime), ...source });
   const update = (change: Partial<Playback>) => setState((now) => ({ ...now, ...change }));
 
   const events: VideoEvents = {

@@ -1,4 +1,6 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
+import { RequestError } from '#/net/RequestError';
+import { session } from '#/net/session';
 import { getLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';
 
 function mockMemory() {
@@ -22,4 +24,28 @@ test.each([
   jest.mocked(getTaskReward).mockResolvedValueOnce(answer as Awaited<ReturnType<typeof getTaskReward>>);
   await setLiveTaskStatus();
   expect(await getLiveTaskCacheStatus()).toBe(isOpen);
+});
+
+const open = { Code: 1000, Data: { DailyTaskReward: { WatchLive: 0, WatchLiveTotal: 1 } } };
+
+test('a state whose answer is lost is asked for again', async () => {
+  jest.useFakeTimers();
+  jest
+    .mocked(getTaskReward)
+    .mockRejectedValueOnce(new RequestError('no answer'))
+    .mockResolvedValueOnce(open as Awaited<ReturnType<typeof getTaskReward>>);
+  void setLiveTaskStatus();
+  await jest.runAllTimersAsync();
+  expect(await getLiveTaskCacheStatus()).toBe(true);
+});
+
+test('a failure that comes after the next user has signed in does not close their task', async () => {
+  jest.mocked(getTaskReward).mockResolvedValueOnce(open as Awaited<ReturnType<typeof getTaskReward>>);
+  await setLiveTaskStatus();
+  jest.mocked(getTaskReward).mockImplementationOnce(async () => {
+    session.getToken = () => 'of the next user';
+    throw new Error('the login has ended');
+  });
+  await setLiveTaskStatus();
+  expect(await getLiveTaskCacheStatus()).toBe(true);
 });

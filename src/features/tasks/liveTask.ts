@@ -1,5 +1,7 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { isSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
+import { withRetry } from '#/net/withRetry';
 import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 import { parseObj } from '#/utils/text/json';
@@ -19,7 +21,9 @@ export async function getLiveTaskCacheStatus() {
 
 /** Loads and stores whether today's task of watching live broadcasts is still open. */
 export async function setLiveTaskStatus() {
-  const answer = await getTaskReward({ body: {} }).catch(reportError);
+  const login = currentLogin();
+  const answer = await withRetry(() => getTaskReward({ body: {} })).catch(reportError);
+  if (!login.isCurrent()) return;
   const task = isSuccess(answer) ? answer.Data?.DailyTaskReward : undefined;
   setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
 }

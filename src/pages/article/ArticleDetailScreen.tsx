@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Header, PageView, PressView, StateError, StatusView } from '#/components';
-import { isSelfMedia, routeOf, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
+import { Header, PageView, PressView, StateError, StateLoad, StatusView } from '#/components';
+import { isSelfMedia, isVideo, routeOf, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { ContentItem, ItemID } from '#/net/contract/items';
@@ -72,14 +72,20 @@ export default function ArticleDetailScreen() {
 }
 
 function Article({ ID }: { ID: ItemID }) {
+  const navigation = useStackNavigation();
   const page = useItemPage({ ID, ItemType: 'news' });
   const { item } = page;
+  // Notifications open this page for videos, too. It would show only their address.
+  const isVideoItem = !!item && isVideo(item);
+  useEffect(() => {
+    if (isVideoItem) navigation.replace('VideoDetail', { ID });
+  }, [isVideoItem, navigation, ID]);
   const headHeight = useRef(Infinity);
   const [isPastAuthor, setIsPastAuthor] = useState(false);
   return (
     <PageView isWhite headerHide>
       <ArticleTitleBar authorOf={isPastAuthor ? item : undefined} />
-      {item ? (
+      {item && !isVideoItem ? (
         <CommentedPage page={page} onScroll={(offset) => setIsPastAuthor(offset >= headHeight.current)}>
           <View style={styles.head} onLayout={({ nativeEvent }) => (headHeight.current = nativeEvent.layout.height)}>
             <Text accessibilityRole="header" style={styles.title}>
@@ -97,7 +103,7 @@ function Article({ ID }: { ID: ItemID }) {
           <RelatedArticles ID={ID} />
         </CommentedPage>
       ) : (
-        <StatusView {...page.status} />
+        <StatusView status={StateLoad} {...page.status} />
       )}
     </PageView>
   );

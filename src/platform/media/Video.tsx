@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { toHttps } from '../connections/toHttps';
 
 export interface VideoHandle {
@@ -40,6 +40,11 @@ export interface VideoProps extends VideoEvents {
   rate: number;
   muted: boolean;
   loop: boolean;
+  /**
+   * Android only: keeps the loaded video on the phone, even after a logout. Otherwise each turn of a loop is downloaded
+   * anew, and several of them ahead.
+   */
+  isCached?: boolean;
   fit: 'cover' | 'contain';
   /** Seconds to load ahead. Browsers use it only for playlists that they cannot play natively. */
   bufferAhead?: number;
@@ -70,8 +75,10 @@ export function Video(props: VideoProps) {
   return isMounted && <Player {...props} />;
 }
 
-function Player({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
-  const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto' }, (created) =>
+function Player(props: VideoProps) {
+  const { ref, url, isHls, startTime, paused, rate, muted, loop, isCached, fit, bufferAhead, ...on } = props;
+  const useCaching = Platform.OS === 'android' && isCached;
+  const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto', useCaching }, (created) =>
     configure(created, SETTINGS),
   );
   const prepared = useRef<VideoPlayer>(null);

@@ -41,6 +41,7 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   activatePlayer?: boolean;
   play?: boolean;
   setLoop?: boolean;
+  isCached?: boolean;
   /** Enables taps and the thin progress line. */
   showControl?: boolean;
   showProgress?: boolean;
@@ -76,6 +77,7 @@ export function ShortVideoPlayer({
   activatePlayer = false,
   play = false,
   setLoop = true,
+  isCached,
   showControl = true,
   showProgress = true,
   showGestureSlider = false,
@@ -158,6 +160,7 @@ export function ShortVideoPlayer({
         source={{ url: address }}
         paused={!currentPlay}
         loop={setLoop}
+        isCached={isCached}
         renderMode={isFilled ? 0 : 1}
         style={StyleSheet.absoluteFill}
       />

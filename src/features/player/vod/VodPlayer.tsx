@@ -23,6 +23,8 @@ import { VideoHeader } from './VideoHeader';
 
 /** `play` also updates the controls; `pause` and `resume` leave them unchanged. */
 export interface VodPlayerHandle extends VodViewHandle {
+  /** Whether the video stands at its end, from where `play` starts it over. */
+  readonly hasEnded: boolean;
   play(isPlaying?: boolean): void;
   onFullScreenOut(): Promise<void>;
 }
@@ -125,6 +127,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
 
   useImperativeHandle(ref, () => ({
     ...view.current!,
+    hasEnded: playback.hasEnded,
     play: (value = false) => playback.play(value),
     onFullScreenOut: leaveFullScreen,
   }));

@@ -76,6 +76,7 @@ export function PagePlayer({
         uri={video.uri}
         play={isPlay}
         setLoop={!video.shortPlay}
+        isCached={!video.shortPlay}
         // While a running video is buffering, its last frame stays visible instead of the poster.
         isPoster={!isPrepared || hasFailed}
         poster={poster ? { uri: poster } : undefined}

@@ -59,7 +59,10 @@ export function EpisodePlayer({
   const lastPosition = source.failedAt ?? startTimeOf(resource, episode);
   const startTime = lastPosition === end ? 0 : lastPosition;
 
-  useEffect(() => player.current?.play(isFocused), [player, isFocused]);
+  // An episode that has ended would start over when the user returns, and lose the saved place.
+  useEffect(() => {
+    if (!isFocused || !player.current?.hasEnded) player.current?.play(isFocused);
+  }, [player, isFocused]);
 
   function handleNextPlay({ item, index }: { item: VideoEpisode; index: number }) {
     if (item.Permission === PERMISSION.free) return onChoose(index);

@@ -1,5 +1,5 @@
 import { Alert } from '#/components';
-import { checkVip } from '#/features/account';
+import { checkVip, isValidVip } from '#/features/account';
 import { toNavigate } from '#/navigation';
 import { isSignedIn } from '#/store/logins';
 
@@ -14,12 +14,13 @@ export function onLoginAlert(message: string, act: () => void) {
   ]);
 }
 
-/** Runs `act` if the user is a VIP; otherwise offers to sign in or to buy a membership. */
+/** Runs `act` for a VIP. Guests are asked to sign in; others are offered a membership, after whose purchase it runs. */
 export function onVipAlert(act?: () => void) {
+  const callback = () => isValidVip() && act?.();
   const offerVip = () =>
     Alert.alert(TITLE, '充值VIP後觀看更多精彩視頻哦', [
       { text: '下次再說', style: 'cancel' },
-      { text: '充值VIP', onPress: () => toNavigate('vip') },
+      { text: '充值VIP', onPress: () => toNavigate('vip', act && { callback }) },
     ]);
   onLoginAlert('登錄後觀看更多精彩視頻哦', async () => {
     if (await checkVip(offerVip)) act?.();

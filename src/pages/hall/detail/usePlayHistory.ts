@@ -1,9 +1,9 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useStackNavigation } from '#/navigation';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
-import { isSignedIn } from '#/store/logins';
+import { isSignedIn, useViewer } from '#/store/logins';
 import { emitEvent } from '#/utils/appEvents';
 
 /** Position and length of the video in seconds. */
@@ -14,21 +14,42 @@ interface Progress {
 
 export type PlayPosition = Progress & { videoId: number };
 
-export function savePosition({ videoId, progress, duration }: PlayPosition) {
+/** Milliseconds between two saves of a running video, since the phone may be offline or dead when the user leaves. */
+const SAVE_INTERVAL = 60_000;
+
+/** A quiet save shows no error, and the lists of what was watched do not load again. */
+export function savePosition({ videoId, progress, duration }: PlayPosition, isQuiet = false) {
   if (!progress || !duration) return;
-  const body = { ID: videoId, PlayTime: Math.round(progress), Duration: Math.round(duration) };
-  postSaveVideoHistory({ body }).then(() => emitEvent('PLAY_HISTORY_SAVED'), reportError);
+  // At 0 the programme would count as not watched, and open with its first episode.
+  const body = { ID: videoId, PlayTime: Math.max(Math.round(progress), 1), Duration: Math.round(duration) };
+  const save = postSaveVideoHistory({ body, showError: !isQuiet });
+  save.then(() => isQuiet || emitEvent('PLAY_HISTORY_SAVED'), reportError);
 }
 
 /**
- * Saves the playback position after a seek, and when the user leaves the screen, the programme or the app. A guest's
- * position stays in `positionRef` for the account with which they sign in.
+ * Saves the playback position every minute, after a seek, and when the user leaves the screen, the programme or the app.
+ * A guest's position stays in `positionRef` for the account with which they sign in.
  */
 export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosition | undefined>) {
   const navigation = useStackNavigation();
 
   function note(position: Progress) {
     positionRef.current = { ...position, videoId };
+  }
+
+  const savedAt = useRef(0);
+  // A login begins a new minute: until the account's own place is loaded, a guest's must not replace it.
+  const viewer = useViewer();
+  useEffect(() => {
+    savedAt.current = 0;
+  }, [viewer]);
+  function handlePlayProgress(position: Progress) {
+    note(position);
+    const now = Date.now();
+    savedAt.current ||= now;
+    if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
+    savedAt.current = now;
+    savePosition({ ...position, videoId }, true);
   }
 
   function handleSavePlayHistory() {
@@ -45,7 +66,7 @@ export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosit
   useEffect(() => onAppState((state) => state !== 'active' && onLeave()), []);
 
   return {
-    onPlayProgress: note,
+    onPlayProgress: handlePlayProgress,
     onSlideEndChange(position: Progress) {
       note(position);
       handleSavePlayHistory();

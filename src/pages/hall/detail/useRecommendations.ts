@@ -12,7 +12,7 @@ export function useRecommendations(resource: Resource | undefined) {
   if (wanted !== ClassiFyID) setClassifyID(wanted);
 
   const fetchPage = (Offset: number) =>
-    postHallResource({ body: { Condition: { ClassiFyID }, Limit: 12, Offset, SimpleType: 1 } }).then(expectSuccess);
+    postHallResource({ body: { Conditon: { ClassiFyID }, Limit: 12, Offset, SimpleType: 1 } }).then(expectSuccess);
   const first = useRequest(() => fetchPage(1), { key: ClassiFyID, enabled: ClassiFyID > 0 });
   const { rows, isTurning, turn } = useTurningPages(first.value?.Resources, fetchPage, first.value?.TotalPage);
   const [hasPictures, setHasPictures] = useState(false);

@@ -2,12 +2,12 @@ import type { MainPage } from '#/net/contract/call';
 import type { NewsCategory } from '#/net/contract/items';
 import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoints/items';
 import { getADInfo } from '#/net/endpoints/system';
-import { inTime } from '#/platform/pause';
+import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { sentLength } from '#/utils/text/sentLength';
 import { kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
-import { type Extras, extrasWanted, mixPage } from './entries';
+import { extrasWanted, mixPage } from './entries';
 
 const TOP_NEWS = 1;
 const RECOMMENDED = 2;
@@ -31,14 +31,14 @@ const requestLives = () => postLive({ body: { Offset: 1, Limit: 5, Conditions: {
 const requestPageant = () => getCorissa({ body: { Limit: 10, Offset: 0 } });
 const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 0 }, showError: false });
 
-/** Milliseconds to wait for adverts and blocks. */
+/** Milliseconds to wait for adverts and blocks once the news have arrived. */
 const EXTRAS_TIMEOUT = 2500;
 
-const extra = <Answer>(request: Promise<Answer>) => inTime(request.catch(reportError), EXTRAS_TIMEOUT);
-
 /** Loads a page's adverts and blocks. Those that fail or time out are left out. */
-async function requestExtras(channel: NewsCategory, page: number, isTop: boolean): Promise<Extras> {
+async function requestExtras(channel: NewsCategory, page: number, isTop: boolean, news: Promise<unknown>) {
   if (kindOf(channel) !== 'mixed') return { hasFollowStrip: isTop && kindOf(channel) === 'followed' };
+  const extra = <Answer>(request: Promise<Answer>) =>
+    Promise.race([request.catch(reportError), news.then(() => pause(EXTRAS_TIMEOUT))]);
   const { microVideoPage, hasAdvert } = extrasWanted(page, isTop);
   const [microVideos, lives, pageant, adverts] = await Promise.all([
     microVideoPage ? extra(requestMicroVideos(microVideoPage)) : undefined,
@@ -51,10 +51,8 @@ async function requestExtras(channel: NewsCategory, page: number, isTop: boolean
 
 /** Loads a page of the feed together with its adverts and blocks, so that nothing moves after it appears. */
 export async function requestPage(channel: NewsCategory, page: number, isTop: boolean) {
-  const [{ List = [] }, extras] = await Promise.all([
-    requestNews(channel, { Offset: page, Limit: PAGE_SIZE }),
-    requestExtras(channel, page, isTop),
-  ]);
+  const news = requestNews(channel, { Offset: page, Limit: PAGE_SIZE });
+  const [{ List = [] }, extras] = await Promise.all([news, requestExtras(channel, page, isTop, news)]);
   const entries = mixPage(List, extras);
   if (page === 1) keepFirstPage({ ID: channel.ID, list: entries });
   // A page that adverts and blocks have filled up counts as full.
