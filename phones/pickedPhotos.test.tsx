@@ -7,6 +7,9 @@ import { KEY_UNSENT } from '#/utils/constants';
 import { disk } from './fileSystem';
 
 jest.mock('react-native-image-crop-picker', () => ({ openCamera: jest.fn(), openPicker: jest.fn() }));
+jest.mock('#/platform/media/savePicture', () => ({
+  savePicture: async (_: string, { width }: { width: number }) => ({ uri: `file:///${width}.jpg` }),
+}));
 
 const external = 'file:///storage/emulated/0/Android/data/com.kestrovia.kestro/';
 const gallery = 'file:///storage/emulated/0/DCIM/small.png';
@@ -53,6 +56,13 @@ test('a photo that the picker returns where it lies in the gallery stays there, 
   const [photo] = await pickPhotos(false, 3);
   expect(left()).toEqual([gallery, photo]);
   expect(photo).toMatch(/\.png$/);
+});
+
+test('only a long photo may be higher than 1000 pixels', async () => {
+  add(gallery);
+  const picked = [8000, 1333].map((height) => ({ path: gallery, width: 1000, height }));
+  jest.mocked(ImageCropPicker.openPicker).mockResolvedValueOnce(picked as never);
+  expect(await pickPhotos(false, 3)).toEqual([expect.stringMatching(/picked/), expect.stringMatching(/750/)]);
 });
 
 test('signing out deletes photos and recordings, except those of another user’s unsent messages', async () => {

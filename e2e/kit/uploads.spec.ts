@@ -40,16 +40,20 @@ test('picked photos are stored, shown and removed; those without room are left o
   expect(await shown()).toEqual(before.toSpliced(1, 1));
 });
 
-test('a photo is cut to the asked proportions', async ({ page, sandbox }) => {
-  await add(page, 'ImageUpload, cropped', '頭像', files.slice(0, 1));
+test('a logo is cut to the asked proportions, and its clear background turns white', async ({ page, sandbox }) => {
+  await add(page, 'ImageUpload, cropped', '頭像', ['src/assets/app/icon-foreground.png']);
   await page.getByRole('button', { name: '選擇' }).click();
   const picture = page.getByRole('region', { name: 'ImageUpload, cropped' }).locator('img');
   await expect(picture).toHaveAttribute('src', /\/cos\/images\/[\w-]+\.jpg$/);
-  const { width, height } = await picture.evaluate(async (element: HTMLImageElement) => {
+  const { width, height, corner } = await picture.evaluate(async (element: HTMLImageElement) => {
     await element.decode();
-    return { width: element.naturalWidth, height: element.naturalHeight };
+    const copy = document.createElement('canvas').getContext('2d')!;
+    copy.drawImage(element, 0, 0);
+    const corner = [...copy.getImageData(0, 0, 1, 1).data];
+    return { width: element.naturalWidth, height: element.naturalHeight, corner };
   });
   expect(width / height).toBeCloseTo(4 / 3, 1);
+  expect(corner).toEqual([255, 255, 255, 255]);
   expect(sandbox.requests('PUT /cos/*')).toHaveLength(1);
 });
 

@@ -103,6 +103,8 @@ test('a short video keeps its new cover as a draft, which is published without a
 
   await begin(page, '草稿箱(1)');
   await page.getByText('清晨的山路').click();
+  // The address of the preview is signed for a short time, so a draft needs a new one.
+  await expect.poll(() => sandbox.requests('/UserHandler/GetAuthURL').length).toBe(2);
   await page.getByText('發布', { exact: true }).click();
   await expect(page.getByText('發布微視頻成功')).toBeVisible();
   expect(stored('videos/')).toHaveLength(1);

@@ -40,6 +40,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
           initialIndex={index}
           renderPage={(page) => (
             <Image
+              isZoomable
               src={pictures[page]}
               thumbnail={images[page]?.thumbnail}
               accessibilityLabel={`圖片 ${page + 1}`}

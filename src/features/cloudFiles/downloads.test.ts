@@ -12,7 +12,7 @@ jest.mock('#/platform/files/files', () => {
   const files = jest.requireActual('#/platform/files/files');
   return { ...files, folders: { ...files.folders, downloads: 'file:///storage/emulated/0/Download/' } };
 });
-jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
+jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (...told: string[]) => mockOpen(...told) }));
 jest.mock('#/platform/files/md5', () => jest.requireActual('#/platform/files/md5.web'));
 jest.mock('./fetchBase64', () => ({ fetchBase64: jest.fn() }));
 jest.mock('#/platform/media/album', () => ({ saveToAlbum: async () => {} }));
@@ -52,11 +52,12 @@ beforeEach(() => {
 });
 
 test('a file is put together from its parts once, however often it is asked for, and two presses open it once', async () => {
-  await Promise.all([previewFile(navigation, keys, file), previewFile(navigation, keys, file)]);
-  await previewFile(navigation, keys, file);
+  const open = () => previewFile(navigation, keys, { ...file, Suffix: '.PDF' });
+  await Promise.all([open(), open()]);
+  await open();
   const [copy = ''] = disk.files.keys();
   expect([disk.files.size, copy.startsWith(folders.opened), contentOf(copy)]).toEqual([1, true, whole]);
-  expect(mockOpen.mock.calls).toEqual([[copy], [copy]]);
+  expect(mockOpen.mock.calls).toEqual(Array(2).fill([copy, 'application/pdf']));
   expect(fetchBase64).toHaveBeenCalledTimes(2);
 });
 
@@ -78,6 +79,20 @@ test('a part that came incomplete spoils the download, not the file', async () =
   jest.mocked(fetchBase64).mockResolvedValueOnce(store('first'));
   await downloadCloudFile(keys, file);
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
+});
+
+test('a file that is larger than the drive says is saved all the same, and only once', async () => {
+  const listed = { ...file, Size: whole.length - 1 };
+  await downloadCloudFile(keys, listed);
+  await downloadCloudFile(keys, listed);
+  expect(notices.showInfo).toHaveBeenLastCalledWith('文件已存在:/storage/emulated/0/Download/合同.pdf');
+});
+
+test('a saved file that was filled in is not taken for the one on the drive', async () => {
+  await downloadCloudFile(keys, file);
+  disk.files.set([...disk.files.keys()][0]!, Buffer.from(`${whole}, signed`));
+  await previewFile(navigation, keys, file);
+  expect(mockOpen.mock.calls.map(([address]) => contentOf(address))).toEqual([whole]);
 });
 
 test('a lost part leaves nothing behind that the next try would take for the file', async () => {

@@ -67,7 +67,8 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
       login.expectCurrent();
     }
     if (signal?.aborted) throw new Error('cancelled');
-    if ((await measureFile(unfinished)) !== file.Size) throw new Error(`The file ${file.ID} is incomplete`);
+    // Some files are larger than listed, as the picker had reported too little.
+    if (((await measureFile(unfinished)) ?? 0) < file.Size) throw new Error(`The file ${file.ID} is incomplete`);
     return await moveToFree(unfinished, targets);
   } catch (error) {
     reportError(error);
@@ -125,7 +126,7 @@ function nameOf({ FileType, Name, Suffix }: CloudFile) {
 
 function getViewerType(file: CloudFile) {
   const types: Record<string, string> = viewerTypes;
-  return types[file.FileType === 'file' ? getCloudMime(file) : file.FileType] ?? '*/*';
+  return types[file.FileType === 'file' ? getCloudMime(file).toLowerCase() : file.FileType] ?? '*/*';
 }
 
 async function open(file: CloudFile, address: string) {
@@ -155,11 +156,14 @@ async function placesOf(file: CloudFile) {
   return { version, places: [name, ownName].map((text) => folders.downloads + encodeURIComponent(text)) };
 }
 
+/** What is noted of a saved file. A copy that somebody has edited since is no longer the drive's file. */
+const noteOf = async (address: string, version: string) => `${version} ${await measureFile(address)}`;
+
 async function findDownload(file: CloudFile) {
   const { version, places } = await placesOf(file);
-  const versions = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(reportError)) ?? undefined);
+  const notes = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(reportError)) ?? undefined);
   for (const place of places) {
-    if (versions[getFileName(place)] === version && (await measureFile(place)) === file.Size) return place;
+    if (notes[getFileName(place)] === (await noteOf(place, version))) return place;
   }
   return undefined;
 }
@@ -167,8 +171,9 @@ async function findDownload(file: CloudFile) {
 async function download(keys: CloudKeys, file: CloudFile, signal: AbortSignal) {
   const { version, places } = await placesOf(file);
   const saved = await getFetchFilePath(keys, file, places, signal);
-  const entry = JSON.stringify({ [getFileName(saved)]: version });
-  if (saved) await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(reportError);
+  if (!saved) return '';
+  const entry = JSON.stringify({ [getFileName(saved)]: await noteOf(saved, version) });
+  await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(reportError);
   return saved;
 }
 

@@ -18,8 +18,6 @@ export interface VideoInfo {
   screenshotWidth?: number;
   screenshotHeight?: number;
   remoteVideoURL?: string;
-  /** A signed address with which the author can watch the video before it is published. */
-  previewVideoURL?: string;
 }
 
 /** The cover of a video: its thumbnail or a picked picture. */

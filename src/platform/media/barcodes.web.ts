@@ -3,10 +3,27 @@ import type { LocalBarcodeRecognizer as Recognizer } from './barcodes';
 export const LocalBarcodeRecognizer: typeof Recognizer = {
   async decode(base64, { codeTypes }) {
     const { BarcodeFormat, BrowserMultiFormatReader } = await import('@zxing/browser');
+    const { DecodeHintType } = await import('@zxing/library');
     const formats = { ean13: BarcodeFormat.EAN_13, qr: BarcodeFormat.QR_CODE };
-    const reader = new BrowserMultiFormatReader();
+    // By default, small codes in screenshots are missed.
+    const reader = new BrowserMultiFormatReader(new Map([[DecodeHintType.TRY_HARDER, true]]));
     reader.possibleFormats = codeTypes.map((type) => formats[type]);
-    const code = await reader.decodeFromImageUrl(`data:image/jpeg;base64,${base64}`);
-    return code.getText();
+    const picture = new Image();
+    picture.src = `data:image/jpeg;base64,${base64}`;
+    await picture.decode();
+    function read(scale: number): string {
+      const canvas = document.createElement('canvas');
+      canvas.width = picture.width * scale;
+      canvas.height = picture.height * scale;
+      canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
+      try {
+        return reader.decodeFromCanvas(canvas).getText();
+      } catch (error) {
+        // The library misses one code in ten, but hardly ever in all three sizes.
+        if (scale === 0.5) throw error;
+        return read(scale - 0.25);
+      }
+    }
+    return read(1);
   },
 };

@@ -1,3 +1,4 @@
+import { scaleOfPhoto } from './scaleOfPhoto';
 import { unreadable } from './unreadable';
 
 interface Choice {
@@ -29,15 +30,20 @@ export const toJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
 
 export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
   new Promise<Blob>((resolve, reject) => {
+    // A JPEG would turn transparent parts black, and with them a logo's dark letters.
+    const context = canvas.getContext('2d')!;
+    context.globalCompositeOperation = 'destination-over';
+    context.fillStyle = '#fff';
+    context.fillRect(0, 0, canvas.width, canvas.height);
     canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('picture too large'))), 'image/jpeg', quality);
   });
 
 /** Returns the photo itself if it is small enough, otherwise a smaller JPEG. */
-export async function shrinkPhoto(photo: Blob, maxWidth = Infinity, maxHeight = Infinity, quality?: number) {
+export async function shrinkPhoto(photo: Blob, maxWidth?: number, maxHeight?: number, quality?: number) {
   const picture = await createImageBitmap(photo).catch(() => {
     throw unreadable.photo();
   });
-  const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
+  const scale = scaleOfPhoto(picture, { maxWidth, maxHeight });
   const width = Math.round(picture.width * scale);
   const height = Math.round(picture.height * scale);
   if (scale === 1) return { blob: photo, width, height };

@@ -3,6 +3,8 @@ import ImageCropPicker, { type Image, type Options } from 'react-native-image-cr
 import { copyFile, deleteFolder, folders } from '../files/files';
 import { getLocalPath } from '../files/localPath';
 import { settleAll } from '../reportError';
+import { savePicture } from './savePicture';
+import { scaleOfPhoto } from './scaleOfPhoto';
 import { CANCELLED, unreadable } from './unreadable';
 
 export interface CropOptions {
@@ -11,11 +13,13 @@ export interface CropOptions {
   height: number;
 }
 
+const LARGEST = 1000;
+
 const settings = {
   mediaType: 'photo',
   forceJpg: true,
-  compressImageMaxWidth: 1000,
-  compressImageMaxHeight: 1000,
+  compressImageMaxWidth: LARGEST,
+  compressImageMaxHeight: LARGEST,
   compressImageQuality: 1,
   loadingLabelText: '加載中',
 } satisfies Options;
@@ -26,8 +30,13 @@ function explain({ code = '' }: { code?: string }): never {
   throw code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
 }
 
-/** Copies a photo, as Android may return the address of the original in the user's gallery. */
-async function keep({ path }: Image) {
+/**
+ * Copies a photo, as Android may return the address of the original in the user's gallery. One that is too high is made
+ * smaller.
+ */
+async function keep({ path, width, height }: Image) {
+  const scale = scaleOfPhoto({ width, height }, { maxWidth: LARGEST, maxHeight: LARGEST });
+  if (scale < 1) return (await savePicture(getLocalPath(path), { width: width * scale })).uri;
   // Android leaves small pictures in their own format.
   const [extension = '.jpg'] = /\.\w+$/.exec(path) ?? [];
   const copy = `${folders.cache}picked/${randomUUID()}${extension}`;
@@ -38,7 +47,9 @@ async function keep({ path }: Image) {
 async function open(fromCamera: boolean, options: Options) {
   try {
     const picked = await (fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options));
-    return await Promise.all([picked as Image | Image[]].flat().map(keep));
+    const photos: string[] = [];
+    for (const photo of [picked as Image | Image[]].flat()) photos.push(await keep(photo));
+    return photos;
   } catch (error) {
     return explain(error as { code?: string });
   } finally {
@@ -66,6 +77,9 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
   return photo!;
 }
 
-/** Lets the user pick up to `maxFiles` photos without cropping. */
+/**
+ * Lets the user pick up to `maxFiles` photos without cropping. The picker's height limit is the one for long
+ * screenshots; `keep` makes other photos smaller.
+ */
 export const pickPhotos = (fromCamera: boolean, maxFiles: number) =>
-  open(fromCamera, { ...settings, multiple: true, maxFiles });
+  open(fromCamera, { ...settings, compressImageMaxHeight: 8000, multiple: true, maxFiles });

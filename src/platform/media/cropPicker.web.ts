@@ -21,7 +21,7 @@ const frame = `
       <button value="chosen" style="all:unset;cursor:pointer;padding:16px">選擇</button>
     </div>
     <cropper-canvas style="flex:1">
-      <cropper-image scalable translatable></cropper-image>
+      <cropper-image scalable translatable style="background:#fff"></cropper-image>
       <cropper-shade></cropper-shade>
       <cropper-selection initial-coverage="0.9" outlined>
         <cropper-grid role="presentation" covered></cropper-grid>

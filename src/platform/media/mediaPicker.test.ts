@@ -65,17 +65,27 @@ const photo = { uri: 'file:///a', width: 400, height: 200, fileSize: 9 };
 
 test.each([
   ['an iPhone’s photo becomes a JPEG', 'IMG_1.HEIC', 'image/heic', {}, 'IMG_1.jpg', 'file:///new.jpeg'],
+  ['so does a picture from a web page', 'a.avif', 'image/avif', {}, 'a.jpg', 'file:///new.jpeg'],
   ['so does a photo that is too large', 'a.jpg', 'image/jpeg', { maxWidth: 40 }, 'a.jpg', 'file:///new.jpeg'],
+  ['but none that has to stay as it is', 'a.HEIC', 'image/heic', { keepsOriginal: true }, 'a.HEIC', 'file:///a'],
   ['one that may be transparent stays so', 'a.webp', 'image/webp', { maxWidth: 40 }, 'a.png', 'file:///new.png'],
   ['one that tells its place', 'a.jpg', 'image/jpeg', { exif: { GPSLatitude: 25 } }, 'a.jpg', 'file:///new.jpeg'],
   ['any other stays as it is', 'a.png', 'image/png', { maxWidth: 400 }, 'a.png', 'file:///a'],
 ])('%s', async (_, picked, mimeType, limits, fileName, uri) => {
   mockPick.mockReturnValue({ ...photo, fileName: picked, mimeType, ...limits });
-  const type = fileName.endsWith('png') ? 'image/png' : 'image/jpeg';
+  const type = uri === photo.uri ? mimeType : uri.replace('file:///new.', 'image/');
   const fileSize = uri === photo.uri ? photo.fileSize : 5;
   expect(await pickMedia({ mediaType: 'photo', quality: 1, ...limits })).toMatchObject([
     { fileName, uri, type, fileSize },
   ]);
+});
+
+test.each([
+  ['a long price list stays wide enough to be read', 1080, 8000],
+  ['a picture whose size Android cannot tell does not become huge', -1, -1],
+])('%s', async (_, width, height) => {
+  mockPick.mockReturnValue({ ...photo, width, height });
+  expect(await pickMedia({ mediaType: 'photo', maxWidth: 1000, maxHeight: 1000 })).toMatchObject([{ width: 1000 }]);
 });
 
 test('a phone holds one large photo at a time in its memory', async () => {
@@ -120,7 +130,7 @@ test('a video does not tell where it was filmed, unless it goes to its own user'
   const location = '\0\0\0\0\x55\xc4Taipei\0\0\0\x79\x90\xbe\0\x19\x08\x72\0\x0a\x80\0earth\0\0';
   const original = film('+25.0330+121.5654+010.500', location);
   disk.files.set(video.uri, Buffer.from(original));
-  await pickMedia({ mediaType: 'video', keepsPlace: true });
+  await pickMedia({ mediaType: 'video', keepsOriginal: true });
   expect(disk.files.get(video.uri)).toEqual(original);
   const erased = film('+00.0000+000.0000+000.000', '\0'.repeat(location.length));
   // The whole file, and one that was cut off in or before its last box.

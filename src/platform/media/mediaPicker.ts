@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
-import { ImageManipulator, SaveFormat, type SaveOptions } from 'expo-image-manipulator';
+import { SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -14,6 +14,8 @@ import { requestPermission } from '../device/permissions';
 import { copyFile, folders, getFileName, getFreeDiskSpace, measureFile } from '../files/files';
 import { reportError } from '../reportError';
 import { erasePlace } from './erasePlace';
+import { savePicture } from './savePicture';
+import { scaleOfPhoto } from './scaleOfPhoto';
 import { unreadable } from './unreadable';
 
 interface PickOptions {
@@ -33,15 +35,18 @@ export interface MediaOptions extends PickOptions {
   /** JPEG quality from 0 to 1 of photos that have to be saved anew. */
   quality?: number;
   videoQuality?: 'low' | 'medium' | 'high';
-  /** Maximum size in pixels; larger photos are scaled down. */
+  /** Maximum size in pixels; larger photos are scaled down. Long ones may be higher. */
   maxWidth?: number;
   maxHeight?: number;
   /** Adds a thumbnail of this width in pixels to each item. */
   screenshotWidth?: number;
   /** Adds the picture as Base64. */
   includeBase64?: boolean;
-  /** Whether the file may still contain the place where it was taken; by default the place is removed. */
-  keepsPlace?: boolean;
+  /**
+   * Leaves the files as they are. By default, the place where they were taken is removed, and photos in uncommon formats
+   * become JPEGs, which do not contain the date either.
+   */
+  keepsOriginal?: boolean;
 }
 
 export interface PickedMedia {
@@ -86,44 +91,26 @@ const videoQualities = {
 };
 
 /**
- * Whether a photo is in HEIF format, as those of iPhones and some Android phones. Browsers and the chat service do not
- * accept it.
+ * Whether browsers or the chat service refuse a picture's format, as HEIF from iPhones and some Android phones, AVIF from
+ * web pages, or raw photos.
  */
-const isHeif = ({ mimeType = '' }: ImagePickerAsset) => /hei[cf]/i.test(mimeType);
+const isUncommon = ({ mimeType }: ImagePickerAsset) => !!mimeType && !/jpe?g|png|gif|webp/i.test(mimeType);
 
 /** The format for copies of a picture: a JPEG would turn transparent parts black. */
 const formatOf = ({ mimeType = '' }: ImagePickerAsset) =>
   /png|webp|gif/i.test(mimeType) ? SaveFormat.PNG : SaveFormat.JPEG;
 
-type Picture = Parameters<typeof ImageManipulator.manipulate>[0];
-
-/** Saves a copy of a picture, by default as a JPEG. */
-async function savePicture(source: Picture, { width, ...options }: SaveOptions & { width?: number } = {}) {
-  const editor = ImageManipulator.manipulate(source);
-  const picture = await (width ? editor.resize({ width }) : editor).renderAsync();
-  try {
-    return await picture.saveAsync(options);
-  } finally {
-    // Bitmaps are released at once, as several photos would fill the memory before the next garbage collection.
-    picture.release();
-    editor.release();
-  }
-}
-
 /** The maximum JPEG quality of photos. A higher one looks the same, but makes files several times as large. */
 const BEST_QUALITY = 0.9;
 
 /**
- * Saves a new copy of a photo that is too large, is in HEIF format, contains the place where it was taken or comes from
- * the camera.
+ * Saves a new copy of a photo that is too large, has an uncommon format, contains the place where it was taken or comes
+ * from the camera.
  */
-async function convert(
-  asset: ImagePickerAsset,
-  { maxWidth = Infinity, maxHeight = Infinity, quality = 1, isLaunchCamera }: MediaOptions,
-) {
-  const scale = Math.min(1, maxWidth / asset.width, maxHeight / asset.height);
+async function convert(asset: ImagePickerAsset, { quality = 1, isLaunchCamera, ...limits }: MediaOptions) {
+  const scale = scaleOfPhoto(asset, limits);
   // The camera of an iPhone hands over a photo at the highest quality.
-  if (scale === 1 && !isHeif(asset) && !isLaunchCamera && !asset.exif?.GPSLatitude) return asset;
+  if (scale === 1 && !isUncommon(asset) && !isLaunchCamera && !asset.exif?.GPSLatitude) return asset;
   const format = formatOf(asset);
   const compress = Math.min(quality, BEST_QUALITY);
   const options = { width: asset.width * scale, compress, format, base64: !!asset.base64 };
@@ -160,8 +147,8 @@ async function makeThumbnail(asset: ImagePickerAsset, isPhoto: boolean, width?: 
 
 async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<PickedMedia> {
   const isPhoto = options.mediaType === 'photo';
-  const item = isPhoto ? await convert(asset, options) : asset;
-  if (!isPhoto && !options.keepsPlace) erasePlace(asset.uri);
+  const item = isPhoto && !options.keepsOriginal ? await convert(asset, options) : asset;
+  if (!isPhoto && !options.keepsOriginal) erasePlace(asset.uri);
   return {
     uri: item.uri,
     fileName: item.fileName ?? getFileName(item.uri),
@@ -186,11 +173,13 @@ const explain = async (kind: keyof typeof unreadable, size = 0) =>
 async function openPicker(options: MediaOptions) {
   const settings: ImagePickerOptions = {
     mediaTypes: options.mediaType === 'photo' ? 'images' : 'videos',
-    exif: options.mediaType === 'photo' && !options.keepsPlace,
+    exif: options.mediaType === 'photo' && !options.keepsOriginal,
     videoQuality: options.videoQuality && videoQualities[options.videoQuality],
     base64: options.includeBase64,
     allowsMultipleSelection: options.selectionLimit !== undefined && options.selectionLimit !== 1,
     selectionLimit: options.selectionLimit,
+    // Numbers the files as they are picked. Without this, neither system promises to keep that order.
+    orderedSelection: true,
     // Without this, iPhones refuse videos that are stored in iCloud only.
     shouldDownloadFromNetwork: true,
   };

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { toHttps } from '../connections/toHttps';
 
 /** A picture bundled with the app, or the address of a remote one. */
@@ -19,6 +19,8 @@ export interface PictureProps {
   cache?: 'immutable' | 'none';
   priority?: 'low' | 'normal' | 'high';
   blurRadius?: number;
+  /** Keeps the details that appear when the user zooms in. */
+  isZoomable?: boolean;
   accessibilityLabel?: string;
   onLoad?: () => void;
   onError?: () => void;
@@ -31,10 +33,11 @@ export function Picture({
   isPreload,
   cache = 'immutable',
   priority = 'high',
+  isZoomable = false,
   accessibilityLabel,
   ...rest
 }: PictureProps) {
-  return (
+  const picture = (
     <Image
       {...rest}
       source={typeof source === 'object' ? { ...source, uri: toHttps(source.uri) } : source}
@@ -46,4 +49,24 @@ export function Picture({
       style={StyleSheet.absoluteFill}
     />
   );
+  return isZoomable ? <View style={styles.detailed}>{picture}</View> : picture;
 }
+
+/**
+ * How many times larger than on the screen a zoomable picture is laid out. Phones reduce a picture to the size of its
+ * view, so zooming in would only blur it. The view around it is scaled down again: iPhones would take a scale of the
+ * picture's own view into account. With a much larger value, Android could not draw the photos of some cameras.
+ */
+const DETAIL = 2;
+const OUTSIDE = `${-50 * (DETAIL - 1)}%` as const;
+
+const styles = StyleSheet.create({
+  detailed: {
+    position: 'absolute',
+    top: OUTSIDE,
+    right: OUTSIDE,
+    bottom: OUTSIDE,
+    left: OUTSIDE,
+    transform: [{ scale: 1 / DETAIL }],
+  },
+});

@@ -38,7 +38,7 @@ async function uploadSingle(pick: PickedItem, signal: AbortSignal): Promise<Pick
 const uploadAll = (picks: PickedItem[], signal: AbortSignal) =>
   Promise.all(picks.map((pick) => uploadSingle(pick, signal)));
 
-const media = { selectionLimit: 0, keepsPlace: true, screenshotWidth: 320 };
+const media = { selectionLimit: 0, keepsOriginal: true, screenshotWidth: 320 };
 
 /** The picker for each type of file. All allow several files, and leave their contents unchanged. */
 const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {

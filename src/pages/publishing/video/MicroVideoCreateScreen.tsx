@@ -36,7 +36,7 @@ export default function MicroVideoCreateScreen() {
   const settings = useOptions(draft);
   const { options, scope } = settings;
   const { toDraft } = useDraft(draft);
-  const { status, video, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
+  const { status, video, previewVideoURL, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
     draft?.previewImgInfo ?? null,
   );
@@ -90,12 +90,7 @@ export default function MicroVideoCreateScreen() {
       <VideoCompressStatus status={status} style={styles.status} />
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {cover && (
-          <CoverPanel
-            cover={cover}
-            isFromDraft={!!draft}
-            previewVideoURL={video?.previewVideoURL}
-            changeCover={changeCover}
-          />
+          <CoverPanel cover={cover} isFromDraft={!!draft} previewVideoURL={previewVideoURL} changeCover={changeCover} />
         )}
         <TextInput value={videoTitle} placeholder="添加標題" style={styles.title} onChangeText={setTitle} />
         <TextInput

@@ -1,21 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import type { VideoCover, VideoInfo } from '#/features/publishing';
+import { useRequest } from '#/loading';
 import { getAuthVideoURL } from '#/net/endpoints/creator';
-import { isSuccess } from '#/net/returnCodes';
-import { reportError } from '#/platform/reportError';
+import { expectSuccess } from '#/net/returnCodes';
 import { decrypt_with_aes } from '#/utils/files/aes';
 import { useUploader } from '../editor/useUploader';
 
-/** The signed address with which authors can watch their unpublished video; falls back to the public address. */
+/** The signed address with which authors can watch their unpublished video. */
 async function signedAddress(URL: string) {
-  try {
-    const answer = await getAuthVideoURL({ body: { URL }, showError: false });
-    return (isSuccess(answer) && decrypt_with_aes(answer.Data ?? '', buildConfig.AES_KEY)) || URL;
-  } catch (error) {
-    reportError(error);
-    return URL;
-  }
+  const { Data = '' } = expectSuccess(await getAuthVideoURL({ body: { URL }, showError: false }));
+  return decrypt_with_aes(Data, buildConfig.AES_KEY);
 }
 
 const stillFrameOf = ({ screenshotPath, screenshotWidth, screenshotHeight }: VideoInfo): VideoCover => ({
@@ -49,9 +44,7 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     setBegun(true);
     const path = isCompress ? compressVidPath : uri;
     const remoteVideoURL = await send({ path, folder: 'videos', label: '視頻' });
-    if (!remoteVideoURL) return;
-    const previewVideoURL = await signedAddress(remoteVideoURL);
-    setVideo((former) => former && { ...former, remoteVideoURL, previewVideoURL });
+    if (remoteVideoURL) setVideo((former) => former && { ...former, remoteVideoURL });
   }
   /** Uploads whatever is still missing, also after a failure. */
   async function sendMissing() {
@@ -66,9 +59,14 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     queueMicrotask(begin);
   }, []);
 
+  const address = video?.remoteVideoURL;
+  // The preview's address is not stored in drafts, as its signature expires.
+  const preview = useRequest(() => signedAddress(address!), { key: address, enabled: !!address });
+
   return {
     status,
     video,
+    previewVideoURL: preview.value || (preview.isLoading ? undefined : address),
     cover,
     /** Whether the upload of the video itself has begun. */
     hasBegun,

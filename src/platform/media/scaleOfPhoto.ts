@@ -1,0 +1,13 @@
+/** A photo more than this many times as high as wide is a long one, such as a price list. Hardly any screen is one. */
+const LONG = 2.5;
+/** How many times as high as other photos a long one may be. Some phones cannot draw more than 8192 pixels. */
+const EXTRA = 8;
+
+/** The factor by which a photo is made smaller. A long one keeps its width, without which nobody could read it. */
+export function scaleOfPhoto(
+  { width, height }: { width: number; height: number },
+  { maxWidth = Infinity, maxHeight = Infinity },
+) {
+  const highest = height / width > LONG ? EXTRA * maxHeight : maxHeight;
+  return Math.min(1, maxWidth / width, highest / height);
+}
