@@ -62,9 +62,11 @@ test('a withdrawal is sent only when it is complete and covered, and a refused o
   for (const [text, reason] of [
     ['', '提現金額不能為空'],
     ['99.99', '提现金额不能小于HK$100'],
-    ['100.01', '提現金額不能大於總余額'],
+    // Without its last digit, this pasted amount would be covered.
+    ['HKD    100.01', '提現金額不能大於總余額'],
   ] as const) {
-    await amount.fill(text);
+    await amount.clear();
+    await page.keyboard.insertText(text);
     await submit.click();
     await expect(page.getByText(reason)).toBeVisible();
   }

@@ -35,6 +35,8 @@ export function handleMoneyConversion({ value, digit = 2, retain }: Conversion &
 export const amountText = (hundredths: number | undefined) =>
   hundredths === undefined ? '--' : String(handleMoneyConversion({ value: hundredths }));
 
+/** The currency before or after a pasted amount, as in "HK$1,000" or "100元". Other signs stay: "5萬" is not 5. */
+const CURRENCY = /^(?:[A-Z]*\p{Sc}|[A-Z]{3,})(?=\d)|(\d)(?:[A-Z]{3,}|港?[元幣币])$/gu;
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 
 /**
@@ -42,7 +44,7 @@ const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
  * comma in its place.
  */
 export function normalizeAmount(text: string) {
-  const plain = text.normalize('NFKC').replace(/\s/g, '');
+  const plain = text.normalize('NFKC').replace(/\s/g, '').replace(CURRENCY, '$1');
   return GROUPED.test(plain) ? plain.replaceAll(',', '') : plain.replace(/[,。]/, '.');
 }
 

@@ -88,7 +88,7 @@ export default function IntegrationToMIRELCOINScreen() {
               accessibilityLabel="積分"
               placeholder={total ? '請輸入積分' : '暫無積分可兌換'}
               keyboardType="decimal-pad"
-              maxLength={12}
+              maxLength={16}
               value={points}
               style={styles.input}
               onChangeText={setPoints}

@@ -26,6 +26,9 @@ import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;
 
+/** Space in design px below the amount, so that the keyboard leaves the minimum, the fee and the net amount visible. */
+const FACTS_HEIGHT = 370;
+
 const withdrawal = listedDeed('withdrawal', getWithdraw, {});
 
 /** The form for withdrawing money to a bank card or a wallet address. */
@@ -81,7 +84,11 @@ export default function BankCardWithdrawalScreen() {
         ),
       }}
     >
-      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <KeyboardAwareScrollView
+        bottomOffset={scalePx(FACTS_HEIGHT)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
         <FormCard title={words[kind].label}>
           <TargetField kind={kind} target={target} onSelect={setTarget} />
         </FormCard>

@@ -26,7 +26,7 @@ export function RechargeAmount({ amount, onChange }: RechargeAmountProps) {
           accessibilityLabel="充值金額"
           placeholder="0.00"
           keyboardType="decimal-pad"
-          maxLength={10}
+          maxLength={16}
           value={amount}
           style={styles.field}
           onChangeText={onChange}

@@ -86,7 +86,7 @@ export default function WalletTransferScreen() {
             placeholder="請輸入金額"
             keyboardType="decimal-pad"
             returnKeyType="send"
-            maxLength={12}
+            maxLength={16}
             style={[styles.field, styles.red]}
             onChangeText={setText}
             onSubmitEditing={confirm}
