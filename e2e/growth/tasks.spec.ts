@@ -91,7 +91,9 @@ test('whoever has no inviter yet scans the code of one', async ({ app, page, san
 
   await app.open('task');
   await press(page, '綁定邀請碼');
+  const letGo = holdAnswers(sandbox, '/UserHandler/GetUserInfo');
   await showCode(app, page, `https://kestro.example/?invitecode=${inviter!.info.InviteCode}`);
   await expect(page.getByText('綁定推薦碼成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '去升級' })).toBeVisible();
+  letGo();
 });

@@ -282,7 +282,7 @@ test('the time above a message stays true while the chat is open', async ({ app,
   await expect(page.getByText(/^\d+分钟前$/)).toBeVisible();
 });
 
-test('a message that fails says so, and a press sends it again, also after a restart', async ({
+test('a message that fails says so, also in the message centre, and a press sends it again, also after a restart', async ({
   app,
   page,
   sandbox,
@@ -292,6 +292,7 @@ test('a message that fails says so, and a press sends it again, also after a res
   const said = () => room.messages.flatMap(({ textElem }) => textElem?.text ?? []);
   const mark = page.getByRole('button', { name: /^發送失敗/ });
   room.messages = [];
+  say(sandbox.world, room, peer.info.ChatUserID, textOf('在嗎'));
   await app.signIn();
   await enter(app, page, peer);
   await expect.poll(() => isInChats(sandbox, user)).toBe(true);
@@ -303,6 +304,9 @@ test('a message that fails says so, and a press sends it again, also after a res
     await expect.poll(() => sandbox.world.chatFaults.size).toBe(0);
   }
   await expect(mark).toHaveCount(2);
+  await app.open('notification');
+  await expect(page.getByText('[發送失敗] 我: 二')).toBeVisible();
+  await app.pressBack();
   await mark.first().click();
   await expect(mark).toHaveCount(1);
 
@@ -312,7 +316,7 @@ test('a message that fails says so, and a press sends it again, also after a res
   await expect(mark).toHaveCount(1);
   await mark.click();
   await expect(mark).toHaveCount(0);
-  await expect.poll(() => said().sort()).toEqual(['一', '二']);
+  await expect.poll(() => said().sort()).toEqual(['一', '二', '在嗎']);
   await expect(page.getByText(/^[一二]$/)).toHaveCount(2);
 });
 

@@ -5,7 +5,7 @@ import { STATUS } from '../../sandbox/orders/status';
 import type { Sandbox } from '../../sandbox/server';
 import { settle } from '../../sandbox/wallet/payments';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
 import { press } from '../helpers/touch';
 
@@ -109,16 +109,23 @@ test('an order is paid once the payment app says so, however late the shop books
 
 test('an order without an address gets one before it is paid', async ({ app, page, sandbox }) => {
   const order = orderIn(sandbox, STATUS.unpaid, { receiverId: 0 });
-  const receiver = sandbox.world.users[0]!.receivers[1]!;
+  const { receivers } = sandbox.world.users[0]!;
+  const refused = receivers[0]!;
+  const receiver = receivers[1]!;
   await app.open('selfProductOrderDetail', { id: order.id });
   await press(page, '請添加收貨地址');
-  await page.getByText(receiver.address).click();
-  await expect(page.getByText(`香港特別行政區新界沙田區${receiver.address}`)).toBeVisible();
+  await page.getByText(refused.address).click();
 
   sandbox.answer('PUT /c/orders/receivers', { message: '該地區暫不配送' }, { status: 400 });
-  await press(page, '付款');
-  await expect(page.getByText('該地區暫不配送')).toBeVisible();
+  for (const times of [1, 2]) {
+    await press(page, '付款');
+    await expect.poll(() => sandbox.requests('PUT /c/orders/receivers').length).toBe(times);
+    await expect(page.getByText('該地區暫不配送')).toBeVisible();
+  }
   sandbox.answer('PUT /c/orders/receivers', ({ usual }) => usual());
+  await page.getByText(refused.address).click();
+  await page.getByText(receiver.address).click();
+  await expect(page.getByText(`香港特別行政區新界沙田區${receiver.address}`)).toBeVisible();
 
   for (const [choice, message] of [
     ['放棄支付', '沒有完成支付'],
@@ -133,18 +140,24 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   await expect(page.getByText('買家已付款')).toBeVisible();
   await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
   expect(sandbox.requests('PUT /c/orders/receivers').map(({ body }) => body)).toEqual(
-    Array(2).fill({ receiverId: receiver.id, orderId: order.id }),
+    [refused, refused, receiver].map(({ id }) => ({ receiverId: id, orderId: order.id })),
   );
 });
 
-test('a paid order without an address gets the chosen one at once', async ({ app, page, sandbox }) => {
+test('a paid order without an address gets the chosen one at once, and keeps it', async ({ app, page, sandbox }) => {
   const order = Object.assign(orderIn(sandbox, STATUS.paid), { receiverId: 0, Receiver: undefined });
   const receiver = sandbox.world.users[0]!.receivers[1]!;
   await app.open('selfProductOrderDetail', { id: order.id });
   await press(page, '請添加收貨地址');
+  // The page reads the order again before the shop has saved the address.
+  const save = holdAnswers(sandbox, 'PUT /c/orders/receivers');
   await page.getByText(receiver.address).click();
-  await expect.poll(() => order.receiverId).toBe(receiver.id);
-  await expect(page.getByRole('button', { name: '請添加收貨地址' })).toBeHidden();
+  await expect.poll(() => sandbox.requests('GET /c/order/:id').length).toBe(2);
+  await expect.poll(app.awaited).toMatch(/receivers$/);
+  save();
+  await expect(page.getByText(receiver.address)).toBeVisible();
+  await expect(page.getByRole('button', { name: /請添加收貨地址|沙田/ })).toBeHidden();
+  expect(order.receiverId).toBe(receiver.id);
 });
 
 test('what is done on the page of an order shows in the list below', async ({ app, page, sandbox }) => {

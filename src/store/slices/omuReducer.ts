@@ -10,7 +10,7 @@ import { getBeeLevelConfigs } from '#/net/endpoints/tasks';
 import { parseAnswer } from '#/net/parseAnswer';
 import { isSuccess } from '#/net/returnCodes';
 import { asyncAction } from '../asyncAction';
-import { set } from '../changes';
+import { merge, set } from '../changes';
 import { reduxLogout, reduxSaveChatUserData } from './authReducer';
 
 /** Data of the main service about the user and the app. */
@@ -70,6 +70,7 @@ const slice = createSlice({
   name: 'omuReducer',
   initialState,
   reducers: {
+    updateUserInfo: merge('userInfo'),
     openCloudFolder: set('cloudPageId'),
     /** Replaces the pending uploads, and drops the uploaded parts of all others. */
     reduxCloudFilesUploading(state, { payload }: PayloadAction<CloudUploadFile[]>) {
@@ -116,6 +117,7 @@ const slice = createSlice({
 });
 
 export const {
+  updateUserInfo,
   openCloudFolder,
   reduxCloudFilesUploading,
   reduxCloudFilesParts,

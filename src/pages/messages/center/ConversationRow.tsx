@@ -3,8 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, SwipeRow } from '#/components';
 import { privateChatWith } from '#/features/chat';
 import { useStackNavigation } from '#/navigation';
-import type { Conversation } from '#/platform/chat/chatProtocol';
+import { type Conversation, MessageStatus } from '#/platform/chat/chatProtocol';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
+import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatChatTime } from '#/utils/time/dates';
@@ -34,9 +35,19 @@ const GroupPicture = ({ groupID }: { groupID: string }) => (
 export function ConversationRow({ conversation, markRead, togglePin, remove }: ConversationRowProps) {
   const { groupID, userID = '', showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
   const navigation = useStackNavigation();
-  const time = useClockText(formatChatTime, lastMessage?.timestamp);
   const ownID = useUserInfo().ChatUserID;
   const groupName = useGroupNames()[groupID ?? ''];
+  const newest = useAppSelector(
+    ({ messageReducer: { groupMessageList, c2cMessageList } }) =>
+      (groupID ? groupMessageList[groupID] : c2cMessageList[userID])?.[0],
+  );
+  // The service does not know a message that has failed, and whoever has left the chat would take it for sent.
+  // Invitations (custom messages) are left out, as the chat does not mark them as failed either.
+  const isFailed = newest?.status === MessageStatus.failed && !newest.customElem;
+  const hasFailed = isFailed && newest.timestamp >= (lastMessage?.timestamp ?? 0);
+  const shown = hasFailed ? newest : lastMessage;
+  const line = lastMessageText({ groupID, lastMessage: shown }, ownID ?? '');
+  const time = useClockText(formatChatTime, shown?.timestamp);
 
   function openChat() {
     if (groupID) return navigation.navigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
@@ -60,7 +71,7 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
           {...accessibility}
           picture={groupID ? <GroupPicture groupID={groupID} /> : <Avatar src={faceUrl} size={PICTURE} />}
           title={shownName(groupName || showName)}
-          line={lastMessageText(conversation, ownID ?? '')}
+          line={hasFailed ? `[發送失敗] ${line}` : line}
           isTinted={isPinned}
           onPress={() => {
             markRead(conversation);

@@ -12,22 +12,22 @@ import type { ReceiverPick } from './useReceiverPick';
 export function OrderReceiverCard({ order, pick }: { order: SelfOrder; pick: ReceiverPick }) {
   const navigation = useStackNavigation();
   const receiver = pick.receiver ?? (order.receiverId ? (order.Receiver ?? {}) : undefined);
+  const words = receiver ? (
+    <View style={styles.row}>
+      <Image src={location} style={styles.picture} />
+      <ReceiverWords receiver={receiver} />
+    </View>
+  ) : (
+    <View style={styles.prompt}>
+      <Icon name={orderIcons.add} size={scalePx(40)} color={themeMap.$Primary} />
+      <Text style={styles.promptText}>請添加收貨地址</Text>
+    </View>
+  );
+  // A selected address can be replaced until the order has it: the shop may not deliver there.
+  const select = () => navigation.push('selfProductAddress', { selectCallback: pick.choose });
   return (
     <OrderSectionCard>
-      {!receiver ? (
-        <PressView
-          style={styles.prompt}
-          onPress={() => navigation.push('selfProductAddress', { selectCallback: pick.choose })}
-        >
-          <Icon name={orderIcons.add} size={scalePx(40)} color={themeMap.$Primary} />
-          <Text style={styles.promptText}>請添加收貨地址</Text>
-        </PressView>
-      ) : (
-        <View style={styles.row}>
-          <Image src={location} style={styles.picture} />
-          <ReceiverWords receiver={receiver} />
-        </View>
-      )}
+      {order.receiverId || pick.isSaved ? words : <PressView onPress={select}>{words}</PressView>}
     </OrderSectionCard>
   );
 }

@@ -29,7 +29,7 @@ export function useReceiverPick(orderId: number, isUnpaid: boolean) {
     if (isUnpaid || (await save(chosen))) setReceiver(chosen);
   }
 
-  return { receiver, choose, save };
+  return { receiver, isSaved: !!saved, choose, save };
 }
 
 export type ReceiverPick = ReturnType<typeof useReceiverPick>;

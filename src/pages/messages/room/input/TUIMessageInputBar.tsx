@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
+import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle, Toast } from '#/components';
 import type { Recording } from '#/features/chat';
 import { onKeyboard, sendOnReturn } from '#/platform/device/keyboard';
 import { setWrittenTexts } from '#/store/slices/messageReducer';
@@ -54,7 +54,11 @@ export function TUIMessageInputBar({
   const field = useRef<TextInputHandle>(null);
   const dispatch = useAppDispatch();
   const text = useAppSelector(({ messageReducer }) => messageReducer.writtenTexts[chatID]) ?? '';
-  const setText = (next: string) => dispatch(setWrittenTexts({ [chatID]: next.slice(0, LONGEST_TEXT) }));
+  function setText(next: string) {
+    // At this length the field cuts off what is typed or pasted, without saying so.
+    if (next.length >= LONGEST_TEXT) Toast.showInfo(`每條消息最多${LONGEST_TEXT}字`);
+    dispatch(setWrittenTexts({ [chatID]: next.slice(0, LONGEST_TEXT) }));
+  }
   const [isVoice, setVoice] = useState(false);
   const { isRecording, ...hold } = useVoiceRecording(onSendSound);
   const canSend = !!useDebounce(text.trim(), 100);
