@@ -2,7 +2,7 @@ import { Linking, Platform } from 'react-native';
 import { getStartLink, onLink, openAddress } from './connections/links';
 import { onPush, push } from './connections/push';
 import { killApp } from './lifecycle/killApp';
-import { getRunning } from './lifecycle/updatePackages';
+import { check, getRunning } from './lifecycle/updatePackages';
 import { shareToApp } from './vendors/appShare';
 import { captureView } from './views/capture';
 import { pressFeedback } from './views/pressFeedback';
@@ -17,7 +17,7 @@ jest.mock('expo-notifications/build/PushTokenManager', () => ({
 }));
 // The path in the format of iPhones; Android adds "file://".
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => '/private/tmp/poster.jpg' }));
-jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: false }));
+jest.mock('expo-updates', () => ({ __esModule: true, isEnabled: false, isEmbeddedLaunch: false }));
 jest.mock('expo-notifications', () => ({
   ...jest.requireActual('expo-notifications/build/getDevicePushTokenAsync'),
   setNotificationHandler() {},
@@ -97,3 +97,12 @@ test('a press keeps the transform and the opacity of the caller', () => {
   expect(pressFeedback('dim', style, range)).toEqual({ opacity: [0.6, 0.3] });
   expect(pressFeedback('bounce', style, range)).toEqual({ transform: [{ rotate: '90deg' }, { scale: [1, 0.96] }] });
 });
+
+test.each([true, false])(
+  'a faulty update that is taken back is left (installed code runs: %s)',
+  async (isEmbeddedLaunch) => {
+    const checkForUpdateAsync = async () => ({ isAvailable: false, isRollBackToEmbedded: true });
+    Object.assign(jest.requireMock('expo-updates'), { isEnabled: true, isEmbeddedLaunch, checkForUpdateAsync });
+    expect(await check()).toEqual({ update: !isEmbeddedLaunch });
+  },
+);

@@ -19,8 +19,10 @@ const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo =
 export async function check(): Promise<UpdateInfo> {
   // Builds without an update service never find updates.
   if (!Updates.isEnabled) return { update: false };
-  const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
-  return isAvailable ? describe(manifest) : { update: false };
+  const { isAvailable, isRollBackToEmbedded, manifest } = await Updates.checkForUpdateAsync();
+  // That a faulty package was taken back is told to all phones, also to those that run the installed code already.
+  const isTakenBack = isRollBackToEmbedded && !Updates.isEmbeddedLaunch;
+  return isAvailable || isTakenBack ? describe(manifest) : { update: false };
 }
 
 export const getRunning = async () =>
