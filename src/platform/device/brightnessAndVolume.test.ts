@@ -29,7 +29,9 @@ jest.mock('expo-brightness', () => {
   };
 });
 
-test('an automatic brightness that was never adjusted counts as medium', async () => {
+test('an automatic brightness that was never adjusted counts as medium, as does one on an unknown scale', async () => {
+  expect(await brightness.get()).toBe(0.5);
+  mockScreen.phone = 1000 / 255;
   expect(await brightness.get()).toBe(0.5);
 });
 

@@ -9,8 +9,12 @@ export interface Level {
   set(level: number): Promise<void>;
 }
 
-// Android throws when brightness is automatic and was never adjusted by the user.
-const getBrightness = () => getBrightnessAsync().catch(() => 0.5);
+// Android throws when brightness is automatic and was never adjusted by the user. The package takes 255 for the maximum,
+// but a phone may count further.
+const getBrightness = async () => {
+  const level = await getBrightnessAsync().catch(() => 0.5);
+  return level > 1 ? 0.5 : level;
+};
 
 /** The brightness before the app changed it. */
 let original: Promise<number> | undefined;

@@ -45,9 +45,8 @@ const android = (permission: AndroidPermission) => ({
 const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
 const androidOnly: Access = {
-  // Since Android 13 these storage permissions are always denied, while pickers and the app's own files work without
-  // them.
-  ...(Number(Platform.Version) < 33 && {
+  // From Android 11 on, pickers and the app's own files work without these storage permissions. Android 13 denies them.
+  ...(Number(Platform.Version) < 30 && {
     readExternalStorage: android(READ_EXTERNAL_STORAGE),
     writeExternalStorage: android(WRITE_EXTERNAL_STORAGE),
   }),

@@ -10,6 +10,7 @@ import { openAddress } from '../connections/links';
 import { originOf } from '../connections/originOf';
 import { toHttps } from '../connections/toHttps';
 import { reportError } from '../reportError';
+import { KeyboardAvoidingView } from './keyboardViews';
 
 export interface PageState {
   url: string;
@@ -142,7 +143,7 @@ export function WebView({
     },
   }));
   if (!isWebAddress(uri)) return <View style={[styles.frame, style]}>{renderError()}</View>;
-  return (
+  const page = (
     <PlatformWebView
       ref={view}
       source={{ uri }}
@@ -180,6 +181,13 @@ export function WebView({
       renderError={() => <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
       {...rest}
     />
+  );
+  if (Platform.OS !== 'android') return page;
+  return (
+    // Older web views, and all on Android 10, do not notice the keyboard, which would cover the field that is typed into.
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.frame}>
+      {page}
+    </KeyboardAvoidingView>
   );
 }
 

@@ -27,8 +27,7 @@ async function requestPickerPermissions() {
  */
 export async function getPermissionStatus() {
   await requestPermission('writeExternalStorage');
-  // Android grants both permissions together, but newer versions deny the write permission although it is not needed
-  // there.
+  // Android grants both permissions together.
   const status = await requestPermission('readExternalStorage');
   if (status !== 'granted' && status !== 'unavailable') throw new Error('denied');
   return 'granted';
