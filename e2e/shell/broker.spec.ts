@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import type { BrowserContext, Page, WebSocketRoute } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { members } from '../helpers/roomChat';
@@ -71,4 +71,23 @@ test('two who connect in the same millisecond do not push each other out', async
   await join(page, 'tv_3');
   await join(friend, 'tv_3');
   await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
+});
+
+test('a broker that answers slowly after a restart is not asked again meanwhile', async ({
+  app,
+  page,
+  sandbox,
+  context,
+}) => {
+  await context.clock.install();
+  await app.start();
+  await join(page, 'tv_3');
+  await expect.poll(() => members(sandbox, 'tv_3')).toBe(1);
+
+  const unanswered: WebSocketRoute[] = [];
+  await page.routeWebSocket(/\/mqtt$/, (connection) => void unanswered.push(connection));
+  sandbox.dismissBrokerClients();
+  await expect.poll(() => members(sandbox, 'tv_3')).toBe(0);
+  await context.clock.runFor(20_000);
+  expect(unanswered).toHaveLength(1);
 });

@@ -2,11 +2,8 @@ import { buildConfig } from '#/config/buildConfig';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { type Broker, connectBroker } from '#/platform/connections/broker';
 import { device } from '#/platform/device/device';
-import { reportError } from '#/platform/reportError';
 import { emitEvent } from '#/utils/appEvents';
 import { generateShortId } from '#/utils/lists';
-
-const CHECK_INTERVAL = 5000;
 
 /** The client id has random digits, as the broker disconnects a client when another one connects with the same id. */
 const createClientId = () => `CLIENT_ID_${device.os}${Date.now()}${generateShortId()}`;
@@ -24,7 +21,6 @@ export class MqttEntity {
   private static instance: MqttEntity | undefined;
 
   private client: Broker | undefined;
-  private timeID: ReturnType<typeof setInterval> | undefined;
   /** Topics of all open rooms; a topic is listed twice when its room is open twice. */
   private topics: string[] = [];
   private lastInit = 0;
@@ -46,7 +42,6 @@ export class MqttEntity {
         emitEvent('BROKER_CONNECTED');
       },
       onMessage: (topic, text) => emitEvent(eventOf(topic), { topic, text }),
-      onDisconnect: () => this.watchConnection(),
     });
     if (turn === this.lastInit) this.client = client;
     else client.end(true);
@@ -76,13 +71,5 @@ export class MqttEntity {
     // A disconnected client is closed by force, since closing it gracefully would never complete.
     this.client?.end(!this.client.connected);
     this.client = undefined;
-  }
-
-  /** Reconnects after the broker has closed the connection, unless that has already happened. */
-  private watchConnection() {
-    clearInterval(this.timeID);
-    this.timeID = setInterval(() => {
-      if (!this.client?.connected) this.init().catch(reportError);
-    }, CHECK_INTERVAL);
   }
 }

@@ -6,13 +6,14 @@ import { toHttps } from './toHttps';
 interface BrokerEvents {
   onConnect: () => void;
   onMessage: (topic: string, text: string) => void;
-  /** Called when the broker has closed the connection. After a lost connection the client reconnects by itself. */
-  onDisconnect: () => void;
 }
 
 export type Broker = Pick<MqttClient, 'connected' | 'publish' | 'subscribe' | 'unsubscribe' | 'end'>;
 
-/** Connects to an MQTT 5 broker over WebSocket, with a clean start and QoS 0 for all messages. */
+/**
+ * Connects to an MQTT 5 broker over WebSocket, with a clean start and QoS 0 for all messages. The client reconnects by
+ * itself, also after the broker has disconnected it.
+ */
 export async function connectBroker(address: string, clientId: string, events: BrokerEvents): Promise<Broker> {
   const { connect } = await import('mqtt');
   const client = connect(toHttps(address), {
@@ -33,7 +34,6 @@ export async function connectBroker(address: string, clientId: string, events: B
   client.on('connect', () => noteAnswer(address, true));
   client.on('offline', () => noteAnswer(address, false));
   client.on('message', (topic, payload) => events.onMessage(topic, withoutMarks(payload.toString())));
-  client.on('disconnect', events.onDisconnect);
   // Without a listener an error would crash the app; the client reconnects by itself.
   client.on('error', reportError);
   return client;

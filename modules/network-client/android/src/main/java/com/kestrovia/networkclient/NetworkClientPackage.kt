@@ -6,14 +6,20 @@ import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
+import java.net.Inet6Address
+import java.net.InetAddress
 import java.util.concurrent.TimeUnit
+import okhttp3.Dns
 import okhttp3.Interceptor
 import okhttp3.MediaType
 import okhttp3.RequestBody
 import okhttp3.Response
 import okio.BufferedSink
 
-/** Changes React Native's network client, which the app's requests use. Films and downloads have their own clients. */
+/**
+ * Changes React Native's network client, which requests, sockets and pictures use. Films and downloads have their own
+ * clients; that of films takes over `Ipv4First` by a patch.
+ */
 class NetworkClientPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
     listOf(NetworkClientListener())
@@ -31,11 +37,21 @@ private class NetworkClientListener : ApplicationLifecycleListener {
     val factory = OkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
         .pingInterval(PING_INTERVAL, TimeUnit.SECONDS)
+        .dns(Ipv4First)
         .addInterceptor(SendOnceInterceptor())
         .build()
     }
     OkHttpClientProvider.setOkHttpClientFactory(factory)
   }
+}
+
+/**
+ * Returns IPv4 addresses first. The client tries one address after another, each without a time limit, so that on a
+ * network whose IPv6 leads nowhere no request would ever be answered.
+ */
+private object Ipv4First : Dns {
+  override fun lookup(hostname: String): List<InetAddress> =
+    Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
 }
 
 /**
