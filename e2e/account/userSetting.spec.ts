@@ -174,7 +174,7 @@ test('the version check opens the download page of a newer release', async ({ ap
   await row(page, '檢查更新').click();
   await expect(page.getByRole('alert')).toHaveText('已經是最新版本');
 
-  sandbox.world.appVersions[0]!.AndroidCurrentVersion = '1.0.10';
+  sandbox.world.appVersions[0]!.AndroidCurrentVersion = '99.0.0';
   await app.start();
   await press(page, '下次再說');
   await app.open('UserSetting');

@@ -1,3 +1,4 @@
+import { version } from '../../src/config/release.json';
 import { expect, test } from '../helpers/app';
 
 const update = { update: true, name: '1.0.7', description: '新增夜間模式,修復播放卡頓' };
@@ -6,9 +7,9 @@ test('a newer release is offered with its notes and its download page', async ({
   await page.clock.install();
   // Long release notes must not push the buttons off the screen.
   const AndroidDes = `全新首頁，更快的播放${'，修復已知問題'.repeat(40)}`;
-  Object.assign(sandbox.world.appVersions[0]!, { AndroidCurrentVersion: '1.10.0', AndroidDes });
+  Object.assign(sandbox.world.appVersions[0]!, { AndroidCurrentVersion: '99.0.0', AndroidDes });
   await app.start();
-  const dialog = page.getByRole('dialog', { name: '发现新版本 v1.10.0' });
+  const dialog = page.getByRole('dialog', { name: '发现新版本 v99.0.0' });
   await expect(dialog).toContainText('1. 全新首頁2. 更快的播放');
 
   // Checking for updates again does not open a second dialog.
@@ -59,5 +60,5 @@ test('a forced hot update begins by itself; when it fails, the user and the serv
   await expect(dialog).toBeHidden();
   await expect
     .poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').map(({ body }) => body))
-    .toEqual([expect.objectContaining({ CurrentVersion: '1.0.7', Version: '1.0.0', Status: 2 })]);
+    .toEqual([expect.objectContaining({ CurrentVersion: '1.0.7', Version: version, Status: 2 })]);
 });
