@@ -438,7 +438,7 @@ test('a comment that was begun signed out is still there after the login, which 
   await expect(page.getByText('請登錄後再來發布評論吧')).toBeVisible();
   await press(page, '立即登錄');
   await expect.poll(() => app.routeName()).toBe('Login');
-  // Waiting for a code may take longer than the minute after which a running film saves its place.
+  // Signing in may take longer than the minute after which a running film saves its place.
   await page.clock.fastForward(70_000);
   const answer = holdAnswers(sandbox, DETAIL);
   await app.signIn();

@@ -62,7 +62,7 @@ test('a withdrawal is sent only when it is complete and covered, and a refused o
   for (const [text, reason] of [
     ['', '提現金額不能為空'],
     ['99.99', '提现金额不能小于HK$100'],
-    // Without its last digit, this pasted amount would be covered.
+    // Without its last digit, this pasted amount would not exceed the balance.
     ['HKD    100.01', '提現金額不能大於總余額'],
   ] as const) {
     await amount.clear();

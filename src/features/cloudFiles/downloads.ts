@@ -156,7 +156,7 @@ async function placesOf(file: CloudFile) {
   return { version, places: [name, ownName].map((text) => folders.downloads + encodeURIComponent(text)) };
 }
 
-/** What is noted of a saved file. A copy that somebody has edited since is no longer the drive's file. */
+/** Identifies a saved file by its version and size, so that a copy edited since is not taken for the drive's file. */
 const noteOf = async (address: string, version: string) => `${version} ${await measureFile(address)}`;
 
 async function findDownload(file: CloudFile) {

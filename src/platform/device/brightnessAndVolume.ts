@@ -9,8 +9,8 @@ export interface Level {
   set(level: number): Promise<void>;
 }
 
-// Android throws when brightness is automatic and was never adjusted by the user. The package takes 255 for the maximum,
-// but a phone may count further.
+// Android throws when brightness is automatic and was never adjusted by the user. The package assumes a maximum of
+// 255, which some phones exceed.
 const getBrightness = async () => {
   const level = await getBrightnessAsync().catch(() => 0.5);
   return level > 1 ? 0.5 : level;

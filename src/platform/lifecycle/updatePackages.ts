@@ -20,7 +20,7 @@ export async function check(): Promise<UpdateInfo> {
   // Builds without an update service never find updates.
   if (!Updates.isEnabled) return { update: false };
   const { isAvailable, isRollBackToEmbedded, manifest } = await Updates.checkForUpdateAsync();
-  // That a faulty package was taken back is told to all phones, also to those that run the installed code already.
+  // A rollback is announced to all phones, also to those that already run the installed code.
   const isTakenBack = isRollBackToEmbedded && !Updates.isEmbeddedLaunch;
   return isAvailable || isTakenBack ? describe(manifest) : { update: false };
 }

@@ -41,8 +41,8 @@ export interface VideoProps extends VideoEvents {
   muted: boolean;
   loop: boolean;
   /**
-   * Android only: keeps the loaded video on the phone, even after a logout. Otherwise each turn of a loop is downloaded
-   * anew, and several of them ahead.
+   * Android only: keeps the loaded video on the phone, even after a logout. Otherwise a looping video is downloaded
+   * again for each repetition.
    */
   isCached?: boolean;
   fit: 'cover' | 'contain';

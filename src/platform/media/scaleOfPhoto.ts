@@ -1,4 +1,4 @@
-/** A photo more than this many times as high as wide is a long one, such as a price list. Hardly any screen is one. */
+/** The ratio of height to width above which a photo counts as long, such as a price list. Most screenshots are not. */
 const LONG = 2.5;
 /** How many times as high as other photos a long one may be. Some phones cannot draw more than 8192 pixels. */
 const EXTRA = 8;

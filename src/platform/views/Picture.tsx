@@ -19,7 +19,7 @@ export interface PictureProps {
   cache?: 'immutable' | 'none';
   priority?: 'low' | 'normal' | 'high';
   blurRadius?: number;
-  /** Keeps the details that appear when the user zooms in. */
+  /** Keeps the picture sharp while the user zooms in. */
   isZoomable?: boolean;
   accessibilityLabel?: string;
   onLoad?: () => void;

@@ -27,7 +27,7 @@ async function requestPickerPermissions() {
  */
 export async function getPermissionStatus() {
   await requestPermission('writeExternalStorage');
-  // Android grants both permissions together.
+  // Android grants reading and writing together.
   const status = await requestPermission('readExternalStorage');
   if (status !== 'granted' && status !== 'unavailable') throw new Error('denied');
   return 'granted';

@@ -17,7 +17,7 @@ export type PlayPosition = Progress & { videoId: number };
 /** Milliseconds between two saves of a running video, since the phone may be offline or dead when the user leaves. */
 const SAVE_INTERVAL = 60_000;
 
-/** A quiet save shows no error, and the lists of what was watched do not load again. */
+/** A quiet save shows no error and does not reload the lists of watched videos. */
 export function savePosition({ videoId, progress, duration }: PlayPosition, isQuiet = false) {
   if (!progress || !duration) return;
   // At 0 the programme would count as not watched, and open with its first episode.
@@ -27,8 +27,8 @@ export function savePosition({ videoId, progress, duration }: PlayPosition, isQu
 }
 
 /**
- * Saves the playback position every minute, after a seek, and when the user leaves the screen, the programme or the app.
- * A guest's position stays in `positionRef` for the account with which they sign in.
+ * Saves the playback position every minute, after a seek, and when the user leaves the screen, the programme or the
+ * app. A guest's position stays in `positionRef` for the account with which they sign in.
  */
 export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosition | undefined>) {
   const navigation = useStackNavigation();
