@@ -203,3 +203,21 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   await expect(page.getByText('已完成 2')).toBeVisible();
   await expect(page.getByText('空空如也')).toHaveCount(0);
 });
+
+test('a file that a full drive has refused goes up once a membership is bought', async ({ app, page, sandbox }) => {
+  const { info } = sandbox.world.users[0]!;
+  info.Level = 1;
+  sandbox.answer('/UserHandler/CreateNetworkDiskFiles', ({ usual }) =>
+    info.Level === 2 ? usual() : { Code: 1999, Msg: '空間不足' },
+  );
+  await app.signIn();
+  await app.open('Cloud');
+  await upload(page, '可分享', '分享.bin', randomBytes(100));
+  await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible();
+  info.Level = 2;
+  // The page loads the profile anew.
+  await app.open('vip');
+  await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByText('已完成 1')).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { enterRoom, liveOf, LIVES } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
@@ -31,6 +31,7 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   const sheet = page.getByRole('dialog', { name: '商品列表' });
   await expect(sheet).toContainText('全部7个商品');
   await expect(sheet.getByRole('button', { name: /講解中/ })).toContainText(added.name);
+  live.pins = {};
   tell('');
   await expect(sheet.getByText('講解中')).toBeHidden();
   await expect(tiles(page)).toHaveCount(0);
@@ -101,6 +102,12 @@ test('a product without a choice is ordered at once, unless none is left', async
   await expect(page.getByText('該商品已售罄')).toBeVisible();
   await app.pressBack();
 
+  shelfProduct(sandbox, 2).Skus![0]!.stock = 1;
+  await press(page, '商品');
+  // Only products that are in stock show a price.
+  await expect(page.getByRole('dialog', { name: '商品列表' }).getByText(/^HK\$/)).toHaveCount(6);
+  await app.pressBack();
+
   for (const Skus of [[], [{ ...sku, stock: 0 }]]) {
     sandbox.answer('GET /c/items/self/one/:id', { ...product, Skus });
     await tiles(page).first().click();
@@ -111,6 +118,30 @@ test('a product without a choice is ordered at once, unless none is left', async
   sandbox.answer('GET /c/items/self/one/:id', { ...product, attrs: [{ id: 1 }], Skus: [sku, { ...sku, id: 2 }] });
   await tiles(page).first().click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'selfProductOrder', params: { skuId: `${sku.id}` } });
+});
+
+test('a press counts for the product under the finger, even if the list changes at that moment', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await enterRoom(app, page, 'shop');
+  const { id, name } = shelfProduct(sandbox, 2);
+  const release = holdAnswers(sandbox, 'GET /c/user/Live/sitems');
+  liveOf(sandbox, LIVES.shop).sitemIds.shift();
+  await press(page, '商品');
+  const sheet = page.getByRole('dialog', { name: '商品列表' });
+  const row = sheet.getByRole('button', { name: new RegExp(name) });
+  // The sheet has to stand still before the clock does.
+  await row.click({ trial: true });
+  await page.clock.install();
+  await row.click();
+  release();
+  await expect(sheet).toContainText('全部5个商品');
+  await page.clock.runFor(1000);
+  await expect
+    .poll(() => sandbox.requests('GET /c/items/self/one/:id').map(({ path }) => path.split('/').pop()))
+    .toEqual([`${id}`]);
 });
 
 test('a product that arrives after the room was left orders nothing', async ({ app, page, sandbox }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DAY } from '../../sandbox/durations';
 import { type App, expect, test } from '../helpers/app';
+import { gate, holdAnswers } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 
 const ACTIVITIES = 'GET /c/home/activities';
@@ -156,6 +157,60 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   }).toPass();
 });
 
+test('a flash sale follows the service at each visit, and when a product is pressed too early', async ({
+  page,
+  sandbox,
+}) => {
+  const answer = (openType: number) =>
+    sandbox.answer(ACTIVITIES, { activitySeckill: [slot(0, openType, [product(1)], 1)] });
+  const card = region(page, '限時秒殺').getByRole('article');
+  answer(3);
+  await openMall(page);
+  await expect(card).toHaveText(/即將開搶$/);
+  answer(2);
+  await card.tap();
+  await expect(card).toHaveText(/立即搶$/);
+  await page.getByRole('tab', { name: '首頁' }).click();
+  answer(3);
+  await openMall(page);
+  await expect(card).toHaveText(/即將開搶$/);
+});
+
+test('a mall that was left while it loaded is not asked for anew', async ({ page, sandbox }) => {
+  const release = holdAnswers(sandbox, ACTIVITIES);
+  await openMall(page);
+  await expect.poll(() => sandbox.requests(ACTIVITIES)).toHaveLength(1);
+  await page.getByRole('tab', { name: '首頁' }).click();
+  await openMall(page);
+  release();
+  await expect(region(page, '限時秒殺')).toBeVisible();
+  expect(sandbox.requests(ACTIVITIES)).toHaveLength(1);
+});
+
+test('a press counts for the product under the finger, even if the sale changes at that moment', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.answer(ACTIVITIES, { activitySeckill: [slot(0, 2, [product(1), product(2), product(3)], 1)] });
+  await openMall(page);
+  const second = region(page, '限時秒殺').getByRole('article').filter({ hasText: '貨品2號' });
+  await expect(second).toBeVisible();
+  await page.getByRole('tab', { name: '首頁' }).click();
+  const changed = gate();
+  const fewer = { activitySeckill: [slot(0, 2, [product(2), product(3)], 1)] };
+  sandbox.answer(ACTIVITIES, () => changed.opened.then(() => fewer));
+  await openMall(page);
+  // The clock is stopped only once the page stands still.
+  await second.click({ trial: true });
+  await page.clock.install();
+  await second.click();
+  changed.open();
+  await expect(page.getByText('貨品1號')).toHaveCount(0);
+  await page.clock.runFor(1000);
+  await expect.poll(() => app.route()).toMatchObject({ name: 'productDetailSelf', params: { itemId: '2' } });
+});
+
 test('the group buy shows no day until one is marked or tapped; tomorrow cannot be bought', async ({
   app,
   page,
@@ -179,12 +234,12 @@ test('the group buy shows no day until one is marked or tapped; tomorrow cannot 
   await expectOpened(app, 'productDetailSelf', { itemId: '1' });
 });
 
-test("tomorrow's group can be bought after midnight and a pull", async ({ app, page, sandbox }) => {
+test("tomorrow's group can be bought after midnight, once somebody presses it", async ({ app, page, sandbox }) => {
   sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(1, 0, [product(2)], 1)] });
   await openMall(page);
   await expect(link(page, /貨品2號.*即將開團/)).toBeVisible();
   await page.clock.setSystemTime(Date.now() + DAY);
-  await pull(page);
+  await link(page, /貨品2號.*即將開團/).click();
   await link(page, /貨品2號.*立即購買/).click();
   await expectOpened(app, 'productDetailSelf', { itemId: '2' });
 });

@@ -90,16 +90,22 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
   const person = ({ NickName }: { NickName: string }) => rows(page).filter({ hasText: NickName });
   const search = page.getByPlaceholder('搜索');
   await page.clock.install();
+  const invite = page.getByRole('button', { name: '發起群聊' });
   const grow = async (isInterrelation: boolean) => {
     const { ChatUserID: chatUserId, ID: userId } = partner!;
     // A service has cut the name in the middle of an emoji.
     await app.open('messagePrivateLetter', { chatUserId, userId, isInterrelation, nickName: '嘉\ud83d' });
     await page.getByRole('button', { name: '聊天選項' }).click();
-    await page.getByRole('button', { name: '發起群聊' }).click();
+    await invite.click();
   };
+  const { following } = sandbox.world.users[1]!;
+  const followed = following.splice(0);
   await grow(false);
   await expect(page.getByText('對方未關註妳，暫不能邀請TA發起群聊？')).toBeVisible();
   await page.getByText('關閉', { exact: true }).click();
+  following.push(...followed);
+  await invite.click();
+  await expect.poll(() => app.routeName()).toBe('selectContactPerson');
   await grow(true);
   await expect(person(partner!)).toBeChecked();
   await search.fill(third!.NickName);

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { book } from '../../sandbox/wallet/ledger';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { expectToast } from '../helpers/toasts';
 import { drag, press } from '../helpers/touch';
 
@@ -25,16 +26,16 @@ test('balance is withdrawn once for any number of presses, and shows among the r
   await submit.click({ force: true, noWaitAfter: true }).catch(() => {});
   await expect(page.getByText('提現成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '銀行卡提現' })).toBeVisible();
-  expect(sandbox.requests('/UserHandler/Withdraw').map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, '/UserHandler/Withdraw')).toEqual([
     { Amount: 20_000, Kind: 2, UserBankID: wallet.banks[0]!.ID },
   ]);
   await expect(page.getByText(((before - 20_000) / 100).toFixed(2))).toBeVisible();
   await press(page, '返回');
   await press(page, '提現記錄');
   await expect(page.getByText('200 HK$')).toBeVisible();
-  await expect(page.getByText(/^(待審核|已通過|已拒絕|已打款|拒絕理由：.*)$/)).toHaveText([
-    ...['待審核', '已拒絕', '拒絕理由：持卡人姓名與實名資料不符', '已打款'],
-  ]);
+  await expect(page.getByText(/^(待審核|已通過|已拒絕|已打款|拒絕理由：.*)$/)).toHaveText(
+    '待審核 已拒絕 拒絕理由：持卡人姓名與實名資料不符 已打款'.split(' '),
+  );
 });
 
 test('a withdrawal is sent only when it is complete and covered, and a refused one can be sent again', async ({
@@ -284,6 +285,10 @@ test('money moves into the treasure and out again, and each day has its records'
   await press(page, '刷新');
   await expect(amounts).toHaveText(['-120.00', '+19.99']);
   await expect(day).toHaveText(today!);
+
+  sandbox.world.users[0]!.wallet.treasure += 5;
+  await press(page, '刷新');
+  await expect(page.getByText('400.04').and(page.locator(':not([aria-hidden=true] *)'))).toBeVisible();
 });
 
 test('the bills of each asset can be filtered, and a pull shows them all with the newest total', async ({

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import { addressOf } from '../../sandbox/tokens/ledger';
+import { addressOf, moveTokens } from '../../sandbox/tokens/ledger';
 import { chooseHongKong } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { press, slide } from '../helpers/touch';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -145,7 +146,7 @@ test('an address can be copied, and its saved code leads the reader to the trans
   sandbox,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  const [, payee] = sandbox.world.users;
+  const [reader, payee] = sandbox.world.users;
   await app.signIn(payee);
   await app.open('ReceivePayment');
   await expect(page.getByText(addressOf(payee!))).toBeVisible();
@@ -163,8 +164,11 @@ test('an address can be copied, and its saved code leads the reader to the trans
   await press(page, '從相冊選擇');
   await (await chooser).setFiles(picture);
   await expect(field(page, '轉賬地址')).toHaveValue(addressOf(payee!));
+  moveTokens(reader!, { token: 'MIRELCOIN', amount: 50, at: 0 });
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('Token');
+  // It stands in the total and in the token's own row.
+  await expect(page.getByText('406', { exact: true })).toHaveCount(2);
 });
 
 test('points become MIRELCOIN at the rate of the partner level', async ({ app, page, sandbox }) => {
@@ -187,7 +191,7 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await page.getByRole('button', { name: '關閉' }).filter({ hasText: '關閉' }).click();
   await expect(page.getByText('387.7', { exact: true })).toBeVisible();
   const points = { ToAmount: 51230 };
-  expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN').map(({ body }) => body)).toEqual([points, points]);
+  expect(bodiesOf(sandbox, '/Wallet/IntegrationToMIRELCOIN')).toEqual([points, points]);
 
   const exchange = holdAnswers(sandbox, '/Wallet/IntegrationToMIRELCOIN');
   await page.getByRole('radio', { name: '200', exact: true }).click();

@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
+import { useIsVip } from '#/features/account';
 import { getDelayering, loadCloudFiles } from '#/features/cloudFiles';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
@@ -79,6 +80,7 @@ function UserUploads({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
+  const isVip = useIsVip();
   const isKnown = useCloudInfo() !== undefined;
   const isWanted = useAppSelector(
     ({ omuReducer }) => !!omuReducer.cloudFilesUploading?.some(({ hasFailed }) => !hasFailed),
@@ -91,7 +93,8 @@ function UserUploads({ userId }: { userId: number }) {
     if (isKnown) engine.proceed();
     else if (isLogin && networkType !== 'unknown') dispatch(loadCloudFiles(networkType)).catch(reportError);
   }, [engine, dispatch, isLogin, isKnown, networkType]);
-  useEffect(() => engine.retry(), [engine, networkType]);
+  // A new membership makes room in a full drive.
+  useEffect(() => engine.retry(), [engine, networkType, isVip]);
   useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
 
   if (!isWanted || networkType === 'none') return null;

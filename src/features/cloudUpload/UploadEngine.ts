@@ -100,7 +100,7 @@ export class UploadEngine {
     this.proceed();
   }
 
-  /** Retries failed files; to be called when the network changes or the app becomes active. */
+  /** Retries failed files; to be called when the reason of a failure may have gone. */
   retry() {
     this.isSuspended = false;
     if (this.uploading.some(({ hasFailed }) => hasFailed)) {

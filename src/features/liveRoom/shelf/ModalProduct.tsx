@@ -18,7 +18,8 @@ export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (pro
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
         {products.map((product, index) => (
-          <Fragment key={index}>{children(product)}</Fragment>
+          // With the id, a press never counts for the product that takes this place when the list changes.
+          <Fragment key={`${index} ${product.id}`}>{children(product)}</Fragment>
         ))}
       </ScrollView>
     </Sheet>

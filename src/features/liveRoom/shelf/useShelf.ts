@@ -23,6 +23,8 @@ export function useShelf(liveId: number | string) {
   const productOf = (id: number) => products.find((product) => product.id === id);
 
   async function openSheet() {
+    // During a live, products sell out and come back.
+    if (shelf) void reload();
     // A timeout counts as a failure.
     const wait = async () => (await inTime(load(), LONGEST_WAIT)) ?? Promise.reject();
     if (shelf || (await Toast.showLoadingWhile(() => attempt(wait, '加載失敗，請稍後再試')))) setSheetOpen(true);

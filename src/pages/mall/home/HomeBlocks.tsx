@@ -102,10 +102,12 @@ interface HomeBlocksProps {
   activities: HomeActivities;
   rooms: readonly LivePlayerRoom[];
   picks: Sitem[];
+  /** Called when a product on sale was pressed that has sold out or is not offered yet, as far as the app knows. */
+  onRefused: () => void;
 }
 
 /** Everything above the list of best sellers. Empty blocks are not shown. */
-export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
+export function HomeBlocks({ activities, rooms, picks, onRefused }: HomeBlocksProps) {
   const isProfilePending = useAppSelector(isShopUserPending);
   const isOldUser = useShopUser()?.isOldUser;
   const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities;
@@ -119,8 +121,8 @@ export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
         {!!activityTile?.length && <BlockTile source={activityTile} />}
       </View>
       {picks.length > 0 && <GoodProductSelection source={picks} />}
-      {!!activitySeckill?.length && <ListSectionSeckill data={activitySeckill} />}
-      {!!activityGroupBuy?.length && <ListSectionGroupBuy data={activityGroupBuy} />}
+      {!!activitySeckill?.length && <ListSectionSeckill data={activitySeckill} onRefused={onRefused} />}
+      {!!activityGroupBuy?.length && <ListSectionGroupBuy data={activityGroupBuy} onRefused={onRefused} />}
     </>
   );
 }

@@ -16,11 +16,15 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 /** What the shop service calls the app; its website has another number. */
 const PLATFORM = 2;
 
-/** The data of the mall's home screen. It reloads on pull-to-refresh, login, logout and when the network changes. */
+/**
+ * The data of the mall's home screen. It reloads on pull-to-refresh, login, logout and when the network changes; sales
+ * and lives, which begin and end all the time, also at each visit.
+ */
 export function useMallHome() {
   const dispatch = useAppDispatch();
   const networkType = useNetworkType();
   const isLogin = useIsShopLogin();
+  const isFocused = useIsFocused();
   const config = useShopSettings();
   // The blocks depend on whether the user is a new customer.
   const isProfilePending = useAppSelector(isShopUserPending);
@@ -28,9 +32,8 @@ export function useMallHome() {
   const pickGatherId = config?.pickGatherId;
 
   const activities = useRequest(() => getHomeActivities({ query: { platform: PLATFORM } }));
-  // Lives begin and end all the time, so they are reloaded on every focus.
   const lives = useRequest(() => getLivePlayer({ query: { pageSize: 6, pageNo: 1, focus: 1 } }), {
-    enabled: useIsFocused(),
+    enabled: isFocused,
   });
   const picks = useRequest(
     () => getItemsGatherMix({ query: { pageNo: 1, pageSize: 6, gatherId: pickGatherId, needFile: 'allStock' } }),
@@ -69,6 +72,12 @@ export function useMallHome() {
     else reload();
   }
 
+  // Joins a pending request, so that repeated presses and short visits do not discard its answer.
+  const updateSales = () => void activities.load().catch(reportError);
+  useUpdateEffect(() => {
+    if (isFocused) updateSales();
+  }, [isFocused]);
+
   useUpdateEffect(() => {
     if (networkType !== 'unknown') reload();
   }, [isLogin, networkType]);
@@ -82,6 +91,7 @@ export function useMallHome() {
       activities: activities.value ?? {},
       rooms: lives.value?.data ?? [],
       picks: picks.value?.filter(isOwnProduct) ?? [],
+      onRefused: updateSales,
     },
     best: { ...best.listProps, ...(!hasArrived && STILL_LOADING), onRefresh: refresh, onRetry: retry },
   };

@@ -1,8 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Alert, Avatar, Icon, PressView, Sheet, Toast } from '#/components';
-import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
+import { attemptInChats, clearC2CHistoryMessage, privateChatWith } from '#/features/chat';
 import { pushOrReturn, useParams, useStackNavigation } from '#/navigation';
+import { attempt } from '#/net/attempt';
+import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { delC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
 import { moderateScale } from '#/theme';
@@ -29,8 +31,15 @@ export function PrivateMenu({ isVisible, goMessageCenter, onClose }: PrivateMenu
     if (userId) pushOrReturn('SelfMedia', { ID: Number(userId) }, 'ID');
   }
 
-  function handleCreateGroupChat() {
-    if (isInterrelation) return navigation.navigate('selectContactPerson', { isCreate: true, userId });
+  async function handleCreateGroupChat() {
+    const invite = () => navigation.navigate('selectContactPerson', { isCreate: true, userId });
+    if (isInterrelation) return invite();
+    // The other person may have followed the user since the chat was opened.
+    const load = () => postGetHeadlineUserInfo({ body: { HeadlineUserID: Number(userId) }, showError: false });
+    const loaded = await Toast.showLoadingWhile(() => attempt(load, '加載失敗，請稍後再試'));
+    if (!loaded || !navigation.isFocused()) return;
+    const { UserInfo = {} } = loaded.answer;
+    if (privateChatWith(UserInfo).isInterrelation) return invite();
     Alert.alert('溫馨提示', '對方未關註妳，暫不能邀請TA發起群聊？', [{ text: '關閉', style: 'cancel' }]);
   }
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { IconDrawing } from '#/assets/drawing';
 import { Icon, type IconProps, Image, LinearGradientItem, PageView, PressView } from '#/components';
-import { getCoinTotal, useFreshWallet } from '#/features/payment';
+import { getCoinTotal, getUserWalletBalance, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useStackNavigation } from '#/navigation';
 import { FittingText } from '#/platform/views/FittingText';
@@ -98,6 +98,7 @@ function TokenPanel() {
 export default function TokenScreen() {
   const navigation = useStackNavigation();
   const status = useFreshWallet(getCoinTotal, useCoinTotals().BalanceMIRELCOIN);
+  useFreshWallet((dispatch) => getUserWalletBalance({ isAction: true, dispatch, showError: false }));
 
   return (
     <PageView

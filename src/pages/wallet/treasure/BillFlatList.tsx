@@ -3,10 +3,12 @@ import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
 import { BillItem, Icon, ListAccountDetail, ModalDate, PressView } from '#/components';
+import { getYueBaoData } from '#/features/payment';
 import { useInfinityList } from '#/loading';
 import { getYuebaoBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
+import { useAppDispatch } from '#/store/store';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 
@@ -25,10 +27,13 @@ interface BillFlatListProps {
 
 /** The balance treasure's transactions on one day, which the user selects. */
 export function BillFlatList({ index, ref }: BillFlatListProps) {
+  const dispatch = useAppDispatch();
   const enabled = useIsFocused();
   const [day, setDay] = useState(today);
   const bills = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
+      // Reloading the first page of transactions also reloads the totals above them, so that the two match.
+      if (pageNo === 1) getYueBaoData(dispatch).catch(reportError);
       const Condition = { Day: day.replaceAll('-', ''), Type: index };
       const answer = await getYuebaoBills({ body: { Condition, Limit: pageSize, Offset: pageNo } });
       const { Data, TotalCount } = expectSuccess(answer);

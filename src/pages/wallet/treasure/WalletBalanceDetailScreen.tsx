@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
-import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useParams } from '#/navigation';
 import { useTreasure } from '#/store/selectors';
 import { dialogColors, scalePx, scaleStyle, themeMap } from '#/theme';
@@ -17,11 +16,9 @@ export default function WalletBalanceDetailScreen() {
   const funds = useRef<BillFlatListHandle>(null);
   const income = useRef<BillFlatListHandle>(null);
   const totals = useTreasure();
-  const status = useFreshWallet(getYueBaoData, totals.YuebaoTotal);
 
   return (
     <RedPage
-      statusObj={status}
       rightComponent={
         <HeaderBarButton
           text="刷新"

@@ -10,9 +10,15 @@ import { useSlots } from './useSlots';
 
 const WORDING = { open: '立即購買', upcoming: '即將開團' };
 
-/** `day` is a prop, because React Compiler would cache a value computed here and keep it past midnight. */
-function ListItemGroupBuy({ item, day }: { item: Sitem; day: SlotDay }) {
-  const { button, press } = useSale(item, day === 'future', WORDING);
+interface ListItemGroupBuyProps {
+  item: Sitem;
+  /** The day of the sale. React Compiler would cache it past midnight if the card computed it. */
+  day: SlotDay;
+  onRefused: () => void;
+}
+
+function ListItemGroupBuy({ item, day, onRefused }: ListItemGroupBuyProps) {
+  const { button, press } = useSale(item, day === 'future', WORDING, onRefused);
   return <BannerCard item={item} {...button} onPress={press} />;
 }
 
@@ -23,7 +29,7 @@ const TABS: Record<SlotDay, { title: string; note: string }> = {
 };
 
 /** The group buying section: tabs for the days, and the selected day's products. */
-export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
+export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Sitem>[]; onRefused: () => void }) {
   const { index, slot, choose } = useSlots(data);
   return (
     <View role="region" aria-label="團購" style={styles.section}>
@@ -42,7 +48,8 @@ export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
       </View>
       <View style={styles.cards}>
         {slot?.Sitem?.map((item, row) => (
-          <ListItemGroupBuy key={row} item={item} day={dayOfSlot(slot.startAt)} />
+          // With the id, a press never counts for the product that takes this place when the sale changes.
+          <ListItemGroupBuy key={`${row} ${item.id}`} item={item} day={dayOfSlot(slot.startAt)} onRefused={onRefused} />
         ))}
       </View>
     </View>

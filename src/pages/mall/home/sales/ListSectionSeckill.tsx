@@ -19,12 +19,13 @@ interface ListItemSeckillProps {
   item: ListedProduct;
   startAt: string;
   status: SeckillStatus | undefined;
+  onRefused: () => void;
 }
 
-function ListItemSeckill({ item, startAt, status }: ListItemSeckillProps) {
+function ListItemSeckill({ item, startAt, status, onRefused }: ListItemSeckillProps) {
   const isUpcoming = status === 'upcoming';
   const { title, picture, price, award } = offerOf(item);
-  const { limit, isGone, rate, percent, button, press } = useSale(item, isUpcoming, WORDING);
+  const { limit, isGone, rate, percent, button, press } = useSale(item, isUpcoming, WORDING, onRefused);
   return (
     <ProductCard title={title} picture={picture} onPress={press}>
       {isUpcoming ? (
@@ -55,7 +56,7 @@ const NOTES: Record<SeckillStatus, string> = {
 const TAB = { width: windowWidth / 6 };
 
 /** The flash sale section: tabs for the start times, and the selected time's products. */
-export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
+export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; onRefused: () => void }) {
   const { index, slot, choose } = useSlots(data);
   const strip = useRef<ScrollView>(null);
   const isPlaced = useRef(false);
@@ -101,7 +102,14 @@ export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
       </View>
       <View style={styles.cards}>
         {slot?.Sitem?.map((item, row) => (
-          <ListItemSeckill key={row} item={item} startAt={slot.startAt} status={calSeckillStatus(slot)} />
+          <ListItemSeckill
+            // With the id, a press never counts for the product that takes this place when the sale changes.
+            key={`${row} ${offerOf(item).id}`}
+            item={item}
+            startAt={slot.startAt}
+            status={calSeckillStatus(slot)}
+            onRefused={onRefused}
+          />
         ))}
       </View>
     </View>

@@ -8,17 +8,18 @@ interface Wording {
 }
 
 /** The state of a product on sale: its button's label and what a press does. */
-export function useSale(item: ListedProduct, isUpcoming: boolean, wording: Wording) {
+export function useSale(item: ListedProduct, isUpcoming: boolean, wording: Wording, onRefused: () => void) {
   const { openDetail } = useProductLinks();
   const isGone = isSoldOut(item);
   const state: SaleState = isUpcoming ? 'upcoming' : isGone ? 'soldOut' : 'open';
 
-  // Sale products are opened without their `GatherSitem`, because they are not bought through a collection.
   function press() {
-    if (!isOwnProduct(item)) openDetail(item);
-    else if (isGone) tellSoldOut();
-    else if (isUpcoming) Toast.showWarn(`預告商品 ${wording.upcoming}`);
-    else openDetail({ ...item, GatherSitem: undefined });
+    if (!isOwnProduct(item)) return openDetail(item);
+    // Sale products are opened without their `GatherSitem`, because they are not bought through a collection.
+    if (state === 'open') return openDetail({ ...item, GatherSitem: undefined });
+    if (isGone) tellSoldOut();
+    else Toast.showWarn(`預告商品 ${wording.upcoming}`);
+    onRefused();
   }
 
   return { ...salesOf(item), isGone, button: { state, label: { ...wording, soldOut: '已搶完' }[state] }, press };
