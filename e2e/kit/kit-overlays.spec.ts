@@ -37,6 +37,26 @@ test('neither a cover nor a dialog takes a message away, and it lies on no butto
   await expect(dialog).toBeVisible();
 });
 
+test('a long message can be read to its end, unless the next attempt begins', async ({ page }) => {
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const message = page.getByText(/^用戶名或密碼不正確/);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('showError');
+  await page.clock.runFor(3000);
+  // The clock does not rule the animation with which messages leave.
+  await page.getByRole('alert').evaluate((alert) => Promise.all(alert.getAnimations().map(({ finished }) => finished)));
+  await expect(message).toBeVisible();
+  await page.clock.runFor(700);
+  await expect(message).toBeHidden();
+
+  await press('showError');
+  await page.clock.runFor(2500);
+  await press('showLoading');
+  await page.clock.runFor(500);
+  await expect(message).toBeHidden();
+});
+
 test('an alert runs its action after it has closed, and only the chosen one', async ({ page }) => {
   const example = page.getByRole('region', { name: 'Alert.alert' });
   const dialog = page.getByRole('dialog');

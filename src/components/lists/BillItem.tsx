@@ -19,9 +19,7 @@ export const BillItem = ({
 }: BillItemProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>
-      <Text numberOfLines={2} style={styles.title}>
-        {title || '-'}
-      </Text>
+      <Text style={styles.title}>{title || '-'}</Text>
       <Text style={styles.time}>{time || '-'}</Text>
     </View>
     <Text style={[styles.amount, { color: colors[amount.startsWith('+') ? 0 : 1] }]}>{amount}</Text>

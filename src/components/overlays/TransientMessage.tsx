@@ -12,13 +12,16 @@ interface TransientMessageProps {
   message: string;
   style: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
-  /** How long the message stays, in ms. */
+  /** How long the message stays at least, in ms. */
   duration: number;
   motion: 'slideInUp' | 'zoomIn';
   /** While a dialog is open, a centred message moves to the top, so as not to cover the dialog's buttons. */
   placement: 'top' | 'center';
   onGone?: () => void;
 }
+
+/** Milliseconds that it takes to read a message, such as a service's reason. */
+const timeToRead = ({ length }: string) => Math.min(length * 110, 5000);
 
 const MOVE_TIME = 200;
 const SLIDE_DISTANCE = 40;
@@ -35,16 +38,21 @@ export function TransientMessage({
 }: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
   const [isOverDialog, setOverDialog] = useState<boolean>();
+  const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   // Dialogs are watched from a layout effect, as the message may replace a loading toast in the same commit.
   useLayoutEffect(() => {
-    const look = () => setOverDialog((wasOver) => wasOver || isDialogOpen());
+    const shownAt = Date.now();
+    const look = () => {
+      setOverDialog((wasOver) => wasOver || isDialogOpen());
+      // A long reason for a refusal would otherwise stand above the success of the next attempt.
+      if (isDialogOpen() && Date.now() > shownAt + duration) setPhase((now) => (now === 'there' ? 'leaving' : now));
+    };
     look();
     return watchDialogs(look);
-  }, []);
+  }, [duration]);
   useEffect(() => announce(message), [message]);
-  const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   const isThere = phase === 'there';
-  useDelayed(isThere, MOVE_TIME + duration, () => setPhase('leaving'));
+  useDelayed(isThere, MOVE_TIME + Math.max(duration, timeToRead(message)), () => setPhase('leaving'));
 
   function vanish() {
     setPhase('gone');

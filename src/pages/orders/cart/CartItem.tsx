@@ -29,9 +29,7 @@ export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProp
         </CardLink>
         {!!attrText && (
           <CardWords style={styles.attributes}>
-            <Text numberOfLines={1} style={styles.choice}>
-              {attrText}
-            </Text>
+            <Text style={styles.choice}>{attrText}</Text>
           </CardWords>
         )}
         <View style={styles.foot}>

@@ -17,11 +17,7 @@ export const OrderProductRow = ({ image, productName, price = 0, num = 0, attrTe
     <Image src={image || undefined} resizeMode="contain" style={styles.picture} />
     <View style={styles.words}>
       <TextLabel label={labelZmb} numberOfLines={2} content={productName} />
-      {attrText !== '' && (
-        <Text numberOfLines={1} style={styles.attributes}>
-          {attrText.split(',').map(replaceSpace).join('，')}
-        </Text>
-      )}
+      {attrText !== '' && <Text style={styles.attributes}>{attrText.split(',').map(replaceSpace).join('，')}</Text>}
       <View style={styles.foot}>
         <Text style={styles.price}>HK${price}</Text>
         <Text style={styles.count}>x{num}</Text>

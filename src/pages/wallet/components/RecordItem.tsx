@@ -21,9 +21,7 @@ export function RecordItem({ title, amount, time, state, reason }: RecordItemPro
   return (
     <View style={styles.row}>
       <View style={styles.line}>
-        <Text numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
         <Text style={styles.amount}>{amount}</Text>
       </View>
       <View style={styles.line}>

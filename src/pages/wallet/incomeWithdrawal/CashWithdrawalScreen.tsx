@@ -57,9 +57,7 @@ function useFee(amount: string) {
 const PayMethodItem = ({ card, onPress }: { card: ShopBankCard | undefined; onPress: () => void }) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
     <Image src={bank} style={styles.picture} />
-    <Text numberOfLines={1} style={styles.label}>
-      {card ? `${card.bankName ?? ''}   (尾號${tailOf(card.cardId)})` : '選擇銀行卡'}
-    </Text>
+    <Text style={styles.label}>{card ? `${card.bankName ?? ''}   (尾號${tailOf(card.cardId)})` : '選擇銀行卡'}</Text>
     <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
   </PressView>
 );
