@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { drag } from '../helpers/touch';
 
 test('collected news come page by page and open their own screens', async ({ app, page, sandbox }) => {
@@ -24,14 +25,14 @@ test('collected news come page by page and open their own screens', async ({ app
   await page.mouse.wheel(0, 3000);
   await page.getByText(collected.at(-1)!.Title).scrollIntoViewIfNeeded();
   await expect(page.getByText('沒有更多了')).toBeVisible();
-  const pages = sandbox.requests('/Item/ItemHandler/GetCollectItems').map(({ body }) => body);
+  const pages = bodiesOf(sandbox, '/Item/ItemHandler/GetCollectItems');
   expect(pages).toEqual([
     { Offset: 1, Limit: 10 },
     { Offset: 2, Limit: 10 },
   ]);
 });
 
-test('no favourite is skipped after another was removed', async ({ app, page, sandbox }) => {
+test('no favourite is skipped after a headline was removed on its page', async ({ app, page, sandbox }) => {
   const articles = sandbox.world.items.filter(({ ItemType }) => ItemType === 1).slice(0, 12);
   sandbox.world.users[0]!.favourites = articles.map(({ ID }) => `item:${ID}`);
   const secondPage = gate();
@@ -41,7 +42,7 @@ test('no favourite is skipped after another was removed', async ({ app, page, sa
   });
   await app.signIn();
   await app.open('FavoritePage');
-  await page.getByText(articles[0]!.Title).click();
+  await page.getByText(articles.find(({ CategoryID }) => CategoryID === 3)!.Title).click();
   await page.getByRole('toolbar').getByRole('button', { name: '取消收藏' }).click();
   await expect.poll(() => sandbox.world.users[0]!.favourites).toHaveLength(11);
   await app.pressBack();

@@ -152,7 +152,8 @@ test('all members of a large group can be found and removed', async ({ app, page
   const members = sandbox.world.users.slice(0, 20).map(({ info }) => info.ChatUserID);
   const group = { groupID: 'group-1', groupName: '大群', groupType: 'Work' };
   sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
-  const last = sandbox.world.users[19]!.info.NickName;
+  const last = 'Ann Lee';
+  sandbox.world.users[19]!.info.NickName = last;
   await app.open('messageGroupChatSetting', { groupID: 'group-1' });
   const [, , third] = sandbox.world.users.map(({ info }) => info);
   await page.getByRole('button', { name: third!.NickName, exact: true }).click();

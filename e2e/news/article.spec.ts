@@ -240,6 +240,36 @@ test.describe('comments of a page', () => {
     });
   });
 
+  test('are in sight once the first one is published', async ({ app, page, sandbox }) => {
+    const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    setComments(sandbox, target, 0);
+    await app.signIn();
+    await app.open('ArticleDetail', { ID });
+    await press(page, '寫評論...');
+    await page.getByRole('textbox').fill('第一個');
+    await press(page, '發佈');
+    await expect(page.getByText('第一個', { exact: true })).toBeInViewport({ ratio: 1 });
+  });
+
+  test('that come late leave the page where the mouse wheel has moved it', async ({ app, page, sandbox }) => {
+    const { ID, Title, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    setComments(sandbox, target, 14);
+    const release = holdAnswers(sandbox, GET_COMMENTS);
+    await page.clock.install();
+    await app.open('ArticleDetail', { ID });
+    const title = page.getByRole('heading', { name: Title });
+    await press(page, '查看評論');
+    await expect(title).not.toBeInViewport();
+    await page.mouse.move(150, 300);
+    await expect(async () => {
+      await page.mouse.wheel(0, -9000);
+      await expect(title).toBeInViewport({ timeout: 500 });
+    }).toPass();
+    release();
+    await app.letTimePass();
+    await expect(title).toBeInViewport();
+  });
+
   test('come to the top, even if what stands above them arrives while they do', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     setComments(sandbox, target, 14);

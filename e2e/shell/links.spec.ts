@@ -1,4 +1,5 @@
 import { type App, expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const expectRoute = (app: App, route: { name: string; params?: object }) =>
@@ -15,9 +16,18 @@ test('an opened notification leads to what it is about', async ({ app, page, san
   expect(await page.evaluate(() => workbench.depth()), 'the first two opened nothing').toBe(2);
   open({ Source: 'Screen', SourceID: '7' });
   await expectRoute(app, { name: 'HallDetailScreen', params: { CurrentID: 7 } });
-  const { ID } = sandbox.world.items.find(({ ItemType }) => ItemType === 2)!;
-  open({ Source: 'item', SourceID: String(ID), CategoryID: '1' });
-  await expectRoute(app, { name: 'VideoDetail', params: { ID } });
+  const { items } = sandbox.world;
+  for (const [name, item] of [
+    ['VideoDetail', items.find(({ ItemType }) => ItemType === 2)],
+    ['microNewsDetail', items.find(({ CategoryID }) => CategoryID === 3)],
+  ] as const) {
+    open({ Source: 'item', SourceID: String(item!.ID), CategoryID: '1' });
+    await expect.poll(() => app.route()).toMatchObject({ name, params: { ID: item!.ID } });
+  }
+  // Each item is counted as viewed once, although the article page opens first.
+  await expect
+    .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/BhvStat'))
+    .toMatchObject([{ ItemType: 'video' }, { ItemType: 'microNews' }]);
 });
 
 test('an opened notification leaves the comment that is being written', async ({ app, page, sandbox }) => {

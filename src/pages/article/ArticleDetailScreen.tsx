@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Header, PageView, PressView, StateError, StateLoad, StatusView } from '#/components';
-import { isSelfMedia, isVideo, routeOf, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
+import { isSelfMedia, routeOf, selfMediaBlocks, SelfMediaContent } from '#/features/contentCards';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { ContentItem, ItemID } from '#/net/contract/items';
@@ -71,21 +71,23 @@ export default function ArticleDetailScreen() {
   return <Article key={ID} ID={ID} />;
 }
 
+const isArticle = (item: ContentItem) => routeOf(item)[0] === 'ArticleDetail';
+
 function Article({ ID }: { ID: ItemID }) {
   const navigation = useStackNavigation();
-  const page = useItemPage({ ID, ItemType: 'news' });
+  const page = useItemPage({ ID, ItemType: 'news' }, undefined, isArticle);
   const { item } = page;
-  // Notifications open this page for videos, too. It would show only their address.
-  const isVideoItem = !!item && isVideo(item);
+  // Notifications open this page for every item. It would show only a video's address, and no pictures of a headline.
+  const isOther = !!item && !isArticle(item);
   useEffect(() => {
-    if (isVideoItem) navigation.replace('VideoDetail', { ID });
-  }, [isVideoItem, navigation, ID]);
+    if (isOther) navigation.replace(...routeOf(item));
+  }, [isOther, item, navigation]);
   const headHeight = useRef(Infinity);
   const [isPastAuthor, setIsPastAuthor] = useState(false);
   return (
     <PageView isWhite headerHide>
       <ArticleTitleBar authorOf={isPastAuthor ? item : undefined} />
-      {item && !isVideoItem ? (
+      {item && !isOther ? (
         <CommentedPage page={page} onScroll={(offset) => setIsPastAuthor(offset >= headHeight.current)}>
           <View style={styles.head} onLayout={({ nativeEvent }) => (headHeight.current = nativeEvent.layout.height)}>
             <Text accessibilityRole="header" style={styles.title}>

@@ -76,14 +76,15 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
 
 /**
  * The page of an article, video or headline: the item, its actions and comments. `initData` is shown until the item has
- * loaded, or until the service refuses it, for example because it was deleted.
+ * loaded, or until the service refuses it, for example because it was deleted. An item that `isShown` leaves to another
+ * page counts as opened only there.
  */
-export function useItemPage(subject: Subject, initData?: ContentItem) {
+export function useItemPage(subject: Subject, initData?: ContentItem, isShown = (_: ContentItem) => true) {
   const { ID, ItemType } = subject;
   const record = useRequest(() => loadItem(ID), { key: ID, initData });
   const item = isRefusal(record.failure) ? undefined : record.value;
   /** Articles and headlines count as opened once they have loaded, videos at once. */
-  const isOpen = !!item || ItemType === 'video';
+  const isOpen = item ? isShown(item) : ItemType === 'video';
 
   useEffect(() => {
     if (isOpen) BHVStat(ID, 'browse', ItemType);

@@ -24,6 +24,7 @@ test.each(Object.entries(cases))('%s', (name, { accepts, refuses }) => {
 test.each([
   [' 6123 4567 ', '61234567'],
   ['+852 6123 4567', '+85261234567'],
+  ['\u202a(647) 555-1234\u202c', '6475551234'],
   [' Mei.Lin@Mail.com ', 'Mei.Lin@Mail.com'],
   [' Mei Lin 88 ', 'Mei Lin 88'],
 ])('%p is the contact %p', (typed, contact) => expect(normalizeContact(typed)).toBe(contact));

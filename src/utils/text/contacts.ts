@@ -13,5 +13,11 @@ export const ContactPatterns = {
   HMTPhone: new RegExp([HongKongPhone, TaiwanPhone, MacaoPhone].map(({ source }) => source).join('|')),
 };
 
-/** Trims a typed account name, e-mail address or phone number, and removes the blanks inside a phone number. */
-export const normalizeContact = (typed: string) => (/^[\d+\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed.trim());
+/**
+ * Trims a typed account name, e-mail address or phone number. Phones fill in numbers as "(647) 555-1234", and copied ones
+ * contain invisible characters, so only the digits and a leading plus sign remain of a phone number.
+ */
+export function normalizeContact(typed: string) {
+  const number = typed.replace(/[\s()\p{Pd}\p{Cf}]/gu, '');
+  return /^\+?\d+$/.test(number) ? number : typed.trim();
+}

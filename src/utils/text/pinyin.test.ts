@@ -1,4 +1,4 @@
-import { fuzzySearch, processData } from './pinyin';
+import { fuzzySearch, getFirstLetter, processData } from './pinyin';
 
 const regions = [
   { title: '臺灣（中國）', code: '886' },
@@ -15,10 +15,14 @@ test('records are grouped by the letter that they are read with', () => {
   ]);
 });
 
+test('曾 is read as a surname, but not the beginning of a nickname', () =>
+  expect(['曾志偉', '乐乐'].map(getFirstLetter)).toEqual(['Z', 'L']));
+
 test.each([
   ['taiw', ['886']],
   ['AUS', ['43']],
   ['6', ['886', '66']],
+  ['+886', ['886']],
   ['國', ['886', '66']],
   ['台湾', ['886']],
   ['x', []],

@@ -1,4 +1,7 @@
-import { pinyin } from 'pinyin-pro';
+import { customPinyin, pinyin } from 'pinyin-pro';
+
+// In names this is the surname, not the word that is read "céng". Other surnames are words in nicknames, such as 乐乐.
+customPinyin({ 曾: 'zēng' });
 
 export const alphabet = Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ');
 
@@ -45,7 +48,7 @@ export function fuzzySearch<Item extends { title: string; code: string }>(
         ...section,
         data: section.data.filter(
           ({ title, code }) =>
-            title.toLowerCase().includes(part) || reading(title).includes(part) || code.includes(part),
+            title.toLowerCase().includes(part) || reading(title).includes(part) || `+${code}`.includes(part),
         ),
       }))
       .filter((section) => section.data.length);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ListHandle } from '#/components';
 import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import type { ItemPage } from '../useItemPage';
 import { ItemBar } from './ItemBar';
 
@@ -34,7 +35,7 @@ export function CommentedPage({
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
   const offset = useRef(0);
-  /** Whether the page keeps the comments in place: from the jump to the comments until the next touch. */
+  /** Whether the comments are kept in place: from the jump to them until the next touch or turn of a mouse wheel. */
   const isHeld = useRef(false);
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -47,6 +48,10 @@ export function CommentedPage({
     isHeld.current = toComments;
     if (toComments) scrollToComments(true);
     else list.current?.scrollToOffset({ offset: 0 });
+  }
+
+  function letGo() {
+    isHeld.current = false;
   }
 
   /** Scrolls to the comments once the list stands still: a running animation would move on past them. */
@@ -68,6 +73,10 @@ export function CommentedPage({
     if (!isHeld.current || hasGoneOn) return;
     correctLater();
   }
+  // A page without comments may be too short to scroll to them, so it scrolls again once the first ones are there.
+  useUpdateEffect(() => {
+    if (isHeld.current) correctLater();
+  }, [page.comments.list.rows.length > 0]);
 
   return (
     <>
@@ -81,7 +90,9 @@ export function CommentedPage({
           </>
         }
         onRefresh={onRefresh}
-        onTouchStart={() => (isHeld.current = false)}
+        onTouchStart={letGo}
+        // Only browsers have a mouse wheel, so React Native's types do not know it.
+        {...{ onWheel: letGo }}
         onScroll={({ nativeEvent }) => {
           // In browsers, screens in the background report zeros.
           if (!nativeEvent.layoutMeasurement.height) return;

@@ -11,7 +11,10 @@ interface ItemBarProps {
   onPublished: () => void;
 }
 
-/** The bar at the bottom of an item's page, with the comment box. Headlines have no favourite or share button there. */
+/**
+ * The bar at the bottom of an item's page, with the comment box. Headlines have no share button there, and a favourite
+ * button only if they were favourites already, as there is no other way to remove them.
+ */
 export function ItemBar({ page: { subject, item, actions, comments }, onComments, onPublished }: ItemBarProps) {
   const isLogin = useIsLogin();
   const isHeadline = subject.ItemType === 'microNews';
@@ -27,7 +30,8 @@ export function ItemBar({ page: { subject, item, actions, comments }, onComments
       {(showContentInput) => (
         <BottomCommentContainer
           {...actions}
-          {...(isHeadline && { handleFavorite: undefined, handleShare: undefined })}
+          handleFavorite={isHeadline && !item?.CollectType ? undefined : actions.handleFavorite}
+          handleShare={isHeadline ? undefined : actions.handleShare}
           commentTotalCount={comments.list.total ?? item?.CommentCount}
           showContentInput={isHeadline && !isLogin ? () => toNavigate('Login') : showContentInput}
           goToComents={onComments}

@@ -8,6 +8,9 @@ import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
 import { COLUMNS, MemberTiles } from './MemberTiles';
 
+/** A name or search text as the two are compared: without blanks and in lower case. */
+const searchable = (text = '') => text.replace(/\s/g, '').toLowerCase();
+
 /** All members of a group, with a search by name. */
 export default function GroupMemberListScreen() {
   const navigation = useStackNavigation();
@@ -17,9 +20,8 @@ export default function GroupMemberListScreen() {
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
 
-  const word = searched.replace(/\s/g, '').toLowerCase();
   const status = statusOf(members);
-  const shown = (members.value ?? []).filter(({ nickName = '' }) => nickName.toLowerCase().includes(word));
+  const shown = (members.value ?? []).filter(({ nickName }) => searchable(nickName).includes(searchable(searched)));
   // The last row also holds the buttons, so a list without members has one empty row.
   const rows = shown.length ? toArraySection(shown, COLUMNS) : [[]];
   const pick = (what: { invite: true } | { isKick: true }) => () =>
