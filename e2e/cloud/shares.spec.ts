@@ -61,6 +61,15 @@ test('a share is renewed until it lasts over a year, its link and code copied, a
   await expect(page.getByText('空空如也').filter({ visible: true })).toBeVisible();
 });
 
+test('an expired share is renewed from today on', async ({ app, page, sandbox }) => {
+  const [, expired] = sandbox.world.users[0]!.shares;
+  await app.open('cloudShareDetail', { id: expired!.ID });
+  await page.getByText('續期').click();
+  await page.getByRole('radio', { name: '90天內有效' }).click();
+  await page.getByText('確定').click();
+  await expect(page.getByText(/^(89|90)天后过期$/)).toBeVisible();
+});
+
 test('the files of one type are renamed and deleted from their list, however long the drive loads', async ({
   app,
   page,

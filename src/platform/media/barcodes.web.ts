@@ -1,5 +1,8 @@
 import type { LocalBarcodeRecognizer as Recognizer } from './barcodes';
 
+/** The most pixels to search. A photo has three times as many, and the page stands still during the search. */
+const MOST_PIXELS = 4_000_000;
+
 export const LocalBarcodeRecognizer: typeof Recognizer = {
   async decode(base64, { codeTypes }) {
     const { BarcodeFormat, BrowserMultiFormatReader } = await import('@zxing/browser');
@@ -11,10 +14,11 @@ export const LocalBarcodeRecognizer: typeof Recognizer = {
     const picture = new Image();
     picture.src = `data:image/jpeg;base64,${base64}`;
     await picture.decode();
+    const reduction = Math.min(1, Math.sqrt(MOST_PIXELS / (picture.width * picture.height)));
     function read(scale: number): string {
       const canvas = document.createElement('canvas');
-      canvas.width = picture.width * scale;
-      canvas.height = picture.height * scale;
+      canvas.width = picture.width * reduction * scale;
+      canvas.height = picture.height * reduction * scale;
       canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
       try {
         return reader.decodeFromCanvas(canvas).getText();

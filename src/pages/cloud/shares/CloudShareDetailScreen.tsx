@@ -36,7 +36,8 @@ export default function CloudShareDetailScreen() {
   }
   async function renew(days: number) {
     if (!share) return;
-    const ExpireTime = share.ExpireTime + days * DAY;
+    // The new period of an expired share begins now.
+    const ExpireTime = Math.max(share.ExpireTime, nowInSeconds()) + days * DAY;
     const send = () => updateMyCloudShare({ body: { ID, ExpireTime }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(send, '續期失敗，請稍後再試'));
     if (!done) return;
