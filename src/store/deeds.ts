@@ -175,8 +175,11 @@ export async function findEarlier<Proof, About, Before>(
     isSame,
     before,
     proof,
-    /** Milliseconds since an attempt with an unknown result; 0 if nobody can find it out, Infinity if it is known. */
-    doubtfulSince: isDone || !isOpen(entry) ? Infinity : isKnown ? Date.now() - entry.at : 0,
+    /**
+     * Milliseconds since an attempt whose result is unknown; 0 if it can never be found out, because `read` had failed
+     * before the attempt; Infinity once the result is known.
+     */
+    doubtfulFor: isDone || !isOpen(entry) ? Infinity : isKnown ? Date.now() - entry.at : 0,
     isPending: !isDone && wasPending,
     forget: () => note(storageKey, { [deed.key]: undefined }),
   };

@@ -24,8 +24,11 @@ interface Purchase {
   ResourceID?: number;
 }
 
-/** Spends gold coins on an episode, a whole short play or both; the service determines the price. */
-export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options?: SpendOptions) {
+/**
+ * Spends gold coins on an episode, a whole short play or both; the service determines the price. Without `options`, each
+ * call pays.
+ */
+export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options: SpendOptions = { once: false }) {
   const body = {
     Kind: 12,
     Channel: 'balance',

@@ -21,7 +21,7 @@ export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean
   const earlier = done.answer;
   if (earlier.some(({ isDone }) => isDone)) return true;
   if (hasAgreed) await Promise.all(earlier.map(({ forget }) => forget()));
-  if (hasAgreed || !earlier.some(({ doubtfulSince }) => doubtfulSince < ARRIVAL_TIME)) return false;
+  if (hasAgreed || !earlier.some(({ doubtfulFor }) => doubtfulFor < ARRIVAL_TIME)) return false;
   const agrees = await confirm('若你已付款，請稍候再查看', '繼續付款', { cancelable: false });
   // The payment may have arrived while the question was open.
   return agrees && login.isCurrent() ? wasPaid(deeds, true) : undefined;

@@ -150,20 +150,20 @@ test('while a payment is under way, other presses pay nothing and say so, but th
   const buyElsewhere = [
     () => handlePay('balance', { Kind: 11 }),
     () => payByPaypal({ Kind: 11 }),
-    () => spend(() => post('/any')),
+    () => spend(() => post('/any'), { once: false }),
   ];
   for (const press of buyElsewhere) expect(await statusOf(press())).toBe('cancelled');
   expect(notices.showInfo).toHaveBeenCalledTimes(3);
   expect(sent()).toHaveLength(1);
   token = 'second';
   let finish = (_: object) => {};
-  const second = statusOf(spend(() => new Promise((resolve) => (finish = resolve))));
+  const second = statusOf(spend(() => new Promise((resolve) => (finish = resolve)), { once: false }));
   answer({ Code: 1000 });
   await first;
-  expect(await statusOf(spend(async () => ({})))).toBe('cancelled');
+  expect(await statusOf(spend(async () => ({}), { once: false }))).toBe('cancelled');
   finish({});
   expect(await second).toBe('paid');
-  expect(await statusOf(spend(async () => ({})))).toBe('paid');
+  expect(await statusOf(spend(async () => ({}), { once: false }))).toBe('paid');
   connectClient({ getToken: () => undefined });
 });
 

@@ -43,8 +43,10 @@ const boxes: Deed = { key: 'boxes', before: null, read: async () => null };
 const purchases: Partial<Record<PaymentRequest['Kind'], Deed>> = { 1: membership, 3: boxes, 11: coins };
 
 /** What a payment to the main service buys, however it is paid; empty for what the service sells only once. */
-export const purchaseOf = ({ Channel: _, Device: __, ...about }: PaymentRequest): Deed[] =>
-  [purchases[about.Kind] ?? []].flat().map((purchase) => ({ ...purchase, name: PAYMENT, about }));
+export function purchaseOf({ Channel: _, Device: __, ...about }: PaymentRequest): Deed[] {
+  const purchase = purchases[about.Kind];
+  return purchase ? [{ ...purchase, name: PAYMENT, about }] : [];
+}
 
 /** A top-up. The list may hold unpaid ones, too. */
 export const rechargeOf = (rechargeConfigId: number): Deed => ({

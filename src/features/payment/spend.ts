@@ -11,8 +11,8 @@ import { payAlone } from './payAlone';
 export interface SpendOptions extends PaymentOptions {
   /** Name of the action in messages to the user. */
   name?: string;
-  /** Identifies a purchase that must not be made twice, even if an answer is lost. */
-  once?: Deed;
+  /** Identifies a purchase that must not be made twice, even if an answer is lost. A call that passes `false` says why. */
+  once: Deed | false;
   /** Text of the loading toast that covers the screen during the request. */
   progress?: string;
   /** Milliseconds to wait before the request. If another user has signed in by then, nothing is paid. */
@@ -22,13 +22,16 @@ export interface SpendOptions extends PaymentOptions {
 /** Sends a request that spends money from a balance. Always resolves. */
 export const spend = async <Answer>(
   request: () => Promise<Answer>,
-  options?: SpendOptions,
+  options: SpendOptions,
 ): Promise<PaymentOutcome<Answer>> => (await payAlone(() => spendNow(request, options))) ?? { status: 'cancelled' };
 
-/** `spend` for code that already runs inside `payAlone`, which would refuse a second payment. */
+/**
+ * `spend` for code that already runs inside `payAlone`, which would refuse a second payment. Only code inside `payOnce`
+ * may leave out `once`.
+ */
 export async function spendNow<Answer>(
   request: () => Promise<Answer>,
-  { once, progress, delay, name = PAYMENT, reload }: SpendOptions = {},
+  { once, progress, delay, name = PAYMENT, reload }: Partial<SpendOptions>,
 ): Promise<PaymentOutcome<Answer>> {
   let isSent = false;
   function pay() {
@@ -70,7 +73,7 @@ export async function spendNow<Answer>(
 export const spendAtMain = <Body, Answer extends ApiEnvelope>(
   call: (request: { body: Body; showError: false }) => Promise<Answer>,
   body: Body,
-  { once, ...options }: SpendOptions = {},
+  { once, ...options }: SpendOptions,
 ) =>
   spend(async () => expectSuccess(await call({ body, showError: false })), {
     ...options,

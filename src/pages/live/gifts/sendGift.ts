@@ -38,7 +38,10 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   const login = currentLogin();
   // The chat may show the gift before the payment's answer arrives.
   const shownBefore = countShown();
-  const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
+  const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }), {
+    // Asking before each gift whether the last one was paid would slow the room down.
+    once: false,
+  });
   if (outcome.status !== 'paid') return;
   if (outcome.answer?.payState === PAID) {
     loadEvidence();

@@ -21,14 +21,14 @@ const SENDING_PAUSE = 1000;
 
 /**
  * A placeholder for the confirmation of a transfer, which only web pages open. Its figures are samples, and its request
- * has neither amount nor address, so the service refuses it.
+ * has neither amount nor address, so the service refuses it, and nothing can be paid twice.
  */
 export default function TransferConfirmScreen() {
   const navigation = useStackNavigation();
   const [isSending, setIsSending] = useState(false);
 
   const send = useEffectEvent(async () => {
-    const { status } = await spendAtMain(toWalletBSCTransfer, {}, { name: '轉賬' });
+    const { status } = await spendAtMain(toWalletBSCTransfer, {}, { name: '轉賬', once: false });
     setIsSending(false);
     if (status !== 'paid' || !navigation.isFocused()) return;
     Alert.alert('系統提示', '轉賬成功', [
@@ -36,6 +36,7 @@ export default function TransferConfirmScreen() {
       { text: '貨幣中心', onPress: () => navigation.navigate('Token') },
     ]);
   });
+  // The request is sent from an effect, so that a screen that closes during the pause sends none.
   useEffect(() => {
     if (!isSending) return;
     const loading = Toast.showLongLoading('轉賬中...');
