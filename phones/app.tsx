@@ -12,6 +12,9 @@ import { store } from '#/store/store';
 
 declare const services: { requestsUnderWay: number; signIn(): string };
 
+/** React's queue of work. */
+const scheduler = jest.requireActual('scheduler');
+
 const PAGES = join(__dirname, '../src/pages');
 
 const examplesOf = (family: string) => {
@@ -26,11 +29,11 @@ type Children = Parts['children'];
 
 const root = createRoot({ textComponentTypes: ['Text'] });
 
-export const texts = () =>
-  root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
-
 const textOf = (parts: Children): string =>
   parts.map((part) => (typeof part === 'string' ? part : textOf(part.children))).join('');
+
+export const texts = () =>
+  root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => textOf(children));
 
 /** Names for screen readers of what has no text, such as icons. */
 export const labels = () =>
@@ -64,6 +67,8 @@ export const pressedTexts = () =>
 export async function comeToRest() {
   for (let quietTurns = 0; quietTurns < 2;) {
     await pause(20);
+    // A callback of low priority comes once React has nothing left to render, or after some seconds.
+    await new Promise((resolve) => scheduler.unstable_scheduleCallback(scheduler.unstable_LowPriority, resolve));
     quietTurns = services.requestsUnderWay ? 0 : quietTurns + 1;
   }
 }

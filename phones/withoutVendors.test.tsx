@@ -7,7 +7,7 @@ jest.setTimeout(600_000);
 // Tests normally simulate all vendors' SDKs.
 jest.mock('#/platform/vendors/bundled', () => ({ bundled: {} }));
 
-const OFFERS = /微信|支付寶|朋友圈|投屏|去支付|付款方式|结算|立即(購買|搶|充值)|購物車|(開始|繼續|創建)直播/;
+const OFFERS = /微信|支付寶|朋友圈|投屏|去支付|^付款$|付款方式|结算|立即(購買|搶|充值)|購物車|(開始|繼續|創建)直播/;
 const SCREENS =
   `productDetailSelf productList bijiaSearchResult selfProductOrder selfProductOrderCart userOrder selfProductOrderDetail
   selfRecharge userAccount purchaseHoney vip liveGather liveMyShop liveAnchorUserinfo liveCenter liveRecordList giftLive livePlayer liveNoticeInfoMe
