@@ -2,6 +2,7 @@ import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import { chooseHongKong } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { press, slide } from '../helpers/touch';
 
 test('a private screen asks for the login, which outlives a restart', async ({ app, page, sandbox }) => {
@@ -54,7 +55,7 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await counting.click();
   await expect(page.getByRole('slider')).toBeHidden();
   const request = { Operation: 1, Kind: 1, Region: '852', Mobile: SAMPLE_LOGIN.account };
-  expect(sandbox.requests('/UserHandler/SendVerifyCode').map(({ body }) => body)).toEqual([request, request]);
+  expect(bodiesOf(sandbox, '/UserHandler/SendVerifyCode')).toEqual([request, request]);
 
   await page.clock.runFor(32_000);
   await press(page, '發送驗證碼');
@@ -74,7 +75,7 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await page.getByPlaceholder('請輸入驗證碼').fill('246810');
   await press(page, '登錄');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  expect(sandbox.requests('/UserHandler/SignInVerifyCode').map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, '/UserHandler/SignInVerifyCode')).toEqual([
     { Kind: 1, Mobile: SAMPLE_LOGIN.account, VerifyCode: expect.any(String), Operation: 1 },
     { Kind: 2, Email, VerifyCode: '246810', Operation: 1 },
   ]);
@@ -210,7 +211,7 @@ test('an account is made, changed and closed although the answers were lost', as
   await page.getByPlaceholder('確認密碼').fill('sunrise88');
   await press(page, '註冊');
   await expect.poll(stateOfLogin).toBe(true);
-  expect(sandbox.requests('/UserHandler/SignUp').map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, '/UserHandler/SignUp')).toEqual([
     { User: { VerifyCode: '246810', Password: 'sunrise88', MobileRegion: '853', Kind: 1, Mobile: phone } },
   ]);
 
@@ -237,9 +238,7 @@ test('signs in with a Google account, not with one that was given up', async ({ 
   await page.frameLocator('iframe').getByRole('button', { name: '只有編號的帳戶' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
   const record = { AuthType: 1, UserName: '', Email: null, ClientId: 'google-118002', HeadUrl: null };
-  expect(sandbox.requests('/UserHandler/AuthSignIn').map(({ body }) => body)).toEqual([
-    { ...record, IdentityToken: expect.any(String) },
-  ]);
+  expect(bodiesOf(sandbox, '/UserHandler/AuthSignIn')).toEqual([{ ...record, IdentityToken: expect.any(String) }]);
 });
 
 test.describe('on an iPhone', () => {
@@ -251,9 +250,7 @@ test.describe('on an iPhone', () => {
     await page.frameLocator('iframe').getByRole('button', { name: '隱藏電郵並繼續' }).click();
     await expect.poll(() => app.routeName()).toBe('HomeNews');
     const record = { AuthType: 4, UserName: '', ClientId: '000912.7c1d5be1b0a84c1f9e.0731', HeadUrl: '' };
-    expect(sandbox.requests('/UserHandler/AuthSignIn').map(({ body }) => body)).toEqual([
-      { ...record, IdentityToken: expect.any(String) },
-    ]);
+    expect(bodiesOf(sandbox, '/UserHandler/AuthSignIn')).toEqual([{ ...record, IdentityToken: expect.any(String) }]);
   });
 });
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { reply } from '../helpers/broadcast';
 import { gate } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const row = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}`) });
@@ -52,7 +53,7 @@ for (const { label, field, refused, typed, saved } of texts) {
     await press(page, '確定');
     await expect(page.getByRole('alert')).toHaveText('修改成功');
     await expect(row(page, label)).toContainText(saved);
-    const sent = sandbox.requests('/UserHandler/UpdateUserInfo').map(({ body }) => body);
+    const sent = bodiesOf(sandbox, '/UserHandler/UpdateUserInfo');
     expect(sent).toEqual([{ UserID: 0, NewUserInfo: { [field]: saved } }]);
   });
 }

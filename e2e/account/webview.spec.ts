@@ -1,6 +1,7 @@
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
+import { bodiesOf } from '../helpers/requests';
 import { awaitWebPage } from '../helpers/touch';
 
 test('the browser follows its page: title, history, address, and a second load', async ({ app, page, sandbox }) => {
@@ -99,7 +100,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   await page.getByRole('button', { name: '繼續付款' }).click();
   await expect(inside.getByRole('heading', { name: '神秘盲盒' })).toBeHidden();
   await expect(page.getByText('請稍後...')).toBeHidden();
-  expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, '/UserHandler/Payment')).toEqual([
     { Channel: 'eft_wechat_hk', BoxesId: 1, Kind: 3 },
     { Channel: 'balance', BoxesId: 1, Kind: 3 },
   ]);

@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 
 const GATHER = 'GET /c/items/gather';
@@ -113,7 +114,7 @@ test('an empty shelf is filled from the catalogue; its product is taken off, put
   await press(page, '刪除');
   await press(page, '確認');
   await expect(page.getByText('暫無任何寶貝')).toBeVisible();
-  expect(sandbox.requests(CHANGE).map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, CHANGE)).toEqual([
     { addSitems: [{ sitemId: 505, isSale: 1 }] },
     { updateSitems: [{ sitemId: 505, isSale: 0 }] },
     { updateSitems: [{ sitemId: 505, isSale: 1 }] },

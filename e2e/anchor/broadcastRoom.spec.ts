@@ -3,6 +3,7 @@ import { expect, test } from '../helpers/app';
 import { camera, choose, goOnAir, openRoom, OWN, pushed, reply, waitForCamera } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
 import { liveOf } from '../helpers/liveRoom';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const START = 'PUT /c/live/:id/start';
@@ -216,7 +217,7 @@ test('pins follow the service, not the choice', async ({ app, page, sandbox }) =
   await expect(page.getByText('該商品已售罄')).toBeVisible();
   await sheet.getByText(first!.name).click();
   await expect(sheet).toBeHidden();
-  expect(sandbox.requests(PIN).map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, PIN)).toEqual([
     { liveId: OWN.shopNotice, current: { sitemId: first!.id, cancel: 0 }, next: { cancel: 1 } },
   ]);
   await expect(strip.getByLabel('添加商品')).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ItemConditions } from '#/net/contract/items';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 import { currentPage } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
 
@@ -27,7 +28,7 @@ test('profile and works scroll as one, tabs stay at the top and keep their pages
   const request = { Offset: 1, Limit: 12 };
   const category = { CategoryID: 4, CategoryType: 1, CategoryKind: 2 };
   await expect
-    .poll(() => sandbox.requests(WORKS).map(({ body }) => body))
+    .poll(() => bodiesOf(sandbox, WORKS))
     .toContainEqual({ ...request, Conditions: { SortType: 1, UserIDs: [HIKER], Status: 2, ...category } });
   await expect(page.getByText(HIKER_POST)).toBeHidden();
   await tab(page, '微頭條').click();
@@ -134,7 +135,7 @@ test('users replace their background, open the work they press and delete one by
   await press(page, '確認');
   await expect(page.getByRole('button', { name: fifth })).toHaveCount(0);
   await expect(page.getByRole('button', { name: first })).toBeVisible();
-  expect(sandbox.requests('/Item/ItemHandler/DeleteItems').map(({ body }) => body)).toEqual([{ IDs: [videos[4]!.ID] }]);
+  expect(bodiesOf(sandbox, '/Item/ItemHandler/DeleteItems')).toEqual([{ IDs: [videos[4]!.ID] }]);
 });
 
 test('a page that could not load can be left and asked again', async ({ app, page, sandbox }) => {

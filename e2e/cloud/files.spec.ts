@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { expectMoving } from '../helpers/video';
 
 /** The rows of the file list, which are recognised by their date. */
@@ -145,7 +146,7 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
   await expect(page.getByText('使用說明.txt')).toBeVisible();
   await expect(page.getByText('家裡')).toBeVisible();
   await expect(page.getByText('相機')).toBeVisible();
-  const [files] = sandbox.requests('/UserHandler/UpdateNetworkDiskFiles').map(({ body }) => body);
+  const [files] = bodiesOf(sandbox, '/UserHandler/UpdateNetworkDiskFiles');
   expect(files).toMatchObject({ NetworkDiskFiles: [{ Level: 2 }, { Level: 2 }] });
 
   await app.pressBack();

@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 
 test('a swipe to the second centre leads to its reservation, which asks for what is missing', async ({
@@ -37,7 +38,7 @@ test('a swipe to the second centre leads to its reservation, which asks for what
   await press(page, '確定');
   await expect(page.getByText('下單成功')).toBeVisible();
   const reservation = { Kind: 2, Name: '林曉彤', Phone: '61234567', Region: 810104, Address: '銅鑼灣道 88 號' };
-  expect(sandbox.requests('/UserHandler/ApplyNodeVIP').map(({ body }) => body)).toEqual([reservation, reservation]);
+  expect(bodiesOf(sandbox, '/UserHandler/ApplyNodeVIP')).toEqual([reservation, reservation]);
   await page.getByRole('dialog', { name: '下單成功' }).getByRole('button', { name: '確定' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });

@@ -1,5 +1,6 @@
 import { showCode, signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 import { press, pressTogether } from '../helpers/touch';
 
 test('a level is paid once, however often the button is pressed, and the one after it is on offer', async ({
@@ -23,7 +24,7 @@ test('a level is paid once, however often the button is pressed, and the one aft
   await expect(page.getByRole('tab', { name: '4级合伙人', exact: true })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: '3级合伙人' })).toBeVisible();
   await expect(page.getByText('剩余金幣 74')).toBeVisible();
-  expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([{ Kind: 21 }]);
+  expect(bodiesOf(sandbox, '/UserHandler/Payment')).toEqual([{ Kind: 21 }]);
   expect(user.info.BeeLevel).toBe(3);
 
   await press(page, '立即升級');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { expectNoToast } from '../helpers/toasts';
 import { drag, press } from '../helpers/touch';
 
@@ -186,7 +187,7 @@ test('the history deletes what was selected, and nothing else', async ({ app, pa
   await remove();
   await expect(page.getByText('刪除成功')).toBeVisible();
   await expect(entries).toHaveCount(1);
-  const deleted = sandbox.requests('/Screen/ScreenHandler/DeleteVideoHistory').map(({ body }) => body);
+  const deleted = bodiesOf(sandbox, '/Screen/ScreenHandler/DeleteVideoHistory');
   expect(deleted).toMatchObject([{ IDs: [1, 501] }, { IDs: [9, 16, 3] }]);
 });
 
@@ -254,7 +255,7 @@ test.describe('subtitles', () => {
     await page.getByText('字幕上傳（第03集）').click();
     release();
     await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
-    expect(sandbox.requests(REGISTER).map(({ body }) => body)).toEqual([
+    expect(bodiesOf(sandbox, REGISTER)).toEqual([
       { VideoID: 7003, SubtitleURL: expect.stringMatching(/\/subtitles\/[\w-]{36}\.SRT$/) },
     ]);
   });
@@ -279,7 +280,7 @@ test.describe('subtitles', () => {
     await aborted;
     await expect(page.getByText('字幕上傳（第04集）')).toBeHidden();
     await expectNoToast(page, '上傳失敗');
-    expect(sandbox.requests(REGISTER).map(({ body }) => body)).toMatchObject([{ VideoID: 7003 }]);
+    expect(bodiesOf(sandbox, REGISTER)).toMatchObject([{ VideoID: 7003 }]);
     waiting[1]!();
   });
 

@@ -1,12 +1,15 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 import { lines, members, message, say, tab } from '../helpers/roomChat';
 import { press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
 const programmes = (page: Page) => page.getByRole('list', { name: '節目單' }).getByRole('listitem');
-const viewed = (sandbox: Sandbox) => sandbox.requests('/TVHandler/TVStat').map(({ body }) => body);
+const viewed = (sandbox: Sandbox) => bodiesOf(sandbox, '/TVHandler/TVStat');
+/** The day that a request for a playbill asks for. */
+const dayOf = ({ body }: { body: unknown }) => (body as { Condition: { Date: string } }).Condition.Date;
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -68,14 +71,14 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
   await expect(next).toContainText('21:00');
 
   // The service refuses the next day's playbill; the current one stays visible.
-  sandbox.answer('/TVHandler/GetTVTurns', ({ body, usual }) =>
-    JSON.stringify(body).includes('03-10') ? { Code: 1001, Msg: '節目單尚未公佈' } : usual(),
+  sandbox.answer('/TVHandler/GetTVTurns', (request) =>
+    dayOf(request) === '2026-03-10' ? { Code: 1001, Msg: '節目單尚未公佈' } : request.usual(),
   );
   await page.clock.fastForward('04:00:00');
   await expect(page.getByText('節目單尚未公佈')).toBeVisible();
   await expect(next).toContainText('02:00');
-  const days = sandbox.requests('/TVHandler/GetTVTurns').map(({ body }) => /\d\d-\d\d(?=")/.exec(JSON.stringify(body)));
-  expect(days.map(String).sort()).toEqual(['03-08', '03-09', '03-09', '03-10']);
+  const days = sandbox.requests('/TVHandler/GetTVTurns').map(dayOf);
+  expect(days.sort()).toEqual(['2026-03-08', '2026-03-09', '2026-03-09', '2026-03-10']);
 });
 
 test('a channel for members offers the membership, and plays once it is bought', async ({ app, page, sandbox }) => {

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 
 test('a share sheet shows the rows asked for and answers when it has gone', async ({ app, page }) => {
   await app.open('kit', { section: 'Pickers' });
@@ -36,7 +37,7 @@ test('content is shared with its own page and counted, or reported', async ({ ap
   await page.getByRole('button', { name: '朋友圈' }).click();
   await expect(wechat.getByText('/video/2001?dv=')).toBeVisible();
   await wechat.getByRole('button', { name: '取消' }).click();
-  expect(sandbox.requests('/Item/ItemHandler/BhvStat').map(({ body }) => body)).toMatchObject([
+  expect(bodiesOf(sandbox, '/Item/ItemHandler/BhvStat')).toMatchObject([
     { ItemID: 2001, BhvType: 'share', ItemType: 'video' },
   ]);
 

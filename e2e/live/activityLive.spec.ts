@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { showChannel } from '../helpers/news';
+import { bodiesOf } from '../helpers/requests';
 import { lines, members, message, say, tab } from '../helpers/roomChat';
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill } from '../helpers/video';
@@ -89,7 +90,7 @@ test.describe('a room', () => {
     say(sandbox, 'live_1', '第25句');
     await expect(lines(page)).toHaveCount(25);
     await expect(page.getByText('第1句')).toBeInViewport();
-    expect(sandbox.requests(HISTORY).map(({ body }) => body)).toEqual(
+    expect(bodiesOf(sandbox, HISTORY)).toEqual(
       [1, 2, 3].map((Offset) => ({ Offset, Limit: 10, Condition: { LiveRoom: 'live_1' } })),
     );
   });

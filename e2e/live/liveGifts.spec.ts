@@ -3,6 +3,7 @@ import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const ORDER = 'POST /c/orders/gift';
@@ -77,9 +78,7 @@ test('one gift for one press, however slowly the payment answers', async ({ page
 
   await expect(panel(page)).toBeHidden();
   await expect(danmu(page)).toContainText(/送出小熊\s+x2/);
-  expect(sandbox.requests(ORDER).map(({ body }) => body)).toEqual([
-    { giftId: 3, num: 2, liveId: LIVES.gift, followId: 10011 },
-  ]);
+  expect(bodiesOf(sandbox, ORDER)).toEqual([{ giftId: 3, num: 2, liveId: LIVES.gift, followId: 10011 }]);
   await press(page, '禮物');
   await expect(page.getByRole('button', { name: '金幣 664' })).toBeVisible();
   await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();

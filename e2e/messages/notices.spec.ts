@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { buttonBehind } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
@@ -21,9 +22,7 @@ test('notices that have been seen lose their badge, and lead to the work', async
   await expect.poll(counted).toBeGreaterThan(before);
   await app.open('messageLikes');
   await expect(page.getByText('贊了你的作品').first()).toBeVisible();
-  await expect
-    .poll(() => sandbox.requests('/UserHandler/ReadUserMessage').map(({ body }) => body))
-    .toEqual([{ Type: 2 }]);
+  await expect.poll(() => bodiesOf(sandbox, '/UserHandler/ReadUserMessage')).toEqual([{ Type: 2 }]);
   await expect.poll(unread).toBe(0);
   late.open();
   await expect.poll(app.awaited).toBeUndefined();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
+import { bodiesOf } from '../helpers/requests';
 import { currentPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
 
@@ -267,9 +268,7 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   await page.clock.resume();
   await like.click();
   await expect(like).toHaveText('7');
-  await expect
-    .poll(() => sandbox.requests(LIKE).map(({ body }) => body))
-    .toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
+  await expect.poll(() => bodiesOf(sandbox, LIKE)).toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
 
   for (const { Title } of videos) {
     await page.getByRole('link', { name: Title }).click();

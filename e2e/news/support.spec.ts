@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const REPORT = '/UserHandler/UserReport';
@@ -24,7 +25,7 @@ test('a report needs a kind and a reason of that kind, and goes out once', async
   await expect(page.getByText('請選擇具體原因')).toBeHidden();
   await page.getByRole('button', { name: '提交' }).dblclick({ delay: 150 });
   await expect.poll(() => app.routeName()).not.toBe('reportContent');
-  expect(sandbox.requests(REPORT).map(({ body }) => body)).toEqual([{ ItemID: 1001, ReportTypeID: 8, Extra: '{}' }]);
+  expect(bodiesOf(sandbox, REPORT)).toEqual([{ ItemID: 1001, ReportTypeID: 8, Extra: '{}' }]);
 });
 
 test('a refused report keeps its description and pictures for the next try', async ({ app, page, sandbox }) => {

@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
@@ -32,7 +33,7 @@ test('the first address is the default one and keeps what is typed while the lis
   release();
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
   await expect(page.getByText('默認', { exact: true })).toBeVisible();
-  expect(sandbox.requests('POST /c/receivers').map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, 'POST /c/receivers')).toEqual([
     { name: '陳大文', phonenum: '0223456789#12', regionId: 810101, address: '皇后大道中 1 號', isDefault: 1 },
   ]);
 });
@@ -71,15 +72,17 @@ test('an address is changed, made the default one and deleted; a failure is told
     ['林先生', 0],
   ]);
 
-  sandbox.answer('DELETE /c/receivers/:id', undefined, { drop: true });
-  for (const sentence of ['未能確認地址是否已刪除', undefined]) {
+  async function remove() {
     await page.getByRole('button', { name: '編輯' }).first().click();
     await press(page, '刪除');
     await press(page, '確認');
     await expect.poll(() => app.routeName()).toBe('selfProductAddress');
-    if (sentence) await expect(page.getByText(sentence)).toBeVisible();
-    sandbox.answer('DELETE /c/receivers/:id', ({ usual }) => usual());
   }
+  sandbox.answer('DELETE /c/receivers/:id', undefined, { drop: true });
+  await remove();
+  await expect(page.getByText('未能確認地址是否已刪除')).toBeVisible();
+  sandbox.answer('DELETE /c/receivers/:id', ({ usual }) => usual());
+  await remove();
   await expect(page.getByText('林小姐')).toBeHidden();
 });
 

@@ -3,12 +3,13 @@ import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { confirmPayment, giveUpPayment } from '../helpers/payment';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const UPDATE = 'PUT /c/shopCar/update';
 
 const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
-const changes = (sandbox: Sandbox) => sandbox.requests(UPDATE).map(({ body }) => body);
+const changes = (sandbox: Sandbox) => bodiesOf(sandbox, UPDATE);
 const line = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name });
 
 /** Fills the cart with two products, at HK$12.30 and HK$5. */
@@ -195,7 +196,7 @@ test('the chosen lines become one order to the first address, and leave the cart
   await press(page, '繼續付款');
   await confirmPayment(app, page, 'alipay');
   await expect.poll(() => app.routeName()).toBe('userOrder');
-  expect(sandbox.requests('POST /c/orders/self').map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, 'POST /c/orders/self')).toEqual([
     { skus: [{ id: mug.id, num: 2 }], receiverId: 1, note: '放在門口' },
   ]);
   await app.pressBack();

@@ -2,6 +2,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { cashier, confirmPayment, giveUpPayment } from '../helpers/payment';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const ORDER = 'POST /c/orders/self';
@@ -41,7 +42,7 @@ test('a product is ordered once, as the page shows it, and the paid order is in 
   await expect.poll(() => app.routeName()).toBe('userOrder');
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText('訂單金額：HK$50').first()).toBeVisible();
-  expect(sandbox.requests(ORDER).map(({ body }) => body)).toEqual([
+  expect(bodiesOf(sandbox, ORDER)).toEqual([
     { skus: [{ num: 2, id: sku.id, gatherId: 1, deduction: 1000 }], receiverId: 1, note: '放在門口' },
   ]);
   expect([sku.stock, user(sandbox).deduction]).toEqual([1, 29000]);

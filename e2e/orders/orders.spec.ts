@@ -7,6 +7,7 @@ import { settle } from '../../sandbox/wallet/payments';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
+import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const LIST = 'GET /c/orders/self';
@@ -139,7 +140,7 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   }
   await expect(page.getByText('買家已付款')).toBeVisible();
   await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
-  expect(sandbox.requests('PUT /c/orders/receivers').map(({ body }) => body)).toEqual(
+  expect(bodiesOf(sandbox, 'PUT /c/orders/receivers')).toEqual(
     [refused, refused, receiver].map(({ id }) => ({ receiverId: id, orderId: order.id })),
   );
 });

@@ -1,5 +1,6 @@
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 import { drag } from '../helpers/touch';
 
 const LIST = '/UserHandler/GetFeedbacks';
@@ -100,8 +101,6 @@ test.describe('on a screen that is shorter than the first page', () => {
       }).observe(document.body, { childList: true, subtree: true });
     });
     await app.open('Classify');
-    await expect
-      .poll(() => sandbox.requests(PROGRAMMES).map(({ body }) => body))
-      .toContainEqual(expect.objectContaining({ Offset: 2 }));
+    await expect.poll(() => bodiesOf(sandbox, PROGRAMMES)).toContainEqual(expect.objectContaining({ Offset: 2 }));
   });
 });

@@ -1,5 +1,6 @@
 import { version } from '../../src/config/release.json';
 import { expect, test } from '../helpers/app';
+import { bodiesOf } from '../helpers/requests';
 
 const update = { update: true, name: '1.0.7', description: '新增夜間模式,修復播放卡頓' };
 
@@ -59,6 +60,6 @@ test('a forced hot update begins by itself; when it fails, the user and the serv
   await expect(page.getByText('更新出錯，請重啟應用')).toBeVisible();
   await expect(dialog).toBeHidden();
   await expect
-    .poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').map(({ body }) => body))
+    .poll(() => bodiesOf(sandbox, '/Util/Pushy/UpdatedStat'))
     .toEqual([expect.objectContaining({ CurrentVersion: '1.0.7', Version: version, Status: 2 })]);
 });

@@ -3,6 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { switchGiftsOn } from '../helpers/liveRoom';
+import { bodiesOf } from '../helpers/requests';
 import {
   currentPage,
   expectPlaying,
@@ -325,9 +326,7 @@ test('all locked episodes are bought with one payment, and are locked again for 
   await expectPlaying(page, episode(11));
   await swipeUp(page);
   await expectPlaying(page, episode(12));
-  expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toEqual([
-    { Kind: 12, Channel: 'balance', ResourceID: PLAY },
-  ]);
+  expect(bodiesOf(sandbox, PAYMENT)).toEqual([{ Kind: 12, Channel: 'balance', ResourceID: PLAY }]);
   expect(coinsOf(sandbox).TotalHoney).toBe(before - 2000);
 
   await app.signIn(sandbox.world.users[1]);
@@ -416,7 +415,7 @@ test('a build that sells coins sells one episode from its cover or its row, and 
   await expect(page.getByText('立即解鎖')).toBeHidden();
   await page.getByRole('button', { name: '第13集 |' }).click();
   await expectPlaying(page, episode(13));
-  expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toMatchObject([
+  expect(bodiesOf(sandbox, PAYMENT)).toMatchObject([
     { VideoID: episode(11) },
     { VideoID: episode(12) },
     { ResourceID: PLAY },

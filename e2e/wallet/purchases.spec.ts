@@ -3,6 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { confirmPayment, giveUpPayment } from '../helpers/payment';
+import { bodiesOf } from '../helpers/requests';
 import { awaitWebPage, press } from '../helpers/touch';
 
 const cashier = (page: Page) => page.frameLocator('iframe[src*="/pay"]');
@@ -54,7 +55,7 @@ test('a membership is paid once, however often the button is pressed, and shows 
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
-  expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([order, order]);
+  expect(bodiesOf(sandbox, '/UserHandler/Payment')).toEqual([order, order]);
 
   const end = page.getByText(/\d{4}\.\d\d\.\d\d 到期/);
   const former = await end.textContent();

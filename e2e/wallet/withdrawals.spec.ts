@@ -1,6 +1,7 @@
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { buttonBehind, press, swipeRow } from '../helpers/touch';
 
 const card = { bank: '招商銀行', number: '6225880145678820' };
@@ -30,9 +31,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('手續費: 0.6元')).toBeVisible();
   await press(page, '提現');
   await expect(page.getByText('提現申請提交成功')).toBeVisible();
-  expect(sandbox.requests('POST /c/withdraws/liveplayer').map(({ body }) => body)).toEqual([
-    { money: 10050, bankCardId: 2, channel: 'bank' },
-  ]);
+  expect(bodiesOf(sandbox, 'POST /c/withdraws/liveplayer')).toEqual([{ money: 10050, bankCardId: 2, channel: 'bank' }]);
 
   await press(page, '返回');
   await expect(amount).toHaveValue('');
@@ -42,9 +41,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('待處理')).toHaveCount(2);
   await app.open('cashWithdrawalList');
   const rows = page.getByText(/^([\d.]+|待處理|提現成功|提現失敗)$/).and(page.locator(':not([aria-hidden=true] *)'));
-  await expect(rows).toHaveText([
-    ...['100.5', '待處理', '120', '待處理', '200', '提現成功', '200', '提現失敗', '88.5', '提現成功'],
-  ]);
+  await expect(rows).toHaveText('100.5 待處理 120 待處理 200 提現成功 200 提現失敗 88.5 提現成功'.split(' '));
 });
 
 test('a withdrawal of income without an answer claims nothing, and is not sent again once the records show it', async ({

@@ -29,8 +29,8 @@ export const CLOSING_THEME = '最後一首歌，唱完就下播';
 export const FIRST_LIVE = 3001;
 
 /**
- * The sample lives. `anchor` is the index of a sample user. Shopping lives show the product on sale, the others the
- * picture behind the anchor.
+ * The sample lives. `anchor` is the index of a sample user. `thing` stands on the table, and lives with a category of
+ * `SHOP_TAGS` sell it. `shows` is the subject of the picture behind the anchor, by default the thing itself.
  */
 export const LIVES: [
   theme: string,

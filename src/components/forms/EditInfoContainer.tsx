@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { PressView } from '../pressables/PressView';
@@ -10,7 +10,7 @@ interface EditInfoContainerProps extends TextInputProps {
   confirm: () => void;
 }
 
-/** A bar above the keyboard that edits one text; the screen mounts it only while the keyboard is open. */
+/** A bar above the keyboard that edits one text. It opens the keyboard; once that closes, the screen removes the bar. */
 export const EditInfoContainer = ({ title, cancel, confirm, ...input }: EditInfoContainerProps) => (
   <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.space}>
     <View style={styles.panel}>
@@ -35,7 +35,7 @@ export const EditInfoContainer = ({ title, cancel, confirm, ...input }: EditInfo
 interface ChoiceProps {
   text: string;
   color: string;
-  onPress: (event: GestureResponderEvent) => void;
+  onPress: () => void;
 }
 
 const Choice = ({ text, color, onPress }: ChoiceProps) => (

@@ -4,11 +4,13 @@ import { itemKey, programmeKey } from '#/store/itemKeys';
 
 const PROGRAMME = 5;
 const ITEM = 6;
+
+const NOT_LIKED = 1;
 const LIKED = 2;
 
 export const itemTarget = (TargetID: number | string): CommentTarget => ({ TargetType: ITEM, TargetID });
 
-/** Target for the comments of a single episode. */
+/** Target for the comments of a programme's episode; without a `VideoID` for those of the whole programme. */
 export const episodeTarget = (TargetID: number, VideoID: number | undefined): CommentTarget => ({
   TargetType: PROGRAMME,
   TargetID,
@@ -34,6 +36,6 @@ export const likeOfComment = ({ ID, LightStatus, LightCount }: CommentRecord, se
 
 export const withNewReply = (comment: CommentRecord) => ({ ...comment, CommentCount: (comment.CommentCount ?? 0) + 1 });
 
-export const withoutLike = (comment: CommentRecord) => ({ ...comment, LightStatus: 1 });
+export const withoutLike = (comment: CommentRecord) => ({ ...comment, LightStatus: NOT_LIKED });
 
 export const writerName = ({ User }: CommentRecord) => User?.NickName ?? '未命名';

@@ -1,5 +1,6 @@
 export { countNewComment, useCommentTotal } from './commentTotals';
-export { useFavorite, useRemovedMarks } from './useFavorite';
+export { useFavorite } from './useFavorite';
 export { FOLLOWED, type FollowOptions, NOT_FOLLOWED } from './follows';
 export { useFollow } from './useFollow';
 export { LIKE, type Likeable, likeOfItem, UNLIKE, useLike } from './useLike';
+export { useRemovedMarks } from './useRemovedMarks';

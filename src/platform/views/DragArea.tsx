@@ -22,7 +22,7 @@ export interface DragAreaProps extends ViewProps {
   onDown?: (point: Point) => void;
   /** Called during a drag; without this handler a surrounding list gets the drags. */
   onMove?: (drag: Drag) => void;
-  /** Called after each touch, without a drag when there was none or when the system has cancelled the touch. */
+  /** Called when a drag ends, without it if the system has cancelled the touch; on phones also after a mere tap. */
   onEnd?: (drag?: Drag) => void;
 }
 

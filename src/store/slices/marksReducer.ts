@@ -11,7 +11,7 @@ const initialState = {
   deletedItems: {} as Record<number, boolean>,
 };
 
-export type Marks = typeof initialState;
+type Marks = typeof initialState;
 
 /**
  * The user's likes, favourites, follows and deletions since signing in. For all others, the values in the loaded

@@ -28,7 +28,7 @@ function useDoubleOrOnceClick({ onTap, onDoubleTap }: TapHandlers) {
 export interface TapLayerProps extends TapHandlers {
   /** Called during a drag; without this handler, swipes go to the list around the video. */
   onDrag?: (drag: Drag) => void;
-  /** Called after each touch, without a drag when there was none or when the system has cancelled the touch. */
+  /** Called when a drag ends, without it if the system has cancelled the touch; on phones also after a mere tap. */
   onDragEnd?: (drag?: Drag) => void;
 }
 

@@ -18,6 +18,8 @@ const days = [
   ['周五00:00~下周一00:00前', '下周二', '下周三'],
 ] as const;
 
+const WIDTHS = ['55%', '25%', '20%'] as const;
+
 export default function TradingRulesScreen() {
   return (
     <PageView headerObj={{ backgroundColor: themeMap.$PageBg }}>
@@ -29,13 +31,10 @@ export default function TradingRulesScreen() {
           </View>
         ))}
         <View style={styles.table}>
-          {days.map(([moved, confirmed, paid], index) => (
-            <View key={moved} style={[styles.row, index > 0 && styles.line]}>
-              {[moved, confirmed, paid].map((text, column) => (
-                <FittingText
-                  key={text}
-                  style={[styles.cell, index === 0 && styles.head, { width: (['55%', '25%', '20%'] as const)[column] }]}
-                >
+          {days.map((cells, index) => (
+            <View key={cells[0]} style={[styles.row, index > 0 && styles.line]}>
+              {cells.map((text, column) => (
+                <FittingText key={text} style={[styles.cell, index === 0 && styles.head, { width: WIDTHS[column] }]}>
                   {text}
                 </FittingText>
               ))}
