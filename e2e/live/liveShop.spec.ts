@@ -132,7 +132,7 @@ test('a press counts for the product under the finger, even if the list changes 
   await press(page, '商品');
   const sheet = page.getByRole('dialog', { name: '商品列表' });
   const row = sheet.getByRole('button', { name: new RegExp(name) });
-  // The sheet has to stand still before the clock does.
+  // The clock is stopped only once the sheet has opened.
   await row.click({ trial: true });
   await page.clock.install();
   await row.click();

@@ -167,7 +167,7 @@ test('an address can be copied, and its saved code leads the reader to the trans
   moveTokens(reader!, { token: 'MIRELCOIN', amount: 50, at: 0 });
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('Token');
-  // It stands in the total and in the token's own row.
+  // The balance is shown as the total and in the token's row.
   await expect(page.getByText('406', { exact: true })).toHaveCount(2);
 });
 
