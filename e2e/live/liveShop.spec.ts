@@ -132,9 +132,10 @@ test('a press counts for the product under the finger, even if the list changes 
   await press(page, '商品');
   const sheet = page.getByRole('dialog', { name: '商品列表' });
   const row = sheet.getByRole('button', { name: new RegExp(name) });
-  // The clock is stopped only once the sheet has opened.
+  // Waits until the sheet has opened. The paused clock then delays the action of the press.
   await row.click({ trial: true });
   await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 10_000);
   await row.click();
   release();
   await expect(sheet).toContainText('全部5个商品');

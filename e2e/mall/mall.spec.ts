@@ -201,9 +201,10 @@ test('a press counts for the product under the finger, even if the sale changes 
   const fewer = { activitySeckill: [slot(0, 2, [product(2), product(3)], 1)] };
   sandbox.answer(ACTIVITIES, () => changed.opened.then(() => fewer));
   await openMall(page);
-  // The clock is stopped only once the page stands still.
+  // Waits until the card no longer moves. The paused clock then delays the action of the press.
   await second.click({ trial: true });
   await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 10_000);
   await second.click();
   changed.open();
   await expect(page.getByText('貨品1號')).toHaveCount(0);
