@@ -12,7 +12,7 @@ import { store } from '#/store/store';
 
 declare const services: { requestsUnderWay: number; signIn(): string };
 
-/** React's queue of work. */
+/** The queue in which React schedules its rendering. */
 const scheduler = jest.requireActual('scheduler');
 
 const PAGES = join(__dirname, '../src/pages');
@@ -67,7 +67,7 @@ export const pressedTexts = () =>
 export async function comeToRest() {
   for (let quietTurns = 0; quietTurns < 2;) {
     await pause(20);
-    // A callback of low priority comes once React has nothing left to render, or after some seconds.
+    // A callback of low priority runs once React has nothing left to render, or after some seconds.
     await new Promise((resolve) => scheduler.unstable_scheduleCallback(scheduler.unstable_LowPriority, resolve));
     quietTurns = services.requestsUnderWay ? 0 : quietTurns + 1;
   }

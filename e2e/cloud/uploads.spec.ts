@@ -215,7 +215,7 @@ test('a file that a full drive has refused goes up once a membership is bought',
   await upload(page, '可分享', '分享.bin', randomBytes(100));
   await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible();
   info.Level = 2;
-  // The page loads the profile anew.
+  // The membership page reloads the user's profile.
   await app.open('vip');
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
   await app.pressBack();

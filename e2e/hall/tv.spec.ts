@@ -8,7 +8,7 @@ import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
 const programmes = (page: Page) => page.getByRole('list', { name: '節目單' }).getByRole('listitem');
 const viewed = (sandbox: Sandbox) => bodiesOf(sandbox, '/TVHandler/TVStat');
-/** The day that a request for a playbill asks for. */
+/** The date in a request for a channel's programmes. */
 const dayOf = ({ body }: { body: unknown }) => (body as { Condition: { Date: string } }).Condition.Date;
 
 test.beforeEach(({ app }) => app.signIn());

@@ -44,7 +44,7 @@ test('a long message can be read to its end, unless the next attempt begins', as
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await press('showError');
   await page.clock.runFor(3000);
-  // Playwright's clock does not control the animation in which a message leaves.
+  // A message counts as visible while it fades out, and Playwright's clock does not control that animation.
   await page.getByRole('alert').evaluate((alert) => Promise.all(alert.getAnimations().map(({ finished }) => finished)));
   await expect(message).toBeVisible();
   await page.clock.runFor(700);

@@ -24,7 +24,7 @@ test('an opened notification leads to what it is about', async ({ app, page, san
     open({ Source: 'item', SourceID: String(item!.ID), CategoryID: '1' });
     await expect.poll(() => app.route()).toMatchObject({ name, params: { ID: item!.ID } });
   }
-  // Each item is counted as viewed once, although the article page opens first.
+  // One view is reported for each item, although the article page opens first.
   await expect
     .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/BhvStat'))
     .toMatchObject([{ ItemType: 'video' }, { ItemType: 'microNews' }]);

@@ -176,8 +176,8 @@ export async function findEarlier<Proof, About, Before>(
     before,
     proof,
     /**
-     * Milliseconds since an attempt whose result is unknown; 0 if it can never be found out, because `read` had failed
-     * before the attempt; Infinity once the result is known.
+     * How long the attempt's result has been unknown, in ms. Infinity if it is known; 0 if it can never be found out,
+     * because `read` had failed before the attempt.
      */
     doubtfulFor: isDone || !isOpen(entry) ? Infinity : isKnown ? Date.now() - entry.at : 0,
     isPending: !isDone && wasPending,

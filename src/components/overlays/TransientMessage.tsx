@@ -12,7 +12,7 @@ interface TransientMessageProps {
   message: string;
   style: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
-  /** How long the message stays at least, in ms. */
+  /** How long the message stays, in ms. A long one stays until it can be read. */
   duration: number;
   motion: 'slideInUp' | 'zoomIn';
   /** While a dialog is open, a centred message moves to the top, so as not to cover the dialog's buttons. */
@@ -20,7 +20,7 @@ interface TransientMessageProps {
   onGone?: () => void;
 }
 
-/** Milliseconds that it takes to read a message, such as a service's reason. */
+/** How long it takes to read a message, in ms; at most 5 s. */
 const timeToRead = ({ length }: string) => Math.min(length * 110, 5000);
 
 const MOVE_TIME = 200;
@@ -44,7 +44,7 @@ export function TransientMessage({
     const shownAt = Date.now();
     const look = () => {
       setOverDialog((wasOver) => wasOver || isDialogOpen());
-      // A long reason for a refusal would otherwise stand above the success of the next attempt.
+      // After its `duration`, a message gives way to a dialog: an old error must not stand above a new success.
       if (isDialogOpen() && Date.now() > shownAt + duration) setPhase((now) => (now === 'there' ? 'leaving' : now));
     };
     look();

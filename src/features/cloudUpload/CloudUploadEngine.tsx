@@ -93,7 +93,7 @@ function UserUploads({ userId }: { userId: number }) {
     if (isKnown) engine.proceed();
     else if (isLogin && networkType !== 'unknown') dispatch(loadCloudFiles(networkType)).catch(reportError);
   }, [engine, dispatch, isLogin, isKnown, networkType]);
-  // A new membership makes room in a full drive.
+  // Members have a larger drive, so files that a full one has refused may fit now.
   useEffect(() => engine.retry(), [engine, networkType, isVip]);
   useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
 

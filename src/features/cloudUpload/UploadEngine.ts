@@ -100,7 +100,7 @@ export class UploadEngine {
     this.proceed();
   }
 
-  /** Retries failed files; to be called when the reason of a failure may have gone. */
+  /** Retries failed files; to be called when the cause may be gone, such as a lost connection or a full drive. */
   retry() {
     this.isSuspended = false;
     if (this.uploading.some(({ hasFailed }) => hasFailed)) {

@@ -10,7 +10,7 @@ const LIKED = 2;
 
 export const itemTarget = (TargetID: number | string): CommentTarget => ({ TargetType: ITEM, TargetID });
 
-/** Target for the comments of a programme's episode; without a `VideoID` for those of the whole programme. */
+/** The target of comments on an episode or, without a `VideoID`, on the whole programme. */
 export const episodeTarget = (TargetID: number, VideoID: number | undefined): CommentTarget => ({
   TargetType: PROGRAMME,
   TargetID,

@@ -25,8 +25,8 @@ interface Purchase {
 }
 
 /**
- * Spends gold coins on an episode, a whole short play or both; the service determines the price. Without `options`, each
- * call pays.
+ * Spends gold coins on an episode, a whole short play or both; the service determines the price. Without `options`,
+ * nothing prevents a double payment.
  */
 export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options: SpendOptions = { once: false }) {
   const body = {

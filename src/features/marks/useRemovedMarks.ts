@@ -1,9 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useAppSelector } from '#/store/store';
 
-/**
- * For lists of favourites or followed people: calls `noteRemoved` when the user removes some of them on another screen.
- */
+/** Tells a list of favourites or followed people how many of its entries the user removes on other screens. */
 export function useRemovedMarks(kind: 'favorites' | 'userFollows', noteRemoved: (count: number) => void) {
   const removed = useAppSelector(({ marksReducer }) => Object.values(marksReducer[kind]).filter((is) => !is).length);
   const noted = useRef(removed);

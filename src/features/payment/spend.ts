@@ -11,7 +11,7 @@ import { payAlone } from './payAlone';
 export interface SpendOptions extends PaymentOptions {
   /** Name of the action in messages to the user. */
   name?: string;
-  /** Identifies a purchase that must not be made twice, even if an answer is lost. A call that passes `false` says why. */
+  /** The purchase, which is not made twice even if an answer is lost. `false` turns this off; the call says why. */
   once: Deed | false;
   /** Text of the loading toast that covers the screen during the request. */
   progress?: string;
@@ -26,8 +26,8 @@ export const spend = async <Answer>(
 ): Promise<PaymentOutcome<Answer>> => (await payAlone(() => spendNow(request, options))) ?? { status: 'cancelled' };
 
 /**
- * `spend` for code that already runs inside `payAlone`, which would refuse a second payment. Only code inside `payOnce`
- * may leave out `once`.
+ * Like `spend`, for code inside `payAlone`, where `spend` itself would be refused. `once` may be missing only inside
+ * `payOnce`, which prevents double payments itself.
  */
 export async function spendNow<Answer>(
   request: () => Promise<Answer>,

@@ -6,7 +6,7 @@ type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 
 /** Creates drafts of the editor's content. They share one creation time, so that each replaces the previous one. */
 export function useDraft(opened: CreateDraft | undefined) {
-  /** The creation time of the editor's drafts; 0 until the first one is created. */
+  /** The creation time that all drafts of this editor share; 0 until the first one is created. */
   const [createTime, setCreateTime] = useState(opened?.createTime ?? 0);
   function fixTime() {
     const time = createTime || nowInSeconds();

@@ -77,7 +77,7 @@ function Article({ ID }: { ID: ItemID }) {
   const navigation = useStackNavigation();
   const page = useItemPage({ ID, ItemType: 'news' }, undefined, isArticle);
   const { item } = page;
-  // Notifications open this page for every item. It would show only a video's address, and no pictures of a headline.
+  // Notifications open this page for every kind of item, but it cannot show videos, nor the pictures of headlines.
   const isOther = !!item && !isArticle(item);
   useEffect(() => {
     if (isOther) navigation.replace(...routeOf(item));

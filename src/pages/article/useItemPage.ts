@@ -76,8 +76,8 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
 
 /**
  * The page of an article, video or headline: the item, its actions and comments. `initData` is shown until the item has
- * loaded, or until the service refuses it, for example because it was deleted. An item that `isShown` leaves to another
- * page counts as opened only there.
+ * loaded, or until the service refuses it, for example because it was deleted. `isShown` is
+ * false for an item that another page will show, so that only that page reports a view.
  */
 export function useItemPage(subject: Subject, initData?: ContentItem, isShown = (_: ContentItem) => true) {
   const { ID, ItemType } = subject;

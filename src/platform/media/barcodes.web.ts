@@ -1,6 +1,6 @@
 import type { LocalBarcodeRecognizer as Recognizer } from './barcodes';
 
-/** The most pixels to search. A photo has three times as many, and the page stands still during the search. */
+/** Larger pictures are scaled down to this many pixels, since the search blocks the page. Photos have 12 million. */
 const MOST_PIXELS = 4_000_000;
 
 export const LocalBarcodeRecognizer: typeof Recognizer = {

@@ -22,7 +22,7 @@ export interface DragAreaProps extends ViewProps {
   onDown?: (point: Point) => void;
   /** Called during a drag; without this handler a surrounding list gets the drags. */
   onMove?: (drag: Drag) => void;
-  /** Called when a drag ends, without it if the system has cancelled the touch; on phones also after a mere tap. */
+  /** Called after a drag. `drag` is missing if the system has cancelled the touch, and after a tap on phones. */
   onEnd?: (drag?: Drag) => void;
 }
 

@@ -14,8 +14,8 @@ export const ContactPatterns = {
 };
 
 /**
- * Trims a typed account name, e-mail address or phone number. Phones fill in numbers as "(647) 555-1234", and copied ones
- * contain invisible characters, so only the digits and a leading plus sign remain of a phone number.
+ * Trims an account name, an e-mail address or a phone number. Of a phone number only the digits and a leading plus sign
+ * remain: AutoFill enters "(647) 555-1234", and copied numbers may contain invisible characters.
  */
 export function normalizeContact(typed: string) {
   const number = typed.replace(/[\s()\p{Pd}\p{Cf}]/gu, '');

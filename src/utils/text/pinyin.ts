@@ -1,6 +1,6 @@
 import { customPinyin, pinyin } from 'pinyin-pro';
 
-// In names this is the surname, not the word that is read "céng". Other surnames are words in nicknames, such as 乐乐.
+// In lists of people, 曾 is mostly the surname "zēng", not the word "céng". Other characters keep their usual reading.
 customPinyin({ 曾: 'zēng' });
 
 export const alphabet = Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ');

@@ -18,7 +18,7 @@ export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (pro
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
         {products.map((product, index) => (
-          // With the id, a press never counts for the product that takes this place when the list changes.
+          // The id is in the key, so that a press never acts on another product that has just moved here.
           <Fragment key={`${index} ${product.id}`}>{children(product)}</Fragment>
         ))}
       </ScrollView>

@@ -23,7 +23,7 @@ export function useShelf(liveId: number | string) {
   const productOf = (id: number) => products.find((product) => product.id === id);
 
   async function openSheet() {
-    // During a live, products sell out and come back.
+    // The list is loaded again, because products sell out and come back during a live.
     if (shelf) void reload();
     // A timeout counts as a failure.
     const wait = async () => (await inTime(load(), LONGEST_WAIT)) ?? Promise.reject();

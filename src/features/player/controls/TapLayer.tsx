@@ -28,7 +28,7 @@ function useDoubleOrOnceClick({ onTap, onDoubleTap }: TapHandlers) {
 export interface TapLayerProps extends TapHandlers {
   /** Called during a drag; without this handler, swipes go to the list around the video. */
   onDrag?: (drag: Drag) => void;
-  /** Called when a drag ends, without it if the system has cancelled the touch; on phones also after a mere tap. */
+  /** Called after a drag. `drag` is missing if the system has cancelled the touch, and after a tap on phones. */
   onDragEnd?: (drag?: Drag) => void;
 }
 

@@ -35,7 +35,7 @@ export function CommentedPage({
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
   const offset = useRef(0);
-  /** Whether the comments are kept in place: from the jump to them until the next touch or turn of a mouse wheel. */
+  /** Whether to scroll back when the comments move: from the jump to them until the next touch or mouse wheel. */
   const isHeld = useRef(false);
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -73,7 +73,7 @@ export function CommentedPage({
     if (!isHeld.current || hasGoneOn) return;
     correctLater();
   }
-  // A page without comments may be too short to scroll to them, so it scrolls again once the first ones are there.
+  // Without comments, the page may be too short to scroll down to their heading. It goes there once some have loaded.
   useUpdateEffect(() => {
     if (isHeld.current) correctLater();
   }, [page.comments.list.rows.length > 0]);
@@ -91,7 +91,7 @@ export function CommentedPage({
         }
         onRefresh={onRefresh}
         onTouchStart={letGo}
-        // Only browsers have a mouse wheel, so React Native's types do not know it.
+        // Browsers only: React Native's types have no `onWheel`.
         {...{ onWheel: letGo }}
         onScroll={({ nativeEvent }) => {
           // In browsers, screens in the background report zeros.

@@ -102,7 +102,7 @@ interface HomeBlocksProps {
   activities: HomeActivities;
   rooms: readonly LivePlayerRoom[];
   picks: Sitem[];
-  /** Called when a product on sale was pressed that has sold out or is not offered yet, as far as the app knows. */
+  /** Called when the user presses a product that is shown as sold out or as not on sale yet. */
   onRefused: () => void;
 }
 

@@ -8,7 +8,7 @@ import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
 import { COLUMNS, MemberTiles } from './MemberTiles';
 
-/** A name or search text as the two are compared: without blanks and in lower case. */
+/** Names and search texts are compared without blanks and in lower case. */
 const searchable = (text = '') => text.replace(/\s/g, '').toLowerCase();
 
 /** All members of a group, with a search by name. */

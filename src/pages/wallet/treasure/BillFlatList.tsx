@@ -32,7 +32,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
   const [day, setDay] = useState(today);
   const bills = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      // Reloading the first page of transactions also reloads the totals above them, so that the two match.
+      // The totals above the list are loaded together with its first page, so that they match the transactions.
       if (pageNo === 1) getYueBaoData(dispatch).catch(reportError);
       const Condition = { Day: day.replaceAll('-', ''), Type: index };
       const answer = await getYuebaoBills({ body: { Condition, Limit: pageSize, Offset: pageNo } });

@@ -12,7 +12,7 @@ const WORDING = { open: '立即購買', upcoming: '即將開團' };
 
 interface ListItemGroupBuyProps {
   item: Sitem;
-  /** The day of the sale. React Compiler would cache it past midnight if the card computed it. */
+  /** The day of the sale. If the card computed it, React Compiler would keep the old value after midnight. */
   day: SlotDay;
   onRefused: () => void;
 }
@@ -48,7 +48,7 @@ export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Si
       </View>
       <View style={styles.cards}>
         {slot?.Sitem?.map((item, row) => (
-          // With the id, a press never counts for the product that takes this place when the sale changes.
+          // The id is in the key, so that a press never acts on another product that has just moved here.
           <ListItemGroupBuy key={`${row} ${item.id}`} item={item} day={dayOfSlot(slot.startAt)} onRefused={onRefused} />
         ))}
       </View>

@@ -103,7 +103,7 @@ export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; 
       <View style={styles.cards}>
         {slot?.Sitem?.map((item, row) => (
           <ListItemSeckill
-            // With the id, a press never counts for the product that takes this place when the sale changes.
+            // The id is in the key, so that a press never acts on another product that has just moved here.
             key={`${row} ${offerOf(item).id}`}
             item={item}
             startAt={slot.startAt}
