@@ -13,7 +13,7 @@ test('the browser follows its page: title, history, address, and a second load',
     await page.getByRole('button', { name: entry }).click();
   };
   await app.open('webview', { source: { uri: home } });
-  await expect(page.getByRole('heading', { name: '佳麗選美', exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Corissa選美', exact: true })).toBeVisible();
 
   const inside = page.frameLocator('iframe');
   await inside.getByText(contestant!.Name).click();
@@ -26,7 +26,7 @@ test('the browser follows its page: title, history, address, and a second load',
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(`${home}?id=${contestant!.ID}`);
 
   await app.pressBack();
-  await expect(page.getByRole('heading', { name: '佳麗選美', exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Corissa選美', exact: true })).toBeVisible();
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });

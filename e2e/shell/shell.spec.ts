@@ -93,7 +93,7 @@ test('the browser’s back button goes back in a web page first, then closes it'
     await page.frameLocator('iframe').getByText(contestant!.Name).click();
     await title(contestant!.Name).click();
     await goBack();
-    await expect(title('佳麗選美')).toBeVisible();
+    await expect(title('Corissa選美')).toBeVisible();
   }
 
   // Nothing in the app itself has been pressed before.

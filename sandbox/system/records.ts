@@ -20,7 +20,7 @@ const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'orlvaneLeastWithdraw', Value: '10000000000000' },
   { Key: 'jianti', Value: '国语东车马门问见长风飞鱼鸟龙万与丰个为书买乱争亚产亲从仓价众优会传伤伦体' },
   { Key: 'fanti', Value: '國語東車馬門問見長風飛魚鳥龍萬與豐個為書買亂爭亞產親從倉價眾優會傳傷倫體' },
-  { Key: 'tn', Value: `${url}/introduce` },
+  { Key: 'tn', Value: `${url}/tarnel` },
   {
     Key: 'serviceContact',
     Value: JSON.stringify({ Whatsapp: '+852 3000 1234', Telegram: 'kestro_service' }),

@@ -51,8 +51,8 @@ web('GET /home', ({ query, world }) => {
       >`,
   );
   return htmlPage(
-    '佳麗選美',
-    html`<h1>年度佳麗選美</h1>
+    'Corissa選美',
+    html`<h1>年度Corissa選美</h1>
       <p class="note" id="hello">投票進行中</p>
       <p><a href="/member">會員中心 ›</a></p>
       <div style="display:grid;grid-template-columns:1fr 1fr;gap:12px">${cards}</div>

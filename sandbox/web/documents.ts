@@ -77,5 +77,6 @@ export const DOCUMENTS = {
     title: '邀請你加入 Kestro',
     sections: [['一起來看看', '下載 Kestro，註冊時填寫好友的邀請碼，雙方都可獲得金幣獎勵。']],
   },
+  tarnel: { title: 'Tarnel在線', sections: [['Tarnel', 'Tarnel 是另一個網上服務，正式版會在這裡打開它的網站。']] },
   download: { title: '下載 Kestro', sections: [['最新版本 1.0.0', '適用於 Android 9 或以上版本，安裝包約 48 MB。']] },
 } satisfies Record<string, Document>;

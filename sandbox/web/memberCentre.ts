@@ -18,7 +18,7 @@ const SECTIONS: Section[] = [
       ['雲盤', 'cloud', 'Cloud'],
       ['我的任務', 'tasks', 'task'],
       ['錢包中心', 'wallet', 'walletMax'],
-      ['佳麗選美', 'crown', '/home'],
+      ['Corissa選美', 'crown', '/home'],
       ['盲盒交友', 'box', '/blindbox/home'],
       ['邀請好友', 'gift', '/invite'],
     ],

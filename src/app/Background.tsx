@@ -48,7 +48,10 @@ function useBatteryLevel() {
   }, [appState, networkType, dispatch]);
 }
 
-/** Keeps a signed-in user in the chats, and the store up to date with them. */
+/**
+ * Keeps a signed-in user in the chats, and the store up to date with them. Signing out or leaving the app resets the
+ * flags of newly published works.
+ */
 function useChat() {
   const dispatch = useAppDispatch();
   const viewer = useViewer();
@@ -130,6 +133,7 @@ export function Background() {
   useChat();
   useMessagePoll();
   useLongAbsence();
+  // Full screen ends with the login.
   useBeforeLoginEnds(() => void turnScreen(false));
   return (
     <>

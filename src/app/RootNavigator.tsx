@@ -23,7 +23,10 @@ function UserGate({ children }: { children: ReactNode }) {
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
-// The opacity of a screen. With less than 1, browsers would draw the whole screen anew for each scrolled frame.
+/**
+ * The opacity of a screen. At full opacity, Android may crash when a screen with a web view slides away. With less,
+ * browsers would draw the whole screen anew for each scrolled frame.
+ */
 const CARD_OPACITY = Platform.OS === 'web' ? 1 : 0.998;
 
 /**

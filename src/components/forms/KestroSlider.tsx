@@ -27,7 +27,7 @@ interface KestroSliderProps {
 }
 
 /** The share of the slider's range by which one step of a screen reader changes the value. */
-const STEP = 0.1;
+const SCREEN_READER_STEP = 0.1;
 
 /** A seek slider: its value is wherever the finger is, on the thumb or beside it. */
 export function KestroSlider({
@@ -48,6 +48,7 @@ export function KestroSlider({
 }: KestroSliderProps) {
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState<number>();
+  /** `held` for `release`, which may run before the next render. */
   const lastHeld = useRef<number>(undefined);
   const shown = held ?? value;
   const share = maximumValue > 0 ? Math.min(shown / maximumValue, 1) : 0;
@@ -82,9 +83,10 @@ export function KestroSlider({
       aria-valuemax={Math.floor(maximumValue)}
       aria-valuenow={Math.floor(shown)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onTouchSliderEnd?.(valueOf(share + (nativeEvent.actionName === 'increment' ? STEP : -STEP)))
-      }
+      onAccessibilityAction={({ nativeEvent }) => {
+        const change = nativeEvent.actionName === 'increment' ? SCREEN_READER_STEP : -SCREEN_READER_STEP;
+        onTouchSliderEnd?.(valueOf(share + change));
+      }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.box, style]}
     >

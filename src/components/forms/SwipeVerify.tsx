@@ -13,12 +13,18 @@ const knobSize = moderateScale(44);
 const trackWidth = windowWidth - moderateScale(120);
 const farEnd = trackWidth - knobSize;
 
+/** Distance from the right end, in points, within which the knob counts as having arrived. */
+const TOLERANCE = 4;
+
+/** Milliseconds for which the tick is shown before the app goes on. */
+const TICK_TIME = 500;
+
 /** A card with a slider that has to be dragged to its right end. */
 export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void }) {
   const [isVerified, setIsVerified] = useState(false);
   const [knob] = useState(() => new Animated.Value(0));
   const distance = useRef(0);
-  useDelayed(isVerified, 500, () => onVerifySuccess?.());
+  useDelayed(isVerified, TICK_TIME, () => onVerifySuccess?.());
 
   const move = ({ dx }: Drag) => {
     if (isVerified) return;
@@ -26,7 +32,7 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
     knob.setValue(distance.current);
   };
   const release = () => {
-    if (distance.current > farEnd - 4) setIsVerified(true);
+    if (distance.current > farEnd - TOLERANCE) setIsVerified(true);
     else Animated.spring(knob, { toValue: 0, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
   };
 

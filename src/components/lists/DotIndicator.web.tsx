@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsInWindow } from '#/platform/views/useIsInWindow.web';
-import { dots, dotStyles, period } from './dots';
+import { DELAYS, dotStyles, PERIOD } from './dots';
 
 /**
  * CSS animates the loading dots, so they move even while the page is busy. Dots outside of the visible area are paused.
@@ -11,7 +11,7 @@ export function DotIndicator() {
   const isInWindow = useIsInWindow(row);
   return (
     <View ref={row} role="progressbar" aria-label="加載中" style={dotStyles.row}>
-      {dots.map((delay) => (
+      {DELAYS.map((delay) => (
         <View
           key={delay}
           style={[dotStyles.dot, isInWindow ? styles.pulse : small, { animationDelay: `${delay}ms` } as object]}
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   pulse: {
     ...small,
     animationKeyframes: { '0%': small, '25%': { transform: [{ scale: 1 }] }, '50%': small, '100%': small },
-    animationDuration: `${period}ms`,
+    animationDuration: `${PERIOD}ms`,
     animationIterationCount: 'infinite',
   } as object,
 });

@@ -11,6 +11,7 @@ interface EmptyProps {
   showText?: boolean;
   text?: string;
   textStyle?: StyleProp<TextStyle>;
+  /** Shows a button that asks for sources to play, for films that have none. */
   showButton?: boolean;
   onButtonPress?: () => void;
   customIcon?: PictureSource;

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { moderateScale, themeMap } from '#/theme';
 
 /** Duration of one cycle of the loading dots, in ms. */
-export const period = 1200;
+export const PERIOD = 1200;
 /** Delay of each loading dot within a cycle. */
-export const dots = [0, 200, 400, 600];
+export const DELAYS = [0, 200, 400, 600];
 
 const size = moderateScale(6);
 

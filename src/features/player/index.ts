@@ -18,6 +18,6 @@ export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';
 export { KestroShortPlayer } from './short/KestroShortPlayer';
 export { ProgressBar } from './short/ProgressBar';
 export { ShortVideoPlayer, type ShortVideoPlayerHandle } from './short/ShortVideoPlayer';
-export { areLegible } from './vod/subtitles';
+export { canShowSubtitles } from './vod/subtitles';
 export { usePlayerLimit } from './usePlayerLimit';
 export { VodPlayer, type VodPlayerHandle } from './vod/VodPlayer';

@@ -5,7 +5,10 @@ export interface Offer extends UpgradeOffer {
   isUpgrade: boolean;
 }
 
+/** Milliseconds until the dialog opens. */
 const DELAY = 500;
+
+/** The open dialog. `isPushy` tells whether it offers a hot update; otherwise it offers a new release. */
 let shown: { isPushy: boolean; close: () => void } | undefined;
 
 /** Only one dialog is open at a time; a hot update replaces another offer, but not the other way round. */

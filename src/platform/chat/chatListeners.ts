@@ -8,5 +8,9 @@ export function addListener(listener: ChatListener) {
 }
 
 export function emit<Name extends keyof ChatEvents>(event: Name, ...args: Parameters<ChatEvents[Name]>) {
-  [...listeners].forEach((listener) => (listener[event] as ((...values: typeof args) => void) | undefined)?.(...args));
+  // A copy, so that a listener added meanwhile does not get this event.
+  for (const listener of [...listeners]) {
+    // TypeScript cannot tell that the method for `event` takes `args`.
+    (listener[event] as ((...values: typeof args) => void) | undefined)?.(...args);
+  }
 }

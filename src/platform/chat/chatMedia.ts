@@ -2,7 +2,8 @@ import axios from 'axios';
 import { Platform } from 'react-native';
 import type { ChatDownload, ImMessage } from './chatProtocol';
 
-function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
+/** The address of a message's file. */
+function addressOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
   if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
   // `imageType` is 0 for full size, 1 for a thumbnail and 2 for large, but in the message the types are 0 original, 1
   // large and 2 small.
@@ -10,11 +11,12 @@ function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: numb
   return soundElem?.url ?? imageElem?.imageList.find((image) => image.type === type)?.url;
 }
 
+/** Addresses of the files that have been asked for, except failed downloads. */
 const fetched = new Set<string>();
 
 /**
- * Downloads a message's file into the browser's cache; resolves with `false` when there is no address. Only reports the
- * end on phones, where the views and players do not use files from such a cache.
+ * Downloads a message's file into the browser's cache; resolves with `false` when there is no address. On phones it
+ * downloads nothing and only reports the end, as their views and players do not use files from such a cache.
  */
 export async function fetchMedia(
   message: ImMessage,
@@ -22,8 +24,9 @@ export async function fetchMedia(
   isSnapshot: boolean,
   report: (download: ChatDownload) => void,
 ) {
-  const address = mediaOf(message, imageType, isSnapshot);
-  if (!address || fetched.has(address)) return !!address;
+  const address = addressOf(message, imageType, isSnapshot);
+  if (!address) return false;
+  if (fetched.has(address)) return true;
   fetched.add(address);
   const tell = (currentSize: number, totalSize: number, isFinish = false) =>
     report({ msgID: message.msgID, currentSize, totalSize, isFinish });

@@ -31,7 +31,7 @@ export const groups: Pick<
   createGroup: ({ groupName, notification, introduction, memberList }) =>
     answer(async (chats) => {
       // The service adds the owner by itself.
-      const members = memberList.flatMap(({ userID }) => (userID === getUserID() ? [] : { userID }));
+      const members = memberList.filter(({ userID }) => userID !== getUserID()).map(({ userID }) => ({ userID }));
       const type = TencentCloudChat.TYPES.GRP_WORK;
       const group = { name: groupName, type, notification, introduction, memberList: members };
       return (await chats.createGroup(group)).data.group.groupID;

@@ -13,6 +13,7 @@ function getNetworkType(): NetworkType {
   if (navigator.onLine === undefined) return 'unknown';
   if (!navigator.onLine) return 'none';
   const type = connection?.type;
+  // Browsers that hide the type count as Wi-Fi, since "unknown" would hold back requests for ever.
   return !type || type === 'unknown' ? 'wifi' : type;
 }
 

@@ -34,6 +34,9 @@ function keepSpare() {
 window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
+/** Whether the tab has shown another page before the app; without one, the spare entry is the second in the history. */
+const hasPageBefore = () => tab.history.state > 2;
+
 let isReturning = false;
 tab.onpopstate = ({ state }) => {
   const hasLeftSpare = !isSpare(state);
@@ -47,7 +50,7 @@ tab.onpopstate = ({ state }) => {
     // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going
     // forward would reload the app there, so the entry is added again. Not when the app is left, though: WebKit skips
     // entries that were added without a click, so whoever came back could only leave.
-    if (!press() && tab.history.state > 2) tab.history.back();
+    if (!press() && hasPageBefore()) tab.history.back();
     else addSpare();
   } else if (isReturning && !press()) {
     // Without a page before the app, `go` does nothing.

@@ -1,5 +1,6 @@
 import { i18n } from '../i18n';
 
+// Durations in seconds.
 export const MINUTE = 60;
 export const HOUR = 3600;
 export const DAY = 86400;
@@ -28,13 +29,15 @@ const UNSET_TIME = '0001-01-01';
 
 /** Converts a time to epoch milliseconds; NaN when it is missing or invalid. */
 export function readTime(time: RecordTime = ''): number {
-  if (String(time).startsWith(UNSET_TIME)) return NaN;
-  const figure = Number(time);
-  if (figure) return Math.abs(figure) < FIRST_MILLISECONDS ? figure * 1000 : figure;
-  const local = LOCAL_TIME.exec(String(time));
-  if (!local) return Date.parse(figure === 0 ? '' : String(time));
-  const [, year, month, day, ...clock] = local.map((part = '0') => Number(part)) as [number, number, number, number];
-  return new Date(year, month - 1, day, ...clock).getTime();
+  const text = String(time);
+  const epoch = Number(time);
+  // Services also send 0 or an empty text for an unset date.
+  if (epoch === 0 || text.startsWith(UNSET_TIME)) return NaN;
+  if (epoch) return Math.abs(epoch) < FIRST_MILLISECONDS ? epoch * 1000 : epoch;
+  const local = LOCAL_TIME.exec(text);
+  if (!local) return Date.parse(text);
+  const [, year, month, day, hour, minute, second] = local.map((part = '0') => Number(part));
+  return new Date(year!, month! - 1, day, hour, minute, second).getTime();
 }
 
 /** Formats how long ago a time was. */
@@ -68,13 +71,14 @@ export function formatTime(seconds: number) {
   return `${twoDigits(Math.trunc(whole / MINUTE))}:${twoDigits(whole % 60)}`;
 }
 
-/** Formats the time left until a share link expires; '' without an expiry date. */
+/** Formats the time left until a cloud file or a share link expires; '' without an expiry date. */
 export function calcExpireTime(time?: RecordTime) {
   const left = Math.floor(readTime(time) / 1000) - nowInSeconds();
   if (Number.isNaN(left)) return '';
   if (left <= 0) return '已過期';
   const days = Math.floor(left / DAY);
-  return `${days > 365 ? `${Math.floor(days / 365)}年${days % 365}` : days}天后过期`;
+  if (days <= 365) return `${days}天后过期`;
+  return `${Math.floor(days / 365)}年${days % 365}天后过期`;
 }
 
 /** Days, hours, minutes and seconds of a countdown, each with at least two digits. */

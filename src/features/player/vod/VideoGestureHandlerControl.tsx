@@ -28,7 +28,7 @@ interface Gesture {
    * The video's position, the brightness or the volume at the start of the gesture; the latter two are undefined until
    * the device has reported them.
    */
-  prev?: number;
+  initial?: number;
 }
 
 const levels = { brightness, volume };
@@ -58,13 +58,13 @@ export function VideoGestureHandlerControl({
   function begin(drag: Drag) {
     const kind = readDrag(drag, size)?.kind;
     if (!kind || !duration) return;
-    const begun: Gesture = { kind, origin: drag, prev: kind === 'progress' ? position : undefined };
+    const begun: Gesture = { kind, origin: drag, initial: kind === 'progress' ? position : undefined };
     gesture.current = begun;
     if (kind === 'progress') return onSlide(position);
     levels[kind]
       .get()
       .then((value) => {
-        begun.prev = value;
+        begun.initial = value;
         if (gesture.current === begun) setLevel({ kind, value });
       })
       .catch(reportError);
@@ -74,10 +74,10 @@ export function VideoGestureHandlerControl({
    * The position, brightness or volume set by a drag. Undefined until the initial value is known, and while the drag is
    * outside of the video or its direction belongs to another gesture.
    */
-  function valueAt(drag: Drag, { kind, origin, prev }: Gesture) {
+  function valueAt(drag: Drag, { kind, origin, initial }: Gesture) {
     const asked = readDrag({ ...drag, dx: drag.dx - origin.dx, dy: drag.dy - origin.dy }, size);
-    if (prev === undefined || asked?.kind !== kind) return undefined;
-    return onSlidingSetting(prev, asked.share, kind === 'progress' ? duration : 1);
+    if (initial === undefined || asked?.kind !== kind) return undefined;
+    return onSlidingSetting(initial, asked.share, kind === 'progress' ? duration : 1);
   }
 
   function move(drag: Drag) {

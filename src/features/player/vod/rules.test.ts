@@ -1,6 +1,6 @@
 import { onSlidingSetting, readDrag } from './gestures';
 import { nextEpisode } from './nextEpisode';
-import { areLegible, cueAt, parseCues } from './subtitles';
+import { canShowSubtitles, cueAt, parseCues } from './subtitles';
 
 test.each([
   ['to the right', { x: 190, y: 50, dx: 90, dy: 0 }, { kind: 'progress', share: 0.25 }],
@@ -48,7 +48,7 @@ test.each<[string, Buffer, boolean]>([
   ['Big5', Buffer.concat([Buffer.from(CUE), Buffer.from([0xa4, 0x40])]), false],
   ['without blank lines', Buffer.from(CUE + CUE), false],
   ['without cues', Buffer.from('字幕'), false],
-])('a subtitle file: %s', (_, file, isLegible) => expect(areLegible(new Uint8Array(file))).toBe(isLegible));
+])('a subtitle file: %s', (_, file, isLegible) => expect(canShowSubtitles(new Uint8Array(file))).toBe(isLegible));
 
 test('cues out of order are found, and show signs as they are', () => {
   const cues = parseCues(`${CUE}\n2\n00:00:00,000 --> 00:00:01,000\n一\n`);

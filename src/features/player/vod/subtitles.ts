@@ -28,17 +28,18 @@ export function parseCues(content: string): Cue[] {
  * Whether a player can show a subtitle file. It has to be UTF-8, with blank lines between the subtitles: without them,
  * the first subtitle would contain the text and times of all others.
  */
-export function areLegible(file: Uint8Array<ArrayBuffer>) {
+export function canShowSubtitles(file: Uint8Array<ArrayBuffer>) {
   const content = new TextDecoder().decode(file);
   const captions = parseCaptions(content);
   return captions.length > 0 && !content.includes('\uFFFD') && !captions.some(({ text }) => text.includes('-->'));
 }
 
+/** The subtitle shown at a position in seconds, found by a binary search, as the player asks several times a second. */
 export function cueAt(cues: Cue[], position: number) {
   let low = 0;
   let high = cues.length - 1;
   while (low <= high) {
-    const middle = (low + high) >> 1;
+    const middle = Math.floor((low + high) / 2);
     const cue = cues[middle]!;
     if (position < cue.start) high = middle - 1;
     else if (position > cue.end) low = middle + 1;

@@ -76,7 +76,7 @@ export default function CustomerServiceScreen() {
 }
 
 const styles = scaleStyle({
-  page: { gap: 24, padding: 24 },
+  page: { flexGrow: 1, gap: 24, padding: 24 },
   row: { minHeight: 144, flexDirection: 'row', alignItems: 'center', gap: 24, padding: 28 },
   logo: { width: 88, height: 88, alignItems: 'center', justifyContent: 'center', borderRadius: 44 },
   text: { flex: 1, fontSize: 30, lineHeight: 42, color: '$BlackS' },

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Alert } from '#/components';
-import { areLegible } from '#/features/player';
+import { canShowSubtitles } from '#/features/player';
 import {
   describeUploadFailure,
   isCancelled,
@@ -89,7 +89,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     const content = await openFile(uri)
       .then(({ size, read }) => read(0, size))
       .catch(reportError);
-    if (!content || !areLegible(content)) return refuse('無法讀取這個字幕文件，請以 UTF-8 編碼保存後再上傳');
+    if (!content || !canShowSubtitles(content)) return refuse('無法讀取這個字幕文件，請以 UTF-8 編碼保存後再上傳');
     shown.current = new AbortController();
     setDialog({ isVisible: true, episodeNumber, fileName, percent: 0 });
     void send(videoId, uri, shown.current);

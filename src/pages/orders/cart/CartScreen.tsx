@@ -13,7 +13,7 @@ export default function CartScreen() {
   const homeGather = useShopSettings()?.gather?.xcxHome;
   const { lines, listProps, toggle, checkAll, step, remove } = useCart();
   const [isOption, setOption] = useState(false);
-  const { chosen, amount, isChecked } = totalsOf(lines);
+  const { chosen, amount, areAllChecked } = totalsOf(lines);
 
   const goGoodsDetail = (sitemId: number) =>
     navigation.navigate('productDetailSelf', {
@@ -62,7 +62,7 @@ export default function CartScreen() {
           isOption={isOption}
           pieces={chosen.length}
           total={amount}
-          isChecked={isChecked}
+          isChecked={areAllChecked}
           handleChecked={checkAll}
           handleCheckout={handleCheckout}
           handleDelete={handleDelete}

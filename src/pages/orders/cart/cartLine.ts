@@ -14,5 +14,5 @@ export type Counts = Record<number, number>;
 export function totalsOf(lines: readonly CartLine[]) {
   const chosen = lines.filter(({ checked }) => checked);
   const cents = chosen.reduce((sum, { price, number }) => sum + price * number, 0);
-  return { chosen, isChecked: chosen.length === lines.length, amount: calcPrice(cents, 2, true) };
+  return { chosen, areAllChecked: chosen.length === lines.length, amount: calcPrice(cents, 2, true) };
 }

@@ -19,9 +19,9 @@ const EXPLANATION = [
 
 /** Explains how points are converted into coins. */
 function IncomeExplainModal({ ref }: { ref: Ref<IncomeExplainModalHandle> }) {
-  const [isVisible, handleVisible] = useState(false);
-  useImperativeHandle(ref, () => ({ handleVisible }));
-  const hide = () => handleVisible(false);
+  const [isVisible, setIsVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ handleVisible: setIsVisible }));
+  const hide = () => setIsVisible(false);
   return (
     <Modal isVisible={isVisible} accessibilityLabel="收益說明" onClose={hide} onModalHide={hide}>
       <View style={styles.box}>
