@@ -1,11 +1,12 @@
 import { spendAtMain, type SpendOptions } from '#/features/payment';
-import { getFirstVideoUri } from '#/features/player';
-import { postHallUrl } from '#/net/endpoints/hall';
+import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
+import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { confirm } from '#/utils/notices';
 
 export const handleVipPayment = () => confirm('當前視頻需要購買VIP才能觀看', '購買VIP');
+export const handleChargePayment = () => confirm('當前視頻需要付費後才能觀看', '立即支付');
 
 interface CoinQuestion {
   /** Whether the user has too few gold coins. */
@@ -40,4 +41,8 @@ export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, opt
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
   return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data ?? {});
+}
+
+export async function getMicroVideoPlayUri({ VideoID }: { VideoID: number }) {
+  return getVideoDefinition(expectSuccess(await getMicroVideoPlayURL({ body: { ItemId: VideoID } })).Data ?? {});
 }

@@ -67,6 +67,13 @@ export class MqttEntity {
     if (this.client?.connected && !this.topics.includes(topic)) this.client.unsubscribe(topic);
   }
 
+  /** Disconnects from the broker; the next `new` returns another instance. */
+  clearMqttEntity() {
+    this.lastInit += 1;
+    this.endClient();
+    MqttEntity.instance = undefined;
+  }
+
   private endClient() {
     // A disconnected client is closed by force, since closing it gracefully would never complete.
     this.client?.end(!this.client.connected);

@@ -1,9 +1,23 @@
 import { buildConfig } from '#/config/buildConfig';
+import { WXLogin } from '#/features/wechat';
 import { shareToApp } from '#/platform/vendors/appShare';
 import { wechat } from '#/platform/vendors/wechat';
 import { notices } from '#/utils/notices';
-import { handleShare, shareMiniProgram } from './share';
-import { getDLUrl, getItemSharePath, getProductShareSelf } from './sharePaths';
+import { handleShare, onWeChatShareImage, shareMiniProgram, WXShare } from './share';
+import {
+  getCommonSharePath,
+  getDLUrl,
+  getItemSharePath,
+  getItemSharePathBijia,
+  getItemSharePathJD,
+  getLiveAnchorInfoSharePath,
+  getLiveNoticeInfoSharePath,
+  getLivePlayerSharePath,
+  getLiveRecordSharePath,
+  getProductShareJd,
+  getProductShareSelf,
+  getWebviewSharePath,
+} from './sharePaths';
 
 jest.mock('#/store/store', () => ({
   store: { getState: () => ({ userReducer: { userData: { inviteCode: 'A&1' } } }) },
@@ -14,7 +28,9 @@ jest.mock('#/platform/vendors/wechat', () => ({
   wechat: {
     registerApp: jest.fn(),
     isInstalled: jest.fn(),
+    signIn: jest.fn(async () => ({ errCode: 0, code: 'C' })),
     share: jest.fn(async () => ({ errCode: 0 })),
+    shareImage: jest.fn(async () => ({ errCode: 0 })),
   },
 }));
 
@@ -54,23 +70,73 @@ test('WeChat hears of a share only after its SDK has registered', async () => {
   expect(wechat.share).toHaveBeenCalledTimes(1);
 });
 
-test('a mini program needs WeChat', async () => {
+test('whoever lacks WeChat is told so', async () => {
   const warn = jest.spyOn(notices, 'showWarn');
   jest.mocked(wechat.isInstalled).mockResolvedValue(false);
   await shareMiniProgram(page);
-  expect(warn).toHaveBeenCalledWith('請先安裝微信客戶端');
+  await WXShare(page);
+  await WXLogin(jest.fn(), undefined, notices.showWarn);
+  expect(warn.mock.calls.flat()).toEqual([
+    '請先安裝微信客戶端',
+    '請先安裝微信客戶端再進行分享',
+    '請先安裝微信客戶端再進行登錄',
+  ]);
   expect(wechat.share).not.toHaveBeenCalled();
+  expect(wechat.signIn).not.toHaveBeenCalled();
 });
 
-test('launch paths carry the invite code, products their price', () => {
-  expect(getItemSharePath(12)).toBe('/pages/launch/index?pg=pds&id=12&_i=A%261');
-  expect(getItemSharePath(12, 3)).toBe('/pages/launch/index?pg=pds&id=12&_i=A%261&gatherId=3');
+test.each<[string, (tell: (outcome: unknown) => void) => void, unknown]>([
+  ['a sign-in', (tell) => WXLogin(tell, undefined, tell), { errCode: 0, code: 'C' }],
+  ['a link', (tell) => WXShare(page, 'timeline', () => tell('sent')), 'sent'],
+  ['a picture', (tell) => onWeChatShareImage({ imageUrl: 'P' }).then(tell), { errCode: 0 }],
+])('the sender of %s hears how it went', async (_, send, expected) => {
+  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+  const tell = jest.fn();
+  send(tell);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(tell.mock.calls).toEqual([[expected]]);
+});
 
+test('what WeChat refuses does not count as done', async () => {
+  const refusal = { errCode: -2 };
+  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+  jest.mocked(wechat.signIn).mockResolvedValueOnce(refusal);
+  jest.mocked(wechat.share).mockResolvedValueOnce(refusal);
+  jest.mocked(wechat.shareImage).mockResolvedValueOnce(refusal);
+  const [done, fail] = [jest.fn(), jest.fn()];
+  void WXLogin(done, undefined, done);
+  void WXShare(page, 'timeline', done);
+  onWeChatShareImage({ imageUrl: 'P' }).then(done, fail);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(wechat.share).toHaveBeenCalledWith({ ...page, scene: 1 });
+  expect(fail.mock.calls).toEqual([[{ error: refusal, message: '分享失敗' }]]);
+  expect(done).not.toHaveBeenCalled();
+});
+
+test.each([
+  [getCommonSharePath(), '_i=A%261'],
+  [getItemSharePath(12), 'pg=pds&id=12&_i=A%261'],
+  [getItemSharePath(12, 3), 'pg=pds&id=12&_i=A%261&gatherId=3'],
+  [getItemSharePathJD(12), 'pg=productDetailJd&itemId=12&_i=A%261'],
+  [getItemSharePathBijia(12), 'pg=productDetailBijia&itemId=12&_i=A%261'],
+  [getWebviewSharePath('https://a.b/?c=1&d'), 'pg=webview&_i=A%261&src=https://a.b/?c=1&d'],
+  [getLiveNoticeInfoSharePath(7), 'pg=liveN&_i=A%261&id=7'],
+  [getLivePlayerSharePath(7), 'pg=liveP&_i=A%261&id=7'],
+  [getLiveRecordSharePath(7), 'pg=liveR&_i=A%261&id=7'],
+  [getLiveAnchorInfoSharePath(7), 'pg=liveAnchorInfo&_i=A%261&uid=7'],
+])('the mini program starts with %s', (path, query) => expect(path).toBe(`/pages/launch/index?${query}`));
+
+test('a shared product tells its price, if it has one', () => {
   expect(getProductShareSelf({ id: 1, name: '茶', price: 1250 })).toEqual({
     userName: buildConfig.WX_NAMEID,
     webpageUrl: getDLUrl(),
     title: '仅需12.5元，即可购买茶',
     path: getItemSharePath(1),
     thumbImageUrl: '',
+  });
+  expect(getProductShareJd({ itemId: 'x', itemTitle: '茶', itemPrice: '0' })).toMatchObject({
+    title: '茶',
+    path: getItemSharePathJD('x'),
+    description: '',
   });
 });

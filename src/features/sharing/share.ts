@@ -24,7 +24,7 @@ const scenes: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
 async function shareToWeChat(card: WeChatCard, universalLink?: string) {
   if (!hasVendor('wechat')) return;
   await registerWeChat('social', universalLink);
-  await wechat.share(card);
+  return wechat.share(card);
 }
 
 /** Shares a web page; its address contains the sharing device. */
@@ -55,6 +55,33 @@ export async function shareMiniProgram(card: WeChatCard) {
   if (!hasVendor('wechat')) return;
   if (await wechat.isInstalled()) await shareToWeChat(card).catch(reportError);
   else notices.showWarn('請先安裝微信客戶端');
+}
+
+/** Shares a link to a WeChat chat or to Moments; calls `onDone` once it has been sent. */
+export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
+  if (!hasVendor('wechat')) return;
+  if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
+  const answer = await shareToWeChat({ ...card, scene: scenes[target] }).catch(reportError);
+  if (answer?.errCode === 0) onDone?.();
+}
+
+interface PictureShare {
+  imageUrl: string;
+  /** Target: 0 a chat, 1 Moments. */
+  scene?: 0 | 1;
+  registerPrefixUrl?: string;
+}
+
+/** Shares a picture directly to WeChat. */
+export async function onWeChatShareImage({ imageUrl, scene = 0, registerPrefixUrl }: PictureShare) {
+  try {
+    await registerWeChat('social', registerPrefixUrl);
+    const answer = await wechat.shareImage({ imageUrl, scene });
+    if (answer.errCode === 0) return answer;
+    throw answer;
+  } catch (error) {
+    throw { error, message: '分享失敗' };
+  }
 }
 
 /** Opens the system's share sheet with a picture. */

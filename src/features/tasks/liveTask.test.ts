@@ -1,13 +1,14 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { RequestError } from '#/net/RequestError';
 import { session } from '#/net/session';
-import { getLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';
+import { cleanLiveTaskCacheStatus, getLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';
 
 function mockMemory() {
   const entries = new Map<string, string>();
   return {
     getItem: async (key: string) => entries.get(key) ?? null,
     setItem: async (key: string, value: object) => void entries.set(key, JSON.stringify(value)),
+    removeItem: async (key: string) => void entries.delete(key),
   };
 }
 
@@ -48,4 +49,6 @@ test('a failure that comes after the next user has signed in does not close thei
   });
   await setLiveTaskStatus();
   expect(await getLiveTaskCacheStatus()).toBe(true);
+  await cleanLiveTaskCacheStatus();
+  expect(await getLiveTaskCacheStatus()).toBe(false);
 });

@@ -19,10 +19,12 @@ export async function getLiveTaskCacheStatus() {
   return !!parseObj(stored ?? '', 'isTaskLive');
 }
 
+export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);
+
 /** Loads and stores whether today's task of watching live broadcasts is still open. */
 export async function setLiveTaskStatus() {
   const login = currentLogin();
-  const answer = await withRetry(() => getTaskReward({ body: {} })).catch(reportError);
+  const answer = await withRetry(() => getTaskReward({ body: {}, showError: false })).catch(reportError);
   if (!login.isCurrent()) return;
   const task = isSuccess(answer) ? answer.Data?.DailyTaskReward : undefined;
   setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);

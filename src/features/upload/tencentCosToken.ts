@@ -107,6 +107,14 @@ export const TencentCosToken = {
     }
   },
 
+  /** Deletes an uploaded file, without a message if that fails. */
+  async deleteObject(key: string) {
+    const file = { bucket: addressOf(this.tokenOptions), key, provideCredentials: () => this.provideCredentials() };
+    await loadStorage()
+      .then(({ deleteObject }) => deleteObject(file))
+      .catch(reportError);
+  },
+
   /** Whether the credentials have expired and could not be renewed. */
   hasExpired() {
     return isExpired(this.tokenOptions);

@@ -1,1 +1,1 @@
-export { getWXPayParams, registerWeChat } from './wechat';
+export { getWXPayParams, registerWeChat, WXLogin } from './wechat';

@@ -1,7 +1,9 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { WechatCharge } from '#/net/contract/orders';
 import { pause } from '#/platform/pause';
+import { reportError } from '#/platform/reportError';
 import { wechat, type WeChatOrder } from '#/platform/vendors/wechat';
+import { hasVendor } from '#/utils/app/hasVendor';
 
 /** Milliseconds to wait after registering, since the SDK does not report when it is ready. */
 const REGISTRATION_TIME = 100;
@@ -13,6 +15,17 @@ const REGISTRATION_TIME = 100;
 export async function registerWeChat(purpose: 'payment' | 'social', universalLink = buildConfig.WX_UNIVERSAL_LINK) {
   void wechat.registerApp(purpose === 'payment' ? buildConfig.WX_PAY_APPID : buildConfig.WX_APPID, universalLink);
   await pause(REGISTRATION_TIME);
+}
+
+type SignIn = Awaited<ReturnType<typeof wechat.signIn>>;
+
+/** Signs in to WeChat; the second argument is ignored. `onResult` is called only for a sign-in that has succeeded. */
+export async function WXLogin(onResult: (answer: SignIn) => void, _: unknown, onError: (message: string) => void) {
+  if (!hasVendor('wechat')) return;
+  if (!(await wechat.isInstalled())) return onError('請先安裝微信客戶端再進行登錄');
+  await registerWeChat('social');
+  const answer = await wechat.signIn('snsapi_userinfo').catch(reportError);
+  if (answer?.errCode === 0) onResult(answer);
 }
 
 /** Converts a service's payment credentials to the format of the WeChat SDK. */

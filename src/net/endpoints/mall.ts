@@ -10,6 +10,7 @@ export const getItemsGatherMix = shopList('GET /c/items/gatherMix');
 export const getSelfDetail = shop('GET /c/items/self/one/:id');
 export const getSearchSelfProduct = shopList('GET /c/items/search');
 export const getProductHome = shop('GET /c/items/top');
+export const getBijiaBrands = shop('GET /c/comparison/brands');
 
 export const getCarts = shop('GET /c/shopCar/query');
 export const getCartProList = shop('POST /c/skus/self');

@@ -61,6 +61,7 @@ export const push = {
     if (count || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
   },
   remove: (messageID: string) => Notifications.dismissNotificationAsync(messageID),
+  removeAll: () => Notifications.dismissAllNotificationsAsync(),
 };
 
 const LEFT_PUSH = 'leftPush';

@@ -28,6 +28,7 @@ export const push = {
     await (count ? navigator.setAppBadge?.(count) : navigator.clearAppBadge?.());
   },
   remove: async (_messageID: string) => {},
+  removeAll: async () => {},
 };
 
 export function onPush(listener: (notification: PushNotification) => void) {

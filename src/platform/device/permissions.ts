@@ -5,7 +5,13 @@ import * as Notifications from 'expo-notifications';
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission =
-  'camera' | 'addToPhotoLibrary' | 'readExternalStorage' | 'writeExternalStorage' | 'recordAudio' | 'notifications';
+  | 'camera'
+  | 'photoLibrary'
+  | 'addToPhotoLibrary'
+  | 'readExternalStorage'
+  | 'writeExternalStorage'
+  | 'recordAudio'
+  | 'notifications';
 
 /**
  * denied: the app may ask; blocked: denied permanently; unavailable: the device does not have this permission; limited:
@@ -28,6 +34,10 @@ const both: Access = {
 };
 
 const iosOnly: Access = {
+  photoLibrary: {
+    check: () => MediaLibrary.getPermissionsAsync(),
+    request: () => MediaLibrary.requestPermissionsAsync(),
+  },
   addToPhotoLibrary: {
     check: () => MediaLibrary.getPermissionsAsync(true),
     request: () => MediaLibrary.requestPermissionsAsync(true),

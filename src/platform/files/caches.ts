@@ -1,6 +1,10 @@
 import { requireNativeModule } from 'expo';
+import { Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { Platform } from 'react-native';
+
+/** Size of the cache folder in bytes; null when it cannot be read. */
+export const measureCaches = async () => Paths.cache.size;
 
 /** Deletes the pictures that the app has loaded, and what web pages have stored. */
 export async function clearCaches() {

@@ -116,6 +116,8 @@ async function fill(address: string, write: (file: File) => Promise<unknown>) {
   }
 }
 
+export const writeText = (address: string, text: string) => fill(address, async (file) => file.write(text));
+
 /** Copies a file to `target`; the source may belong to another app. */
 export const copyFile = (address: string, target: string) =>
   fill(target, (file) => new File(address).copy(file, { overwrite: true }));

@@ -75,7 +75,7 @@ class PhoneRequest extends EventTarget {
 
 // Replaced before axios is loaded, since axios looks for `XMLHttpRequest` only then.
 Object.assign(globalThis, { XMLHttpRequest: PhoneRequest });
-const { uploadObject } = jest.requireActual<typeof real>('./objectStorage');
+const { deleteObject, uploadObject } = jest.requireActual<typeof real>('./objectStorage');
 
 const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
 
@@ -111,6 +111,12 @@ test('a phone uploads the bytes of its files, large ones in parts', async () => 
   expect(first?.address).toContain('partNumber=1');
   expect([first, second, third].map((part) => part?.text).join('') === LARGE).toBe(true);
   expect(end?.text).toContain('<PartNumber>3</PartNumber><ETag>"etag of ?partNumber=3&uploadId=u1"</ETag>');
+});
+
+test('a stored file is deleted by its key', async () => {
+  const open = jest.spyOn(PhoneRequest.prototype, 'open');
+  await deleteObject({ bucket: 'https://bucket.test', key: 'a/b c.txt', provideCredentials: async () => credentials });
+  expect(open.mock.lastCall?.slice(0, 2)).toEqual(['DELETE', 'https://bucket.test/a/b%20c.txt']);
 });
 
 test('a busy storage gets a file again, until it takes it', async () => {

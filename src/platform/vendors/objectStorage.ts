@@ -61,6 +61,9 @@ export function uploadObject(options: Upload): TransferTask {
   return { cancel: () => abort.abort() };
 }
 
+export const deleteObject = (request: Pick<StorageRequest, 'bucket' | 'key' | 'provideCredentials'>) =>
+  sendToStorage({ ...request, method: 'DELETE', signal: new AbortController().signal });
+
 async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upload, signal: AbortSignal) {
   const { bucket, provideCredentials } = options;
   const request = { bucket, key, signal, provideCredentials };

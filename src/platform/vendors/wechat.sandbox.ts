@@ -21,7 +21,10 @@ export const wechat: WeChat = {
     payListeners.forEach((listener) => listener({ type: 'PayReq.Resp', errCode }));
     return { errCode };
   },
+  signIn: async () => ({ errCode: 0, code: 'sandbox' }),
   share: (card) => call('wechat/share', card),
+  shareImage: ({ imageUrl, scene }) =>
+    call('wechat/share', { title: '圖片', webpageUrl: '', thumbImageUrl: imageUrl, scene }),
 };
 
 /** Calls the listener with the result of every WeChat payment. */

@@ -31,14 +31,19 @@ export interface WeChat {
   registerApp(id: string, universalLink: string): Promise<void>;
   isInstalled(): Promise<boolean>;
   pay(order: WeChatOrder): Promise<{ errCode: number }>;
+  /** The `code` is what the company's service needs to read the user's profile. */
+  signIn(scope: 'snsapi_userinfo'): Promise<{ errCode: number; code?: string }>;
   share(card: WeChatCard): Promise<{ errCode: number }>;
+  shareImage(picture: { imageUrl: string; scene: 0 | 1 }): Promise<{ errCode: number }>;
 }
 
 export const wechat: WeChat = {
   registerApp: async () => {},
   isInstalled: async () => false,
   pay: notBundled,
+  signIn: notBundled,
   share: notBundled,
+  shareImage: notBundled,
 };
 
 /** Calls the listener with the result of every WeChat payment. */

@@ -1,12 +1,21 @@
 import { device } from '#/platform/device/device';
 import type { Permission, PermissionStatus } from '#/platform/device/permissions';
 import { notices } from '../notices';
-import { checkCamera, requestMicrophonePermission, toRequestCameraPermissions } from './deviceServices';
+import {
+  checkCamera,
+  checkLibrary,
+  onCheckNotificationEnabled,
+  onNetWorkErrorTipsToSetting,
+  requestLibrary,
+  requestMicrophonePermission,
+  toRequestCameraPermissions,
+} from './deviceServices';
 
 const mockStatuses: Partial<Record<Permission, PermissionStatus>> = {};
 const mockRequest = jest.fn();
 
 jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));
+jest.mock('#/platform/lifecycle/killApp', () => ({ killApp: {} }));
 jest.mock('#/platform/device/permissions', () => ({
   checkPermission: async (permission: Permission) => mockStatuses[permission] ?? 'unavailable',
   requestPermission: async (permission: Permission) => mockRequest(permission),
@@ -24,13 +33,24 @@ beforeEach(() => {
 });
 
 test.each([
-  ['ios', { camera: 'granted', readExternalStorage: 'denied' }, true],
-  ['android', { camera: 'granted', readExternalStorage: 'denied' }, false],
-  ['android', { camera: 'granted' }, true],
-  ['ios', { camera: 'limited' }, false],
-] as const)('%s with %j may use the camera: %s', async (os, statuses, expected) => {
+  [checkCamera, 'ios', { camera: 'granted', readExternalStorage: 'denied' }, true],
+  [checkCamera, 'android', { camera: 'granted', readExternalStorage: 'denied' }, false],
+  [checkCamera, 'android', { camera: 'granted' }, true],
+  [checkCamera, 'ios', { camera: 'limited' }, false],
+  [checkLibrary, 'ios', { photoLibrary: 'limited', addToPhotoLibrary: 'granted' }, false],
+  [checkLibrary, 'android', { readExternalStorage: 'granted' }, true],
+  [onCheckNotificationEnabled, 'android', { notifications: 'denied' }, false],
+  [onCheckNotificationEnabled, 'ios', { notifications: 'granted' }, true],
+] as const)('%p on %s with %j: %s', async (check, os, statuses, expected) => {
   on(os, statuses);
-  expect(await checkCamera()).toBe(expected);
+  expect(await check()).toBe(expected);
+});
+
+test('the album is asked for reading, then for saving', async () => {
+  on('ios', {});
+  mockRequest.mockReturnValueOnce('granted').mockReturnValueOnce('blocked');
+  expect(await requestLibrary()).toEqual({ status1: 'granted', status2: 'blocked' });
+  expect(mockRequest.mock.calls).toEqual([['photoLibrary'], ['addToPhotoLibrary']]);
 });
 
 test('the camera opens once it is allowed; a refusal leads to the settings', async () => {
@@ -51,4 +71,13 @@ test('a microphone that is not allowed yet is asked for', async () => {
   mockRequest.mockReturnValueOnce('granted').mockReturnValueOnce('blocked');
   expect([await requestMicrophonePermission(), await requestMicrophonePermission()]).toEqual([true, false]);
   expect(mockRequest.mock.calls).toEqual([['recordAudio'], ['recordAudio']]);
+});
+
+test.each([
+  ['ios', ['取消', '前往設置']],
+  ['android', ['關閉應用', '前往設置']],
+] as const)('without a network %s offers %j', (os, expected) => {
+  on(os, {});
+  onNetWorkErrorTipsToSetting();
+  expect(jest.mocked(notices.alert).mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(expected);
 });

@@ -5,6 +5,7 @@ import {
   type PermissionStatus,
   requestPermission,
 } from '#/platform/device/permissions';
+import { killApp } from '#/platform/lifecycle/killApp';
 import { reportError } from '#/platform/reportError';
 import { notices } from '../notices';
 import { isIPhone } from './screen';
@@ -31,6 +32,14 @@ export async function requestCamera() {
   return { cameraStatus, readExternalStorage: isIPhone() ? null : await requestPermission('readExternalStorage') };
 }
 
+export const checkLibrary = () =>
+  isIPhone() ? checkRequestTable('photoLibrary', 'addToPhotoLibrary') : checkRequestTable('readExternalStorage');
+
+export async function requestLibrary() {
+  if (!isIPhone()) return requestPermission('readExternalStorage');
+  return { status1: await requestPermission('photoLibrary'), status2: await requestPermission('addToPhotoLibrary') };
+}
+
 export async function requestMicrophonePermission() {
   try {
     return (await checkRequestTable('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
@@ -40,6 +49,8 @@ export async function requestMicrophonePermission() {
   }
 }
 
+export const onCheckNotificationEnabled = async () => (await checkPermission('notifications')) === 'granted';
+
 /** Offers a user who has denied a permission to open the phone's settings. */
 export function offerSettings(device: '相機' | '麥克風') {
   notices.alert('系統提示', `${device}權限已被妳拒絕，請去設置打開`, [
@@ -47,6 +58,13 @@ export function offerSettings(device: '相機' | '麥克風') {
     { text: '去設置', onPress: openAppSettings },
   ]);
 }
+
+/** Offers the phone's settings, which may deny the app its network. Apps cannot close themselves on iOS. */
+export const onNetWorkErrorTipsToSetting = () =>
+  notices.alert('網絡錯誤', '請檢查網絡或去設置中心開啟網絡權限', [
+    isIPhone() ? { text: '取消', style: 'cancel' } : { text: '關閉應用', style: 'cancel', onPress: killApp.exit },
+    { text: '前往設置', onPress: openAppSettings },
+  ]);
 
 /** Asks for the camera if necessary. Calls the callback if it is allowed, otherwise offers the phone's settings. */
 export async function toRequestCameraPermissions({ callback }: { callback: () => void }) {

@@ -1,10 +1,10 @@
 import { push, type PushNotification } from '#/platform/connections/push';
-import { onRemoteNotification, onRemoveNotificationListener } from './pushNotifications';
+import { onClearAllNotifications, onRemoteNotification, onRemoveNotificationListener } from './pushNotifications';
 
 const mockListeners = new Set<(notification: Partial<PushNotification>) => void>();
 
 jest.mock('#/platform/connections/push', () => ({
-  push: { remove: jest.fn() },
+  push: { remove: jest.fn(), removeAll: jest.fn() },
   onPush(listener: () => void) {
     mockListeners.add(listener);
     return () => mockListeners.delete(listener);
@@ -20,6 +20,9 @@ test('a listener hears notifications once each, until it is removed', () => {
   arrive({ messageID: '1' });
   onRemoveNotificationListener({ type: 2, messageID: '1' });
   expect(push.remove).toHaveBeenCalledWith('1');
+  void onClearAllNotifications({ type: 2 });
+  void onClearAllNotifications();
+  expect(push.removeAll).toHaveBeenCalledTimes(1);
   arrive({ messageID: '2' });
   onRemoveNotificationListener({ callback: listener });
   arrive({ messageID: '3' });

@@ -7,6 +7,11 @@ const endings = new Map<Listener, () => void>();
 
 export const getJPushRegistrationID = push.getRegistrationID;
 
+/** Removes the notifications; with another `type` than 1 only local ones, which this app never creates. */
+export const onClearAllNotifications = async ({ type = 1 } = {}) => {
+  if (type === 1) await push.removeAll();
+};
+
 export function onRemoteNotification(listener: Listener) {
   endings.get(listener)?.();
   endings.set(listener, onPush(listener));

@@ -1,3 +1,11 @@
+/** Formats a sales figure in units of 10,000 (萬). */
+export function scaleSalesUnit(count: number | string) {
+  const sales = Number(count);
+  if (Number.isNaN(sales)) return 0;
+  if (sales <= 1000) return '0.1萬+';
+  return sales >= 1e8 ? '9999萬+' : `${Math.round(sales / 100) / 100}万+`;
+}
+
 const sizeUnits = [
   ['T', 1024 ** 4],
   ['G', 1024 ** 3],

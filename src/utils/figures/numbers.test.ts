@@ -1,5 +1,6 @@
 import { formatBankCardNumber, getBankCardColor, tailOf } from './bankCard';
-import { bytesToMB, convertSpeed, decimalToFraction, getFileSize } from './counts';
+import { bytesToMB, convertSpeed, decimalToFraction, getFileSize, scaleSalesUnit } from './counts';
+import { rotateMatrix } from './geometry';
 import {
   calcHoneyData,
   calcPrice,
@@ -66,6 +67,11 @@ describe('amounts', () => {
 });
 
 test.each([
+  [
+    () => ['?', 1000, 1001, 10_050, 123_456, 1e8].map(scaleSalesUnit).join(),
+    '0,0.1萬+,0.1万+,1.01万+,12.35万+,9999萬+',
+  ],
+  [() => rotateMatrix(90).map(Math.round).join(), '0,1,0,0,-1,0,0,0,0,0,1,0,0,0,0,1'],
   [() => getFileSize(0), '0.0B'],
   [() => getFileSize(1023), '1023.0B'],
   [() => getFileSize(1024), '1.0K'],

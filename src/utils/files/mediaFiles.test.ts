@@ -1,9 +1,15 @@
 import { buildConfig } from '#/config/buildConfig';
-import { getFileMime, getFileNameByPath, getFileSuffixByPathCid } from './mediaFiles';
+import { measureCaches } from '#/platform/files/caches';
+import { writeText } from '#/platform/files/files';
+import { getCacheSize } from './getCacheSize';
+import { getFileMime, getFileNameByPath, getFileSuffixByPathCid, saveToLocalPath, urlToFile } from './mediaFiles';
 import { getResizeImgURL, resizeImg50 } from './resizedImages';
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
+jest.mock('#/platform/files/caches', () => ({ measureCaches: jest.fn() }));
 jest.mock('#/platform/files/files', () => ({
+  folders: { downloads: 'file:///downloads/' },
+  writeText: jest.fn(),
   getFileName: (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop(),
 }));
 
@@ -18,6 +24,33 @@ test('kinds and endings', () => {
     'file',
   ]);
   expect(getFileSuffixByPathCid('content://media/12')).toBe('12');
+});
+
+test('a text is saved in a file named after both parts', async () => {
+  expect(await saveToLocalPath('100%', 'a?', '')).toBe('file:///downloads/100%25_a%3F.txt');
+  expect(await saveToLocalPath(12, 34, 'text')).toBe('file:///downloads/12_34.txt');
+  expect(writeText).toHaveBeenCalledWith('file:///downloads/12_34.txt', 'text');
+});
+
+test('an error page does not count as the file', async () => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValueOnce(new Response('a'))
+    .mockResolvedValueOnce(new Response('', { status: 404 }));
+  expect(await (await urlToFile('https://a.b')).text()).toBe('a');
+  await expect(urlToFile('https://a.b')).rejects.toThrow('404');
+});
+
+test.each([
+  [0, '0 Bytes'],
+  [1000, '1000 Bytes'],
+  [1536, '1.5 KB'],
+  [1024 ** 2, '1 MB'],
+  [1024 ** 3, '1 GB'],
+  [null, undefined],
+])('a cache of %p bytes reads %s', async (bytes, expected) => {
+  jest.mocked(measureCaches).mockResolvedValue(bytes);
+  expect(await getCacheSize()).toBe(expected);
 });
 
 test('smaller pictures', () => {

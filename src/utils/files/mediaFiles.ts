@@ -1,4 +1,5 @@
-import { deleteFile, getFileName } from '#/platform/files/files';
+import { toHttps } from '#/platform/connections/toHttps';
+import { deleteFile, folders, getFileName, writeText } from '#/platform/files/files';
 import { getLocalPath } from '#/platform/files/localPath';
 import { randomUUID } from '#/platform/files/randomUUID';
 import { reportError } from '#/platform/reportError';
@@ -6,6 +7,20 @@ import { reportError } from '#/platform/reportError';
 /** Deletes local files; missing ones and errors are ignored. */
 export async function deleteFiles(paths: string[] = []) {
   for (const path of paths) await deleteFile(getLocalPath(path)).catch(reportError);
+}
+
+/** Writes a text file to the downloads folder; resolves with its address. */
+export async function saveToLocalPath(first: number | string, second: number | string, text: string) {
+  const address = folders.downloads + encodeURIComponent(`${first}_${second}.txt`);
+  await writeText(address, text);
+  return address;
+}
+
+/** Loads a file into memory, without the headers of the app's clients. */
+export async function urlToFile(address: string) {
+  const answer = await fetch(toHttps(address));
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return answer.blob();
 }
 
 const kinds = [

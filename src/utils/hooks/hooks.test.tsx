@@ -1,5 +1,6 @@
 import { act } from 'react';
-import { useDebounce, useInterval } from './hooks';
+import type { NativeScrollEvent } from 'react-native';
+import { useDebounce, useInfiniteScroll, useInterval } from './hooks';
 import { runHook } from './runHook.testing';
 
 beforeAll(() => {
@@ -18,6 +19,23 @@ test('a value is held back until it stops changing', () => {
   expect(last()).toBe('a');
   pass(200);
   expect(last()).toBe('d');
+});
+
+test('near the end more is loaded, each time the user scrolls further down', async () => {
+  const load = jest.fn(async () => {});
+  const { last } = runHook(() => useInfiniteScroll(load), undefined);
+  const loads: number[] = [];
+  for (const y of [899, 910, 905, 950]) {
+    const nativeEvent = {
+      contentOffset: { x: 0, y },
+      layoutMeasurement: { width: 390, height: 800 },
+      contentSize: { width: 390, height: 2000 },
+    } as NativeScrollEvent;
+    // The second event comes before the first load has ended.
+    await act(() => Promise.all([last()[0]({ nativeEvent }), last()[0]({ nativeEvent })]));
+    loads.push(load.mock.calls.length);
+  }
+  expect(loads).toEqual([0, 1, 1, 2]);
 });
 
 test('an interval keeps its period through redraws, calls the newest callback, and can be held or begun anew', () => {

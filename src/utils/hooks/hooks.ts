@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent } from 'react-native';
+import { reportError } from '#/platform/reportError';
 
 /** Like `useEffect`, but skips the first render. */
 export function useUpdateEffect(effect: () => void, watched: readonly unknown[] = []) {
@@ -18,6 +20,26 @@ export function useDebounce<Value>(value: Value, delay: number) {
     return () => clearTimeout(timer);
   }, [value, delay]);
   return settled;
+}
+
+/** For a `ScrollView`: loads more whenever the user has scrolled further down, close to the end. */
+export function useInfiniteScroll(load: () => Promise<unknown>, { triggerDistance = 300 } = {}) {
+  const [isLoading, setLoading] = useState(false);
+  /** More is loaded only once the user scrolls beyond this offset; infinite while a load is pending. */
+  const reached = useRef(0);
+
+  async function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const isNearEnd = contentOffset.y + layoutMeasurement.height + triggerDistance >= contentSize.height;
+    if (contentOffset.y <= reached.current || !isNearEnd) return;
+    reached.current = Infinity;
+    setLoading(true);
+    await load().catch(reportError);
+    reached.current = contentOffset.y;
+    setLoading(false);
+  }
+
+  return [onScroll, isLoading] as const;
 }
 
 /** Calls `action` once `isDue` has been true for `delay` ms. */

@@ -3,6 +3,7 @@ import { formatHtml } from './formatHtml';
 import { isValidJSON, parseArray, parseObj } from './json';
 import {
   formatAttrText,
+  idCardValid,
   isImage,
   isValidChinesePhoneNumber,
   isVideo,
@@ -135,6 +136,11 @@ test('lists and texts are cut into chunks', () => {
 
 test.each([
   [isValidChinesePhoneNumber, ['13800000000'], ['12800000000', '1380000000', '138000000000', ' 13800000000']],
+  [
+    idCardValid,
+    ['11010519491231002X', '44030020000229123x'],
+    ['110105194913310021', '110105194912320021', '1101051949123100', '010105194912310021'],
+  ],
   [urlValid, ['見 https://a.com/x。', 'ftp://a_b.c'], ['http://localhost/', 'HTTP://a.com', 'a.com']],
   [isImage, ['a.PNG', 'http://a/b.jpeg'], ['a.gif', 'a.png?x=1', '.png']],
   [isVideo, ['a.m3u8', 'a.MP4'], ['mp4', 'a.mp4.txt']],

@@ -1,5 +1,9 @@
 export const isValidChinesePhoneNumber = (text: string) => /^1[3-9]\d{9}$/.test(text);
 
+/** Whether a text has the form of a mainland identity number; its check digit is not verified. */
+export const idCardValid = (text: string) =>
+  /^[1-9]\d{5}(18|19|20)\d{2}(0[1-9]|1[0-2])(0[1-9]|[12]\d|3[01])\d{3}[\dX]$/i.test(text);
+
 /** Whether a text contains a web address. */
 export const urlValid = (text: string) => /(https?|ftp):\/\/[\w-]+(\.[\w-]+)+/.test(text);
 
