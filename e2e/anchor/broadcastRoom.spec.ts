@@ -41,14 +41,14 @@ test('the room is started only by an answer that says so, and only then has a he
   await expect.poll(() => sandbox.requests(HEARTBEAT)).toHaveLength(1);
 });
 
-test('a start whose answer is lost counts once the service shows it, and leaving ends the live in any case', async ({
+test('a start that ends in an error counts once the service shows it, and leaving ends the live in any case', async ({
   app,
   page,
   sandbox,
 }) => {
   await page.route(/\/start$/, async (route) => {
     await route.fetch();
-    await route.abort();
+    await route.fulfill({ status: 500, json: { Code: 500, message: 'Internal Server Error' } });
   });
   await openRoom(app, page, 'gift');
   await goOnAir(page);
@@ -135,6 +135,7 @@ test('a resumed live needs no start; closed by the service, it stops and gives t
   await expect(page.getByText('7贊')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 
+  sandbox.answer(END, { Code: 404, message: '直播不存在' }, { status: 404 });
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
   await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
   await reply(page, '直播間已關閉', '我知道了');
@@ -155,7 +156,7 @@ test('a live that runs already can be ended without starting the camera', async 
 test('an end that did not arrive is told, and sent again', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);
-  sandbox.answer(END, { message: 'Bad Gateway' }, { status: 502 });
+  sandbox.answer(END, { Code: 500, message: 'Bad Gateway' }, { status: 502 });
   await press(page, '結束直播');
   await reply(page, END_QUESTION, '確認');
   await expect(page.getByText('觀眾可能仍會看到此直播')).toBeVisible();
@@ -164,14 +165,24 @@ test('an end that did not arrive is told, and sent again', async ({ app, page, s
   await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
 });
 
+test('a refused end is told in the words of the service', async ({ app, page, sandbox }) => {
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  sandbox.answer(END, { message: '系統繁忙' }, { status: 400 });
+  await press(page, '結束直播');
+  await reply(page, END_QUESTION, '確認');
+  await expect(page.getByText('系統繁忙')).toBeVisible();
+});
+
 test('a closed room can be left when another alert has replaced its notice', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);
-  sandbox.answer(END, { Code: 500, message: '直播不存在' }, { status: 500 });
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
-  await expect(page.getByText('服務器異常錯誤')).toBeVisible();
+  await expect(page.getByText('直播間已關閉')).toBeVisible();
+  liveOf(sandbox, OWN.shopNotice).status = 2;
+  await app.open('liveCreate');
+  await reply(page, '是否繼續上次的直播？', '取消');
   await app.pressBack();
-  await expect(page.getByRole('dialog')).toBeHidden();
   await press(page, '結束直播');
   await expect.poll(() => depth(page)).toBe(1);
 });

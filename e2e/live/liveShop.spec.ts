@@ -5,6 +5,8 @@ import { gate, holdAnswers } from '../helpers/gate';
 import { enterRoom, liveOf, LIVES } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
+const SHELF = 'GET /c/user/Live/sitems';
+
 const tiles = (page: Page) => page.getByRole('group', { name: '講解中的商品' }).getByRole('button');
 
 const shelfProduct = (sandbox: Sandbox, index: number) =>
@@ -25,7 +27,7 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   tell('{broken');
   await expect(tiles(page)).toHaveCount(1);
   await expect(tiles(page)).toHaveAccessibleName(new RegExp(added.name));
-  expect(sandbox.requests('GET /c/user/Live/sitems')).toHaveLength(2);
+  expect(sandbox.requests(SHELF)).toHaveLength(2);
 
   await press(page, '商品');
   const sheet = page.getByRole('dialog', { name: '商品列表' });
@@ -42,13 +44,21 @@ test('products that are asked for before they have loaded open with them, or say
   page,
   sandbox,
 }) => {
-  sandbox.answer('GET /c/user/Live/sitems', undefined, { drop: true });
+  sandbox.answer(SHELF, undefined, { drop: true });
   await enterRoom(app, page, 'shop');
   await press(page, '商品');
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
-  sandbox.answer('GET /c/user/Live/sitems', ({ usual }) => usual());
+  sandbox.answer(SHELF, ({ usual }) => usual());
   await press(page, '商品');
   await expect(page.getByRole('dialog', { name: '商品列表' })).toContainText('全部6个商品');
+
+  await app.pressBack();
+  const asked = sandbox.requests(SHELF).length;
+  sandbox.answer(SHELF, { Code: 500, message: 'Too many connections' }, { status: 500 });
+  await press(page, '商品');
+  await expect.poll(() => sandbox.requests(SHELF).length).toBeGreaterThan(asked);
+  await expect.poll(app.awaited).toBeUndefined();
+  await expect(page.getByRole('dialog')).toHaveText(/^全部6个商品/);
 });
 
 test('a large price fits on its pin', async ({ app, page, sandbox }) => {
@@ -127,7 +137,7 @@ test('a press counts for the product under the finger, even if the list changes 
 }) => {
   await enterRoom(app, page, 'shop');
   const { id, name } = shelfProduct(sandbox, 2);
-  const release = holdAnswers(sandbox, 'GET /c/user/Live/sitems');
+  const release = holdAnswers(sandbox, SHELF);
   liveOf(sandbox, LIVES.shop).sitemIds.shift();
   await press(page, '商品');
   const sheet = page.getByRole('dialog', { name: '商品列表' });

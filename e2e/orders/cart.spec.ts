@@ -205,6 +205,21 @@ test('the chosen lines become one order to the first address, and leave the cart
   expect(user(sandbox).cart).toEqual({ [lamp.id]: 1 });
 });
 
+test('no error covers the success of a payment when the cart cannot be loaded again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await page.getByRole('checkbox', { name: '全選' }).click();
+  await press(page, '结算(2)');
+  sandbox.answer('GET /c/shopCar/query', { Code: 500, message: 'Error' } as never, { status: 500 });
+  await press(page, '去支付');
+  await confirmPayment(app, page);
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(page.getByText('服務器異常錯誤')).toBeHidden();
+});
+
 test('an order of something else whose answer was lost empties no cart', async ({ app, page, sandbox }) => {
   const ORDER = 'POST /c/orders/self';
   const ORDERS = 'GET /c/orders/self';

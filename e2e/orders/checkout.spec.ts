@@ -38,9 +38,15 @@ test('a product is ordered once, as the page shows it, and the paid order is in 
   await page.getByRole('button', { name: '去支付' }).dblclick();
 
   await cashier(page).getByText('HK$ 50.00').waitFor();
+  // The list fails to load afterwards, and its error must not cover the success.
+  sandbox.answer('GET /c/orders/self', { Code: 500, message: 'Error' }, { status: 500 });
   await confirmPayment(app, page);
   await expect.poll(() => app.routeName()).toBe('userOrder');
   await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  sandbox.answer('GET /c/orders/self', ({ usual }) => usual());
+  await press(page, '重試');
   await expect(page.getByText('訂單金額：HK$50').first()).toBeVisible();
   expect(bodiesOf(sandbox, ORDER)).toEqual([
     { skus: [{ num: 2, id: sku.id, gatherId: 1, deduction: 1000 }], receiverId: 1, note: '放在門口' },

@@ -58,6 +58,33 @@ test('unread notices are asked for every half a minute while the app is in front
   await expect.poll(polls).toBe(4);
 });
 
+test('requests that the app sends by itself show no errors', async ({ app, context, page, sandbox }) => {
+  const afterSignIn = [
+    '/UserHandler/GetUserMessageStat',
+    '/UserHandler/TaskReward',
+    '/UserHandler/UpdateJgID',
+    '/UserHandler/GetUserInfo',
+    '/UserHandler/AmountStat',
+    '/UserHandler/GetItemsCategory',
+    'GET /c/my/info',
+  ] as const;
+  const DRIVE = '/UserHandler/GetNetworkDiskFile';
+  const afterReconnecting = ['GET /c/banners', 'GET /c/gathers', '/Util/UtilHandler/GetAppVersion', DRIVE] as const;
+  for (const path of [...afterSignIn, ...afterReconnecting])
+    sandbox.answer(path, { Code: 500, Msg: 'panic' }, { status: 500 });
+  await app.open('Login');
+  await app.signIn();
+  await app.letTimePass();
+  // The drive is loaded once the user is known.
+  sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(() => sandbox.requests('GET /c/gathers').length).toBeGreaterThan(1);
+  await expect.poll(() => sandbox.requests(DRIVE).length).toBeGreaterThan(0);
+  await app.letTimePass();
+  await expect(page.getByText('服務器異常錯誤')).toHaveCount(0);
+});
+
 test('two presses of the back key end the app on its first tab only', async ({ app, page }) => {
   const hint = '再次滑動退出應用';
   await page.getByRole('tab', { name: '首頁' }).click();

@@ -68,7 +68,10 @@ test('a video is paid on the PayPal page, which tells how it went', async ({ app
 
   const payPage = page.frameLocator('iframe');
   await awaitWebPage(page);
+  sandbox.answer('/UserHandler/AmountStat', { Code: 500, Msg: '服務器異常錯誤' });
+  const balance = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/AmountStat'));
   await payPage.getByRole('button', { name: '立即付款' }).click();
+  await balance;
   await expect(page.getByText('支付成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).click();
   await expect(example.getByRole('status')).toContainText('paid');

@@ -8,7 +8,7 @@ import { useIsShopLogin } from '#/store/logins';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { getSysconfigs, getUser } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { QUIETLY, useAskAgain } from './useAskAgain';
+import { useAskAgain } from './useAskAgain';
 
 /** Loads the account at the start, after a sign-in and after each change of the connection, until it has answered. */
 export function useAccount() {
@@ -19,7 +19,7 @@ export function useAccount() {
   useEffect(() => {
     if (!login || networkType === 'unknown') return;
     dispatch(loadAccount());
-    getUserWalletBalance({ isAction: true, dispatch }).catch(reportError);
+    getUserWalletBalance({ isAction: true, dispatch, showError: false }).catch(reportError);
   }, [login, networkType, dispatch]);
 
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
@@ -27,12 +27,10 @@ export function useAccount() {
   const isProfilePending = useAppSelector(isShopUserPending);
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   const hasFollows = useAppSelector(({ omuReducer }) => omuReducer.attentions !== undefined);
-  useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
-  useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions(QUIETLY)));
-  useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop(QUIETLY)));
+  useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo()));
+  useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions()));
+  useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop()));
   // The profile needs the shop's token, which the first sign-in may not have returned.
-  useAskAgain(isShopLogin && isProfilePending, () =>
-    shopAuth.token ? dispatch(getUser(QUIETLY)) : dispatch(enterShop(QUIETLY)),
-  );
-  useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
+  useAskAgain(isShopLogin && isProfilePending, () => (shopAuth.token ? dispatch(getUser()) : dispatch(enterShop())));
+  useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs()));
 }

@@ -2,20 +2,21 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
+import { quietly } from '#/utils/notices';
 
 /** Pauses between retries in ms; each is twice as long as the one before, up to the longest. */
 const FIRST_PAUSE = 15_000;
 const LONGEST_PAUSE = 240_000;
 
-/** Options for retries, which show no errors: the user has seen the first one. */
-export const QUIETLY = { showError: false };
-
-/** Retries to load data that screens rely on while it is missing, the app is active and the device is online. */
+/**
+ * Retries to load data that screens rely on while it is missing, the app is active and the device is online. Shows no
+ * errors.
+ */
 export function useAskAgain(isMissing: boolean, load: () => Promise<unknown>) {
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
   const mayAsk = isMissing && isActive && networkType !== 'unknown' && networkType !== 'none';
-  const ask = useEffectEvent(() => load().catch(reportError));
+  const ask = useEffectEvent(() => quietly(load).catch(reportError));
 
   useEffect(() => {
     if (!mayAsk) return;

@@ -22,7 +22,7 @@ async function toRestartApp(dispatch: AppDispatch) {
   setDecorFitsSystemWindows(true);
   dispatch(setButtonBarBgColorAction({ isFocused: false }));
   void turnScreen(false);
-  await getUserWalletBalance({ isAction: true, dispatch });
+  await getUserWalletBalance({ isAction: true, dispatch, showError: false });
   await TencentCosToken.initToken();
 }
 

@@ -3,6 +3,7 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { useIsLogin } from '#/store/logins';
 import { getUserMessageCache } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
+import { quietly } from '#/utils/notices';
 
 const INTERVAL = 30000;
 
@@ -14,7 +15,7 @@ export function useMessagePoll() {
 
   useEffect(() => {
     if (!isLogin || !isActive) return;
-    const poll = () => getUserMessageCache(dispatch);
+    const poll = () => quietly(() => getUserMessageCache(dispatch));
     poll();
     const timer = setInterval(poll, INTERVAL);
     return () => clearInterval(timer);

@@ -29,7 +29,7 @@ function onRemoteNotificationResult({ notificationEventType, extras }: PushNotif
 /** Registers this device for push notifications at the main service. */
 async function toJPushRegistration() {
   const { registerID } = await getJPushRegistrationID();
-  if (registerID) await setUpdateJgID({ body: { JgID: registerID } });
+  if (registerID) await setUpdateJgID({ body: { JgID: registerID }, showError: false });
 }
 
 const addJPushNotificationListener = () => onRemoteNotification(onRemoteNotificationResult);

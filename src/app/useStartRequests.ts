@@ -11,25 +11,29 @@ import { getGathers } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { QUIETLY, useAskAgain } from './useAskAgain';
+import { quietly } from '#/utils/notices';
+import { useAskAgain } from './useAskAgain';
 
 const mqttEntity = new MqttEntity();
 
 /** Whether data of the store has not been loaded, or is empty. */
 const isMissing = (data: unknown) => !data || !Object.keys(data).length;
 
+/** Requests data that all screens need. `isWanted` gets what the store has of it, and tells whether to request it. */
 function initRequest(dispatch: AppDispatch, isWanted: (data: unknown) => boolean = () => true) {
   const { liveReducer, productReducer, orderReducer, omuReducer, userReducer } = store.getState();
   const requests: [data: unknown, send: () => Promise<unknown>][] = [
     [liveReducer.giftList, () => dispatch(getLiveGifts(ALL_GIFTS))],
     [productReducer.gathers, () => dispatch(getGathers())],
     [orderReducer.regions, () => dispatch(listAllRegions())],
-    [omuReducer.sysConfig, () => withRetry(() => dispatch(reduxGetSysConfig()))],
+    [omuReducer.sysConfig, () => withRetry(() => dispatch(reduxGetSysConfig({ showError: false })))],
     [omuReducer.appVersion, () => dispatch(reduxAppVersion())],
   ];
   // Signed-in users get these settings with the shop login instead.
   if (!isSignedIn()) requests.push([userReducer.sysconfigs, () => dispatch(getSysconfigs())]);
-  for (const [data, send] of requests) if (isWanted(data)) send().catch(reportError);
+  for (const [data, send] of requests) {
+    if (isWanted(data)) quietly(send).catch(reportError);
+  }
 }
 
 /** Loads data that all screens need: when the device has a connection, and after each change of it. */
@@ -49,7 +53,7 @@ export function useStartRequests() {
 
   // The chats of live rooms and TV channels connect once the configuration is there, whichever screen has loaded it.
   const sysConfig = useAppSelector(({ omuReducer }) => omuReducer.sysConfig);
-  useAskAgain(!sysConfig, () => dispatch(reduxGetSysConfig(QUIETLY)));
+  useAskAgain(!sysConfig, () => dispatch(reduxGetSysConfig()));
   useEffect(() => {
     if (sysConfig) mqttEntity.init().catch(reportError);
   }, [sysConfig]);

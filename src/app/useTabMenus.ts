@@ -9,6 +9,7 @@ import { setHomeMenuTabList } from '#/store/slices/mainReducer';
 import { onSaveMallBanner } from '#/store/slices/mallReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { loadHallMenu, loadVideoTabs } from '#/store/tabMenus';
+import { quietly } from '#/utils/notices';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
 
@@ -42,6 +43,6 @@ export function useTabMenus() {
   const networkType = useNetworkType();
 
   useEffect(() => {
-    if (networkType !== 'unknown') toInitPreRequest(isLogin, dispatch);
+    if (networkType !== 'unknown') quietly(() => toInitPreRequest(isLogin, dispatch));
   }, [isLogin, networkType, dispatch]);
 }

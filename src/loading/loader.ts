@@ -1,4 +1,5 @@
 import { reportError } from '#/platform/reportError';
+import { quietly } from '#/utils/notices';
 
 interface LoaderState<Value> {
   value: Value | undefined;
@@ -34,8 +35,10 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       throw failure;
     }
   }
-  /** Like `send`, but resolves with `undefined` when the request fails. */
-  const reload = () => send().catch(reportError);
+  /** For a pull or a press that asks for the newest answer. Resolves with `undefined` when the request fails. */
+  const refresh = () => send().catch(reportError);
+  /** Like `refresh`, but shows no errors while there is a value, except for the first request. */
+  const reload = () => (newest && state.value !== undefined ? quietly(refresh) : refresh());
 
   /** Waits for the pending request, or sends one if there is none. Rejects when it fails. */
   const load = () =>
@@ -60,6 +63,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       request = next;
     },
     load,
+    refresh,
     reload,
     retry() {
       if (state.hasFailed) reload();

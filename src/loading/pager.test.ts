@@ -59,8 +59,11 @@ test.each([
 
 test('a page that failed is asked for again, and none is skipped', async () => {
   const { pager, answer, fail, pages, rows } = setUp();
-  for (const next of [pager.loadMore, () => {}]) {
-    await fail();
+  for (const [breakOff, next] of [
+    [fail, pager.loadMore],
+    [() => answer({} as never), () => {}],
+  ] as const) {
+    await breakOff();
     expect(pager.getState()).toMatchObject({ hasFailed: true, isLoading: false, isLoadingMore: false });
     pager.retry();
     await answer();

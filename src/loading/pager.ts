@@ -1,4 +1,5 @@
 import { reportError } from '#/platform/reportError';
+import { mayTell, quietly } from '#/utils/notices';
 import { sentLength } from '#/utils/text/sentLength';
 
 export interface PageRequest {
@@ -111,17 +112,24 @@ export function createPager<Item>(
   }
 
   async function fetchAt(index: number, before: readonly Item[]) {
-    const query = { pageNo: firstPage + index, pageSize };
-    return toPage(await fetchPage({ query }, before));
+    const page = toPage(await fetchPage({ query: { pageNo: firstPage + index, pageSize } }, before));
+    if (page.rows && !Array.isArray(page.rows)) throw new TypeError('The service sent no list');
+    return page;
   }
 
-  async function load(index: number, options: PageLoad = {}): Promise<void> {
+  /** Resolves with `false` if the page itself fails to load; failures of the pages behind it do not count. */
+  async function load(index: number, options: PageLoad = {}): Promise<false | void> {
     const { start, keepsRest, attempt = 1 } = options;
+    // The requests that follow after the `await` show errors only if this one does.
+    const goOn = mayTell() ? load : (...next: Parameters<typeof load>) => quietly(() => load(...next));
     pending = options;
     const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
     if (options !== pending) return;
     pending = undefined;
-    if (!page) return show({ ...AT_REST, hasFailed: true });
+    if (!page) {
+      show({ ...AT_REST, hasFailed: true });
+      return false;
+    }
 
     const { rows: arrived = [], sent = arrived, total } = page;
     const count = sentLength(sent);
@@ -139,7 +147,7 @@ export function createPager<Item>(
       removedRows ||= 1;
       if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
         show(shown);
-        return load(index + 1, { start: loaded.length, keepsRest });
+        return void (await goOn(index + 1, { start: loaded.length, keepsRest }));
       }
       // New rows at the top make the list longer than its pages: without this, `loadMore` would begin among known rows.
       const rowsInPage = Math.max(pageSize, loaded.length / (index + 1));
@@ -147,7 +155,7 @@ export function createPager<Item>(
     } else {
       loadedPages = index + 1;
       removedRows = 0;
-      if (hasNothingNew && !isEnd) return load(loadedPages, { start, attempt: attempt + 1 });
+      if (hasNothingNew && !isEnd) return goOn(loadedPages, { start, attempt: attempt + 1 });
     }
     const loadsNextPage = wantsMore && rows.length === state.rows.length;
     wantsMore = false;
@@ -165,7 +173,9 @@ export function createPager<Item>(
    * Loads the pages on show again without a spinner. Each replaces its own rows, so that the user keeps their place; a
    * page that fails leaves them as they are.
    */
-  const reload = () => restart({}, loadedPages > 1 && !refreshesOnward);
+  const loadAgain = () => restart({}, loadedPages > 1 && !refreshesOnward);
+  /** Like `loadAgain`, but shows no errors once a page has loaded. */
+  const reload = () => (loadedPages ? quietly(loadAgain) : loadAgain());
 
   function loadMore() {
     if (pending) wantsMore ||= !state.isLoadingMore && loadedPages > 0;
@@ -188,7 +198,7 @@ export function createPager<Item>(
    */
   function noteRemoved(count = 1) {
     removedRows += count;
-    if (state.isLoadingMore) loadNext();
+    if (state.isLoadingMore) quietly(loadNext);
     // The pending answer may still hold the deleted row, or lack the one that has taken its place.
     else if (pending) reload();
   }
@@ -200,7 +210,8 @@ export function createPager<Item>(
     const before = state.rows;
     show({ rows: withoutRepeats(change(before), keyOf) });
     if (state.rows.length < before.length) noteRemoved(before.length - state.rows.length);
-    if (!state.rows.length) loadMore();
+    // An error of this load would hide the success of the deletion that has emptied the list.
+    if (!state.rows.length) quietly(loadMore);
   }
 
   return {
@@ -219,7 +230,7 @@ export function createPager<Item>(
     retry() {
       if (!state.hasFailed) return;
       if (loadedPages && !state.isEnd) loadMore();
-      else reload();
+      else loadAgain();
     },
     noteRemoved,
     setRows,

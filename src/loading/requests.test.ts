@@ -1,8 +1,10 @@
 import { act } from 'react';
 import { runHook } from '#/utils/hooks/runHook.testing';
+import { mayTell } from '#/utils/notices';
 import { useHaveArrived, useInfinityList, useRequest } from './requests';
 
-jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
+let mockNetwork = 'wifi';
+jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => mockNetwork }));
 
 /** A fake service that answers a request only when the test says so, with the request's own name. */
 function slowService() {
@@ -68,6 +70,30 @@ test('a record belongs to its key, and outlasts a failed reload', async () => {
   act(() => void last().reload());
   await fail('B');
   expect(last()).toMatchObject({ value: 'B', isLoading: false, hasFailed: true });
+});
+
+test.each([
+  ['record', (ask: () => Promise<number[]>) => useRequest(ask)],
+  ['record with `initData`', (ask: () => Promise<number[]>) => useRequest(ask, { initData: [] })],
+  ['list', (ask: () => Promise<number[]>) => useInfinityList(ask, { keyOf: String })],
+])('a %s on show is loaded again without errors, unless the user has pulled', async (_, useIt) => {
+  const tells: boolean[] = [];
+  const { last } = runHook(() => useIt(async () => [tells.push(mayTell())]), undefined);
+  await act(async () => {});
+  await act(async () => void last().reload());
+  await act(async () => void last().refresh());
+  expect(tells).toEqual([true, false, true]);
+});
+
+test('what has failed is asked for again when the network changes, without another error', async () => {
+  const tells: boolean[] = [];
+  const fail = () => Promise.reject(new Error(`attempt ${tells.push(mayTell())}`));
+  const { update } = runHook(() => useRequest(fail), undefined);
+  await act(async () => {});
+  mockNetwork = 'cellular';
+  update(undefined);
+  await act(async () => {});
+  expect(tells).toEqual([true, false]);
 });
 
 test('a press that needs the record sends no request of its own, but waits for the newest answer', async () => {

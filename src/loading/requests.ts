@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
 import { useDelayed } from '#/utils/hooks/hooks';
+import { quietly } from '#/utils/notices';
 import { createLoader } from './loader';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
 
@@ -29,18 +31,28 @@ function useSourcesFor<Source>(
   return [current.source, ...held.filter((one) => one !== current).map(({ source }) => source)];
 }
 
-/** Sends the request once `enabled` is true, and retries a failed one when the network changes. */
+/**
+ * Sends the request once `enabled` is true, and retries a failed one when the network changes. Shows errors of the
+ * first request only, and only if its screen is in front: a later one could hide the success of what the user did on
+ * another screen.
+ */
 function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean, isLoaded = false) {
   const networkType = useNetworkType();
+  const navigation = useContext(NavigationContext);
   const mayLoad = enabled && networkType !== 'unknown';
+  const begun = useRef<unknown>(undefined);
   const begin = useEffectEvent(() => {
-    if (!isLoaded) reload();
+    if (isLoaded) return;
+    const isFirst = begun.current !== reload;
+    begun.current = reload;
+    if (isFirst && (navigation?.isFocused() ?? true)) reload();
+    else quietly(reload);
   });
   useEffect(() => {
     if (mayLoad) begin();
   }, [reload, mayLoad]);
   useEffect(() => {
-    if (mayLoad && networkType !== 'none') retry();
+    if (mayLoad && networkType !== 'none') quietly(retry);
   }, [retry, mayLoad, networkType]);
 }
 
@@ -53,10 +65,10 @@ export function useRequest<Value>(
   const { value, isLoading, hasFailed, failure } = useSyncExternalStore(loader.subscribe, loader.getState);
   useEffect(() => loader.setRequest(request));
   useLoading(loader, enabled);
-  const { load, reload, update } = loader;
+  const { load, refresh, reload, update } = loader;
   /** The error's text for the user, if it has one. */
   const reason = (failure as { text?: string } | undefined)?.text;
-  return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, load, reload, update };
+  return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, load, refresh, reload, update };
 }
 
 /** For pull-to-refresh: `refresh` runs `work`, and `refreshing` is true meanwhile. `useInfinityList` has its own. */

@@ -57,6 +57,6 @@ export function tellFailure(failure: unknown, sentence = '網絡異常，請稍�
   const { text, isTold, isFault } = failure instanceof RequestError ? failure : {};
   if (isTold) return;
   if (failure instanceof RequestError) failure.isTold = !!text;
-  if (text && isFault) notices.alert('系統提示', text, [{ text: '關閉提示' }]);
+  if (text && isFault) notices.tellFault(text);
   else show(text || sentence);
 }

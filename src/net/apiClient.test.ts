@@ -32,7 +32,7 @@ beforeEach(() => {
   Object.assign(shopAuth, { token: undefined, renewedAt: undefined });
   token = 'first';
   connectClient({ getToken: () => token, forceLogout });
-  connectNotices({ ...notices, showError: jest.fn(), alert: jest.fn() });
+  connectNotices({ ...notices, showError: jest.fn(), tellFault: jest.fn() });
 });
 
 const ask = (options?: Parameters<typeof apiClient.post>[1]) => apiClient.post('/any', options, { baseURL });
@@ -105,8 +105,8 @@ test.each([
 ])('a failed answer %j alerts %s', async (body, message) => {
   answer = { status: 500, body };
   await expect(ask()).rejects.toMatchObject({ status: 500, body });
-  if (message) expect(notices.alert).toHaveBeenCalledWith('系統提示', message, [{ text: '關閉提示' }]);
-  else expect(notices.alert).not.toHaveBeenCalled();
+  if (message) expect(notices.tellFault).toHaveBeenCalledWith(message);
+  else expect(notices.tellFault).not.toHaveBeenCalled();
 });
 
 test('an answer that is no JSON, or none in time, fails the call in silence', async () => {
@@ -115,7 +115,7 @@ test('an answer that is no JSON, or none in time, fails the call in silence', as
   answer = undefined;
   await expect(apiClient.get('/any', {}, { baseURL, timeout: 10 })).rejects.toMatchObject({ status: undefined });
   expect(notices.showError).not.toHaveBeenCalled();
-  expect(notices.alert).not.toHaveBeenCalled();
+  expect(notices.tellFault).not.toHaveBeenCalled();
 });
 
 test('a request carries its fields and the logins that are held', async () => {

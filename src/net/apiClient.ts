@@ -1,4 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
+import { mayTell } from '#/utils/notices';
 import { dealWithReturnCode, SIGNED_IN_ELSEWHERE, SUCCESS } from './codeTexts';
 import type { ApiEnvelope } from './contract/call';
 import { requestJson } from './http';
@@ -10,7 +11,7 @@ export interface RequestOptions {
   params?: Record<string, string | number>;
   query?: object;
   body?: unknown;
-  /** Whether the user sees the service's error message; true by default. */
+  /** Whether the user sees the service's error message; true by default, except within `quietly`. */
   showError?: boolean;
 }
 
@@ -94,7 +95,7 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
 async function onFetch<Answer>(
   method: Method,
   path: string,
-  { params, query, body, showError = true }: RequestOptions = {},
+  { params, query, body, showError = mayTell() }: RequestOptions = {},
   { baseURL = buildConfig.API_URL, timeout, isOlder }: Overrides = {},
 ) {
   const address = baseURL + fillPath(path, params);

@@ -6,11 +6,11 @@ import { LoginEndedError } from './session';
 const SENTENCE = '刪除失敗，請稍後再試';
 
 const showError = jest.fn();
-const alert = jest.fn();
+const tellFault = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  connectNotices({ ...notices, showError, alert });
+  connectNotices({ ...notices, showError, tellFault });
 });
 
 const refused = (body: object, status = 200) => new RequestError('refused', status, body);
@@ -31,9 +31,9 @@ test.each([
   expect(showError.mock.calls).toEqual(message ? [[message]] : []);
 });
 
-test('a fault of the service is told in an alert', async () => {
+test('an internal error of the service is told by `tellFault`', async () => {
   await attempt(() => Promise.reject(refused({ Code: 500, Msg: 'panic' }, 500)), SENTENCE);
-  expect(alert).toHaveBeenCalledWith('系統提示', '服務器異常錯誤', [{ text: '關閉提示' }]);
+  expect(tellFault).toHaveBeenCalledWith('服務器異常錯誤');
   expect(showError).not.toHaveBeenCalled();
 });
 

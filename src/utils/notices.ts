@@ -38,6 +38,8 @@ export interface Notices {
     actions?: AlertAction[],
     options?: { cancelable?: boolean; onClosed?: () => void },
   ): void;
+  /** A dialog that tells an error of a service, or a toast above an open dialog. */
+  tellFault(message: string): void;
 }
 
 const silent = () => {};
@@ -59,10 +61,29 @@ export const notices: Notices = {
   showTop: silent,
   hideAllTop: silent,
   alert: silent,
+  tellFault: silent,
 };
 
 export function connectNotices(kit: Notices) {
   Object.assign(notices, kit);
+}
+
+let isQuiet = false;
+/** Whether a request that is sent now shows its error. */
+export const mayTell = () => !isQuiet;
+
+/**
+ * Runs work that nobody has asked for, such as a reload, without showing errors of its requests. It covers only those
+ * that are sent at once, not after an `await`.
+ */
+export function quietly<Result>(work: () => Result) {
+  const wasQuiet = isQuiet;
+  isQuiet = true;
+  try {
+    return work();
+  } finally {
+    isQuiet = wasQuiet;
+  }
 }
 
 /** Asks a question; resolves with whether the user agrees. */

@@ -50,3 +50,16 @@ test.each([
   act(() => void Alert.alert('網絡異常'));
   expect(events.filter((event) => event === 'confirmed')).toHaveLength(runs);
 });
+
+test('an error of a service leaves an open dialog in place', () => {
+  act(() => createRoot().render(<OverlayHost>{null}</OverlayHost>));
+  const onClosed = jest.fn();
+  act(() => void Alert.alert('', '暫時無法確認支付結果', [], { onClosed }));
+  act(() => Alert.tellFault('服務器異常錯誤'));
+  expect(onClosed).not.toHaveBeenCalled();
+
+  act(Alert.hide);
+  delete mockDialog.confirm;
+  act(() => Alert.tellFault('服務器異常錯誤'));
+  expect(mockDialog.confirm).toBeDefined();
+});

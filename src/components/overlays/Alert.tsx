@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
 import { scalePx, scaleStyle } from '#/theme';
@@ -9,6 +9,7 @@ import { Button, Outline, Solid } from '../pressables/Button';
 import { PressView } from '../pressables/PressView';
 import { Modal } from './Modal';
 import { overlaySlot } from './overlayLayer';
+import { Toast } from './Toast';
 
 interface AlertOptions {
   /**
@@ -32,6 +33,9 @@ interface AlertPanelProps {
 /** The button that was pressed in the dialog, until its action runs. */
 let chosen: AlertAction | undefined;
 
+/** The message of the dialog that is open. */
+let openMessage: ReactNode;
+
 function runChosen() {
   const action = chosen;
   chosen = undefined;
@@ -47,6 +51,10 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
     chosen ??= action;
     close();
   };
+  useLayoutEffect(() => {
+    openMessage = isVisible ? message : undefined;
+    return () => void (openMessage = undefined);
+  }, [isVisible, message]);
   // While an answered dialog is closing, the back key would make its screen ask again.
   useEffect(() => onBackKey(() => !!chosen?.onPress), []);
   const cancel = cancelable ? close : undefined;
@@ -105,6 +113,14 @@ export const Alert = {
       chosen = undefined;
       options?.onClosed?.();
     });
+  },
+  /**
+   * Tells an error of a service. It may come at any time, so it leaves an open dialog in place, such as a question or
+   * the result of a payment.
+   */
+  tellFault(message: string) {
+    if (!openMessage) Alert.alert('系統提示', message, [{ text: '關閉提示' }]);
+    else if (openMessage !== message) Toast.showError(message);
   },
   hide: slot.hide,
 };

@@ -9,4 +9,5 @@ export const kitNotices: Notices = {
   showTop: TopToast.show,
   hideAllTop: TopToast.hideAll,
   alert: Alert.alert,
+  tellFault: Alert.tellFault,
 };

@@ -4,6 +4,7 @@ import { settleAll } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 import { getAccountStats, getUser } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
+import { quietly } from '#/utils/notices';
 import { loadUserInfo } from './loadAccount';
 
 /**
@@ -18,7 +19,7 @@ export function useFreshAccount() {
   async function refresh() {
     if (isLogin) await settleAll([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
   }
-  const refreshInFront = useEffectEvent(() => isFocused && refresh());
+  const refreshInFront = useEffectEvent(() => isFocused && quietly(refresh));
   useEffect(() => void refreshInFront(), [isFocused, isLogin]);
 
   return refresh;

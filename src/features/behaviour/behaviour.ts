@@ -42,7 +42,9 @@ interface WatchedLive {
 
 /** Reports that the user has completed today's task of watching live broadcasts. */
 export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
-  const answer = await handleUserBehavior({ body: sign({ BhvType: 'WatchLive' }) }).catch(reportError);
+  const answer = await handleUserBehavior({ body: sign({ BhvType: 'WatchLive' }), showError: false }).catch(
+    reportError,
+  );
   if (!isSuccess(answer)) return;
   callback?.();
   setLiveTaskCacheStatus(false);

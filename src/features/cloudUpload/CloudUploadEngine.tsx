@@ -16,7 +16,7 @@ import { isSignedIn, useIsShopLogin } from '#/store/logins';
 import { useCloudInfo, useUserInfo } from '#/store/selectors';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { store, useAppDispatch, useAppSelector } from '#/store/store';
-import { notices } from '#/utils/notices';
+import { notices, quietly } from '#/utils/notices';
 import { runUploads } from './runUploads';
 import { shared } from './shared';
 import { type EngineDependencies, UploadEngine } from './UploadEngine';
@@ -28,9 +28,11 @@ const DEFAULT_PART_SIZE = 30;
 /** Maximum pause in ms. On slow phones uploads nearly stop while the user scrolls. */
 const LONGEST_PAUSE = 200;
 
+const loadDrive = () => quietly(() => store.dispatch(reduxCloudFiles()));
+
 /** Reloads the drive after uploads. Several share one reload, since a large drive blocks the app while it is parsed. */
 const driveReload = shared(() => {
-  if (isSignedIn()) store.dispatch(reduxCloudFiles()).catch(reportError);
+  if (isSignedIn()) loadDrive().catch(reportError);
 }, 3000);
 
 const getDriveFiles = () => getDelayering(store.getState().omuReducer.cloudFiles);
@@ -53,7 +55,7 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
       if (isLast) driveReload.now();
     },
     async has({ SignURL, Name, Thumbnail, ParentID }) {
-      await store.dispatch(reduxCloudFiles());
+      await loadDrive();
       // Files with equal content have the same address, so the folder is compared, too.
       const folder = findFolder(ParentID) ?? 0;
       return getDriveFiles().some(
@@ -91,7 +93,8 @@ function UserUploads({ userId }: { userId: number }) {
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {
     if (isKnown) engine.proceed();
-    else if (isLogin && networkType !== 'unknown') dispatch(loadCloudFiles(networkType)).catch(reportError);
+    else if (isLogin && networkType !== 'unknown')
+      quietly(() => dispatch(loadCloudFiles(networkType))).catch(reportError);
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   // Members have a larger drive, so files that a full one has refused may fit now.
   useEffect(() => engine.retry(), [engine, networkType, isVip]);

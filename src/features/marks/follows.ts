@@ -44,6 +44,6 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
       return onFailed(follow, failure);
     }
     store.dispatch(mark({ userFollows: { [userId]: follow } }));
-    store.dispatch(reduxGetAttentions()).catch(reportError);
+    store.dispatch(reduxGetAttentions({ showError: false })).catch(reportError);
     onDone?.(follow);
   });

@@ -3,7 +3,7 @@ import { shopAuth } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
-import { notices } from '#/utils/notices';
+import { notices, quietly } from '#/utils/notices';
 import { getUserWalletBalance } from './wallet';
 
 /** The result of a payment. Except for a success, the user has already seen a message, so callers show none. */
@@ -34,12 +34,13 @@ export function endAsRefused(reason: unknown, name = PAYMENT): PaymentOutcome<ne
   return { status: 'refused', reason };
 }
 
-/** Reloads the data that shows whether a payment succeeded. */
-export function loadEvidence(reload?: () => unknown) {
-  getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);
-  if (shopAuth.token) store.dispatch(getAccountStats()).catch(reportError);
-  Promise.resolve().then(reload).catch(reportError);
-}
+/** Reloads the data that shows whether a payment succeeded. Errors would hide what the user reads about the payment. */
+export const loadEvidence = (reload?: () => unknown) =>
+  quietly(() => {
+    getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);
+    if (shopAuth.token) store.dispatch(getAccountStats()).catch(reportError);
+    (async () => reload?.())().catch(reportError);
+  });
 
 /** Ends a payment whose result is unknown. */
 export function endAsUnknown(reload?: () => unknown, name = PAYMENT): PaymentOutcome<never> {

@@ -3,17 +3,19 @@ import { currentLogin } from '#/net/session';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { keepUntold } from '#/store/deeds';
+import { quietly } from '#/utils/notices';
 
 /**
  * Shows a loading toast while the services process a payment and until `next` has settled. Resolves with whether the
- * paying user is still signed in. Success messages must wait for that, or the loading toast would hide them.
+ * paying user is still signed in. Success messages must wait for that, or the loading toast would hide them. Requests
+ * that `next` sends at once show no errors.
  */
 export async function whileBooked(milliseconds: number, next?: () => unknown) {
   const login = currentLogin();
   const forget = keepUntold();
   await Toast.showLoadingWhile(async () => {
     await pause(milliseconds);
-    if (login.isCurrent()) await next?.();
+    if (login.isCurrent()) await quietly(() => next?.());
   }).catch(reportError);
   if (login.isCurrent()) await forget?.().catch(reportError);
   return login.isCurrent();

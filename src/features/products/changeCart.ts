@@ -34,6 +34,7 @@ export async function changeCart(changes: CartChange[]) {
   const isAddition = changes.some(({ skuId }) => !skus?.[skuId]);
   if (isAddition) additions = Promise.all([additions, inTime(sent, PATIENCE)]);
   await sent;
-  if (failures.length || changes.length > 1) await store.dispatch(getCartsRedux()).catch(reportError);
+  if (failures.length || changes.length > 1)
+    await store.dispatch(getCartsRedux({ showError: false })).catch(reportError);
   if (failures.length) throw failures[0];
 }

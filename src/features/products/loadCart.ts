@@ -1,12 +1,13 @@
 import { getCartProList } from '#/net/endpoints/mall';
 import { getCartsRedux, noteGoneSkus } from '#/store/slices/productReducer';
 import { store } from '#/store/store';
+import { mayTell } from '#/utils/notices';
 import { waitForAdditions } from './changeCart';
 
 /** Loads SKUs by id, without those that are no longer on sale or have no price. */
-export async function getProList(skuIds: number[]) {
+export async function getProList(skuIds: number[], options?: { showError: boolean }) {
   if (!skuIds.length) return [];
-  const { sitem, skuObj } = await getCartProList({ body: { skuIds } });
+  const { sitem, skuObj } = await getCartProList({ body: { skuIds }, ...options });
   if (!sitem || !skuObj) throw new Error('The service sent no products');
   return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id, price }) => id in skuObj && price >= 0);
 }
@@ -15,11 +16,11 @@ export async function getProList(skuIds: number[]) {
  * Loads the cart and its products, with those that the service is still adding. The cart's count leaves out those that
  * are no longer on sale.
  */
-export async function loadCart() {
+export async function loadCart(options = { showError: mayTell() }) {
   await waitForAdditions();
-  const { value: cart } = await store.dispatch(getCartsRedux());
+  const { value: cart } = await store.dispatch(getCartsRedux(options));
   const ids = Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
-  const skus = await getProList(ids);
+  const skus = await getProList(ids, options);
   store.dispatch(noteGoneSkus(ids.filter((id) => !skus.some((sku) => sku.id === id))));
   return skus;
 }

@@ -6,6 +6,7 @@ import { useParams } from '#/navigation';
 import type { ListedProduct, ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
 import { useShopSettings } from '#/store/selectors';
+import { quietly } from '#/utils/notices';
 import { AnchorProductCard } from './components/AnchorProductCard';
 import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
 import { changeShelf } from './shelf';
@@ -48,7 +49,7 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
       (product) => keyOfProduct(product) === keyOfProduct(added),
       (product) => ({ ...product, shopSitem: {} }),
     );
-    callBackRefresh?.();
+    quietly(() => callBackRefresh?.());
     products.reload();
   }
 

@@ -5,6 +5,7 @@ import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { ListedProduct } from '#/net/contract/mall';
 import { moderateScale, scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
+import { quietly } from '#/utils/notices';
 import { AnchorProductCard } from './components/AnchorProductCard';
 import { changeShelf, getShelfPage, useShelfSummary } from './shelf';
 
@@ -62,7 +63,11 @@ export default function LiveMyShopScreen() {
   }
   function showChanged(changed: ListedProduct) {
     products.removeRows((product) => keyOfProduct(product) === keyOfProduct(changed));
-    reload();
+    quietly(reload);
+  }
+  function retry() {
+    if (!products.rows.length) summary.reload();
+    products.retry();
   }
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: reload });
 
@@ -95,7 +100,7 @@ export default function LiveMyShopScreen() {
       />
       <ProductList
         {...products.listProps}
-        onRetry={products.rows.length ? products.retry : reload}
+        onRetry={retry}
         renderItem={({ item }) => (
           <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={() => showChanged(item)} />
         )}

@@ -60,19 +60,19 @@ export default function UploadSubtitlesScreen() {
     value: resource,
     isLoading,
     hasFailed,
-    reload,
+    refresh,
   } = useRequest(async () => expectSuccess(await postHallDetailResource({ body: { Aes: 1, ID: sourceId } })).Resource, {
     key: sourceId,
     enabled: isFocused && Boolean(sourceId),
   });
   const upload = useSubtitleUpload(sourceId);
 
-  const withoutEpisodes = hasFailed ? <StatusView {...LOAD_FAILED} onPress={reload} /> : !isLoading && <Empty />;
+  const withoutEpisodes = hasFailed ? <StatusView {...LOAD_FAILED} onPress={refresh} /> : !isLoading && <Empty />;
   return (
     <Content
       style={styles.body}
       rightComponent={
-        <PressView hitSlop={12} style={styles.refresh} onPress={() => sourceId && reload()}>
+        <PressView hitSlop={12} style={styles.refresh} onPress={() => sourceId && refresh()}>
           <Icon name="refresh" size={moderateScale(15)} color={themeMap.$Primary} />
           <Text style={styles.refreshText}>刷新</Text>
         </PressView>

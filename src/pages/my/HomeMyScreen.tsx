@@ -19,6 +19,7 @@ import { type AppDispatch, store, useAppDispatch } from '#/store/store';
 import { scaleStyle } from '#/theme';
 import { onEvent } from '#/utils/appEvents';
 import { rowsWith } from '#/utils/lists';
+import { quietly } from '#/utils/notices';
 import { MoreServices } from './components/MoreServices';
 import { MyHeader } from './components/MyHeader';
 import { VideoHistory } from './components/VideoHistory';
@@ -66,7 +67,7 @@ function useRecentPlays() {
   const isLogin = useIsLogin();
   const request = useRequest(getVideoHistory, { key: isLogin, enabled: useIsFocused() && isLogin });
   const { reload } = request;
-  useEffect(() => onEvent('PLAY_HISTORY_SAVED', reload), [reload]);
+  useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => void quietly(reload)), [reload]);
   return request;
 }
 
@@ -99,7 +100,7 @@ export default function HomeMyScreen() {
   const plays = useRecentPlays();
 
   useEffect(() => {
-    if (isFocused && isLogin && isConnected) requestUserData(dispatch);
+    if (isFocused && isLogin && isConnected) quietly(() => requestUserData(dispatch));
   }, [isFocused, isLogin, isConnected, dispatch]);
 
   useEffect(() => {

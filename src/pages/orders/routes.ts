@@ -26,7 +26,8 @@ export type OrdersParams = {
     deliveryAt?: string;
   };
   selfProductOrderSuccess: undefined;
-  userOrder: { initialPage?: number } | undefined;
+  /** `isCheckedOut`: opened by a checkout, whose result an error would hide. */
+  userOrder: { initialPage?: number; isCheckedOut?: boolean } | undefined;
   cart: undefined;
   selfProductOrderCart: { carts: CartLine[]; amount: string; pieces: number };
   vendoraCenter: undefined;

@@ -59,7 +59,7 @@ async function handleBoxShare(payload: unknown) {
   const select = await ModalShare.show(Array.isArray(platform) ? platform : undefined).catch(reportError);
   if (!select) return;
   // Registers the user as a sharer. Sharing continues even if this fails.
-  postBoxInfo({ body: {} }).catch(reportError);
+  postBoxInfo({ body: {}, showError: false }).catch(reportError);
   handleShare({
     select,
     title: '盲盒交友',

@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Cart, Gather } from '#/net/contract/mall';
 import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
+import { currentLogin } from '#/net/session';
+import { reportError } from '#/platform/reportError';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';
@@ -12,19 +14,22 @@ let cartChanges = 0;
 export const updateCartNumberRedux = asyncAction(
   updateCartNumber.path,
   async (...request: Parameters<typeof updateCartNumber>) => {
+    const login = currentLogin();
     const answer = await updateCartNumber(...request);
     // Some answers lack the cart although the change succeeded, so the cart is loaded then.
-    const cart = answer?.skus ? answer : await getCarts();
+    const cart = answer?.skus ? answer : await getCarts({ showError: false }).catch(reportError);
+    // After another user has signed in, the cart in the store is theirs.
+    login.expectCurrent();
     cartChanges += 1;
-    return cart;
+    return { cart, change: request[0].body };
   },
 );
 
 /** Loads the cart, and loads it again if it was changed meanwhile: the answer may be older than the change. */
-async function getNewestCart(): Promise<Cart> {
+async function getNewestCart(options?: { showError: boolean }): Promise<Cart> {
   const changesBefore = cartChanges;
-  const cart = await getCarts();
-  return cartChanges === changesBefore ? cart : getNewestCart();
+  const cart = await getCarts(options);
+  return cartChanges === changesBefore ? cart : getNewestCart(options);
 }
 export const getCartsRedux = asyncAction(getCarts.path, getNewestCart);
 
@@ -40,6 +45,15 @@ const keepCart = (state: typeof initialState, { payload }: PayloadAction<Cart>) 
   state.cartList = { skus: {}, ...payload };
 };
 
+type CartAnswer = Awaited<ReturnType<ReturnType<typeof updateCartNumberRedux>>>['value'];
+
+/** Keeps the new cart. If it could not be loaded, the change is made in the old one, or users would repeat it. */
+const keepChange = (state: typeof initialState, { payload: { cart, change } }: PayloadAction<CartAnswer>) => {
+  const { skus } = state.cartList;
+  if (cart) state.cartList = { skus: {}, ...cart };
+  else if (skus) skus[change.skuId] = Math.max((skus[change.skuId] ?? 0) + change.num, 0);
+};
+
 const slice = createSlice({
   name: 'productReducer',
   initialState,
@@ -49,7 +63,7 @@ const slice = createSlice({
       .addCase(reduxLogout, ({ gathers }) => ({ ...initialState, gathers }))
       .addCase(getGathers.fulfilled, set('gathers', []))
       .addCase(getCartsRedux.fulfilled, keepCart)
-      .addCase(updateCartNumberRedux.fulfilled, keepCart),
+      .addCase(updateCartNumberRedux.fulfilled, keepChange),
 });
 
 export const { noteGoneSkus } = slice.actions;

@@ -30,7 +30,7 @@ const initialState: UserState = {
 const loadProfile = asyncAction(getMyInfo.path, getMyInfo);
 const loadStats = asyncAction(getMyStats.path, getMyStats);
 
-export const getAccountStats = asyncAction(getStats.path, () => getStats());
+export const getAccountStats = asyncAction(getStats.path, getStats);
 export const getSysconfigs = asyncAction(getShopConfig.path, getShopConfig);
 
 function addToProfile(state: UserState, more: ShopUserData) {
@@ -64,8 +64,8 @@ export const saveAuth =
   (dispatch: Dispatch) => {
     if (token) {
       shopAuth.token = token;
-      dispatch(loadProfile()).catch(reportError);
-      dispatch(loadStats()).catch(reportError);
+      dispatch(loadProfile({ showError: false })).catch(reportError);
+      dispatch(loadStats({ showError: false })).catch(reportError);
     }
     dispatch(slice.actions.markLogin());
     return !!token;

@@ -39,7 +39,7 @@ export function HallList({
   const hasArrived = useHaveArrived([...pieces.requests, grid]);
 
   function handleRefresh() {
-    pieces.reload();
+    pieces.refresh();
     grid.refresh();
   }
 

@@ -49,7 +49,7 @@ export function useHeaderPieces(ClassiFyID: number) {
     hot: hot.value?.Resources,
     categories: categories.value?.Categorys ?? [],
     topics: rowsWith(topics.value?.Data, 'Topic'),
-    reload: () => requests.forEach(({ reload }) => reload()),
+    refresh: () => requests.forEach(({ refresh }) => refresh()),
   };
 }
 

@@ -16,7 +16,7 @@ export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' 
   const key = `${video.id}-${type}`;
   const isWatchAll = video.shortPlay && video.showShortPlayAll;
   if (!authReducer.isLogin || isWatchAll || microReducer.microVideoRecommendationRecords[key]?.status) return;
-  setMicroVideoFeedback({ body: { Feedbacks: [{ FeedbackType: type, ItemId: video.id }] } })
+  setMicroVideoFeedback({ body: { Feedbacks: [{ FeedbackType: type, ItemId: video.id }] }, showError: false })
     .then(expectSuccess)
     .then(() => store.dispatch(setMicroVideoRecommendationRecords({ [key]: { type, status: true } })))
     .catch(reportError);
@@ -24,7 +24,8 @@ export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' 
 
 /** Counts a short play that starts or goes on after a pause. */
 export function reportPlay({ id, shortPlay }: FeedItem) {
-  if (shortPlay && store.getState().authReducer.isLogin) postHallStat({ body: { ID: id, type: 1 } }).catch(reportError);
+  if (shortPlay && store.getState().authReducer.isLogin)
+    postHallStat({ body: { ID: id, type: 1 }, showError: false }).catch(reportError);
 }
 
 /** Returns a function for the playback progress; it reports videos that are watched to the end. */

@@ -4,7 +4,7 @@ import { type DanmuHandle, LIVE_STATUS, useLiveChannel } from '#/features/liveRo
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { getLiveDetail, sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
-import { isRefusal, RequestError } from '#/net/RequestError';
+import { isRefusal, RequestError, tellFailure } from '#/net/RequestError';
 import { LOOKUP, withRetry } from '#/net/withRetry';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { reportError } from '#/platform/reportError';
@@ -27,11 +27,13 @@ const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && O
 /** Ends the live on the service, which would otherwise keep listing it. */
 async function endAtService(id: number | string) {
   try {
-    await withRetry(() => stopPusher({ params: { id } }));
+    await withRetry(() => stopPusher({ params: { id }, showError: false }));
   } catch (failure) {
-    // The client itself shows an alert when the service reports an internal error.
-    const mayRunOn = failure instanceof RequestError && !isRefusal(failure) && !failure.isFault;
-    if (!mayRunOn) return reportError(failure);
+    const mayRunOn = failure instanceof RequestError && !isRefusal(failure);
+    if (!mayRunOn) {
+      tellFailure(failure);
+      return reportError(failure);
+    }
     Alert.alert('提示', '網絡異常，觀眾可能仍會看到此直播。請檢查網絡後重試', [
       { text: '取消', style: 'cancel' },
       { text: '重試', onPress: () => endAtService(id) },
@@ -52,7 +54,7 @@ export function useBroadcast(
   /** Whether the service may show the live, also while the camera has not started. */
   const mayBeOnAir = useRef(!!isContinue);
   const isStarted = stage === 'started';
-  const request = { params: { id: liveId } };
+  const request = { params: { id: liveId }, showError: false };
   const leave = () => navigation.popToTop();
 
   // The service also reports ends that the anchor requested, so only the first reason is kept.

@@ -86,7 +86,7 @@ export default function CloudTypeScreen() {
         data={list}
         isLoading={files.isLoading && !files.value}
         hasFailed={files.hasFailed}
-        onRetry={files.reload}
+        onRetry={files.refresh}
         keyExtractor={({ ID }) => String(ID)}
         renderItem={({ item }) => (
           <CloudFileItem

@@ -3,12 +3,12 @@ import { getDelayering, type Move, type Renaming, type SortType } from '#/featur
 import { attempt } from '#/net/attempt';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
+import { currentLogin } from '#/net/session';
 import { showsChange, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
-
-const LOAD_FAILURE = '加載失敗，請稍後再試';
+import { quietly } from '#/utils/notices';
 
 interface FileChanges {
   /** Reloads the screen's list after files were renamed or deleted, for screens that do not read it from the store. */
@@ -19,10 +19,6 @@ interface FileChanges {
 export function useFileChanges({ onRenewed }: FileChanges = {}) {
   const dispatch = useAppDispatch();
 
-  async function loadAnew(message: string, body?: { SortType: SortType }) {
-    const loaded = await attempt(() => dispatch(reduxCloudFiles(body && { body })), LOAD_FAILURE);
-    if (loaded) Toast.showSuccess(message);
-  }
   /**
    * Sends a change. If the response is lost, `isMade` checks the reloaded entries for the change. The success is shown at
    * once if `renew` reloads the screen's list, otherwise when the drive has been reloaded.
@@ -34,17 +30,18 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
     renew?: () => void,
   ) =>
     Toast.showLoadingWhile(async () => {
+      const login = currentLogin();
       async function look() {
         const { value } = await dispatch(reduxCloudFiles());
         return isMade(getDelayering(readFiles(value.NetworkDiskFiles)));
       }
       const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
-      if (done && !renew) return loadAnew(`${name}成功`);
       // Reloads the drive even after an error, because the files may have been changed on another device.
-      dispatch(reduxCloudFiles()).catch(reportError);
+      const listing = quietly(() => dispatch(reduxCloudFiles())).catch(reportError);
       if (!done) return;
       renew?.();
-      Toast.showSuccess(`${name}成功`);
+      if (renew || (await listing)) Toast.showSuccess(`${name}成功`);
+      else if (login.isCurrent()) Toast.showError(`${name}成功，列表加載失敗，請稍後再試`);
     });
   const update = (body: Renaming | Move, name: string, renew?: () => void) =>
     change(
@@ -56,7 +53,11 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
     );
 
   return {
-    sort: (order: SortType) => Toast.showLoadingWhile(() => loadAnew('已經重新排序', { SortType: order })),
+    sort: (SortType: SortType) =>
+      Toast.showLoadingWhile(async () => {
+        const load = () => dispatch(reduxCloudFiles({ body: { SortType } }));
+        if (await attempt(load, '加載失敗，請稍後再試')) Toast.showSuccess('已經重新排序');
+      }),
     rename: (body: Renaming) => update(body, '重命名', onRenewed),
     move: (body: Move) => update(body, '移動'),
     remove: (body: { IDs: number[] }) =>

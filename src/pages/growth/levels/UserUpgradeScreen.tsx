@@ -7,6 +7,7 @@ import { useUserInfo } from '#/store/selectors';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { themeMap } from '#/theme';
+import { quietly } from '#/utils/notices';
 import { LevelBand } from './LevelBand';
 import { levelName } from './levelName';
 import { LevelPage } from './LevelPage';
@@ -18,8 +19,12 @@ export default function UserUpgradeScreen() {
   const dispatch = useAppDispatch();
   const { BeeLevel: userLevel = 0 } = useUserInfo();
   const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
-  const { isLoading, hasFailed, reload } = useRequest(() => getBeeLevelConfig(dispatch), { key: userLevel });
-  useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { key: userLevel });
+  const load = () => getBeeLevelConfig(dispatch);
+  // After an upgrade, an error would hide its success.
+  const { isLoading, hasFailed, reload } = useRequest(() => (levels.length ? quietly(load) : load()), {
+    key: userLevel,
+  });
+  useRequest(() => getUserWalletBalance({ isAction: true, dispatch, showError: false }), { key: userLevel });
 
   const pager = useRef<TabPagerHandle>(null);
   const handleUpgradeLevel = useUpgrade((level) => pager.current?.goToPage(level + 1));

@@ -44,7 +44,7 @@ async function handleUpgradePayHoney(level: number) {
   const { status, earlier } = await spendAtMain(postPayment, { Kind: 21 }, options);
   if (status !== 'paid') return false;
   Toast.showSuccess(earlier ?? '升級成功');
-  const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+  const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch, showError: false });
   return Promise.all([reloadUser(), balance]).then(() => true, reportError);
 }
 

@@ -93,8 +93,8 @@ export default function TaskScreen() {
   const minutes = useSysConfigValue('watchLiveDuration') || 3;
 
   function handleRefresh() {
-    rewards.reload();
-    points.reload();
+    rewards.refresh();
+    points.refresh();
   }
 
   const rewardText = (hundredths: unknown) => (knowsRewards ? computingPower(hundredths) : undefined);

@@ -35,7 +35,7 @@ export default function Team() {
   );
   const hasArrived = useHaveArrived([stat, fans]);
   const andStat = (load: () => unknown) => () => {
-    stat.reload();
+    stat.refresh();
     load();
   };
 

@@ -157,7 +157,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
 function useViewCount(ID: number, videoId: number | undefined, isPlaying: boolean) {
   const isLogin = useIsLogin();
   useEffect(() => {
-    if (isLogin && isPlaying) postHallStat({ body: { ID, Type: 1 } }).catch(reportError);
+    if (isLogin && isPlaying) postHallStat({ body: { ID, Type: 1 }, showError: false }).catch(reportError);
   }, [ID, videoId, isLogin, isPlaying]);
 }
 

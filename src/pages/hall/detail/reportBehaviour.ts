@@ -6,5 +6,5 @@ type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
 
 /** Reports what the user did with a programme, for better recommendations. */
 export function reportBehaviour(ItemId: ResourceID, BhvType: Behaviour) {
-  postRecommendStat({ body: { ItemId, BhvType, ItemType: 'screen' } }).catch(reportError);
+  postRecommendStat({ body: { ItemId, BhvType, ItemType: 'screen' }, showError: false }).catch(reportError);
 }

@@ -34,14 +34,14 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
     /** Requests new video URLs. */
     renew(position: number) {
       setFailed({ VideoID, position });
-      if (asked.value) void asked.reload();
+      if (asked.value) void asked.refresh();
     },
     quality,
     url: quality.at(-1)?.value,
     subtitleSource: getAnalysisSubtitleURL(episode?.SubtitleURL),
     isLoading: asked.isLoading,
     /** Only defined after a failed request. */
-    retry: asked.hasFailed ? asked.reload : undefined,
+    retry: asked.hasFailed ? asked.refresh : undefined,
   };
 }
 

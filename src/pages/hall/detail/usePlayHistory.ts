@@ -17,13 +17,13 @@ export type PlayPosition = Progress & { videoId: number };
 /** Milliseconds between two saves of a running video, since the phone may be offline or dead when the user leaves. */
 const SAVE_INTERVAL = 60_000;
 
-/** A quiet save shows no error and does not reload the lists of watched videos. */
-export function savePosition({ videoId, progress, duration }: PlayPosition, isQuiet = false) {
+/** Saves the position without showing errors. A periodic save does not reload the lists of watched videos. */
+export function savePosition({ videoId, progress, duration }: PlayPosition, isPeriodic = false) {
   if (!progress || !duration) return;
   // At 0 the programme would count as not watched, and open with its first episode.
   const body = { ID: videoId, PlayTime: Math.max(Math.round(progress), 1), Duration: Math.round(duration) };
-  const save = postSaveVideoHistory({ body, showError: !isQuiet });
-  save.then(() => isQuiet || emitEvent('PLAY_HISTORY_SAVED'), reportError);
+  const save = postSaveVideoHistory({ body, showError: false });
+  save.then(() => isPeriodic || emitEvent('PLAY_HISTORY_SAVED'), reportError);
 }
 
 /**

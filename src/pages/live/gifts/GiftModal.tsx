@@ -35,7 +35,7 @@ export function GiftModal({ playerDetail, countShown, isVisible, onClose }: Gift
   const [count, setCount] = useState(1);
   const [isTyping, setTyping] = useState(false);
   if (isTyping && !isVisible) setTyping(false);
-  useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { enabled: useIsFocused() });
+  useRequest(() => getUserWalletBalance({ isAction: true, dispatch, showError: false }), { enabled: useIsFocused() });
 
   // Retries loading the gifts, because the request at the app's start may have failed.
   const isWaiting = isVisible && !gifts;

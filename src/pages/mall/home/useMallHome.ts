@@ -12,6 +12,7 @@ import { useShopSettings } from '#/store/selectors';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { quietly } from '#/utils/notices';
 
 /** What the shop service calls the app; its website has another number. */
 const PLATFORM = 2;
@@ -52,15 +53,14 @@ export function useMallHome() {
   const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfilePending }]);
 
   function refresh() {
-    activities.reload();
-    picks.reload();
+    activities.refresh();
+    picks.refresh();
     best.refresh();
   }
-  function reload() {
+  function reloadBlocks() {
     lives.reload();
     activities.reload();
     picks.reload();
-    best.reload();
   }
 
   /**
@@ -68,22 +68,24 @@ export function useMallHome() {
    * blocks above, since they have no such button.
    */
   function retry() {
-    if (best.rows.length) best.retry();
-    else reload();
+    if (!best.rows.length) reloadBlocks();
+    best.retry();
   }
 
   // Joins a pending request, so that repeated presses and short visits do not discard its answer.
-  const updateSales = () => void activities.load().catch(reportError);
+  const updateSales = () => void quietly(activities.load).catch(reportError);
   useUpdateEffect(() => {
     if (isFocused) updateSales();
   }, [isFocused]);
 
   useUpdateEffect(() => {
-    if (networkType !== 'unknown') reload();
+    if (networkType === 'unknown') return;
+    quietly(reloadBlocks);
+    quietly(best.reload);
   }, [isLogin, networkType]);
 
   useEffect(() => {
-    if (networkType !== 'unknown') loadCart().catch(reportError);
+    if (networkType !== 'unknown') loadCart({ showError: false }).catch(reportError);
   }, [isLogin, networkType]);
 
   return {

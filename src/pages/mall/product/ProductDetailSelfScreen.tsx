@@ -36,7 +36,7 @@ function useProduct(id = '') {
   }, [isFocused, isLogin]);
 
   useEffect(() => {
-    if (isFocused && isLogin) loadCart().catch(reportError);
+    if (isFocused && isLogin) loadCart({ showError: false }).catch(reportError);
   }, [isFocused, isLogin]);
 
   return product;

@@ -8,6 +8,7 @@ import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { store, useAppDispatch } from '#/store/store';
+import { quietly } from '#/utils/notices';
 
 /** Replaces unchanged conversations by the objects in the store, so that a reload renders only the changed rows. */
 function keepUnchanged(loaded: Conversation[]) {
@@ -45,7 +46,7 @@ export function useConversations() {
 
   useEffect(() => {
     if (!isOn) return;
-    getUserMessageCache(dispatch);
+    quietly(() => getUserMessageCache(dispatch));
     return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
   }, [isOn, reload, dispatch]);
 

@@ -71,13 +71,13 @@ function useContacts(search: string, enabled: boolean) {
   );
   // A reload instead of a new key, so that the previous results stay visible until the new ones have loaded.
   useUpdateEffect(() => {
-    if (enabled) contacts.reload();
+    if (enabled) contacts.refresh();
   }, [NickName, follows]);
 
   function searchNow() {
     setSubmitted(search);
     // An unchanged text loads nothing by itself, but its last request may have failed.
-    if (enabled && search === settled) contacts.reload();
+    if (enabled && search === settled) contacts.refresh();
   }
   return { ...contacts, searchNow };
 }
@@ -110,7 +110,7 @@ export function usePicker(search: string) {
   // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
   const lists = [source, ...(invite ? [members] : [])];
   const isLoading = lists.some((list) => list.isLoading && !list.value);
-  const { refreshing, refresh } = useRefreshing(() => Promise.all(lists.map((list) => list.reload())));
+  const { refreshing, refresh } = useRefreshing(() => Promise.all(lists.map((list) => list.refresh())));
 
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());

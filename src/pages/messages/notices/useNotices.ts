@@ -19,7 +19,7 @@ type Kind = keyof typeof KINDS;
 /** Marks all notices of a type as read, which removes their badge. */
 async function handleReadMessages(Type: (typeof KINDS)[Kind]) {
   if (!store.getState().messageReducer.messageItems[Type]?.UnreadCount) return;
-  const answer = await setUserMessageRead({ body: { Type } });
+  const answer = await setUserMessageRead({ body: { Type }, showError: false });
   if (!isSuccess(answer)) return;
   await inNoticeOrder(() => store.dispatch(updateUserMessageCount({ type: Type, unreadCount: 0 })));
 }

@@ -28,8 +28,8 @@ async function requestHotLists() {
 
 /** The rankings above the trending channel's feed. The feed waits for them, because they would push it down. */
 function useHotLists(enabled: boolean) {
-  const { value, isLoading, reload } = useRequest(requestHotLists, { key: useViewer(), enabled });
-  return { lists: value, isAwaited: isLoading && !value, reload: () => enabled && reload() };
+  const { value, isLoading, refresh } = useRequest(requestHotLists, { key: useViewer(), enabled });
+  return { lists: value, isAwaited: isLoading && !value, refresh: () => enabled && refresh() };
 }
 
 function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
@@ -51,7 +51,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
   const page = useListPage(ref, () => {
     handleHideVideo();
     refresh();
-    hot.reload();
+    hot.refresh();
   });
   useRefreshReport(feed, onRequestFinish);
 

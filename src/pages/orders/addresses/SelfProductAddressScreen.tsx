@@ -64,7 +64,7 @@ export default function SelfProductAddressScreen() {
       headerObj={{
         rightComponent: { icon: 'plus', color: themeMap.$Primary, accessibilityLabel: '新增', onPress: add },
       }}
-      statusObj={statusOf(addresses)}
+      statusObj={statusOf({ ...addresses, reload: addresses.refresh })}
     >
       <FlatList
         data={addresses.value}

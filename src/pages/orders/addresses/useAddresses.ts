@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 export function useAddresses(options?: { enabled: boolean }) {
   const dispatch = useAppDispatch();
   const list = useAppSelector(({ orderReducer }) => orderReducer.addressList);
-  const { isLoading, hasFailed, reload } = useRequest(() => dispatch(getAddressList()), options);
+  const { isLoading, hasFailed, refresh, reload } = useRequest(() => dispatch(getAddressList()), options);
   // The store's initial value is an empty string, which means "not loaded yet".
-  return { value: list === '' ? undefined : list, isLoading, hasFailed, reload };
+  return { value: list === '' ? undefined : list, isLoading, hasFailed, refresh, reload };
 }

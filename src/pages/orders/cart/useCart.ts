@@ -25,7 +25,7 @@ export function useCart() {
     setTicked((now) => now.filter((id) => !ticked.includes(id)));
     return skus;
   }
-  const { value: skus, isLoading, hasFailed, reload } = useRequest(load, { enabled: isFocused });
+  const { value: skus, isLoading, hasFailed, refresh, reload } = useRequest(load, { enabled: isFocused });
 
   const counts: Counts = { ...stored.skus, ...changed };
   const lines = skus
@@ -59,13 +59,13 @@ export function useCart() {
     setTicked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
   const checkAll = (checked: boolean) => setTicked(checked ? (skus ?? []).map(({ id }) => id) : []);
 
-  const { refreshing, refresh } = useRefreshing(reload);
+  const pull = useRefreshing(refresh);
   const listProps = {
     data: lines,
     isLoading,
     hasFailed: hasFailed && !lines,
-    refreshing,
-    onRefresh: refresh,
+    refreshing: pull.refreshing,
+    onRefresh: pull.refresh,
     onRetry: reload,
   };
   return { lines: lines ?? [], listProps, toggle, checkAll, step, remove };

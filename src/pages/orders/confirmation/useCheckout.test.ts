@@ -117,7 +117,7 @@ test('what was paid, although the payment app said otherwise, is not ordered aga
   const checkOut = openCheckout();
   await checkOut('gift');
   expect(calls()).toEqual([1, 0, 1]);
-  expect(mockReplace).toHaveBeenCalledWith('userOrder');
+  expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });
   // Once the buyer knows about the payment, ordering again is a new purchase.
   mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
   await checkOut('gift');

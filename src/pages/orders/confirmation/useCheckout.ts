@@ -114,6 +114,8 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
    */
   const unpaid = useRef<Unpaid>(undefined);
 
+  const showOrders = (initialPage = 0) => navigation.replace('userOrder', { initialPage, isCheckedOut: true });
+
   async function place(order: Order) {
     const replaced = unpaid.current?.ids ?? [];
     async function request() {
@@ -130,7 +132,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
       const placed = await Toast.showLoadingWhile(async () => sendOnce(placing(order, await findNewest()), request));
       onOrdered?.();
       if ('answer' in placed) return placed.answer;
-      navigation.replace('userOrder', { initialPage: UNPAID });
+      showOrders(UNPAID);
       Toast.showWarn('訂單可能已提交，請先查看待付款訂單');
     } catch (failure) {
       tellFailure(failure, '提交訂單失敗，請稍後再試');
@@ -149,7 +151,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     // An order that has been paid after all must be neither cancelled nor placed again.
     const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(order)]);
     if (isPaid) {
-      navigation.replace('userOrder');
+      showOrders();
       Toast.showSuccess('上次的支付已到賬');
     }
     if (isPaid !== false) return undefined;
@@ -167,7 +169,6 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     const order = { ...goods, receiverId: receiver.id };
     const ids = await payAlone(() => orderOnce(order, contentOf(order, receiver, isDeducting), total));
     if (!ids) return;
-    const showOrders = () => navigation.replace('userOrder');
     const { status, reason } = await payOrders(way, ids, showOrders, purchase(order, ids));
     if (status === 'unknown') showOrders();
     if (status === 'cancelled' || status === 'refused') setNotice('訂單已保留，可在待付款中支付');

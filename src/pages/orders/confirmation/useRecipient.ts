@@ -17,13 +17,13 @@ export interface Recipient {
 /** The delivery address: the one that the buyer has selected, if it still exists, or else the first. */
 export function useRecipient(): Recipient {
   // The addresses load again whenever the buyer returns to the order, since they may have changed one.
-  const { value: addresses, isLoading, hasFailed, reload } = useAddresses({ enabled: useIsFocused() });
+  const { value: addresses, isLoading, hasFailed, refresh } = useAddresses({ enabled: useIsFocused() });
   const [pickedId, setPickedId] = useState<number>();
   return {
     recipientInfo: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
     isLoading,
     isUnknown: !addresses,
-    retry: !addresses && hasFailed ? reload : undefined,
+    retry: !addresses && hasFailed ? refresh : undefined,
     routerParams: { selectCallback: ({ id }) => setPickedId(id) },
   };
 }

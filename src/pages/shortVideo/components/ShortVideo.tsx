@@ -58,7 +58,7 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
 
   const sellsEpisodes = categoryKind === classification.shortPlay && isLogin;
   useEffect(() => {
-    if (sellsEpisodes) getUserWalletBalance({ isAction: true, dispatch }).catch(reportError);
+    if (sellsEpisodes) getUserWalletBalance({ isAction: true, dispatch, showError: false }).catch(reportError);
   }, [sellsEpisodes, dispatch]);
 
   return (

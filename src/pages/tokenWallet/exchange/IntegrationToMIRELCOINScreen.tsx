@@ -57,7 +57,8 @@ export default function IntegrationToMIRELCOINScreen() {
   async function exchange(ToAmount: number) {
     const options = { name: '兌換', once: conversion, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, options);
-    if (status !== 'paid' || !(await whileBooked(0, () => getUserWalletBalance({ isAction: true, dispatch })))) return;
+    const reload = () => getUserWalletBalance({ isAction: true, dispatch });
+    if (status !== 'paid' || !(await whileBooked(0, reload))) return;
     const message = earlier ?? '積分兌換 MIRELCOIN 成功';
     // The user may have opened a notification meanwhile, whose screen a dialog would cover.
     if (!navigation.isFocused()) return Toast.showSuccess(message);

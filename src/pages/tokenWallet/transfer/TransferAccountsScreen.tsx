@@ -15,6 +15,7 @@ import { useCoinTotals, useUserInfo } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
 import { scaleStyle } from '#/theme';
 import { getCurrencyItem, plainDecimal } from '#/utils/figures/money';
+import { quietly } from '#/utils/notices';
 import { isIncome } from '../bills/signedAmount';
 import { getBalance, type TokenName } from '../tokens';
 import { AddressField } from './AddressField';
@@ -57,7 +58,7 @@ function useTransfer(onSent: () => void) {
       delay: SENDING_PAUSE,
     });
     if (status !== 'paid') return;
-    settleAll([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
+    quietly(() => settleAll([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]));
     Toast.showSuccess(earlier ?? '轉賬成功');
     onSent();
   };

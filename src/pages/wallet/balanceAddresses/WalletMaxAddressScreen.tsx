@@ -10,6 +10,7 @@ import { handleDeleteWalletAddress } from '#/net/endpoints/wallet';
 import { withLookup } from '#/net/withLookup';
 import { useAppDispatch } from '#/store/store';
 import { scaleStyle } from '#/theme';
+import { quietly } from '#/utils/notices';
 import { loadAddresses } from '../targets';
 import { AddressEditModal } from './AddressEditModal';
 
@@ -67,7 +68,11 @@ export default function WalletMaxAddressScreen() {
           </PressView>
         )}
       />
-      <AddressEditModal visible={isAdding} onClose={() => setAdding(false)} reload={addresses.reload} />
+      <AddressEditModal
+        visible={isAdding}
+        onClose={() => setAdding(false)}
+        reload={() => void quietly(addresses.reload)}
+      />
     </PageView>
   );
 }

@@ -10,6 +10,7 @@ import { handleDeleteBank } from '#/net/endpoints/wallet';
 import { withLookup } from '#/net/withLookup';
 import { useAppDispatch } from '#/store/store';
 import { scalePx } from '#/theme';
+import { quietly } from '#/utils/notices';
 import { bankLogos } from '../banks/bankLogos';
 import { loadCards } from '../targets';
 import { CardTile } from './CardTile';
@@ -63,7 +64,7 @@ export default function BankCardBindProScreen() {
           <CardTile card={item} onSelect={isSelect ? () => choose(item) : undefined} onDelete={() => remove(item)} />
         )}
       />
-      <CreateBankCard visible={isAdding} onClose={() => setAdding(false)} reload={cards.reload} />
+      <CreateBankCard visible={isAdding} onClose={() => setAdding(false)} reload={() => void quietly(cards.reload)} />
     </PageView>
   );
 }

@@ -10,6 +10,7 @@ import type { PictureSource } from '#/platform/views/Picture';
 import { store, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
 import { tailOf } from '#/utils/figures/bankCard';
+import { quietly } from '#/utils/notices';
 import { type TargetKind, TO_ADDRESS, words } from './rules';
 
 /** The target of a withdrawal: a bank card or a wallet address. */
@@ -45,7 +46,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
 
   // Loads the cards or addresses if the store has none, because only the "My" tab loads them at the start.
   useEffect(() => {
-    if (count === 0) loadTargets(kind).catch(reportError);
+    if (count === 0) quietly(() => loadTargets(kind)).catch(reportError);
   }, [count, kind]);
 
   const onDelete = (ID: number) => ID === target?.ID && onSelect();

@@ -61,7 +61,7 @@ export function useAsset(type: number) {
     /** Reloads the transactions and the balance. */
     refresh() {
       lastPull.current = Date.now();
-      totals.reload();
+      totals.refresh();
       if (filter.Kind || filter.Type) setFilter(ALL);
       else bills.refresh();
     },

@@ -80,7 +80,7 @@ export default function CashWithdrawalScreen() {
     if (status !== 'paid') return;
     setAmount('');
     setCard(undefined);
-    dispatch(getAccountStats()).catch(reportError);
+    dispatch(getAccountStats({ showError: false })).catch(reportError);
     if (navigation.isFocused()) navigation.push('cashWithdrawalStatus');
     Toast.showSuccess(earlier ?? '申請成功');
   }

@@ -24,7 +24,7 @@ const balance = () => (store.getState().userReducer.accountStats || undefined)?.
 /** Buys a top-up package and then reloads the balance. */
 async function rechargeBalance(way: PaymentWay, tierId: number) {
   const balanceBefore = balance();
-  const reload = () => store.dispatch(getAccountStats());
+  const reload = () => store.dispatch(getAccountStats({ showError: false }));
   const { status, earlier } = await handlePayRechange(way, tierId);
   if (status !== 'paid' || !(await whileBooked(BOOKING_TIME, reload))) return;
   const isBooked = earlier || balance() !== balanceBefore;

@@ -17,6 +17,7 @@ import { getBills, toYuebaoConvert } from '#/net/endpoints/wallet';
 import { reportError } from '#/platform/reportError';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { quietly } from '#/utils/notices';
 import { purse } from '../icons';
 import { inDollars } from '../moneyText';
 import { canTransfer, directions } from './directions';
@@ -46,7 +47,7 @@ export default function WalletTransferScreen() {
     });
     if (status !== 'paid') return;
     setText('');
-    loadAmounts(dispatch).catch(reportError);
+    quietly(() => loadAmounts(dispatch)).catch(reportError);
     const message = earlier ?? `已成功${name}到${reached}`;
     if (!navigation.isFocused()) return Toast.showSuccess(message);
     Alert.alert('系統提示', message, [
