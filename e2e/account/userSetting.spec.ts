@@ -75,6 +75,8 @@ test('a nickname stays in its box until the service has agreed, and posters show
   await expect(box).toHaveValue('阿明');
 
   sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }) => usual());
+  // The new name is shown even if the profile cannot be loaded again.
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 500 }, { status: 500 });
   await press(page, '確定');
   await expect(box).toBeHidden();
   await expect(row(page, '昵稱')).toContainText('阿明');

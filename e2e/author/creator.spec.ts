@@ -114,6 +114,8 @@ test('users replace their background, open the work they press and delete one by
   await expect(page.getByText('圖片未通過審核')).toBeVisible();
   expect(info.Background).toBe(before);
   sandbox.answer(SAVE, ({ usual }) => usual());
+  // The new background shows although the profile cannot be reloaded.
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 1999 });
   await chooseBackground();
   await expect.poll(() => info.Background).not.toBe(before);
   await expect(page.locator(`img[src="${info.Background}"]`).first()).toBeVisible();

@@ -179,11 +179,14 @@ test('a refused deletion leaves the files of one type ticked', async ({ app, pag
   await expect(page.getByText('刪除成功')).toBeVisible();
 });
 
-test('a deletion is no success while the folder still shows the file', async ({ page, sandbox }) => {
+test('a deletion says so if the folder still shows the file, as it cannot be loaded again', async ({
+  page,
+  sandbox,
+}) => {
   await expect(page.getByText('離島日出.mp4')).toBeVisible();
   sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 1999 });
   await remove(page);
-  await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
+  await expect(page.getByText('刪除成功，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
 test('a change whose answer was lost has succeeded, also in the list of one type', async ({ app, page }) => {
@@ -239,6 +242,15 @@ test('a new folder is made once for two presses, and leads nobody away who reads
   answer();
   await app.letTimePass();
   expect(await app.routeName()).toBe('ArticleDetail');
+});
+
+test('a new folder is known to exist even if the drive cannot be loaded again', async ({ page, sandbox }) => {
+  await page.getByRole('tab', { name: '上傳', exact: true }).click();
+  await page.getByRole('button', { name: '新建文件夾' }).click();
+  await page.getByPlaceholder('請輸入文件夾名稱').fill('新的');
+  sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 500, Msg: 'panic' }, { status: 500 });
+  await page.getByRole('button', { name: '確認' }).click();
+  await expect(page.getByText('文件夾已新建，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
 test('a link belongs to the file that is ticked, and to the validity that is marked', async ({ page, sandbox }) => {

@@ -240,15 +240,27 @@ test.describe('comments of a page', () => {
     });
   });
 
-  test('are in sight once the first one is published', async ({ app, page, sandbox }) => {
+  test('are in sight once the first one is published, even if they do not load again at once', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     setComments(sandbox, target, 0);
     await app.signIn();
     await app.open('ArticleDetail', { ID });
+    await expect(page.getByText('還沒有評論，快來搶沙發')).toBeAttached();
+    await page.route(`**${GET_COMMENTS}`, (route) => route.abort(), { times: 1 });
     await press(page, '寫評論...');
     await page.getByRole('textbox').fill('第一個');
     await press(page, '發佈');
     await expect(page.getByText('第一個', { exact: true })).toBeInViewport({ ratio: 1 });
+
+    sandbox.answer(GET_COMMENTS, { Code: 1001, Msg: '服務繁忙' });
+    await press(page, '寫評論...');
+    await page.getByRole('textbox').fill('第二個');
+    await press(page, '發佈');
+    await expect(page.getByText('評論已發佈，列表加載失敗，請稍後再試')).toBeVisible();
   });
 
   test('that come late leave the page where the mouse wheel has moved it', async ({ app, page, sandbox }) => {

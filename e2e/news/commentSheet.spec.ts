@@ -96,6 +96,11 @@ test('a comment, a reply and a reply to a reply each go where they belong', asyn
     { Comment: { ...VIDEO, Content: '新樓' } },
     { Comment: { ...VIDEO, Content: '新樓' } },
   ]);
+
+  sandbox.answer(GET_COMMENTS, { Code: 1001, Msg: '服務繁忙' });
+  await rowOf(page, '第1答').getByRole('button', { name: '回復' }).tap();
+  await send('再答');
+  await expect(page.getByText('評論已發佈，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
 test('a like shows at once, and goes back when the service refuses it', async ({ app, page, sandbox }) => {

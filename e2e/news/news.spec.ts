@@ -477,10 +477,22 @@ test('channels are opened, removed, added and dragged; a refused save keeps the 
   await press(page, '完成');
   await expect(page.getByText('稍後再試')).toBeVisible();
   isRefused = false;
+  const { open, opened } = gate();
+  const CHANNELS = '/UserHandler/GetItemsCategory';
+  sandbox.answer(CHANNELS, ({ usual }) => usual().then((answer) => opened.then(() => answer)));
+  // On another connection the channels load again, while the page that saves them is still open.
+  const asked = sandbox.requests(CHANNELS).length;
+  await app.setNetwork('cellular');
+  await expect.poll(() => sandbox.requests(CHANNELS).length).toBeGreaterThan(asked);
   await press(page, '完成');
   await expect(page.getByText('設置成功')).toBeVisible();
   expect(sandbox.requests(SAVE).at(-1)?.body).toEqual({ CategoryIDs: [1, 2, 16, 12, 13], Lan: 1 });
-  await expect(channels(page)).toHaveText(['要聞', '推薦', '體育', '國際', '財經']);
+  const saved = ['要聞', '推薦', '體育', '國際', '財經'];
+  await expect(channels(page)).toHaveText(saved);
+  // An answer from before the save comes too late to show the former channels.
+  open();
+  await expect.poll(app.awaited).toBeUndefined();
+  await expect(channels(page)).toHaveText(saved);
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: '活動直播' })).toBeInViewport();
 });

@@ -8,7 +8,7 @@ import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
-import { press } from '../helpers/touch';
+import { drag, press } from '../helpers/touch';
 
 const LIST = 'GET /c/orders/self';
 
@@ -22,10 +22,18 @@ const asked = (sandbox: Sandbox) => sandbox.requests(LIST).map(({ query }) => `$
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('each tab lists its own orders, whatever comes late from another', async ({ app, page, sandbox }) => {
+test('each tab lists its own orders, whatever comes late from another, and says why it did not load', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const unpaid = orderIn(sandbox, STATUS.unpaid);
   const shipped = orderIn(sandbox, STATUS.shipped);
+  sandbox.answer(LIST, { Code: 1001, message: '系統維護中' } as never);
   await app.open('userOrder', { initialPage: 3 });
+  await expect(page.getByText('系統維護中')).toBeVisible();
+  sandbox.answer(LIST, ({ usual }) => usual());
+  await press(page, '重試');
   await expect(card(page, shipped)).toBeVisible();
   expect(new Set(asked(sandbox))).toEqual(new Set(['3, page 1']));
 
@@ -39,6 +47,13 @@ test('each tab lists its own orders, whatever comes late from another', async ({
   await expect(card(page, shipped)).toBeVisible();
   await expect(card(page, unpaid)).toBeHidden();
   await expect.poll(() => asked(sandbox).at(-1)).toBe('3, page 1');
+
+  sandbox.answer(LIST, { Code: 500, message: 'Error' }, { status: 500 });
+  // Retried, because in a busy browser a single pull sometimes has no effect.
+  await expect(async () => {
+    await drag(page, [200, 250], [200, 600]);
+    await expect(page.getByText('服務器異常錯誤')).toBeVisible({ timeout: 2000 });
+  }).toPass();
 });
 
 test('orders of outside shops are followed there', async ({ app, page, sandbox }) => {
@@ -90,22 +105,38 @@ test('every end of a payment from the list shows what has become of the order', 
   await expect(card(page, other)).toContainText('訂單超時取消');
 });
 
-test('an order is paid once the payment app says so, however late the shop books it', async ({
+for (const [what, fail] of [
+  ['however late the shop books it', ({ world }: Sandbox) => void (world.payments.at(-1)!.deliver = () => {})],
+  ['even if it cannot be loaded again', (sandbox: Sandbox) => sandbox.answer('GET /c/order/:id', {}, { status: 502 })],
+] as const)
+  test(`an order is paid once the payment app says so, ${what}`, async ({ app, page, sandbox }) => {
+    await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.unpaid).id });
+    await press(page, '付款');
+    await press(page, '微信支付');
+    const confirm = cashier(page).getByRole('button', { name: '確認支付' });
+    await confirm.waitFor();
+    fail(sandbox);
+    await confirm.click();
+    await expect(page.getByText('請稍後...')).toBeVisible();
+    await expect(page.getByText('支付成功')).toBeVisible();
+    await expect(page.getByText('買家已付款')).toBeVisible();
+    await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
+  });
+
+test('a paid order keeps its place in the list of unpaid ones until the shop has booked the payment', async ({
   app,
   page,
   sandbox,
 }) => {
-  await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.unpaid).id });
-  await press(page, '付款');
+  const order = orderIn(sandbox, STATUS.unpaid);
+  await app.open('userOrder', { initialPage: 1 });
+  await card(page, order).getByRole('button', { name: '去支付' }).click();
   await press(page, '微信支付');
   const confirm = cashier(page).getByRole('button', { name: '確認支付' });
   await confirm.waitFor();
-  sandbox.world.payments.at(-1)!.deliver = () => {};
+  holdAnswers(sandbox, LIST);
   await confirm.click();
-  await expect(page.getByText('請稍後...')).toBeVisible();
-  await expect(page.getByText('支付成功')).toBeVisible();
-  await expect(page.getByText('買家已付款')).toBeVisible();
-  await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
+  await expect(card(page, order)).toContainText('待發貨');
 });
 
 test('an order without an address gets one before it is paid', async ({ app, page, sandbox }) => {

@@ -61,9 +61,12 @@ test('a withdrawal of income without an answer claims nothing, and is not sent a
   await expect(page.getByText('暫時無法確認提現結果')).toBeVisible();
   await press(page, '知道了');
   expect(await app.routeName()).toBe('cashWithdrawal');
+  // The balance fails to load afterwards, and its error must not cover the success.
+  sandbox.answer('GET /c/stats/my/data', { Code: 500, message: 'Error' } as never, { status: 500 });
   await press(page, '提現');
   late.open();
   await expect(page.getByText('上次的提現已成功')).toBeVisible();
+  await press(page, '返回');
   expect(sandbox.requests('POST /c/withdraws/liveplayer')).toHaveLength(1);
 });
 
@@ -115,8 +118,13 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await press(page, '確認');
   await expect(page.getByText('姓名與銀行卡不符')).toBeVisible();
   sandbox.answer('POST /c/bankCard', ({ usual }) => usual());
+  sandbox.answer('GET /c/bankCard', '', { status: 503 });
   await press(page, '確認');
   await expect(page.getByText('新增成功!')).toBeVisible();
+  const retry = page.getByRole('button', { name: '加載失敗，點擊重試' });
+  await retry.waitFor();
+  sandbox.answer('GET /c/bankCard', ({ usual }) => usual());
+  await retry.click();
   expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual({
     name: '林曉彤',
     phonenum: '61234567',
@@ -130,6 +138,7 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await swipeRow(page, face);
   await expect(unbind).toBeInViewport({ ratio: 0.95 });
   await unbind.click();
+  sandbox.answer('GET /c/bankCard', '', { status: 503 });
   await press(page, '確認');
   await expect(page.getByText('解綁成功')).toBeVisible();
   await expect(face).toBeHidden();

@@ -4,7 +4,7 @@ import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { shopAuth } from '#/net/session';
 import { showsChange, withLookup } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { reduxUserInfoKestro, updateUserInfo } from '#/store/slices/omuReducer';
 import { getUser } from '#/store/slices/userReducer';
 import type { AppDispatch } from '#/store/store';
 
@@ -28,9 +28,12 @@ export const saveProfile =
 /** Saves changes of the user's profile, then reloads it. Resolves with whether they were saved; if not, `tell` says why. */
 export const updateProfile = (body: Body, tell: (reason: string) => void) => async (dispatch: AppDispatch) => {
   const saved = await attempt(() => dispatch(saveProfile(body)), '修改失敗，請稍後再試', tell);
-  if (saved) dispatch(reduxUserInfoKestro()).catch(reportError);
+  if (!saved) return false;
+  // Until the profile has been reloaded, the user would see their old values.
+  dispatch(updateUserInfo(body.NewUserInfo));
+  dispatch(reduxUserInfoKestro({ showError: false })).catch(reportError);
   // Live rooms and posters show the name and portrait of the shop's profile. Without a login at the shop there is nothing
   // to reload: the next one loads it.
-  if (saved && shopAuth.token) dispatch(getUser({ showError: false })).catch(reportError);
-  return saved !== undefined;
+  if (shopAuth.token) dispatch(getUser({ showError: false })).catch(reportError);
+  return true;
 };

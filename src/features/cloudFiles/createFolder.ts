@@ -3,10 +3,12 @@ import { attempt } from '#/net/attempt';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
+import { quietly } from '#/utils/notices';
 import { getDelayering } from './tree';
 
 /**
@@ -26,10 +28,15 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
       return getDelayering(store.getState().omuReducer.cloudFiles).find(isIt)?.ID;
     },
   };
+  const login = currentLogin();
   const request = () => createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false }).then(expectSuccess);
   const done = await Toast.showLoadingWhile(() => attempt(() => sendOnce(deed, request), '新建失敗，請稍後再試'));
   // The drive is reloaded even after an error, as the folder may exist although the answer was lost.
-  store.dispatch(reduxCloudFiles()).catch(reportError);
+  quietly(() => store.dispatch(reduxCloudFiles())).catch((failure: unknown) => {
+    // Whoever does not see the new folder would create it again.
+    if (done && login.isCurrent()) Toast.showError('文件夾已新建，列表加載失敗，請稍後再試');
+    reportError(failure);
+  });
   if (!done) return undefined;
   const sent = done.answer;
   return { id: 'answer' in sent ? sent.answer.IDs?.[0] : sent.earlier.proof };

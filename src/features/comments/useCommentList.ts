@@ -1,14 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type FetchPage, type InfinityList, useInfinityList } from '#/loading';
+import { frontRoute } from '#/navigation';
 import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
+import { currentLogin } from '#/net/session';
+import { LOOKUP, withRetry } from '#/net/withRetry';
 import { useViewer } from '#/store/logins';
 import { onEvent } from '#/utils/appEvents';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { mayTell, notices, quietly } from '#/utils/notices';
 import { targetKey, withNewReply, withoutLike } from './commentRules';
 
 type GetComments = CommentCalls['/CommentHandler/GetComments'];
 
-/** Requests a page of comments. Rejects after an error, which has been shown to the user. */
+/** Requests a page of comments. Rejects after an error, which has been shown to the user, except within `quietly`. */
 type AskPage = (page: { Offset: number; Limit: number }) => Promise<GetComments['answer']>;
 
 export const idOf = ({ ID }: CommentRecord) => ID;
@@ -16,7 +20,10 @@ export const idOf = ({ ID }: CommentRecord) => ID;
 export const commentPages =
   (ask: AskPage): FetchPage<CommentRecord> =>
   async ({ query: { pageNo, pageSize } }) => {
-    const { CommentList, TotalCount, TotalPage = 0 } = await ask({ Offset: pageNo, Limit: pageSize });
+    const load = () => ask({ Offset: pageNo, Limit: pageSize });
+    // A reload is retried, because it fails without a message, and a comment just published would seem lost.
+    const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
+    const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
   };
 
@@ -46,8 +53,18 @@ export function useThreadSync(thread: CommentThread, { updateRows, reload, refre
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);
-    refresh();
+    quietly(refresh);
   }, [viewer]);
+}
+
+/** Reloads comments after the user has published one. */
+export async function showPublished(reload: () => Promise<false | void>) {
+  const login = currentLogin();
+  const screen = frontRoute()?.key;
+  const hasFailed = (await quietly(reload)) === false;
+  // Whoever does not see the new comment would write it again. On another screen the message could hide a newer one.
+  if (hasFailed && login.isCurrent() && frontRoute()?.key === screen)
+    notices.showError('評論已發佈，列表加載失敗，請稍後再試');
 }
 
 /** Loads the comments of a target, or the replies to one of them, page by page. */
@@ -55,7 +72,7 @@ export function useCommentList(thread: CommentThread, ask: AskPage, enabled = tr
   const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
   useThreadSync(thread, {
     updateRows: list.updateRows,
-    reload: () => enabled && list.reload(),
+    reload: () => enabled && showPublished(list.reload),
     refresh: () => enabled && list.refresh(),
   });
   return list;

@@ -1,7 +1,6 @@
 import { updateProfile } from '#/features/account';
 import { useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
-import { updateUserInfo } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useTopToast } from '#/utils/hooks/useTopToast';
@@ -24,10 +23,7 @@ export function useScanner() {
   async function bindInviter(RecommendInviteCode: string) {
     if (RecommendInviteCode === userInfo.InviteCode) return openToastShow('不能綁定自己的邀請碼');
     const isSaved = await dispatch(updateProfile({ NewUserInfo: { RecommendInviteCode } }, openToastShow));
-    if (!isSaved) return;
-    // Until the profile has been reloaded, the user would be asked for an inviter again.
-    dispatch(updateUserInfo({ RecommendInviteCode }));
-    openToastShow('綁定推薦碼成功');
+    if (isSaved) openToastShow('綁定推薦碼成功');
   }
 
   function handleQRCodeLogin(text: string) {

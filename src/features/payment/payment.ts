@@ -5,7 +5,6 @@ import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
 import { BOOKING_TIME, type Deed } from '#/store/deeds';
-import { emitEvent } from '#/utils/appEvents';
 import { notices } from '#/utils/notices';
 import { BALANCE, type PaymentWay } from '#/utils/paymentWays';
 import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
@@ -79,19 +78,15 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
   });
 }
 
-/** Pays mall orders. Screens that show orders are notified whatever the result. */
-export async function handlePayProduct(
+/** Pays mall orders. */
+export const handlePayProduct = (
   way: PaymentWay,
   body: { orderIds: number[] },
   { once, ...options }: PaymentOptions & { once?: Deed } = {},
-) {
-  const outcome = await checkOut(way, {
+) =>
+  checkOut(way, {
     ...options,
     deeds: [...body.orderIds.map(orderPayment), ...(once ? [once] : [])],
     order: (channel) => postPaySelfOrders({ body: { ...body, channel }, showError: false }),
     chargeOf: ({ charge }) => charge,
   });
-  emitEvent('ORDERS_CHANGED', {});
-  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED', {}), BOOKING_TIME);
-  return outcome;
-}

@@ -10,6 +10,7 @@ import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle, themeMap } from '#/theme';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { quietly } from '#/utils/notices';
 import { getAccount } from './getAccount';
 import { HeadlineProfile } from './headlines/HeadlineProfile';
 
@@ -34,19 +35,27 @@ export default function MicroNewsSelfScreen() {
   const id = Number(given?.ID) || 0;
   const isMe = useUserInfo().ID === id;
   const account = useRequest(() => getAccount(id, isMe), { key: [id, isMe], enabled: !!id });
+  // An error would hide the success of what the user has changed, also if the account has not loaded yet.
+  const reloadAccount = () => void quietly(account.reload);
   // The account's counts include the user's own follow and likes, so they are reloaded when these change.
   const marks = useAppSelector(({ marksReducer }) => marksReducer);
-  useUpdateEffect(account.reload, [useIsShopLogin(), marks]);
+  useUpdateEffect(reloadAccount, [useIsShopLogin(), marks]);
   const works = useInfinityList((page) => getWorks(id, page), { key: id, enabled: !!id, keyOf: ({ ID }) => ID });
 
   function refresh() {
     works.refresh();
-    account.reload();
+    account.refresh();
   }
 
   function removeWork(id: number) {
     works.removeRows(({ ID }) => ID === id);
-    account.reload();
+    reloadAccount();
+  }
+
+  function showBackground(Background: string) {
+    account.update((value) => ({ ...value, Background }));
+    // `update` does nothing if the account has not loaded.
+    reloadAccount();
   }
 
   return (
@@ -60,7 +69,7 @@ export default function MicroNewsSelfScreen() {
             author={{ ...account.value, ...given, ID: id }}
             isMe={isMe}
             isLoading={account.isLoading && !account.value}
-            reload={account.reload}
+            onBackgroundChanged={showBackground}
           />
         }
         ListEmptyComponent={<Empty style={styles.empty} />}

@@ -27,5 +27,10 @@ function useCreator(ID: number | string = 0) {
 export default function SelfMediaScreen() {
   const creator = useCreator(useParams('SelfMedia')?.ID);
   if (!creator.value) return <PageView isWhite title="" statusObj={statusOf(creator)} />;
-  return <CreatorPage key={creator.id} {...creator} {...creator.value} />;
+  function showBackground(Background: string) {
+    creator.update(({ account, tabs }) => ({ account: { ...account, Background }, tabs }));
+    // A pending load may answer with the old background.
+    creator.reload();
+  }
+  return <CreatorPage key={creator.id} {...creator} {...creator.value} onBackgroundChanged={showBackground} />;
 }

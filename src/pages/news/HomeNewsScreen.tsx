@@ -83,14 +83,14 @@ const NO_CHANNELS = { status: StateEmpty, tips: '暫無頻道', button: '重新�
 export default function HomeNewsScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const { channels, isLoading, hasFailed, reload } = useChannels();
+  const { channels, isLoading, hasFailed, reload, showSaved } = useChannels();
   const splash = useLaunchAdvert();
   return (
     <View style={styles.page}>
       <MainTitle isFocused={isFocused} goToSearch={() => navigation.push('Search', { selectIndex: 0 })} />
       {channels.length > 0 ? (
         <>
-          <ChannelPager channels={channels} onChannelsEdited={reload} />
+          <ChannelPager channels={channels} onChannelsEdited={showSaved} />
           <PlayerWarmUp />
         </>
       ) : isLoading ? (

@@ -69,7 +69,7 @@ export default function MyChannelScreen() {
     }
     const done = await attempt(() => withLookup(request, look), '保存失敗，請稍後再試');
     if (!done) return setMode('editing');
-    params?.callbackUpdateCategory?.();
+    params?.callbackUpdateCategory?.(selectedItems);
     Toast.showSuccess('設置成功');
     if (navigation.isFocused()) navigation.goBack();
   }

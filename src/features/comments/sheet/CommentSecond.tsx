@@ -4,7 +4,7 @@ import { DotIndicator, Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import { moderateScale, themeMap } from '#/theme';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useThreadSync } from '../useCommentList';
+import { showPublished, useThreadSync } from '../useCommentList';
 import { type Sheet, SheetRow } from './SheetRow';
 
 interface CommentSecondProps {
@@ -22,14 +22,17 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   /** Whether the replies are rendered; after a collapse they are until the panel has shrunk. */
   const [showsReplies, setShowsReplies] = useState(false);
   const wasOpened = !isFolded || !isLoading;
+  const hasReplied = useRef(false);
   useThreadSync(thread, {
     updateRows: pager.updateRows,
+    reload: () => (hasReplied.current = true),
     refresh: () => wasOpened && pager.refresh(),
   });
 
   // The number changes with a reply of the user's own, and when a refresh of the comments brings those of others.
   useUpdateEffect(() => {
-    if (wasOpened) void pager.reload();
+    if (wasOpened) void (hasReplied.current ? showPublished(pager.reload) : pager.reload());
+    hasReplied.current = false;
   }, [parent.CommentCount]);
 
   const [height] = useState(() => new Animated.Value(BAR_HEIGHT));

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { Toast } from '#/components';
 import { saveProfile } from '#/features/account';
 import { ImageUpload } from '#/features/upload';
 import { attempt } from '#/net/attempt';
@@ -7,7 +8,7 @@ import { useAppDispatch } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 
 interface BackgroundUploadProps extends Pick<ComponentProps<typeof ImageUpload>, 'pickList'> {
-  onChanged: () => void;
+  onChanged: (background: string) => void;
 }
 
 /** The button with which users upload their profile's background picture. */
@@ -15,12 +16,10 @@ export function BackgroundUpload({ onChanged, pickList }: BackgroundUploadProps)
   const dispatch = useAppDispatch();
   const [failures, setFailures] = useState(0);
 
-  async function handleUpdateUser([Background]: string[]) {
-    const saved = await attempt(
-      () => dispatch(saveProfile({ NewUserInfo: { Background } })),
-      '背景設置失敗，請稍後再試',
-    );
-    if (saved) onChanged();
+  async function handleUpdateUser([Background = '']: string[]) {
+    const save = () => dispatch(saveProfile({ NewUserInfo: { Background } }));
+    const saved = await Toast.showLoadingWhile(() => attempt(save, '背景設置失敗，請稍後再試'));
+    if (saved) onChanged(Background);
     else setFailures(failures + 1);
   }
   return (

@@ -21,7 +21,7 @@ interface CreatorBarProps {
   isMe: boolean;
   /** True once the name in the profile has scrolled out of sight. */
   showsName: boolean;
-  onChanged: () => void;
+  onChanged: (background: string) => void;
 }
 
 /** The title bar of a creator's page. It stays in place and shows the top of the profile's background picture. */

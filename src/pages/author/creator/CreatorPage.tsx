@@ -32,7 +32,9 @@ interface CreatorPageProps {
   isMe: boolean;
   account: CreatorAccount;
   tabs: readonly CreatorTab[];
+  refresh: () => void;
   reload: () => void;
+  onBackgroundChanged: (background: string) => void;
 }
 
 const TAB_BAR = moderateScale(45);
@@ -40,7 +42,7 @@ const TAB_BAR = moderateScale(45);
 const NAME_IS_GONE = PROFILE_HEIGHT / 2;
 
 /** A creator's page. All tabs share one list, so that the profile scrolls together with the works. */
-export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProps) {
+export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgroundChanged }: CreatorPageProps) {
   const list = useRef<ListHandle>(null);
   const offset = useRef(0);
   const [isNameGone, setNameGone] = useState(false);
@@ -68,14 +70,14 @@ export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProp
     setPosition(next);
   }
 
-  function refresh() {
-    reload();
+  function pull() {
+    refresh();
     works.refresh();
   }
 
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
-      <CreatorBar account={account} isMe={isMe} showsName={isNameGone} onChanged={reload} />
+      <CreatorBar account={account} isMe={isMe} showsName={isNameGone} onChanged={onBackgroundChanged} />
       <FlatList
         {...works.listProps}
         ref={list}
@@ -101,7 +103,7 @@ export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProp
         }
         ListEmptyComponent={<Empty style={styles.empty} />}
         contentContainerStyle={hasTabs && styles.room}
-        onRefresh={refresh}
+        onRefresh={pull}
         onScroll={followScroll}
       />
     </PageView>

@@ -31,11 +31,11 @@ interface HeadlineProfileProps {
   author: CreatorAccount & { ID: number };
   isMe: boolean;
   isLoading: boolean;
-  reload: () => void;
+  onBackgroundChanged: (background: string) => void;
 }
 
 /** The author of the headlines, with buttons to follow them or to publish. */
-export function HeadlineProfile({ author, isMe, isLoading, reload }: HeadlineProfileProps) {
+export function HeadlineProfile({ author, isMe, isLoading, onBackgroundChanged }: HeadlineProfileProps) {
   const creation = useRef<CreationCenterHandle>(null);
   return (
     <View style={styles.profile}>
@@ -46,7 +46,7 @@ export function HeadlineProfile({ author, isMe, isLoading, reload }: HeadlinePro
         )}
         {isMe && (
           <View style={styles.corner}>
-            <BackgroundUpload onChanged={reload} />
+            <BackgroundUpload onChanged={onBackgroundChanged} />
           </View>
         )}
       </View>

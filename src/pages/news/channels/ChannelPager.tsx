@@ -84,7 +84,7 @@ const INK = '#231815';
 
 interface ChannelPagerProps {
   channels: NewsCategory[];
-  onChannelsEdited: () => void;
+  onChannelsEdited: (saved: NewsCategory[]) => void;
 }
 
 /** The channel tabs with their pages. */
@@ -103,9 +103,9 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
     setChosenID(ID);
   }
   const goToPage = (page: number) => page === index || showChannel(channels[page]?.ID);
-  function callbackUpdateCategory() {
+  function callbackUpdateCategory(saved: NewsCategory[]) {
     setChosenID(undefined);
-    onChannelsEdited();
+    onChannelsEdited(saved);
   }
   useTabDoublePress(() => refreshList(index));
   useRequestedChannel(channels, { show: setChosenID, pageOf: (ID) => pages.get(ID) });

@@ -11,7 +11,9 @@ import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/lists';
 
 async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
-  const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
+  // Once there are channels, an error would only hide how the user's last press has ended.
+  const options = isFirst ? {} : { showError: false };
+  const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {}, ...options });
   const all = [...SelectedList, ...UnSelectedList].sort(compare('ID'));
   const channels = isLogin && (SelectedList.length || !isFirst) ? SelectedList : all;
   if (channels.length) {
@@ -32,11 +34,19 @@ export function useChannels() {
   const networkType = useNetworkType();
 
   const [loaded, setLoaded] = useState<NewsCategory[]>();
+  const [saves, setSaves] = useState(0);
   const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin, !loaded), {
-    key: [useViewer(), networkType],
+    key: [useViewer(), networkType, saves],
     enabled: networkType !== 'none',
   });
   if (value?.length && value !== loaded) setLoaded(value);
 
-  return { channels: loaded ?? fromStart, isLoading, hasFailed: hasFailed || networkType === 'none', reload };
+  /** Shows what the user has saved at once. The new key loads it again, and drops answers from before. */
+  function showSaved(saved: NewsCategory[]) {
+    if (saved.length) setLoaded(saved);
+    setSaves((count) => count + 1);
+  }
+
+  const isOffline = networkType === 'none';
+  return { channels: loaded ?? fromStart, isLoading, hasFailed: hasFailed || isOffline, reload, showSaved };
 }

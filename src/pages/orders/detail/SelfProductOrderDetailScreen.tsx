@@ -62,7 +62,9 @@ function useOrder(id: number, onChange?: () => void) {
     record.reload();
     if (hasParcel) parcel.reload();
   }
-  useOrderChanges(() => {
+  useOrderChanges(({ id: changedId, status }) => {
+    // If the reload failed, the page would ask for another payment.
+    if (changedId === id && status) record.update((order) => ({ ...order, status }));
     if (isFocused) reload();
     onChange?.();
   });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, PageView, TabBarScrollable, TabPager } from '#/components';
 import { useInfinityList } from '#/loading';
 import { useParams } from '#/navigation';
@@ -7,6 +7,7 @@ import type { SelfOrder } from '#/net/contract/orders';
 import { getUserOrderList } from '#/net/endpoints/orders';
 import { themeMap } from '#/theme';
 import { withPayment } from '../order/record';
+import { PAID } from '../order/states';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
 
@@ -14,18 +15,27 @@ interface OrderListProps {
   /** The service's number for the order status to list. */
   state: number;
   isShown: boolean;
+  /** Whether the first request shows no error. */
+  opensQuietly: boolean;
 }
 
-function OrderList({ state, isShown }: OrderListProps) {
+function OrderList({ state, isShown, opensQuietly }: OrderListProps) {
+  const isQuiet = useRef(opensQuietly);
   const orders = useInfinityList(
-    async ({ query }) => Promise.all((await getUserOrderList({ query: { ...query, state } })).map(withPayment)),
+    async ({ query }) => {
+      const options = isQuiet.current ? { showError: false } : {};
+      isQuiet.current = false;
+      const records = await getUserOrderList({ query: { ...query, state }, ...options });
+      return Promise.all(records.map(withPayment));
+    },
     // The list reloads whenever its tab is shown.
     { enabled: isShown, keyOf: ({ id }) => id },
   );
   const isInFront = useIsFocused() && isShown;
   useOrderChanges(({ id, status }) => {
     const isChanged = (order: SelfOrder) => order.id === id;
-    if (status && state === ALL) orders.updateRows(isChanged, (order) => ({ ...order, status }));
+    // Until the shop has registered a payment, it still lists the order among the unpaid ones.
+    if (status && (state === ALL || status === PAID)) orders.updateRows(isChanged, (order) => ({ ...order, status }));
     else if (id) orders.removeRows(isChanged);
     // While an order's page is open above the list, that page's callback reloads it.
     if (isInFront) orders.reload();
@@ -41,7 +51,8 @@ const ALL = 0;
 
 export default function UserOrderScreen() {
   // Web pages can open this screen with an invalid `initialPage`.
-  const asked = Number(useParams('userOrder')?.initialPage);
+  const params = useParams('userOrder');
+  const asked = Number(params?.initialPage);
   const initialPage = TABS[asked] ? asked : 0;
   const [shown, setShown] = useState(initialPage);
   return (
@@ -49,7 +60,10 @@ export default function UserOrderScreen() {
       <TabPager
         canSwipe={false}
         initialTab={initialPage}
-        tabs={TABS.map((title, state) => ({ title, page: <OrderList state={state} isShown={state === shown} /> }))}
+        tabs={TABS.map((title, state) => {
+          const opensQuietly = !!params?.isCheckedOut && state === initialPage;
+          return { title, page: <OrderList state={state} isShown={state === shown} opensQuietly={opensQuietly} /> };
+        })}
         renderBar={(bar) => <TabBarScrollable {...bar} tabLength={TABS.length} inactiveColor={themeMap.$BlackS} />}
         onTabChange={setShown}
       />

@@ -5,7 +5,7 @@ import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoi
 import { BOOKING_TIME, type Deed } from '#/store/deeds';
 import { emitEvent } from '#/utils/appEvents';
 import type { PaymentWay } from '#/utils/paymentWays';
-import { CANCELLED, RECEIVED } from './states';
+import { CANCELLED, PAID, RECEIVED } from './states';
 
 export const cancelOrder = (id: number) => cancelSelfOrder({ body: { id, reason: '用戶取消訂單' }, showError: false });
 
@@ -69,6 +69,9 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, ..
 /** Pays for orders. `onPaid` is called after the time in which the shop registers the payment. */
 export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, once?: Deed) {
   const outcome = await handlePayProduct(way, { orderIds }, { once });
+  if (outcome.status === 'paid') orderIds.forEach((id) => emitEvent('ORDERS_CHANGED', { id, status: PAID }));
+  else emitEvent('ORDERS_CHANGED', {});
+  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED', {}), BOOKING_TIME);
   if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid)))
     Toast.showSuccess(outcome.earlier ?? '支付成功');
   return outcome;

@@ -6,7 +6,7 @@ import type { AccountCalls } from '#/net/contract/account';
 import { currentLogin } from '#/net/session';
 import { reportError } from '#/platform/reportError';
 import { useUserInfo } from '#/store/selectors';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { reduxUserInfoKestro, updateUserInfo } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
 /** Returns a function that saves a security password, shows the result and closes the form. */
@@ -21,10 +21,12 @@ export function useSavePassword(message: string) {
     const isSaved = await Toast.showLoadingWhile(async () => {
       const done = await attempt(() => dispatch(saveProfile(body, evidence)), '網絡異常，暫時無法確認是否成功');
       // Reloads the user, whose record tells whether a security password exists.
-      if (done) await dispatch(reduxUserInfoKestro()).catch(reportError);
+      if (done) await dispatch(reduxUserInfoKestro({ showError: false })).catch(reportError);
       return !!done;
     });
     if (!isSaved || !login.isCurrent()) return;
+    // If the reload has failed, transfers would ask for a first password again.
+    dispatch(updateUserInfo({ SetPayPassword: true }));
     Toast.showSuccess(message);
     navigation.goBack();
   };

@@ -1,6 +1,16 @@
 import { ScrollView, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, LinearGradient, PageView, PressView, statusOf, SwipeRow, Toast } from '#/components';
+import {
+  Alert,
+  Icon,
+  LinearGradient,
+  LoadMoreView,
+  PageView,
+  PressView,
+  statusOf,
+  SwipeRow,
+  Toast,
+} from '#/components';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
@@ -61,6 +71,7 @@ export default function BankCardListScreen() {
     // After a failure, too, as only the answer may have been lost.
     cards.reload();
     if (!done) return;
+    cards.update((all) => all.filter((card) => card.id !== id));
     onDelete?.(id);
     Toast.showSuccess('解綁成功');
   }
@@ -82,6 +93,7 @@ export default function BankCardListScreen() {
             onUnbind={() => askToUnbind(card)}
           />
         ))}
+        {cards.hasFailed && <LoadMoreView onRetry={cards.refresh} />}
         <PressView style={styles.add} onPress={() => navigation.push('bankCardBind', { refresh: cards.reload })}>
           <Icon name="plus" size={scalePx(40)} color={themeMap.$BlackM} />
           <Text style={styles.addText}>添加銀行卡</Text>
