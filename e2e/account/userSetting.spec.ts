@@ -34,7 +34,7 @@ const texts = [
     label: '郵箱',
     field: 'Email',
     refused: { '': '請輸入郵箱', 'a@bcd': '郵箱格式不正確' },
-    typed: 'First.Last@Mail.com.hk',
+    typed: 'First.Last@Mail.com.hk\n',
     saved: 'first.last@mail.com.hk',
   },
 ];

@@ -91,8 +91,14 @@ test('a channel for members offers the membership, and plays once it is bought',
   await expect.poll(() => app.routeName()).toBe('vip');
 
   Object.assign(info, { Level: 2, VipExpire: '2099-01-01T00:00:00Z' });
+  sandbox.answer('/TVHandler/GetTV', { Code: 1001, Msg: '頻道維護中' });
   await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
   await app.pressBack();
+  await expect(page.getByText('頻道維護中')).toBeVisible();
+  // The page itself tells the reason, since a toast would hide that the payment has succeeded.
+  expect(await page.getByRole('alert').count()).toBe(0);
+  sandbox.answer('/TVHandler/GetTV', ({ usual }) => usual());
+  await press(page, '重試');
   await expectMoving(page);
   await expect(lines(page)).toHaveText(['阿明：好片']);
 });

@@ -80,6 +80,20 @@ test('an upload without an answer can be cancelled, and the next one works', asy
   await expect(page.getByRole('region', { name: tile[0] }).locator('img')).toBeVisible();
 });
 
+/** Puts the phone's clock forward by an hour, which is longer than credentials last. */
+const advanceClock = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 3_600_000;
+  });
+
+test('on a phone whose clock is fast, a refused upload is told, too', async ({ page, sandbox }) => {
+  await advanceClock(page);
+  sandbox.answer('PUT /cos/*', '', { status: 400 });
+  await add(page, 'ImageUpload, one picture', '封面', files.slice(0, 1));
+  await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
+});
+
 test('when old credentials cannot be renewed, the user may try again', async ({ page, sandbox }) => {
   const tile = ['ImageUpload, one picture', '封面'] as const;
   const picture = page.getByRole('region', { name: tile[0] }).locator('img');
@@ -88,10 +102,7 @@ test('when old credentials cannot be renewed, the user may try again', async ({ 
   const address = await picture.getAttribute('src');
 
   sandbox.advance(3_600_000);
-  await page.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 3_600_000;
-  });
+  await advanceClock(page);
   sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
   await add(page, ...tile, files.slice(1, 2));
   await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();

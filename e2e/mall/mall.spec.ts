@@ -125,7 +125,7 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   const listed = product(1, { GatherSitem: { gatherId: 3, sitemId: 1 } });
   const gone = product(2, { showNumSales: 40, allStock: 0 });
   const outside = { itemId: 8, itemTitle: '外店貨', itemPrice: 5000, couponMoney: 1000, showNumSales: 0, allStock: 9 };
-  const slots = [slot(-1, 3, [product(3)]), slot(0, 2, [listed, gone, outside], 1), slot(0, 3, [product(4), gone])];
+  const slots = [slot(-1, 3, [product(3)]), slot(0, 2, [listed, gone, outside], 1), slot(1, 3, [product(4), gone])];
   sandbox.answer(ACTIVITIES, { activitySeckill: slots });
   await openMall(page);
   const sale = region(page, '限時秒殺');
@@ -147,7 +147,8 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   await cards.last().tap();
   await expect(page.getByText('該商品已售罄')).toBeVisible();
 
-  sandbox.answer(ACTIVITIES, { activitySeckill: [slots[0], slots[1], slot(0, 2, [product(5)])] });
+  // Yesterday's slot has left the list.
+  sandbox.answer(ACTIVITIES, { activitySeckill: [slots[1], { ...slots[2], Sitem: [product(5)] }] });
   await openMall(page);
   await expect(page.getByText('推薦視頻直播')).toBeInViewport();
   // Retried, because pull-to-refresh only works once the list has scrolled to its top.
@@ -231,8 +232,11 @@ test('the group buy shows no day until one is marked or tapped; tomorrow cannot 
   await tabs.first().click();
   await expect(cards).toHaveText('貨品1號關註人數 1.2萬HK$19.99已搶10件立即購買');
   await expect(cards.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '75');
+  // The tab stays selected when its slot starts at another time than before.
+  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, 0, [product(3)]), slot(0, 0, [])] });
   await cards.click();
   await expectOpened(app, 'productDetailSelf', { itemId: '1' });
+  await expect(cards).toHaveText(/^貨品3號/);
 });
 
 test("tomorrow's group can be bought after midnight, once somebody presses it", async ({ app, page, sandbox }) => {

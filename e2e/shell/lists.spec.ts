@@ -57,6 +57,48 @@ test('a later page that fails is asked for again by its footer or by a pull', as
   expect(pages()).toEqual([1, 2, 2, 3, 3]);
 });
 
+test('a complete list that cannot be loaded again says so, and shows what is new after a press', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { feedbacks } = sandbox.world.users[0]!;
+  const added = feedbacks.splice(5)[0]!;
+  await app.open('FeedbackList');
+  await expect(page.getByText('沒有更多了')).toBeVisible();
+  feedbacks.unshift(added);
+  fail(sandbox);
+  await drag(page, [200, 200], [200, 500]);
+  const footer = page.getByRole('button', { name: '加載失敗，點擊重試' });
+  await footer.waitFor();
+  // A touch elsewhere in the list leaves it as it is.
+  await page.touchscreen.tap(200, 700);
+  sandbox.answer(LIST, { Code: 1001, Msg: '系統繁忙' });
+  await footer.click();
+  await expect(page.getByText('系統繁忙')).toBeVisible();
+  recover(sandbox);
+  await footer.click();
+  await expect(page.getByText('第 6 條')).toBeVisible();
+  expect(sandbox.requests(LIST)).toHaveLength(4);
+});
+
+test('a pull says so when only a part above the list cannot be loaded again', async ({ app, page, sandbox }) => {
+  for (const [route, params, path] of [
+    ['walletMaxDetail', { type: 2, name: '金幣' }, '/UserHandler/HoneyStat'],
+    ['SelfMedia', { ID: 10002 }, '/UserHandler/GetHeadlineUserInfo'],
+    ['microNewsSelf', { ItemInfo: { ID: 10004 } }, '/UserHandler/GetHeadlineUserInfo'],
+    ['team', undefined, '/UserHandler/GetBeeStat'],
+  ] as const) {
+    sandbox.answer(path, ({ usual }) => usual());
+    await app.open(route, params);
+    await expect.poll(() => sandbox.requests(path).length).toBeGreaterThan(0);
+    await expect(page.getByText('沒有更多了').last()).toBeAttached();
+    sandbox.answer(path, { Code: 1001, Msg: `${route}: 系統繁忙` });
+    await drag(page, [200, 330], [200, 700]);
+    await expect(page.getByText(`${route}: 系統繁忙`)).toBeVisible();
+  }
+});
+
 test('null empties a list that had rows', async ({ app, page, sandbox }) => {
   await app.open('FeedbackList');
   await page.getByText('第 1 條').click({ trial: true });

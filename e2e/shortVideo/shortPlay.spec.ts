@@ -378,9 +378,9 @@ test('what is bought but cannot be loaded says so, and plays at the next press w
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
   await page.getByRole('button', { name: '確認消耗' }).waitFor();
-  sandbox.answer(ALL_EPISODES, undefined, { drop: true });
+  sandbox.answer(ALL_EPISODES, { Code: 500, Msg: '系統繁忙' }, { status: 500 });
   await press(page, '確認消耗');
-  await expect(page.getByText('播放地址加載失敗，請稍後再試')).toBeVisible();
+  await expect(page.getByText('已解鎖，播放地址加載失敗，請稍後再試')).toBeVisible();
   sandbox.answer(ALL_EPISODES, ({ usual }) => usual());
   await pressOnPage(page, '解鎖全集');
   await expectPlaying(page, episode(11));
@@ -411,7 +411,12 @@ test('a build that sells coins sells one episode from its cover or its row, and 
   await pressOnPage(page, /第12集/);
   await expect(page.getByText('含8集 需16金幣')).toBeVisible();
   await press(page, '立即解鎖');
+  await page.getByRole('button', { name: '確認消耗' }).waitFor();
+  sandbox.answer(ADDRESSES, { Code: 1001, Msg: '系統繁忙' });
   await press(page, '確認消耗');
+  await expect(page.getByText('已解鎖，播放地址加載失敗，請稍後再試')).toBeVisible();
+  sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  await press(page, '立即解鎖');
   await expect(page.getByText('立即解鎖')).toBeHidden();
   await page.getByRole('button', { name: '第13集 |' }).click();
   await expectPlaying(page, episode(13));

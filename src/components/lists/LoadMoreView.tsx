@@ -5,7 +5,7 @@ import { DotIndicator } from './DotIndicator';
 
 interface LoadMoreViewProps {
   isNotMore?: boolean;
-  /** Retries the next page; set only after that page has failed to load. */
+  /** Repeats the request that has failed; set only after a failure. */
   onRetry?: () => void;
   text?: string;
   fontColor?: string;

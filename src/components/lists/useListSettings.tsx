@@ -73,12 +73,18 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     onRefresh,
     onRetry,
     endsWhenEmpty,
-    ...others
+    ListEmptyComponent,
+    onEndReached,
+    onScroll,
+    ...rest
   } = props;
-  const { ListEmptyComponent, onEndReached, onScroll, ...rest } = others;
   const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
-  const retry = hasFailed && !isEnd && !isEmpty ? onRetry : undefined;
-  const retryAtEnd = retry && (() => isAtEnd() && retry());
+  const retry = hasFailed && !isEmpty ? onRetry : undefined;
+  const retryAtEnd = () => {
+    if (isAtEnd()) retry?.();
+  };
+  // Touches retry only the next page: reloading a complete list could replace the row under the finger.
+  const onPull = retry && !isEnd ? retryAtEnd : undefined;
   const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
     ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
@@ -90,8 +96,8 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     // The error footer changes the list's length, which would trigger `onEndReached` again and again. After a failure
     // only the user's next pull at the end retries.
     onEndReached: hasFailed ? undefined : onEndReached,
-    onTouchEnd: retryAtEnd,
-    onScrollEndDrag: retryAtEnd,
+    onTouchEnd: onPull,
+    onScrollEndDrag: onPull,
     ...scrollSettings,
     ...rest,
   };

@@ -104,6 +104,28 @@ test('a message whose answer does not come is sent again at once, and stands in 
   expect(countOf('sendmsg')).toBe(2);
 });
 
+test('an undelivered message stands below all that had arrived, also after the phone’s clock was set', async () => {
+  void catchUp();
+  await seconds(5);
+  service.say('peer-7', 'me-1', '在嗎');
+  await seconds(2);
+  service.refuse('sendmsg', 20007);
+  const start = Date.now();
+  for (const [text, minutesAhead] of [
+    ['明天', 1440],
+    ['在', -5],
+  ] as const) {
+    jest.setSystemTime(start + minutesAhead * 60_000);
+    const sent = createTextMessage({ text, receiver: 'peer-7' });
+    await seconds(5);
+    expect(await sent).toBe(false);
+  }
+  jest.setSystemTime(start + 10_000);
+  service.say('peer-7', 'me-1', '喂');
+  await seconds(2);
+  expect(textsWith('peer-7')).toEqual(['明天', '喂', '在', '在嗎']);
+});
+
 test('nobody enters while the app is in the background', async () => {
   mockSignature.mockRejectedValueOnce(new Error('502'));
   void catchUp();

@@ -1,5 +1,7 @@
 import { type CustomElem, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
+import { isArrived } from '#/store/slices/messageLists';
 import { store } from '#/store/store';
+import { chatOf, chatWith } from './heldChats';
 import { sendMessage } from './messages';
 
 const {
@@ -24,6 +26,8 @@ function setUserInfoForMessage(message: Omit<ImMessage, 'sender'>): ImMessage {
 /** Creates a message with its final id and sends it. Resolves with whether it was delivered. */
 function send(content: Content, target: ChatTarget) {
   const now = Date.now();
+  const chat = 'groupID' in target ? chatOf(target.groupID) : chatWith(target.receiver);
+  const newest = chat.getMessages().find(isArrived);
   const message = setUserInfoForMessage({
     ...content,
     ...('groupID' in target ? target : { userID: target.receiver }),
@@ -31,7 +35,8 @@ function send(content: Content, target: ChatTarget) {
     msgID: `${Math.floor(now / 1000)}-${Math.floor(Math.random() * 2 ** 32)}`,
     // The service sorts messages of the same second by this number of 31 bits.
     seq: now % 2 ** 31,
-    timestamp: Math.ceil(now / 1000),
+    // The phone's clock may be slow, but a new message belongs below all that have arrived.
+    timestamp: Math.max(Math.ceil(now / 1000), (newest?.timestamp ?? 0) + 1),
   });
   return sendMessage(message);
 }

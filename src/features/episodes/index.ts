@@ -10,4 +10,4 @@ export {
 } from './episodes';
 export { askPlayRefused, checkPlayRights, isPlayRefused } from './playRights';
 export { getVideoPlayUri, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
-export { ADDRESS_FAILURE, handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';
+export { ADDRESS_FAILURE, handleSelectedShortDramas, loadBought, onBuyBulkShortPlay } from './unlock';

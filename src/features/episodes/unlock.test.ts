@@ -62,6 +62,7 @@ beforeEach(async () => {
   connectNotices({
     ...notices,
     showWarn: (message) => messages.push(message),
+    showError: (message) => messages.push(message),
     alert(_, message, actions) {
       messages.push(message);
       setTimeout(() => actions?.at(-1)?.onPress?.(), hesitations.shift());
@@ -151,6 +152,15 @@ test.each([
   jest.mocked(apiClient.post).mockImplementation(request);
   expect(await ask(anEpisode(1, 1))).toBeUndefined();
   expect(messages).toEqual([message]);
+});
+
+test('a bought episode that the service does not send says that it is unlocked', async () => {
+  jest.mocked(apiClient.post).mockImplementation(async (path, options) => {
+    if (path.endsWith('/GetVideoPlayURL')) throw new RequestError('refused', 200, { Code: 1001, Msg: '系統繁忙' });
+    return answer(path, options?.body);
+  });
+  expect(await ask(anEpisode(1, 4))).toBeUndefined();
+  expect(messages.slice(1)).toEqual(['已解鎖，播放地址加載失敗，請稍後再試']);
 });
 
 test('nobody pays for an episode that the user before them agreed to', async () => {

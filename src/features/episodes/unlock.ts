@@ -9,11 +9,12 @@ import { RequestError, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin, type Login } from '#/net/session';
 import { withRetry } from '#/net/withRetry';
+import { reportError } from '#/platform/reportError';
 import { beginAttempt, doWithout, stateOfDeed } from '#/store/deeds';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { notices } from '#/utils/notices';
+import { notices, quietly } from '#/utils/notices';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
 import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 
@@ -31,6 +32,14 @@ function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Asker) {
 }
 
 export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
+
+/** Loads what has been bought. The service's own reason for a failure would read as if the payment had failed. */
+export async function loadBought<Answer>(request: () => Promise<Answer>) {
+  const login = currentLogin();
+  const answer = await withRetry(() => quietly(request)).catch(reportError);
+  if (!answer && login.isCurrent()) notices.showError(`已解鎖，${ADDRESS_FAILURE}`);
+  return answer;
+}
 
 /** Loads the stream address of an episode that the user may watch. Shows a toast when there is none. */
 async function fetchAddress(VideoID: number) {
@@ -145,7 +154,7 @@ export async function handleSelectedShortDramas({
   if (Permission !== PERMISSION.coins) return undefined;
   if (uri) return uri;
   const isOwned = await attemptToBuy({ ...asker, episodes: [episode], order: { VideoID } });
-  return isOwned ? fetchAddress(VideoID) : undefined;
+  return isOwned ? loadBought(() => getVideoPlayUri({ VideoID })) : undefined;
 }
 
 const describeBulk = (balance: number, price: number) =>

@@ -49,6 +49,8 @@ export default function Chart(chart: ChartSettings) {
           withDots={false}
           withShadow={false}
           withVerticalLines={false}
+          // Makes room for the last date, which is centred below the end of the line.
+          style={{ marginRight: -12 }}
         />
       );
     }

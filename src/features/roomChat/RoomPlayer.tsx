@@ -54,7 +54,7 @@ export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSet
 const styles = scaleStyle({
   box: { width: '100%', height: (750 * 9) / 16 },
   empty: { alignItems: 'center', justifyContent: 'center', gap: 28, backgroundColor: '#000' },
-  tips: { fontSize: 26, color: '$BlackXL' },
+  tips: { paddingHorizontal: 28, fontSize: 26, textAlign: 'center', color: '$BlackXL' },
   button: { paddingHorizontal: 48, paddingVertical: 16, borderRadius: 36, backgroundColor: '$Primary' },
   label: { fontSize: 28, lineHeight: 40, color: '$White' },
   back: { position: 'absolute', top: 0, left: 0 },

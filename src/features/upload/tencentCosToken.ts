@@ -88,16 +88,16 @@ export const TencentCosToken = {
 
   /** Starts an upload to the current bucket, which stays the same if the credentials are renewed meanwhile. */
   async upload(options: Omit<Upload, 'bucket' | 'provideCredentials'>) {
-    const credentials = this.tokenOptions;
+    const bucket = addressOf(this.tokenOptions);
     const stateCallback: Upload['stateCallback'] = (state) => {
-      if (state === 'FAILED' && isExpired(credentials)) this.offerRenewal();
+      if (state === 'FAILED' && this.hasExpired()) this.offerRenewal();
       options.stateCallback?.(state);
     };
     try {
       const { uploadObject } = await loadStorage();
       return uploadObject({
         ...options,
-        bucket: addressOf(credentials),
+        bucket,
         provideCredentials: () => this.provideCredentials(),
         stateCallback,
       });

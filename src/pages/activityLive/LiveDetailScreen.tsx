@@ -10,7 +10,7 @@ import { useRequest } from '#/loading';
 import { toPush, useParams } from '#/navigation';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
-import { expectSuccessOrWarn } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
 
@@ -70,11 +70,11 @@ const ShareButton = ({ room }: { room: ActivityLiveRoom | undefined }) => (
   </PressView>
 );
 
-const getRoom = async (ID: number) => expectSuccessOrWarn(await older.getLiveByID({ ID, Aes: 1 })).LiveRoom;
+const getRoom = async (ID: number) => expectSuccess(await older.getLiveByID({ ID, Aes: 1 })).LiveRoom;
 
 export default function LiveDetailScreen() {
   const ID = parseInt(String(useParams('LiveDetail').ID), 10);
-  const { value: room, isLoading, reload } = useRequest(() => getRoom(ID), { key: ID });
+  const { value: room, isLoading, reason, reload } = useRequest(() => getRoom(ID), { key: ID });
   const [hasStarted, setStarted] = useState(false);
   useWatchLiveTask(hasStarted);
 
@@ -82,7 +82,7 @@ export default function LiveDetailScreen() {
     <RoomPage
       player={{
         source: decipherAddress(room?.SourceURL),
-        notice: isLoading || room ? undefined : { ...LOAD_FAILED, onPress: reload },
+        notice: isLoading || room ? undefined : { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload },
         isLoading,
         onPlayStart: () => setStarted(true),
       }}

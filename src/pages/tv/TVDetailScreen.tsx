@@ -9,7 +9,7 @@ import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { TvChannel } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
-import { expectSuccessOrWarn } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { scalePx, scaleStyle } from '#/theme';
 import { onEvent } from '#/utils/appEvents';
@@ -56,13 +56,13 @@ const ChannelColumn = ({ channelList, chosen, onChoose }: ChannelColumnProps) =>
 
 const ALL = { pageNo: 1, pageSize: 1000 };
 
-const getTVChannelList = async () => expectSuccessOrWarn(await requestTvChannels(ALL)).TVList;
+const getTVChannelList = async () => expectSuccess(await requestTvChannels(ALL)).TVList;
 
 /** All TV channels and the selected one. */
 function useChannels() {
   const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
   const [chosenID = tvInfo?.ID, choose] = useState<number>();
-  const { value: channelList = [], isLoading, hasFailed, reload } = useRequest(getTVChannelList);
+  const { value: channelList = [], isLoading, hasFailed, reason, reload } = useRequest(getTVChannelList);
   // Reloads the channels after a login, because the service returns different addresses for each user.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
   const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];
@@ -73,17 +73,19 @@ function useChannels() {
     if (isOutdated) reload();
   }, [isOutdated, reload]);
 
-  return { channelList, channel, choose, isLoading, hasFailed, reload };
+  return { channelList, channel, choose, isLoading, hasFailed, reason, reload };
 }
 
 export default function TVDetailScreen() {
   const navigation = useStackNavigation();
-  const { channelList, channel, choose, isLoading, hasFailed, reload } = useChannels();
+  const { channelList, channel, choose, isLoading, hasFailed, reason, reload } = useChannels();
   const playbill = usePlaybill(channel?.ID);
   const [chatRound, setChatRound] = useState(0);
 
   function whyNoPicture(): PlayerNotice | undefined {
-    if (hasFailed || (!channel && !isLoading)) return { ...LOAD_FAILED, onPress: reload };
+    // No toast tells the reason, as it would hide the success of a payment.
+    if (hasFailed || (!channel && !isLoading))
+      return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
     if (channel) return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
   }
 

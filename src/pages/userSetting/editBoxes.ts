@@ -38,9 +38,10 @@ export const editBoxes: Record<TextField, EditBox> = {
   },
   Email: {
     title: '請輸入郵箱',
-    isValid: (typed) => Email.test(typed),
+    // Keyboards add a blank after a suggestion, and the return key a line break.
+    isValid: (typed) => Email.test(trim(typed)),
     fault: '郵箱格式不正確',
-    toValue: (typed) => typed.toLowerCase(),
+    toValue: (typed) => trim(typed).toLowerCase(),
     isContact: true,
     inputMode: 'email',
   },

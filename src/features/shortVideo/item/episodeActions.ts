@@ -1,14 +1,12 @@
 import {
-  ADDRESS_FAILURE,
   getPurchasedFilterArray,
   getVideoPlayUri,
   handleSelectedShortDramas,
+  loadBought,
   onBuyBulkShortPlay,
   setUnLockAllVideoUrlsAction,
 } from '#/features/episodes';
-import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { withRetry } from '#/net/withRetry';
 import { reportError } from '#/platform/reportError';
 import { episodeKey } from '#/store/itemKeys';
 import { setSaveShortPlayUrls, setShortSelectionItems } from '#/store/slices/microReducer';
@@ -63,6 +61,6 @@ export async function handleUnLockAll({ id, videos }: ShortPlay) {
   const { shortPlayUrls } = store.getState().microReducer;
   const [, , price] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
   if (!price || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
-  const reloaded = await attempt(() => withRetry(() => getShortCompleteData({ resourceId: id })), ADDRESS_FAILURE);
-  if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.answer.videos, id }));
+  const reloaded = await loadBought(() => getShortCompleteData({ resourceId: id }));
+  if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.videos, id }));
 }

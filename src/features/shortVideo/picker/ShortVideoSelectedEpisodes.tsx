@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FlatList, Icon, type ListHandle, PressView, Sheet } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { ADDRESS_FAILURE, getOfferedEpisodes, loadEpisodeAddresses } from '#/features/episodes';
+import { ADDRESS_FAILURE, getOfferedEpisodes, loadBought, loadEpisodeAddresses } from '#/features/episodes';
 import { useRefreshing } from '#/loading';
 import { attempt } from '#/net/attempt';
 import type { EpisodeUpdate, VideoEpisode } from '#/net/contract/hall';
@@ -28,6 +28,7 @@ function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisode
   async function load() {
     const updates = await dispatch(loadEpisodeAddresses(id));
     onEpisodes?.(updates);
+    return updates;
   }
   const begin = useEffectEvent(() =>
     load().catch((failure) => {
@@ -39,7 +40,9 @@ function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisode
     if (isLogin) void begin();
   }, [isLogin, id]);
 
-  return useRefreshing(() => attempt(load, ADDRESS_FAILURE));
+  const pull = useRefreshing(() => attempt(load, ADDRESS_FAILURE));
+  const purchase = useRefreshing(() => loadBought(load));
+  return { refreshing: pull.refreshing || purchase.refreshing, refresh: pull.refresh, showBought: purchase.refresh };
 }
 
 interface ListProps {
@@ -78,7 +81,7 @@ export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { v
 
 function EpisodeList({ play, onQuickClose, onEpisodes, onChoosing }: ListProps) {
   const list = useRef<ListHandle>(null);
-  const { refreshing, refresh } = useEpisodeAddresses(play, onEpisodes);
+  const { refreshing, refresh, showBought } = useEpisodeAddresses(play, onEpisodes);
   const episodes = [...getOfferedEpisodes(play.videos)].sort((a, b) => a.SerialNO - b.SerialNO);
   const current = episodes.findIndex(({ ID }) => ID === play.videoId);
   const [asked, setAsked] = useState<VideoEpisode>();
@@ -119,7 +122,7 @@ function EpisodeList({ play, onQuickClose, onEpisodes, onChoosing }: ListProps) 
           />
         )}
       />
-      {buildConfig.isContains && <BulkOffer play={play} onBought={refresh} onQuickClose={onQuickClose} />}
+      {buildConfig.isContains && <BulkOffer play={play} onBought={showBought} onQuickClose={onQuickClose} />}
     </View>
   );
 }

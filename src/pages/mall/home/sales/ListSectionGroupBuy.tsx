@@ -1,12 +1,11 @@
-import { Fragment } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BannerCard } from '#/features/products';
 import type { ActivitySlot, Sitem } from '#/net/contract/mall';
 import { scaleStyle } from '#/theme';
-import { dayOfSlot, type SlotDay } from './slots';
+import { dayOfSlot, shownSlot, type SlotDay } from './slots';
 import { SlotTab } from './SlotTab';
 import { useSale } from './useSale';
-import { useSlots } from './useSlots';
 
 const WORDING = { open: '立即購買', upcoming: '即將開團' };
 
@@ -30,15 +29,17 @@ const TABS: Record<SlotDay, { title: string; note: string }> = {
 
 /** The group buying section: tabs for the days, and the selected day's products. */
 export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Sitem>[]; onRefused: () => void }) {
-  const { index, slot, choose } = useSlots(data);
+  // The tabs are yesterday, today and tomorrow: after midnight the selected one keeps its place, not its date.
+  const [index, choose] = useState(() => data.findIndex(({ autoShow }) => autoShow === 1));
+  const slot = data[index] ?? shownSlot(data);
   return (
     <View role="region" aria-label="團購" style={styles.section}>
       <View role="tablist" style={styles.tabs}>
-        {data.map(({ startAt }, slotIndex) => (
+        {data.map((each, slotIndex) => (
           <Fragment key={slotIndex}>
             <SlotTab
-              {...TABS[dayOfSlot(startAt)]}
-              isSelected={slotIndex === index}
+              {...TABS[dayOfSlot(each.startAt)]}
+              isSelected={each === slot}
               style={styles.tab}
               onSelect={() => choose(slotIndex)}
             />

@@ -1,13 +1,12 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { CardWords, Icon } from '#/components';
 import { calcDeduction, offerOf, PriceAndBuy, ProductCard, ProfitLabel, SaleProgress } from '#/features/products';
 import type { ActivitySlot, ListedProduct } from '#/net/contract/mall';
 import { scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
-import { calSeckillStatus, type SeckillStatus, startTime } from './slots';
+import { calSeckillStatus, type SeckillStatus, shownSlot, startTime } from './slots';
 import { SlotTab } from './SlotTab';
 import { useSale } from './useSale';
-import { useSlots } from './useSlots';
 
 const WORDING = { open: '立即搶', upcoming: '即將開搶' };
 const ORANGE = '#ff860d';
@@ -57,11 +56,13 @@ const TAB = { width: windowWidth / 6 };
 
 /** The flash sale section: tabs for the start times, and the selected time's products. */
 export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; onRefused: () => void }) {
-  const { index, slot, choose } = useSlots(data);
+  const [chosen, choose] = useState(() => shownSlot(data));
+  const slot = shownSlot(data, chosen);
   const strip = useRef<ScrollView>(null);
   const isPlaced = useRef(false);
 
   function showSelected() {
+    const index = data.findIndex((each) => each === slot);
     if (!isPlaced.current) strip.current?.scrollTo({ x: index * TAB.width, animated: false });
     isPlaced.current = true;
   }
@@ -92,9 +93,9 @@ export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; 
                 key={slotIndex}
                 title={startTime(each.startAt)}
                 note={status ? NOTES[status] : ''}
-                isSelected={slotIndex === index}
+                isSelected={each === slot}
                 style={TAB}
-                onSelect={() => choose(slotIndex)}
+                onSelect={() => choose(each)}
               />
             );
           })}

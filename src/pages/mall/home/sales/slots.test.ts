@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { calSeckillStatus, dayOfSlot, shownIndex } from './slots';
+import { calSeckillStatus, dayOfSlot, shownSlot } from './slots';
 
 const NOW = dayjs('2025-01-01 00:10');
 
@@ -13,16 +13,16 @@ test.each([
   expect([dayOfSlot(startAt, NOW), calSeckillStatus({ startAt, openType }, NOW)]).toEqual([day, status]);
 });
 
-test.each([
-  [[0, 1, 1], undefined, 1],
-  [[0, 1, 0], 0, 0],
-  [[0, 1], 2, 1],
-  [[0, 0], undefined, -1],
-])('of slots marked %j with %s chosen, %i shows', (marks, chosen, index) => {
-  expect(
-    shownIndex(
-      marks.map((autoShow) => ({ autoShow })),
-      chosen,
-    ),
-  ).toBe(index);
+test('the marked slot shows until another is chosen, which stays after a reload', () => {
+  const load = () => [
+    { startAt: '10:00', autoShow: 0 },
+    { startAt: '12:00', autoShow: 1 },
+    { startAt: '12:00', autoShow: 0 },
+  ];
+  const slots = load();
+  expect(shownSlot(slots)).toBe(slots[1]);
+  expect(shownSlot(slots, slots[2])).toBe(slots[2]);
+  const newer = load();
+  expect(shownSlot(newer, slots[0])).toBe(newer[0]);
+  expect(shownSlot(newer.slice(1), slots[0])).toBe(newer[1]);
 });

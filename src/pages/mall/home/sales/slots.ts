@@ -15,11 +15,17 @@ export type SeckillStatus = 'past' | 'started' | 'selling' | 'upcoming';
 
 const OPEN_TYPES: Partial<Record<number, SeckillStatus>> = { 1: 'started', 2: 'selling', 3: 'upcoming' };
 
+/** A flash sale's status. Sales of earlier days are past, whatever `openType` the service sends. */
 export const calSeckillStatus = ({ startAt, openType }: Pick<ActivitySlot, 'startAt' | 'openType'>, now = dayjs()) =>
   dayOfSlot(startAt, now) === 'past' ? 'past' : OPEN_TYPES[openType];
 
 export const startTime = (startAt: string) => formatDate(startAt, 'HH:mm');
 
-/** The index of the selected time slot, or else of the service's default one; -1 if there is neither. */
-export const shownIndex = (slots: readonly Pick<ActivitySlot, 'autoShow'>[], chosen = -1) =>
-  slots[chosen] ? chosen : slots.findIndex(({ autoShow }) => autoShow === 1);
+/** The chosen slot; after a reload, the new record with the same start time; otherwise the service's default slot. */
+export const shownSlot = <Slot extends Pick<ActivitySlot, 'autoShow' | 'startAt'>>(
+  slots: readonly Slot[],
+  chosen?: Slot,
+) =>
+  slots.find((slot) => slot === chosen) ??
+  (chosen && slots.find(({ startAt }) => startAt === chosen.startAt)) ??
+  slots.find(({ autoShow }) => autoShow === 1);
