@@ -95,7 +95,7 @@ test('a channel for members offers the membership, and plays once it is bought',
   await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
   await app.pressBack();
   await expect(page.getByText('頻道維護中')).toBeVisible();
-  // The page itself tells the reason, since a toast would hide that the payment has succeeded.
+  // The page shows why the channels did not load. A toast would replace the one about the successful payment.
   expect(await page.getByRole('alert').count()).toBe(0);
   sandbox.answer('/TVHandler/GetTV', ({ usual }) => usual());
   await press(page, '重試');

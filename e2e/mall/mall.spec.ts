@@ -147,7 +147,7 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   await cards.last().tap();
   await expect(page.getByText('該商品已售罄')).toBeVisible();
 
-  // Yesterday's slot has left the list.
+  // The service no longer lists yesterday's slot.
   sandbox.answer(ACTIVITIES, { activitySeckill: [slots[1], { ...slots[2], Sitem: [product(5)] }] });
   await openMall(page);
   await expect(page.getByText('推薦視頻直播')).toBeInViewport();

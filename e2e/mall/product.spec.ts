@@ -147,7 +147,7 @@ test('a product with one SKU needs no sheet, and cannot be bought once it is sol
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(product.id) });
   const { open: letAnswer, opened } = gate();
-  // The shop may confirm a change with plain text instead of the cart, which then may fail to load.
+  // The shop may answer with plain text instead of the new cart. The app then requests the cart, which fails here.
   await expect(page.getByRole('button', { name: '購物車，4件' })).toBeVisible();
   sandbox.answer(UPDATE, ({ usual }) => opened.then(usual).then(() => 'OK'));
   sandbox.answer('GET /c/shopCar/query', { Code: 500, Msg: 'panic' } as never, { status: 500 });

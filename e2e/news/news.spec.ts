@@ -480,7 +480,7 @@ test('channels are opened, removed, added and dragged; a refused save keeps the 
   const { open, opened } = gate();
   const CHANNELS = '/UserHandler/GetItemsCategory';
   sandbox.answer(CHANNELS, ({ usual }) => usual().then((answer) => opened.then(() => answer)));
-  // On another connection the channels load again, while the page that saves them is still open.
+  // A change of the connection reloads the channels while the user is still editing them.
   const asked = sandbox.requests(CHANNELS).length;
   await app.setNetwork('cellular');
   await expect.poll(() => sandbox.requests(CHANNELS).length).toBeGreaterThan(asked);
@@ -489,7 +489,7 @@ test('channels are opened, removed, added and dragged; a refused save keeps the 
   expect(sandbox.requests(SAVE).at(-1)?.body).toEqual({ CategoryIDs: [1, 2, 16, 12, 13], Lan: 1 });
   const saved = ['要聞', '推薦', '體育', '國際', '財經'];
   await expect(channels(page)).toHaveText(saved);
-  // An answer from before the save comes too late to show the former channels.
+  // That reload, whose answer is from before the save, must not bring the old channels back.
   open();
   await expect.poll(app.awaited).toBeUndefined();
   await expect(channels(page)).toHaveText(saved);

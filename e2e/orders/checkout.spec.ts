@@ -38,7 +38,7 @@ test('a product is ordered once, as the page shows it, and the paid order is in 
   await page.getByRole('button', { name: '去支付' }).dblclick();
 
   await cashier(page).getByText('HK$ 50.00').waitFor();
-  // The list fails to load afterwards, and its error must not cover the success.
+  // The order list fails to load after the payment; its error must not cover the success message.
   sandbox.answer('GET /c/orders/self', { Code: 500, message: 'Error' }, { status: 500 });
   await confirmPayment(app, page);
   await expect.poll(() => app.routeName()).toBe('userOrder');

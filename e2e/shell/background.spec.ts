@@ -75,7 +75,7 @@ test('requests that the app sends by itself show no errors', async ({ app, conte
   await app.open('Login');
   await app.signIn();
   await app.letTimePass();
-  // The drive is loaded once the user is known.
+  // The app requests the drive's files only after the user's profile has loaded.
   sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
   await context.setOffline(true);
   await context.setOffline(false);

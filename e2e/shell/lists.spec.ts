@@ -71,7 +71,7 @@ test('a complete list that cannot be loaded again says so, and shows what is new
   await drag(page, [200, 200], [200, 500]);
   const footer = page.getByRole('button', { name: '加載失敗，點擊重試' });
   await footer.waitFor();
-  // A touch elsewhere in the list leaves it as it is.
+  // Only the footer reloads a complete list, not a tap on its rows.
   await page.touchscreen.tap(200, 700);
   sandbox.answer(LIST, { Code: 1001, Msg: '系統繁忙' });
   await footer.click();

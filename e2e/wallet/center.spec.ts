@@ -15,7 +15,7 @@ test('balance is withdrawn once for any number of presses, and shows among the r
 }) => {
   const { wallet } = sandbox.world.users[0]!;
   const before = wallet.totals.TotalAmount;
-  // The reason why the list behind the form does not load must not hide the success.
+  // The list behind the form fails to load; its error must not cover the success message.
   sandbox.answer('/UserHandler/Bills', { Code: 1001, Msg: '系統繁忙，請稍後再試' });
   await app.open('walletMax');
   await page.getByRole('button', { name: '查看明細' }).nth(1).click();

@@ -66,7 +66,7 @@ test('a transfer asks for a security password, which is set through the bound ph
   await field(page, '請輸入驗證碼').fill(sandbox.world.verifyCodes.get('61234567')!.code);
   await field(page, '設置密碼').fill('424242');
   await field(page, '確認密碼').fill('424242');
-  // The reload of the profile fails, which must not matter to the transfer below.
+  // The profile cannot be reloaded, but the transfer below has to know that a password exists.
   sandbox.answer('/UserHandler/GetUserInfo', undefined, { drop: true });
   await press(page, '確定');
   await expect(page.getByText('安全密码設置成功')).toBeVisible();

@@ -61,7 +61,7 @@ test('a withdrawal of income without an answer claims nothing, and is not sent a
   await expect(page.getByText('暫時無法確認提現結果')).toBeVisible();
   await press(page, '知道了');
   expect(await app.routeName()).toBe('cashWithdrawal');
-  // The balance fails to load afterwards, and its error must not cover the success.
+  // The balance fails to load after the withdrawal; its error must not cover the success message.
   sandbox.answer('GET /c/stats/my/data', { Code: 500, message: 'Error' } as never, { status: 500 });
   await press(page, '提現');
   late.open();

@@ -133,7 +133,7 @@ export function Background() {
   useChat();
   useMessagePoll();
   useLongAbsence();
-  // Full screen ends with the login.
+  // Signing out ends the full-screen mode.
   useBeforeLoginEnds(() => void turnScreen(false));
   return (
     <>

@@ -19,7 +19,7 @@ const mqttEntity = new MqttEntity();
 /** Whether data of the store has not been loaded, or is empty. */
 const isMissing = (data: unknown) => !data || !Object.keys(data).length;
 
-/** Requests data that all screens need. `isWanted` gets what the store has of it, and tells whether to request it. */
+/** Requests data that all screens need. `isWanted` decides for each request by the data that the store already has. */
 function initRequest(dispatch: AppDispatch, isWanted: (data: unknown) => boolean = () => true) {
   const { liveReducer, productReducer, orderReducer, omuReducer, userReducer } = store.getState();
   const requests: [data: unknown, send: () => Promise<unknown>][] = [

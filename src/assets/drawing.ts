@@ -1,6 +1,6 @@
 /**
- * An icon as SVG path data, drawn on a grid of 24 × 24 units: outlines 1.8 wide with round ends and corners, shapes
- * between 3 and 21. `line` is drawn as an outline, `fill` as a solid (overlapping shapes cut holes into each other).
+ * An icon as SVG path data. `line` is drawn as an outline, `fill` as a filled shape, in which overlapping parts become
+ * holes. The grid has 24 × 24 units; shapes lie between 3 and 21. Outlines are 1.8 wide, with round ends and corners.
  */
 export interface IconDrawing {
   line?: string;

@@ -35,9 +35,9 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       throw failure;
     }
   }
-  /** For a pull or a press that asks for the newest answer. Resolves with `undefined` when the request fails. */
+  /** Reloads after a user's pull or press, and shows errors. Resolves with `undefined` after a failure. */
   const refresh = () => send().catch(reportError);
-  /** Like `refresh`, but shows no errors while there is a value, except for the first request. */
+  /** Reloads without a user's action. Hides errors, unless it is the first request or there is no value yet. */
   const reload = () => (newest && state.value !== undefined ? quietly(refresh) : refresh());
 
   /** Waits for the pending request, or sends one if there is none. Rejects when it fails. */

@@ -117,10 +117,10 @@ export function createPager<Item>(
     return page;
   }
 
-  /** Resolves with `false` if the page itself fails to load; failures of the pages behind it do not count. */
+  /** Loads a page, and with `keepsRest` those after it. Resolves with `false` only if the first of them fails. */
   async function load(index: number, options: PageLoad = {}): Promise<false | void> {
     const { start, keepsRest, attempt = 1 } = options;
-    // The requests that follow after the `await` show errors only if this one does.
+    // `quietly` does not last beyond an `await`, so it is applied again to the pages that follow.
     const goOn = mayTell() ? load : (...next: Parameters<typeof load>) => quietly(() => load(...next));
     pending = options;
     const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
@@ -174,7 +174,7 @@ export function createPager<Item>(
    * page that fails leaves them as they are.
    */
   const loadAgain = () => restart({}, loadedPages > 1 && !refreshesOnward);
-  /** Like `loadAgain`, but shows no errors once a page has loaded. */
+  /** Like `loadAgain`, but hides errors once a page has loaded. */
   const reload = () => (loadedPages ? quietly(loadAgain) : loadAgain());
 
   function loadMore() {
@@ -210,7 +210,7 @@ export function createPager<Item>(
     const before = state.rows;
     show({ rows: withoutRepeats(change(before), keyOf) });
     if (state.rows.length < before.length) noteRemoved(before.length - state.rows.length);
-    // An error of this load would hide the success of the deletion that has emptied the list.
+    // The deletion that has emptied the list has succeeded, and an error would cover its message.
     if (!state.rows.length) quietly(loadMore);
   }
 

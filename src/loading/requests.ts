@@ -33,7 +33,7 @@ function useSourcesFor<Source>(
 
 /**
  * Sends the request once `enabled` is true, and retries a failed one when the network changes. Shows errors of the
- * first request only, and only if its screen is in front: a later one could hide the success of what the user did on
+ * first request only, and only if its screen is in front: later ones could cover the success message of an action on
  * another screen.
  */
 function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean, isLoaded = false) {

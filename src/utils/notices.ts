@@ -38,7 +38,7 @@ export interface Notices {
     actions?: AlertAction[],
     options?: { cancelable?: boolean; onClosed?: () => void },
   ): void;
-  /** A dialog that tells an error of a service, or a toast above an open dialog. */
+  /** Shows an error of a service in a dialog, or in a toast if a dialog is already open. */
   tellFault(message: string): void;
 }
 
@@ -69,7 +69,7 @@ export function connectNotices(kit: Notices) {
 }
 
 let isQuiet = false;
-/** Whether a request that is sent now shows its error. */
+/** Whether requests sent now may show errors; false within `quietly`. */
 export const mayTell = () => !isQuiet;
 
 /**

@@ -48,7 +48,7 @@ export function KestroSlider({
 }: KestroSliderProps) {
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState<number>();
-  /** `held` for `release`, which may run before the next render. */
+  /** The latest value of `held`. `release` may run before the next render, and would read an old one from the state. */
   const lastHeld = useRef<number>(undefined);
   const shown = held ?? value;
   const share = maximumValue > 0 ? Math.min(shown / maximumValue, 1) : 0;

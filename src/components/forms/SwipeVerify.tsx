@@ -13,10 +13,10 @@ const knobSize = moderateScale(44);
 const trackWidth = windowWidth - moderateScale(120);
 const farEnd = trackWidth - knobSize;
 
-/** Distance from the right end, in points, within which the knob counts as having arrived. */
+/** The knob may stop this many points before the right end of the track. */
 const TOLERANCE = 4;
 
-/** Milliseconds for which the tick is shown before the app goes on. */
+/** Milliseconds from the end of the drag, when a tick appears, until `onVerifySuccess` is called. */
 const TICK_TIME = 500;
 
 /** A card with a slider that has to be dragged to its right end. */

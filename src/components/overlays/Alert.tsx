@@ -33,7 +33,7 @@ interface AlertPanelProps {
 /** The button that was pressed in the dialog, until its action runs. */
 let chosen: AlertAction | undefined;
 
-/** The message of the dialog that is open. */
+/** The message of the open dialog; undefined when none is open. */
 let openMessage: ReactNode;
 
 function runChosen() {
@@ -115,8 +115,8 @@ export const Alert = {
     });
   },
   /**
-   * Tells an error of a service. It may come at any time, so it leaves an open dialog in place, such as a question or
-   * the result of a payment.
+   * Shows an error of a service. As it may occur at any time, it does not replace an open dialog, such as a question or
+   * the result of a payment, but appears above it as a toast.
    */
   tellFault(message: string) {
     if (!openMessage) Alert.alert('系統提示', message, [{ text: '關閉提示' }]);

@@ -29,7 +29,7 @@ export const saveProfile =
 export const updateProfile = (body: Body, tell: (reason: string) => void) => async (dispatch: AppDispatch) => {
   const saved = await attempt(() => dispatch(saveProfile(body)), '修改失敗，請稍後再試', tell);
   if (!saved) return false;
-  // Until the profile has been reloaded, the user would see their old values.
+  // Shows the new values before the profile has been reloaded.
   dispatch(updateUserInfo(body.NewUserInfo));
   dispatch(reduxUserInfoKestro({ showError: false })).catch(reportError);
   // Live rooms and posters show the name and portrait of the shop's profile. Without a login at the shop there is nothing

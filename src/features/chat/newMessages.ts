@@ -35,7 +35,7 @@ function send(content: Content, target: ChatTarget) {
     msgID: `${Math.floor(now / 1000)}-${Math.floor(Math.random() * 2 ** 32)}`,
     // The service sorts messages of the same second by this number of 31 bits.
     seq: now % 2 ** 31,
-    // The phone's clock may be slow, but a new message belongs below all that have arrived.
+    // If the phone's clock is slow, the message would otherwise appear above older ones.
     timestamp: Math.max(Math.ceil(now / 1000), (newest?.timestamp ?? 0) + 1),
   });
   return sendMessage(message);

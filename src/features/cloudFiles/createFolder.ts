@@ -33,7 +33,7 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
   const done = await Toast.showLoadingWhile(() => attempt(() => sendOnce(deed, request), '新建失敗，請稍後再試'));
   // The drive is reloaded even after an error, as the folder may exist although the answer was lost.
   quietly(() => store.dispatch(reduxCloudFiles())).catch((failure: unknown) => {
-    // Whoever does not see the new folder would create it again.
+    // Without this message, users who do not see the new folder would create it again.
     if (done && login.isCurrent()) Toast.showError('文件夾已新建，列表加載失敗，請稍後再試');
     reportError(failure);
   });

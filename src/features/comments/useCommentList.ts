@@ -21,7 +21,7 @@ export const commentPages =
   (ask: AskPage): FetchPage<CommentRecord> =>
   async ({ query: { pageNo, pageSize } }) => {
     const load = () => ask({ Offset: pageNo, Limit: pageSize });
-    // A reload is retried, because it fails without a message, and a comment just published would seem lost.
+    // A reload shows no error, so it is retried: a comment that has just been published would seem lost.
     const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
     const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
@@ -62,7 +62,7 @@ export async function showPublished(reload: () => Promise<false | void>) {
   const login = currentLogin();
   const screen = frontRoute()?.key;
   const hasFailed = (await quietly(reload)) === false;
-  // Whoever does not see the new comment would write it again. On another screen the message could hide a newer one.
+  // Without this message, users who do not see their comment would write it again. It is shown on the same screen only.
   if (hasFailed && login.isCurrent() && frontRoute()?.key === screen)
     notices.showError('評論已發佈，列表加載失敗，請稍後再試');
 }

@@ -33,7 +33,7 @@ function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Asker) {
 
 export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
 
-/** Loads what has been bought. The service's own reason for a failure would read as if the payment had failed. */
+/** Loads bought episodes. Errors get a text of our own, as the service's would read as if the payment had failed. */
 export async function loadBought<Answer>(request: () => Promise<Answer>) {
   const login = currentLogin();
   const answer = await withRetry(() => quietly(request)).catch(reportError);

@@ -34,7 +34,7 @@ export function endAsRefused(reason: unknown, name = PAYMENT): PaymentOutcome<ne
   return { status: 'refused', reason };
 }
 
-/** Reloads the data that shows whether a payment succeeded. Errors would hide what the user reads about the payment. */
+/** Reloads the data that shows whether a payment succeeded. Hides errors, which would cover the payment's result. */
 export const loadEvidence = (reload?: () => unknown) =>
   quietly(() => {
     getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);

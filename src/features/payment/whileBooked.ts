@@ -7,8 +7,8 @@ import { quietly } from '#/utils/notices';
 
 /**
  * Shows a loading toast while the services process a payment and until `next` has settled. Resolves with whether the
- * paying user is still signed in. Success messages must wait for that, or the loading toast would hide them. Requests
- * that `next` sends at once show no errors.
+ * paying user is still signed in. Success messages must wait for that, or the loading toast would hide them. Errors of
+ * the requests that `next` sends at once are hidden.
  */
 export async function whileBooked(milliseconds: number, next?: () => unknown) {
   const login = currentLogin();

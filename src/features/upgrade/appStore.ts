@@ -7,7 +7,7 @@ import { isNewerVersion } from './compareVersion';
 export async function checkUpdate(id: string, installed: string) {
   if (device.os !== 'ios') return undefined;
   try {
-    // The time prevents cached answers.
+    // The changing parameter `t` prevents cached answers.
     const answer = await fetch(`https://itunes.apple.com/lookup?id=${id}&country=cn&t=${Date.now()}`);
     const { results }: { results: { version: string; releaseNotes: string }[] } = await answer.json();
     const [release] = results;

@@ -5,7 +5,7 @@ export interface Offer extends UpgradeOffer {
   isUpgrade: boolean;
 }
 
-/** Milliseconds until the dialog opens. */
+/** Milliseconds between an offer and the opening of its dialog. */
 const DELAY = 500;
 
 /** The open dialog. `isPushy` tells whether it offers a hot update; otherwise it offers a new release. */

@@ -35,7 +35,7 @@ export default function MicroNewsSelfScreen() {
   const id = Number(given?.ID) || 0;
   const isMe = useUserInfo().ID === id;
   const account = useRequest(() => getAccount(id, isMe), { key: [id, isMe], enabled: !!id });
-  // An error would hide the success of what the user has changed, also if the account has not loaded yet.
+  // The account is reloaded after the user's changes, whose success an error would cover.
   const reloadAccount = () => void quietly(account.reload);
   // The account's counts include the user's own follow and likes, so they are reloaded when these change.
   const marks = useAppSelector(({ marksReducer }) => marksReducer);

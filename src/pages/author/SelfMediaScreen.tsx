@@ -29,7 +29,7 @@ export default function SelfMediaScreen() {
   if (!creator.value) return <PageView isWhite title="" statusObj={statusOf(creator)} />;
   function showBackground(Background: string) {
     creator.update(({ account, tabs }) => ({ account: { ...account, Background }, tabs }));
-    // A pending load may answer with the old background.
+    // Replaces a pending request, which may return the old background.
     creator.reload();
   }
   return <CreatorPage key={creator.id} {...creator} {...creator.value} onBackgroundChanged={showBackground} />;

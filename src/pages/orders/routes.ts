@@ -26,7 +26,7 @@ export type OrdersParams = {
     deliveryAt?: string;
   };
   selfProductOrderSuccess: undefined;
-  /** `isCheckedOut`: opened by a checkout, whose result an error would hide. */
+  /** `isCheckedOut`: a checkout has opened the screen. Errors of the list would cover its success message. */
   userOrder: { initialPage?: number; isCheckedOut?: boolean } | undefined;
   cart: undefined;
   selfProductOrderCart: { carts: CartLine[]; amount: string; pieces: number };

@@ -83,7 +83,7 @@ export default function TVDetailScreen() {
   const [chatRound, setChatRound] = useState(0);
 
   function whyNoPicture(): PlayerNotice | undefined {
-    // No toast tells the reason, as it would hide the success of a payment.
+    // The reason is shown here, since a toast could cover the success message of a payment.
     if (hasFailed || (!channel && !isLoading))
       return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
     if (channel) return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };

@@ -34,7 +34,7 @@ function keepSpare() {
 window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
-/** Whether the tab has shown another page before the app; without one, the spare entry is the second in the history. */
+/** Whether the tab showed another page before the app. Otherwise the spare entry is the second one of the history. */
 const hasPageBefore = () => tab.history.state > 2;
 
 let isReturning = false;

@@ -18,7 +18,7 @@ export const updateCartNumberRedux = asyncAction(
     const answer = await updateCartNumber(...request);
     // Some answers lack the cart although the change succeeded, so the cart is loaded then.
     const cart = answer?.skus ? answer : await getCarts({ showError: false }).catch(reportError);
-    // After another user has signed in, the cart in the store is theirs.
+    // If another user has signed in meanwhile, the change must not reach their cart.
     login.expectCurrent();
     cartChanges += 1;
     return { cart, change: request[0].body };
@@ -47,7 +47,7 @@ const keepCart = (state: typeof initialState, { payload }: PayloadAction<Cart>) 
 
 type CartAnswer = Awaited<ReturnType<ReturnType<typeof updateCartNumberRedux>>>['value'];
 
-/** Keeps the new cart. If it could not be loaded, the change is made in the old one, or users would repeat it. */
+/** Stores the new cart. If it could not be loaded, the change is applied to the old one, or users would repeat it. */
 const keepChange = (state: typeof initialState, { payload: { cart, change } }: PayloadAction<CartAnswer>) => {
   const { skus } = state.cartList;
   if (cart) state.cartList = { skus: {}, ...cart };

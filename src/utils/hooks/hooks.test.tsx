@@ -31,7 +31,7 @@ test('near the end more is loaded, each time the user scrolls further down', asy
       layoutMeasurement: { width: 390, height: 800 },
       contentSize: { width: 390, height: 2000 },
     } as NativeScrollEvent;
-    // The second event comes before the first load has ended.
+    // Scrolls twice, the second time while the first load is still pending.
     await act(() => Promise.all([last()[0]({ nativeEvent }), last()[0]({ nativeEvent })]));
     loads.push(load.mock.calls.length);
   }

@@ -25,7 +25,7 @@ export function useDebounce<Value>(value: Value, delay: number) {
 /** For a `ScrollView`: loads more whenever the user has scrolled further down, close to the end. */
 export function useInfiniteScroll(load: () => Promise<unknown>, { triggerDistance = 300 } = {}) {
   const [isLoading, setLoading] = useState(false);
-  /** More is loaded only once the user scrolls beyond this offset; infinite while a load is pending. */
+  /** Scroll offset beyond which more is loaded; infinite while a load is pending. */
   const reached = useRef(0);
 
   async function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {

@@ -15,7 +15,7 @@ const LONGEST_WAIT = 3000;
 /** The products of a live, the pinned ones among them, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
   const query = { ...SHELF_PAGE, liveId };
-  // Only `openSheet` shows an error, and only if no list has loaded: people can still buy from an older one.
+  // Errors are hidden, as viewers can still buy from the list on show. Without a list, `openSheet` shows them.
   const request = () => getLiveProduct({ query, showError: false });
   const { value: shelf, isLoading, load, reload, update } = useRequest(request, { key: liveId });
   const [isSheetOpen, setSheetOpen] = useState(false);

@@ -20,7 +20,7 @@ export default function UserUpgradeScreen() {
   const { BeeLevel: userLevel = 0 } = useUserInfo();
   const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
   const load = () => getBeeLevelConfig(dispatch);
-  // After an upgrade, an error would hide its success.
+  // The levels are reloaded after an upgrade, whose success message an error would cover.
   const { isLoading, hasFailed, reload } = useRequest(() => (levels.length ? quietly(load) : load()), {
     key: userLevel,
   });

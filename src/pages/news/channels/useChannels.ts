@@ -11,7 +11,7 @@ import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/lists';
 
 async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
-  // Once there are channels, an error would only hide how the user's last press has ended.
+  // Errors of reloads are hidden: they could cover a success message, and the channels on show remain.
   const options = isFirst ? {} : { showError: false };
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {}, ...options });
   const all = [...SelectedList, ...UnSelectedList].sort(compare('ID'));
@@ -41,7 +41,7 @@ export function useChannels() {
   });
   if (value?.length && value !== loaded) setLoaded(value);
 
-  /** Shows what the user has saved at once. The new key loads it again, and drops answers from before. */
+  /** Shows the saved channels at once, and reloads them with a new key, so that pending answers are ignored. */
   function showSaved(saved: NewsCategory[]) {
     if (saved.length) setLoaded(saved);
     setSaves((count) => count + 1);

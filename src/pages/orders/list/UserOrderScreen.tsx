@@ -15,7 +15,7 @@ interface OrderListProps {
   /** The service's number for the order status to list. */
   state: number;
   isShown: boolean;
-  /** Whether the first request shows no error. */
+  /** Hides an error of the first request. */
   opensQuietly: boolean;
 }
 

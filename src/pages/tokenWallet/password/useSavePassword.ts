@@ -25,7 +25,7 @@ export function useSavePassword(message: string) {
       return !!done;
     });
     if (!isSaved || !login.isCurrent()) return;
-    // If the reload has failed, transfers would ask for a first password again.
+    // Needed if the profile could not be reloaded: transfers would ask the user to set a password again.
     dispatch(updateUserInfo({ SetPayPassword: true }));
     Toast.showSuccess(message);
     navigation.goBack();

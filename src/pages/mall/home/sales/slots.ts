@@ -21,7 +21,7 @@ export const calSeckillStatus = ({ startAt, openType }: Pick<ActivitySlot, 'star
 
 export const startTime = (startAt: string) => formatDate(startAt, 'HH:mm');
 
-/** The chosen slot; after a reload, the new record with the same start time; otherwise the service's default slot. */
+/** Returns the chosen slot, or the one with its start time after a reload, or else the service's default slot. */
 export const shownSlot = <Slot extends Pick<ActivitySlot, 'autoShow' | 'startAt'>>(
   slots: readonly Slot[],
   chosen?: Slot,
