@@ -282,7 +282,7 @@ test('the best list goes on after a gap and a failed page, ends with a short one
   const opened = page.context().waitForEvent('page');
   await page
     .getByRole('article')
-    .filter({ hasText: /外店貨.*到手價￥0.00/ })
+    .filter({ hasText: /^外店貨$/ })
     .click();
   await expect(await opened).toHaveURL('https://shop.example/coupon');
 });

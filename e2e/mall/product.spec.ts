@@ -70,6 +70,10 @@ test('the choice, its price and what can still be chosen stay in step, on the wa
   await press(page, '購物車，5件');
   await expect(page.getByText('顏色:海藍')).toBeVisible();
   await expect(page.getByText('119.50').first()).toBeVisible();
+  await page.getByText('顏色:海藍').click();
+  await expect.poll(() => app.routeName()).toBe('productDetailSelf');
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('cart');
 });
 
 test('buying leads to the order with the chosen SKU; a return loads the product anew and drops the choice', async ({

@@ -117,7 +117,7 @@ test('the poster shows who recommends what, and is saved as a picture', async ({
   await press(page, '重試');
   const sharer = sandbox.world.users[0]!.info.NickName;
   await expect(page.getByRole('figure', { name: '海報' })).toHaveText(
-    `${sharer}HK$9.9HK$0.00${sandbox.world.products[0]!.name}`,
+    `${sharer}HK$9.9${sandbox.world.products[0]!.name}`,
   );
   const saved = page.waitForEvent('download');
   await press(page, '保存到相冊');

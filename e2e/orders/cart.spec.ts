@@ -42,49 +42,35 @@ test('a quick hand is followed at once, and the service has the last word', asyn
   await line(page, '咖啡杯').getByRole('button', { name: '增加數量' }).click();
   await expect(page.getByText('已達最大數量！')).toBeVisible();
 
+  const reloaded = page.waitForResponse(/skus\/self/);
   release();
-  await expect(page.getByText('HK$0.00')).toBeVisible();
+  await reloaded;
   await expect(count).toHaveText('4');
   expect(changes(sandbox)).toEqual([
     { skuId: mug.id, num: 1 },
     { skuId: mug.id, num: 1 },
   ]);
+  await press(page, '结算(1)');
+  await expect(page.getByText('小計：HK$49.20')).toBeVisible();
 });
 
-test('what is changed or ticked while the lines load stays', async ({ page, sandbox }) => {
+test('what is changed while the lines load stays', async ({ page, sandbox }) => {
   const LINES = 'POST /c/skus/self';
   const plus = line(page, '咖啡杯').getByRole('button', { name: '增加數量' });
-  const tick = (name: string) => line(page, name).getByRole('checkbox').click();
-  /** Changes a quantity and delays the reload that follows. */
-  async function beginLoading() {
-    const { open, opened } = gate();
-    sandbox.answer(LINES, ({ usual }) => usual().then((answer) => opened.then(() => answer)));
-    const before = sandbox.requests(LINES).length;
-    await plus.click();
-    await expect.poll(() => sandbox.requests(LINES).length).toBe(before + 1);
-    return open;
-  }
+  await expect(plus).toBeVisible();
+  const { open: showOldLines, opened } = gate();
+  sandbox.answer(LINES, ({ usual }) => usual().then((answer) => opened.then(() => answer)));
+  const before = sandbox.requests(LINES).length;
+  await plus.click();
+  await expect.poll(() => sandbox.requests(LINES).length).toBe(before + 1);
 
-  await tick('咖啡杯');
-  await expect(page.getByText('合計:HK$24.60')).toBeVisible();
-  const showLines = await beginLoading();
-  await tick('枱燈');
-  await expect(page.getByText('合計:HK$41.90')).toBeVisible();
-  showLines();
-  await expect(page.getByText('合計:HK$5.00')).toBeVisible();
-
-  await line(page, '咖啡杯').getByRole('button', { name: '減少數量' }).click();
-  await expect(page.getByText('合計:HK$0.00')).toBeVisible();
-  const showOldLines = await beginLoading();
-  const change = holdAnswers(sandbox, UPDATE);
+  holdAnswers(sandbox, UPDATE);
   await plus.click();
   const arrived = page.waitForResponse(/skus\/self/);
   showOldLines();
   await arrived;
-  await tick('咖啡杯');
+  await line(page, '咖啡杯').getByRole('checkbox').click();
   await expect(page.getByText('合計:HK$49.20')).toBeVisible();
-  change();
-  await expect(page.getByText('合計:HK$0.00')).toBeVisible();
 });
 
 test('a cart that is opened while a product is being added shows it', async ({ app, page, sandbox }) => {
@@ -97,6 +83,37 @@ test('a cart that is opened while a product is being added shows it', async ({ a
   await expect.poll(() => app.routeName()).toBe('cart');
   add();
   await expect(line(page, '雨傘')).toBeVisible();
+});
+
+test('a cart that lacks what was just added says that it could not be loaded', async ({ app, page, sandbox }) => {
+  const LINES = 'POST /c/skus/self';
+  const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
+  Object.assign(product.Skus[0]!, { name: '雨傘' });
+  await expect(line(page, '枱燈')).toBeVisible();
+  await app.open('productDetailSelf', { itemId: String(product.id) });
+  await press(page, '加購物車');
+  await expect.poll(() => changes(sandbox)).toHaveLength(1);
+  sandbox.answer(LINES, undefined, { drop: true });
+  await app.pressBack();
+  await page.getByText('加載失敗，點擊重試').waitFor();
+  sandbox.answer(LINES, ({ usual }) => usual());
+  await press(page, '加載失敗，點擊重試');
+  await expect(line(page, '雨傘')).toBeVisible();
+});
+
+test('what has left the cart is not selected when it comes back', async ({ app, page, sandbox }) => {
+  const [mug] = fillCart(sandbox);
+  const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
+  await line(page, '咖啡杯').getByRole('checkbox').click();
+  await expect(page.getByRole('button', { name: '结算(1)' })).toBeVisible();
+  await app.open('productDetailSelf', { itemId: String(product.id) });
+  user(sandbox).cart = {};
+  await press(page, '加購物車');
+  await expect(page.getByRole('button', { name: '購物車，1件' })).toBeVisible();
+  user(sandbox).cart = { [mug.id]: 1 };
+  await app.pressBack();
+  await expect(line(page, '枱燈')).toBeHidden();
+  await expect(line(page, '咖啡杯').getByRole('checkbox')).not.toBeChecked();
 });
 
 test('chosen lines are cleared after a question, and come back when that fails', async ({ page, sandbox }) => {
@@ -117,7 +134,6 @@ test('chosen lines are cleared after a question, and come back when that fails',
   await expect(line(page, '咖啡杯')).toBeVisible();
 
   sandbox.answer(UPDATE, ({ usual }) => usual());
-  await page.getByRole('checkbox', { name: '全選' }).click();
   await press(page, '清空所選');
   await press(page, '立即清空');
   await expect(page.getByText('空空如也')).toBeVisible();
@@ -172,7 +188,7 @@ test('the chosen lines become one order to the first address, and leave the cart
   }
   await press(page, '结算(1)');
 
-  await expect(page.getByText('共1件 小計：HK$24.60')).toBeVisible();
+  await expect(page.getByText('共2件 小計：HK$24.60')).toBeVisible();
   await press(page, '去支付');
   await expect(page.getByText('請填寫地址')).toBeVisible();
   await press(page, '添加收貨地址');

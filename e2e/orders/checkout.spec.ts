@@ -173,8 +173,10 @@ test('an order that can no longer be paid makes way for a new one', async ({ app
 test('a payment of which nobody knows the end leads to the orders', async ({ app, page, sandbox }) => {
   await confirmTwo(app, sandbox);
   await page.getByRole('button', { name: '支付方式' }).click();
+  const ways = page.getByRole('dialog');
+  await expect(ways).toHaveText('微信支付支付寶取消');
   await page.getByText('支付寶', { exact: true }).click();
-  await expect(page.getByText('PayPal支付')).toBeHidden();
+  await expect(ways).toBeHidden();
   await press(page, '去支付');
   await cashier(page, 'alipay').getByRole('button', { name: '支付處理中' }).click();
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
@@ -227,6 +229,8 @@ test('a product whose price did not come is not sold for nothing', async ({ app,
 test('only regions that are served can order; the picked address stays', async ({ app, page, sandbox }) => {
   const notice = page.getByText('該商品在該地區暫不支持銷售');
   const pay = page.getByRole('button', { name: '去支付' });
+  // The shop may list the default address last.
+  user(sandbox).receivers.reverse();
   await confirmTwo(app, sandbox, '82,44');
   await expect(notice).toBeVisible();
   await expect(pay).toBeDisabled();
@@ -239,6 +243,12 @@ test('only regions that are served can order; the picked address stays', async (
   await expect(notice).toBeHidden();
   await expect(pay).toBeEnabled();
   await expect(page.getByText(/深圳市南山區/)).toBeVisible();
+});
+
+test('who has no address yet is asked for one', async ({ app, page, sandbox }) => {
+  user(sandbox).receivers = [];
+  await confirmTwo(app, sandbox);
+  await expect(page.getByText('請填寫地址')).toBeVisible();
 });
 
 test('addresses and freight that did not load come at a tap; no old ones stand in', async ({ app, page, sandbox }) => {

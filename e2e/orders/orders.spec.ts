@@ -82,7 +82,7 @@ test('every end of a payment from the list shows what has become of the order', 
   };
   await app.open('userOrder');
 
-  await payWith('PayPal支付');
+  await payWith('微信支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
   await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(card(page, order)).toContainText('待支付');

@@ -8,8 +8,6 @@ import { press } from '../helpers/touch';
 for (const [way, cashier] of [
   ['微信支付', 'wechat'],
   ['支付寶', 'alipay'],
-  // For mall orders, PayPal payments are made through WeChat.
-  ['PayPal支付', 'wechat'],
 ]) {
   test(`from a product over the cart to its receipt, paid by ${way}`, async ({ app, page, sandbox }) => {
     await page.clock.install();

@@ -1,23 +1,20 @@
 import { ActionSheet } from '#/components';
 import { reportError } from '#/platform/reportError';
-import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/paymentWays';
+import { PAYMENT_WAY_LIST, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { isServed } from './ways';
 
 /**
- * Asks for a payment method and resolves with its row; rejects without a reason when the user cancels. `wayOf` returns
- * the method actually used for a row, if different.
+ * Asks for a payment method other than `refused` and resolves with its row; rejects without a reason when the user
+ * cancels.
  */
-export const ActionSheetPay = (wayOf = (row: PaymentWay) => row) =>
+export const ActionSheetPay = (refused?: PaymentWay) =>
   ActionSheet.picker(
-    PAYMENT_WAY_LIST.filter(({ id }) => isServed(wayOf(id))),
+    PAYMENT_WAY_LIST.filter(({ id }) => isServed(id) && id !== refused),
     { noEarlyPress: true },
   );
 
-/** The shop service does not support PayPal, so that row pays with WeChat. */
-const shopWayOf = (row: PaymentWay) => (row === ALIPAY ? ALIPAY : WECHAT);
-
-/** Asks for a payment method for mall orders; resolves with undefined when the user cancels. */
+/** Asks how to pay a mall order, which PayPal cannot do; resolves with undefined when the user cancels. */
 export async function askShopWay() {
-  const row = await ActionSheetPay(shopWayOf).catch(reportError);
-  return row && shopWayOf(row.id);
+  const row = await ActionSheetPay(PAYPAL).catch(reportError);
+  return row?.id;
 }

@@ -33,11 +33,13 @@ export function Taobao({ item }: { item: TaobaoItem }) {
       }
       onPress={open}
     >
-      <CardWords>
-        <Text style={styles.price}>
-          到手價￥<Text style={styles.amount}>{promotion?.final_promotion_price || '0.00'}</Text>
-        </Text>
-      </CardWords>
+      {!!promotion?.final_promotion_price && (
+        <CardWords>
+          <Text style={styles.price}>
+            到手價￥<Text style={styles.amount}>{promotion.final_promotion_price}</Text>
+          </Text>
+        </CardWords>
+      )}
     </ProductCard>
   );
 }

@@ -11,6 +11,7 @@ import artwork from './artwork.svg';
 /** The share poster of a product, with the user who recommends it and a QR code of the app. */
 export function ProductPoster({ product }: { product: SelfProduct }) {
   const { thumbnail, price, name } = product;
+  const marketPrice = marketPriceOf(product);
   const sharer = useShopUser();
   return (
     <View style={styles.poster}>
@@ -24,7 +25,7 @@ export function ProductPoster({ product }: { product: SelfProduct }) {
         <Text style={styles.price}>
           HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
         </Text>
-        <Text style={styles.market}>HK${calcPrice(marketPriceOf(product))}</Text>
+        {marketPrice > 0 && <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>}
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {name}

@@ -16,7 +16,7 @@ export default function CartScreen() {
   const { chosen, amount, areAllChecked } = totalsOf(lines);
 
   const goGoodsDetail = (sitemId: number) =>
-    navigation.navigate('productDetailSelf', {
+    navigation.push('productDetailSelf', {
       itemId: String(sitemId),
       ...(homeGather && { gatherId: String(homeGather) }),
     });
@@ -28,9 +28,10 @@ export default function CartScreen() {
 
   const withChosen = (act: () => void) => () => (chosen.length ? act() : void Toast.showWarn('您還沒有選擇任何商品！'));
 
-  const handleCheckout = withChosen(() =>
-    navigation.push('selfProductOrderCart', { carts: chosen, amount, pieces: chosen.length }),
-  );
+  const handleCheckout = withChosen(() => {
+    const pieces = chosen.reduce((sum, { number }) => sum + number, 0);
+    navigation.push('selfProductOrderCart', { carts: chosen, amount, pieces });
+  });
   const handleDelete = withChosen(() =>
     Alert.alert('', `是否清空所选${chosen.length}件商品`, [
       { text: '再想想', style: 'cancel', onPress: leaveOptions },

@@ -11,7 +11,7 @@ const MAX_QUANTITY = 9999;
 
 /**
  * The cart's products with optimistic quantities: a change shows at once and is replaced by the service's answer. After
- * each change and on every focus, the cart is reloaded and the selection cleared.
+ * each change and on every focus, the cart is reloaded.
  */
 export function useCart() {
   const isFocused = useIsFocused();
@@ -19,13 +19,11 @@ export function useCart() {
   const [changed, setChanged] = useState<Counts>({});
   const [ticked, setTicked] = useState<readonly number[]>([]);
 
-  async function load() {
-    const skus = await loadCart();
-    // Products that were selected during the request stay selected.
-    setTicked((now) => now.filter((id) => !ticked.includes(id)));
-    return skus;
-  }
-  const { value: skus, isLoading, hasFailed, refresh, reload } = useRequest(load, { enabled: isFocused });
+  const { value: skus, isLoading, hasFailed, refresh, reload } = useRequest(() => loadCart(), { enabled: isFocused });
+
+  // A product that has left the cart, for example with an order, is not selected when it is added again.
+  const kept = ticked.filter((id) => stored.skus?.[id]);
+  if (kept.length < ticked.length) setTicked(kept);
 
   const counts: Counts = { ...stored.skus, ...changed };
   const lines = skus
@@ -63,10 +61,10 @@ export function useCart() {
   const listProps = {
     data: lines,
     isLoading,
-    hasFailed: hasFailed && !lines,
+    hasFailed,
     refreshing: pull.refreshing,
     onRefresh: pull.refresh,
-    onRetry: reload,
+    onRetry: refresh,
   };
   return { lines: lines ?? [], listProps, toggle, checkAll, step, remove };
 }

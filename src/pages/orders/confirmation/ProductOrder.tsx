@@ -43,6 +43,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;
   const isDelivered = canDeliver(receiptRegion, recipientInfo);
+  const obstacle = recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址';
 
   function submit() {
     if (!recipientInfo) return;
@@ -96,7 +97,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       <PayBar
         total={amounts.total}
         deduction={amounts.deduction}
-        notice={isDelivered || recipient.isUnknown ? notice : '該商品在該地區暫不支持銷售，非常抱歉！'}
+        notice={isDelivered || recipient.isUnknown ? notice : obstacle}
         disable={!isDelivered}
         onPay={submit}
       />

@@ -14,13 +14,14 @@ export interface Recipient {
   routerParams: { selectCallback: (receiver: Receiver) => void };
 }
 
-/** The delivery address: the one that the buyer has selected, if it still exists, or else the first. */
+/** The delivery address: the one that the buyer has selected, if it still exists, or else the default one. */
 export function useRecipient(): Recipient {
   // The addresses load again whenever the buyer returns to the order, since they may have changed one.
   const { value: addresses, isLoading, hasFailed, refresh } = useAddresses({ enabled: useIsFocused() });
   const [pickedId, setPickedId] = useState<number>();
+  const defaultAddress = addresses?.find(({ isDefault }) => isDefault) ?? addresses?.[0];
   return {
-    recipientInfo: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
+    recipientInfo: addresses?.find(({ id }) => id === pickedId) ?? defaultAddress,
     isLoading,
     isUnknown: !addresses,
     retry: !addresses && hasFailed ? refresh : undefined,
