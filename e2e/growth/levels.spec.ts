@@ -72,7 +72,8 @@ test('the next level is sold to whoever has an inviter, and a lost answer is tol
     await expectPage(name);
   };
 
-  await choose('5级合伙人');
+  // A level that cannot be bought yet is refused before the balance is checked.
+  await choose('30级合伙人');
   await upgrade('目前系統不支持跨級升級');
   await press(page, '知道了');
   await choose('3级合伙人');

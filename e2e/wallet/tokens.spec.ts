@@ -184,6 +184,7 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await page.getByRole('radio', { name: '500' }).click();
   await expect(field(page, '積分')).toHaveValue('500');
   await field(page, '積分').fill('512.3');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   sandbox.answer('/Wallet/IntegrationToMIRELCOIN', { Code: 1001, Msg: '兌換暫停' });
   await press(page, '立即兌換');
   await expect(page.getByText('兌換暫停')).toBeVisible();

@@ -2,7 +2,7 @@ import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
-import { buttonBehind, press, swipeRow } from '../helpers/touch';
+import { buttonBehind, centreOf, press, swipeRow, tapAt } from '../helpers/touch';
 
 const card = { bank: '招商銀行', number: '6225880145678820' };
 
@@ -11,6 +11,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await app.open('liveIncome');
   await page.getByRole('tab', { name: '提現申請' }).click();
   await expect(page.getByText('待處理')).toHaveCount(1);
+  await expect(page.getByText('提現失敗')).toBeVisible();
   await press(page, '提現');
 
   await press(page, '全部提現');
@@ -75,10 +76,13 @@ test('a withdrawal of income is refused for the reason of the service, and a car
   page,
   sandbox,
 }) => {
-  sandbox.answer('GET /c/withdraw/withdrawalFee', { message: '超過單日限額' }, { status: 400 });
   await app.signIn();
   await app.open('cashWithdrawal');
-  await page.getByRole('textbox', { name: '提現金額' }).fill('500');
+  const amount = page.getByRole('textbox', { name: '提現金額' });
+  await amount.fill('50');
+  await expect(page.getByText('手續費: 0.3元')).toBeVisible();
+  sandbox.answer('GET /c/withdraw/withdrawalFee', { message: '超過單日限額' }, { status: 400 });
+  await amount.fill('500');
   await press(page, '選擇銀行卡');
   await page.getByRole('button', { name: /招商銀行/ }).click();
   await press(page, '提現');
@@ -88,8 +92,11 @@ test('a withdrawal of income is refused for the reason of the service, and a car
   sandbox.answer('POST /c/withdraws/liveplayer', { message: '銀行卡已失效' }, { status: 400 });
   await press(page, '提現');
   await expect(page.getByText('手續費: 3元')).toBeVisible();
-  await press(page, '提現');
-  await expect(page.getByText('銀行卡已失效')).toBeVisible();
+  // The button ignores presses for half a second after the fee has come.
+  await expect(async () => {
+    await press(page, '提現');
+    await expect(page.getByText('銀行卡已失效')).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await page.getByRole('button', { name: /尾號8820/ }).click();
   await swipeRow(page, page.getByText(/\*\s+8820$/));
   await buttonBehind(page, '解綁').click();
@@ -97,6 +104,25 @@ test('a withdrawal of income is refused for the reason of the service, and a car
   await expect(page.getByText('解綁成功')).toBeVisible();
   await press(page, '返回');
   await expect(page.getByRole('button', { name: '選擇銀行卡' })).toBeVisible();
+});
+
+test('a double tap does not accept the fee for which its first tap has asked', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('cashWithdrawal');
+  await press(page, '選擇銀行卡');
+  await page.getByRole('button', { name: /招商銀行/ }).click();
+  const button = page.getByRole('button', { name: '提現', exact: true });
+  await button.click({ trial: true });
+  const place = await centreOf(button);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.getByRole('textbox', { name: '提現金額' }).fill('50');
+  await tapAt(page, place, 'finger');
+  await page.clock.runFor(200);
+  await expect(page.getByText('手續費: 0.3元')).toBeVisible();
+  await tapAt(page, place, 'finger');
+  await app.letTimePass(200);
+  expect(sandbox.requests('POST /c/withdraws/liveplayer')).toEqual([]);
 });
 
 test('a card is bound with a bank of the list and unbound by a swipe', async ({ app, page, sandbox }) => {

@@ -56,10 +56,11 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
 
   return async (level: number, fee = 0) => {
     if (level <= userLevel) return;
+    if (level > userLevel + 1) {
+      return Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]);
+    }
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
-    if (level !== userLevel + 1) {
-      Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]);
-    } else if (!RecommendInviteCode) {
+    if (!RecommendInviteCode) {
       Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
         { text: '稍後綁定', style: 'cancel' },
         { text: '立即綁定', onPress: scan },

@@ -37,17 +37,11 @@ export default function IntegrationToMIRELCOINScreen() {
   const rate = getCurrentRatio(level);
   const status = useFreshWallet(loadPointsAndRate, TotalIntegration);
   const [points, setPoints] = useState('');
-  const [quickAmount, setQuickAmount] = useState('');
   const isFilled = total > 0 && points !== '';
 
   function handleSelectIntegration(amount: string) {
     if (toCents(amount) > total) return Toast.showInfo('兌換數量大於可用積分');
-    setQuickAmount(amount);
     setPoints(amount);
-  }
-  function handleCleanInput() {
-    setQuickAmount('');
-    setPoints('');
   }
 
   function handleConfirm() {
@@ -84,7 +78,7 @@ export default function IntegrationToMIRELCOINScreen() {
           {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? '--'}，最低兌換為200積分)`}
         </Text>
         <FormCard title={`兌換 MIRELCOIN 數量 ${rate ? multiply(points, rate.value) : ''}`}>
-          <FieldBox onClear={isFilled ? handleCleanInput : undefined}>
+          <FieldBox onClear={isFilled ? () => setPoints('') : undefined}>
             <TextInput
               accessibilityLabel="積分"
               placeholder={total ? '請輸入積分' : '暫無積分可兌換'}
@@ -96,7 +90,7 @@ export default function IntegrationToMIRELCOINScreen() {
             />
             {isFilled && <Text style={styles.unit}>積分</Text>}
           </FieldBox>
-          <QuickAmounts amount={quickAmount} onSelect={handleSelectIntegration} />
+          <QuickAmounts amount={points} onSelect={handleSelectIntegration} />
         </FormCard>
       </KeyboardAwareScrollView>
       <SubmitButton noEarlyPress text="立即兌換" disable={!isFilled} onPress={handleConfirm} />

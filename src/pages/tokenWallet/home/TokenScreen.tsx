@@ -62,7 +62,7 @@ const Operation = ({ label, icon, onPress }: OperationProps) => (
 function TokenPanel() {
   const navigation = useStackNavigation();
   const totals = useCoinTotals();
-  const reward = useSysConfigValue('coinRecommendRewardRatio') ?? '';
+  const reward = useSysConfigValue('coinRecommendRewardRatio');
 
   return (
     <View style={styles.panel}>
@@ -71,8 +71,7 @@ function TokenPanel() {
       </Text>
       <View style={styles.underline} />
       {tokens.map(({ type, name, icon }, index) => {
-        const isOwn = name === 'MIRELCOIN';
-        const balance = getBalance(totals, name);
+        const hasReward = name === 'MIRELCOIN' && !!reward;
         return (
           <PressView
             key={type}
@@ -84,9 +83,9 @@ function TokenPanel() {
             <View style={styles.texts}>
               <View style={styles.figures}>
                 <Text style={styles.name}>{name}</Text>
-                <Text style={styles.balance}>{isOwn ? balance : balance || '0.00'}</Text>
+                <Text style={styles.balance}>{getBalance(totals, name) || '0.00'}</Text>
               </View>
-              {isOwn && <Text style={styles.reward}>{`邀請1名合夥人獲得當前貨幣${reward}%獎勵`}</Text>}
+              {hasReward && <Text style={styles.reward}>{`邀請1名合夥人獲得當前貨幣${reward}%獎勵`}</Text>}
             </View>
           </PressView>
         );

@@ -16,7 +16,9 @@ export default function ReceivePaymentScreen() {
   const { link } = useInvitation();
   const code = useRef<View>(null);
   const status = useFreshWallet(getCoinInfo, BscAddress);
-  const handleLongSaveCode = useSaveToAlbum(code);
+  const saveToAlbum = useSaveToAlbum(code);
+  // Without an address, the QR code holds the user's invitation link, which must not be saved as a payment code.
+  const handleLongSaveCode = () => BscAddress && saveToAlbum();
 
   return (
     <PageView statusObj={status}>

@@ -22,7 +22,7 @@ export function AmountField({ token, amount, available, fee, minimum, onChange }
     <Field title="轉賬數量">
       <TokenAmountBox
         label="轉賬數量"
-        placeholder={isEmpty ? '當前幣種無可用余額' : '請輸入轉賬數量'}
+        placeholder={token && isEmpty ? '當前幣種無可用余額' : '請輸入轉賬數量'}
         token={token}
         amount={amount}
         isEmpty={isEmpty}

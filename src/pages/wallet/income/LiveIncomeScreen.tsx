@@ -5,21 +5,13 @@ import { getWithdrawList } from '#/net/endpoints/orders';
 import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
 import { formatDate } from '#/utils/time/dates';
-import type { RecordState } from '../components/RecordItem';
-import { FAILED, WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
+import { WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
 import { useBillList } from './useBillList';
 
 const ALL = -1;
-
-/** The states by number. `CashWithdrawalListScreen` reads the same records with other numbers. */
-const states: Partial<Record<number, RecordState>> = {
-  0: { text: '待處理' },
-  1: { text: '提現成功' },
-  2: FAILED,
-};
 
 /** An anchor's withdrawals, requested all at once. */
 const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
@@ -36,7 +28,7 @@ const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
           cardId={cardId}
           amount={`${handleMoneyConversion({ value: money })}元`}
           createdAt={createdAt}
-          state={states[status]}
+          status={status}
         />
       );
     }}

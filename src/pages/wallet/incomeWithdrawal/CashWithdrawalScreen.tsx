@@ -6,6 +6,7 @@ import { useStackNavigation } from '#/navigation';
 import type { OrderCalls, ShopBankCard } from '#/net/contract/orders';
 import { getWithdrawFee, getWithdrawList, postWithdraw } from '#/net/endpoints/orders';
 import { tellFailure } from '#/net/RequestError';
+import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import type { Deed } from '#/store/deeds';
@@ -33,14 +34,15 @@ const withdrawal: Deed = {
 
 /** Requests the fee once the user stops typing the amount. The previous fee stays visible meanwhile. */
 function useFee(amount: string) {
-  const [quote, setQuote] = useState<Quote>();
+  const [quote, setQuote] = useState<Quote & { amount: string }>();
   const newest = useRef(amount);
 
   async function ask(handleFailure: (failure: unknown) => void = reportError) {
     if (!isAmount(amount)) return;
     const query = { channel: 'bank', money: toCents(amount) };
     const answer = await getWithdrawFee({ query }).catch(handleFailure);
-    if (answer && newest.current === amount) setQuote(answer);
+    if (answer && newest.current === amount) setQuote({ ...answer, amount });
+    return answer;
   }
 
   const askNewest = useEffectEvent(ask);
@@ -50,7 +52,7 @@ function useFee(amount: string) {
     return () => clearTimeout(timer);
   }, [amount]);
 
-  return { fee: quote?.fee, isKnown: !!quote?.totalAmount, ask };
+  return { fee: quote?.fee, isKnown: quote?.amount === amount && !!quote.totalAmount, ask };
 }
 
 /** The bank card that receives the withdrawal. */
@@ -88,13 +90,15 @@ export default function CashWithdrawalScreen() {
   const chooseCard = () =>
     navigation.push('bankCardList', { onChange: setCard, onDelete: (id) => id === card?.id && setCard(undefined) });
 
-  function handleConfirm() {
+  async function handleConfirm() {
     const fault = faultOf({ amount, card, canWithdraw });
     if (fault) return Toast.showError(fault);
     if (card && quote.isKnown) return withdraw(card.id);
     Toast.showError('手續費計算中，請稍後');
     // Requests the fee again, in case the last request has failed.
-    return quote.ask(tellFailure);
+    const answer = await quote.ask(tellFailure);
+    // Until this function ends, the button ignores presses, so that a double tap does not accept the fee unread.
+    if (answer) await pause(500);
   }
 
   return (
