@@ -59,10 +59,10 @@ test('a task tells its reward once the configuration has come, and leads to wher
   const begin = (task: string) => rowOf(page, task).getByRole('button', { name: '去完成' }).click();
   for (const [task, place] of [
     ['成为合伙人', page.getByText('剩余金幣 674')],
+    ['观看直播5分钟', currentPage(page).getByText('正在直播')],
     ['首次点赞视频', currentPage(page).getByRole('button', { name: '點贊' })],
     ['评论2次视频', page.getByRole('dialog', { name: '評論' })],
     ['首次上传视频', page.getByRole('dialog', { name: '發布' })],
-    ['观看直播5分钟', currentPage(page).getByText('正在直播')],
     ['首次打赏直播', page.getByRole('tab', { name: '電商', selected: true })],
   ] as const) {
     await begin(task);

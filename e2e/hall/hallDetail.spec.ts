@@ -129,6 +129,17 @@ test('free episodes follow one another, and a visitor is asked before one for VI
   expect(bodiesOf(sandbox, SAVE)).toEqual([]);
 });
 
+test('an episode that was bought in the player of short plays also plays here', async ({ app, page, sandbox }) => {
+  const { resources, users } = sandbox.world;
+  const play = resources.find(({ Videos }) => Videos[4]?.Permission === 4)!;
+  users[0]!.bought.add(`resource:${play.ID}`);
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: play.ID });
+  await press(page, '選集 05');
+  await expect(page.getByRole('button', { name: '選集 05', pressed: true })).toBeVisible();
+  await expectMoving(page);
+});
+
 test('an episode that has ended starts over at one press', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: 1 });
   await expectMoving(page);
@@ -144,6 +155,8 @@ test('each episode counts as a view; another programme comes under a veil, and t
   sandbox,
 }) => {
   const expectEpisode = watchEpisodes(page);
+  const next = sandbox.world.resources.find(({ ID }) => ID === 10)!;
+  Object.assign(next, { Permission: 4, CurNum: 1 });
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expectEpisode(8001);
@@ -154,7 +167,7 @@ test('each episode counts as a view; another programme comes under a veil, and t
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1);
 
   const release = holdAnswers(sandbox, DETAIL);
-  await page.getByRole('button', { name: '樓上的鄰居' }).click();
+  await page.getByRole('button', { name: /^更新至1集 樓上的鄰居/ }).click();
   await expect.poll(() => bodiesOf(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
   await expect(page.getByRole('button', { name: '選集 02' })).toBeVisible();
   release();
@@ -233,6 +246,7 @@ test('a film for VIPs stays closed to others, and plays once a VIP has signed in
   const [vip, other] = sandbox.world.users;
   other!.info.Level = 1;
   await app.signIn(other);
+  await expect(page.getByText('充值VIP後觀看更多精彩影視頻哦', { exact: true })).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: '充值VIP' }).click();
   await expect.poll(() => app.routeName()).toBe('vip');
   await app.pressBack();
@@ -279,9 +293,17 @@ test('a film that has ended stays at its end when the user returns', async ({ ap
   expect(await playingVideo(page)).toBeUndefined();
 });
 
-test('a programme that may not be played here is not loaded', async ({ app, page, sandbox }) => {
+test('a programme that may not be played here is not loaded, and sells no membership', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [, user] = sandbox.world.users;
+  user!.info.Level = 1;
+  await app.signIn(user);
   await app.open('HallDetailScreen', { CurrentID: 17 });
-  await expect(page.getByText('因版權問題，該視頻暫無法播放')).toBeVisible();
+  await expect(page.getByText('因版權問題，該視頻暫無法播放', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '充值VIP' })).toHaveCount(0);
   expect(bodiesOf(sandbox, DETAIL)).toEqual([]);
 });
 
@@ -470,14 +492,14 @@ test('the next user meets no like or favourite of the last one while the program
   await expect(page.getByRole('button', { name: '收藏', exact: true })).toBeVisible();
 });
 
-test('a second tap while a panel rises stays on the screen; the back key leaves it', async ({ app, page }) => {
+test('a second tap while a panel rises leaves it open; the back key closes only the panel', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await page.getByText('簡介').click();
   await page
     .getByRole('dialog')
     .evaluate((panel) => (panel.parentElement!.previousElementSibling as HTMLElement).click());
   await expect(page.getByText('詳情介紹')).toBeInViewport();
-  expect(await app.routeName()).toBe('HallDetailScreen');
   await app.pressBack();
-  await expect.poll(() => app.routeName()).not.toBe('HallDetailScreen');
+  await expect(page.getByText('詳情介紹')).toBeHidden();
+  expect(await app.routeName()).toBe('HallDetailScreen');
 });

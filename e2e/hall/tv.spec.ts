@@ -84,6 +84,7 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
 test('a channel for members offers the membership, and plays once it is bought', async ({ app, page, sandbox }) => {
   const { info } = sandbox.world.users[0]!;
   info.Level = 1;
+  await app.signIn();
   sandbox.world.roomMessages.set('tv_2', [message('好片')]);
   await app.open('TVDetail', { index: 1 });
   await expect(lines(page)).toHaveText(['阿明：好片']);
@@ -103,9 +104,16 @@ test('a channel for members offers the membership, and plays once it is bought',
   await expect(lines(page)).toHaveText(['阿明：好片']);
 });
 
+test('a channel without a stream asks members for no payment', async ({ app, page, sandbox }) => {
+  sandbox.world.tvChannels[1]!.SourceURL = '';
+  await app.open('TVDetail', { index: 1 });
+  await expect(page.getByText('暫無播放資源')).toBeVisible();
+});
+
 test('a membership that is booked late opens the channel, too', async ({ app, page, sandbox }) => {
   const { info } = sandbox.world.users[0]!;
   info.Level = 1;
+  await app.signIn();
   await app.open('TVDetail', { index: 1 });
   await press(page, '付費會員專享');
   await expect(page.getByText('超級會員：尚未開通')).toBeVisible();

@@ -405,6 +405,8 @@ test.describe('over the news', () => {
     await pressOnPage(page, '評論');
     await expect(page.getByText(/\d+條評論/)).toBeVisible();
     await app.pressBack();
+    await expect(page.getByText(/\d+條評論/)).toBeHidden();
+    await pressOnPage(page, '點贊');
     await expect.poll(() => app.routeName()).toBe('Login');
     await expect(overlay).toBeHidden();
     await app.pressBack();

@@ -1,16 +1,16 @@
 import type { Permission } from '#/net/contract/hall';
 import { episodesText, qualityText, watchedText } from './programmeRules';
 
-test.each<[number, Permission, number, string | undefined, string | undefined]>([
-  [2, 1, 24, '高清', '更新至24集'],
-  [2, 2, 24, undefined, '更新至24集'],
-  [2, 4, 1, '高清', undefined],
-  [5, 4, 13, '超清', '共13集全'],
-  [28, 1, 2, undefined, '更新至2集'],
+test.each<[number, Permission, number, number, string | undefined, string | undefined]>([
+  [2, 1, 8, 24, '高清', '更新至8集'],
+  [2, 2, 0, 24, undefined, '更新至24集'],
+  [2, 4, 1, 1, '高清', undefined],
+  [5, 4, 13, 13, '超清', '共13集全'],
+  [28, 1, 2, 2, undefined, '更新至2集'],
 ])(
-  'a card of classify %i, permission %i and %i episodes says %s and %s',
-  (ID, Permission, TotalNum, quality, episodes) => {
-    const card = { Classify: { ID, Name: '' }, Permission, TotalNum };
+  'a card of classify %i, permission %i and %i of %i episodes says %s and %s',
+  (ID, Permission, CurNum, TotalNum, quality, episodes) => {
+    const card = { Classify: { ID, Name: '' }, Permission, CurNum, TotalNum };
     expect([qualityText(card), episodesText(card)]).toEqual([quality, episodes]);
   },
 );

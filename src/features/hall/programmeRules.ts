@@ -7,7 +7,7 @@ export const SHORT_PLAYS = 27;
 const SERIES = 2;
 const SERIALS = [SERIES, 20, SHORT_PLAYS, 28];
 
-type Card = Partial<Pick<Resource, 'Classify' | 'Permission' | 'TotalNum'>>;
+type Card = Partial<Pick<Resource, 'Classify' | 'Permission' | 'CurNum' | 'TotalNum'>>;
 
 export function qualityText({ Classify, Permission }: Card) {
   if (Permission === PERMISSION.vip) return undefined;
@@ -15,9 +15,9 @@ export function qualityText({ Classify, Permission }: Card) {
   return Permission === PERMISSION.coins ? '超清' : undefined;
 }
 
-export function episodesText({ Classify, TotalNum = 0 }: Card) {
+export function episodesText({ Classify, CurNum, TotalNum = 0 }: Card) {
   if (TotalNum <= 1) return undefined;
-  return Classify && SERIALS.includes(Classify.ID) ? `更新至${TotalNum}集` : `共${TotalNum}集全`;
+  return Classify && SERIALS.includes(Classify.ID) ? `更新至${CurNum || TotalNum}集` : `共${TotalNum}集全`;
 }
 
 export const wideCoverOf = ({ BannerPreview, Preview }: Resource) => BannerPreview || Preview;

@@ -1,2 +1,2 @@
 export { countTaskFollow, followTask } from './followTask';
-export { getLiveTaskCacheStatus, setLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';
+export { getLiveTaskCacheStatus, noteLiveTask, setLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';

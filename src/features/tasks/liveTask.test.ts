@@ -18,6 +18,7 @@ jest.mock('#/store/appStorage', () => ({ appStorage: mockMemory() }));
 test.each([
   [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, true],
   [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 3, WatchLiveTotal: 3 } } }, false],
+  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 4, WatchLiveTotal: 3 } } }, false],
   [{ Code: 1000, Data: {} }, false],
   [{ Code: 1000 }, false],
   [{ Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, false],

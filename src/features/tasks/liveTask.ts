@@ -1,3 +1,4 @@
+import type { DailyTaskReward } from '#/net/contract/tasks';
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { isSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
@@ -21,11 +22,15 @@ export async function getLiveTaskCacheStatus() {
 
 export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);
 
+/** Tells the live rooms whether they have to count watching time for the daily task; without counters, they do not. */
+export function noteLiveTask({ WatchLive = 0, WatchLiveTotal = 0 }: Partial<DailyTaskReward> = {}) {
+  setLiveTaskCacheStatus(WatchLive < WatchLiveTotal);
+}
+
 /** Loads and stores whether today's task of watching live broadcasts is still open. */
 export async function setLiveTaskStatus() {
   const login = currentLogin();
   const answer = await withRetry(() => getTaskReward({ body: {}, showError: false })).catch(reportError);
   if (!login.isCurrent()) return;
-  const task = isSuccess(answer) ? answer.Data?.DailyTaskReward : undefined;
-  setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
+  noteLiveTask(isSuccess(answer) ? answer.Data?.DailyTaskReward : undefined);
 }

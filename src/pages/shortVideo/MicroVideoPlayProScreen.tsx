@@ -42,5 +42,5 @@ export default function MicroVideoPlayProScreen() {
 
   const found = list.rows.findIndex(({ id }) => id === itemId);
   const start = found < 0 ? index : found;
-  return <PagerScreen list={{ ...list, poster, start, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />;
+  return <PagerScreen list={{ ...list, poster, start, onRefresh }} userId={userId} onReload={onRefresh} />;
 }

@@ -81,13 +81,17 @@ export default function TVDetailScreen() {
   const { channelList, channel, choose, isLoading, hasFailed, reason, reload } = useChannels();
   const playbill = usePlaybill(channel?.ID);
   const [chatRound, setChatRound] = useState(0);
+  const isVip = useIsVip();
 
   function whyNoPicture(): PlayerNotice | undefined {
     // The reason is shown here, since a toast could cover the success message of a payment.
     if (hasFailed || (!channel && !isLoading))
       return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
-    if (channel) return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
+    if (channel && isForVip(channel) && !isVip)
+      return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
+    if (!isLoading) return { ...LOAD_FAILED, tips: '暫無播放資源', onPress: reload };
   }
+  const notice = whyNoPicture();
 
   function selectChannel({ ID }: TvChannel) {
     if (ID !== channel?.ID) return choose(ID);
@@ -103,8 +107,8 @@ export default function TVDetailScreen() {
     <RoomPage
       player={{
         source: decipherAddress(channel?.SourceURL),
-        notice: whyNoPicture(),
-        isLoading: isLoading && !channel,
+        notice,
+        isLoading: isLoading && !notice,
         onPlayStart: requestTVStat,
       }}
       chat={channel && { topic: `tv_${channel.ID}`, round: chatRound, invitation: i18n('iWantToSay') }}

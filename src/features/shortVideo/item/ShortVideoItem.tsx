@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '#/components';
 import { useFollow, useLike } from '#/features/marks';
 import { turnScreen } from '#/features/player';
-import { toNavigate } from '#/navigation';
 import type { EpisodeUpdate } from '#/net/contract/hall';
-import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import type { Size } from '#/utils/hooks/useSize';
 import { type FeedItem, isLandscape, VIDEO_VIEW } from '../feedItem';
@@ -33,8 +31,6 @@ export interface ShortVideoItemProps extends PageProps {
   /** Id of the author, if all videos of the pager are by the same one. */
   userId?: number;
   showFullSwitchButton?: boolean;
-  /** Whether the page is in the overlay player. */
-  isAnimatedPanel?: boolean;
   tasks?: ItemTasks;
   /** Called when newer data about a play's episodes has loaded. */
   onEpisodes?: (updates: EpisodeUpdate[]) => void;
@@ -48,7 +44,6 @@ const LEAST_UPRIGHT = 1.4;
 
 /** A page with a video, its author, buttons and sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
-  const isLogin = useIsLogin();
   const isFull = useIsFull();
   const isPlay = isCurrent && mayPlay;
   const video = useShownVideo(item, isCurrent);
@@ -148,13 +143,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
           onChoosing={setBusy}
         />
       )}
-      <VideoComments
-        video={video}
-        visible={sheet === 'comments'}
-        onQuickClose={closeSheet}
-        onWriting={setBusy}
-        onClose={props.isAnimatedPanel && !isLogin ? () => toNavigate('Login') : undefined}
-      />
+      <VideoComments video={video} visible={sheet === 'comments'} onQuickClose={closeSheet} onWriting={setBusy} />
     </>
   );
 }

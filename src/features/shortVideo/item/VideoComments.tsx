@@ -8,7 +8,6 @@ interface VideoCommentsProps {
   video: FeedItem;
   visible: boolean;
   onQuickClose: () => void;
-  onClose?: () => void;
   onWriting: (isWriting: boolean) => void;
 }
 

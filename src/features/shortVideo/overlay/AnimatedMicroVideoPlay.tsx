@@ -72,14 +72,12 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
             isOpen={phase !== 'closing'}
             onEnd={phase === 'closing' ? onClose : showHeader}
           >
-            <FramedPager isInFront header={phase === 'open' ? header : undefined} list={list} itemProps={IN_OVERLAY} />
+            <FramedPager isInFront header={phase === 'open' ? header : undefined} list={list} />
           </Unfolding>
         )}
       </DialogFrame>
     </SoundLayer>
   );
 }
-
-const IN_OVERLAY = { isAnimatedPanel: true };
 
 const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden' } });

@@ -7,7 +7,7 @@ import { Transition } from '#/platform/views/Transition';
 import { moderateScale } from '#/theme';
 import { useWatching } from '#/utils/hooks/useWatching';
 import type { FeedItem } from '../feedItem';
-import { ShortVideoItem, type ShortVideoItemProps } from '../item/ShortVideoItem';
+import { ShortVideoItem } from '../item/ShortVideoItem';
 import { useMayPlay } from './useMayPlay';
 import { VideoPager, type VideoPagerProps } from './VideoPager';
 
@@ -46,11 +46,12 @@ export interface FramedPagerProps {
   /** Props of the search bar; undefined while the pager is opening. */
   header: VideoHeaderSearchProps | undefined;
   list: Omit<VideoPagerProps<FeedItem>, 'renderPage'>;
-  itemProps?: Pick<ShortVideoItemProps, 'userId' | 'isAnimatedPanel'>;
+  /** Id of the author, if all videos are by the same one. */
+  userId?: number;
 }
 
 /** A black screen with a search bar and a video pager. The search bar is hidden while a sheet is open. */
-export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerProps) {
+export function FramedPager({ isInFront, header, list, userId }: FramedPagerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const mayPlay = useMayPlay() && isInFront;
   const [hasSheet, setHasSheet] = useState(false);
@@ -71,7 +72,7 @@ export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerP
           <VideoPager
             {...list}
             onCommentStatus={setHasSheet}
-            renderPage={(item, page) => <ShortVideoItem {...page} {...itemProps} item={item} mayPlay={mayPlay} />}
+            renderPage={(item, page) => <ShortVideoItem {...page} userId={userId} item={item} mayPlay={mayPlay} />}
           />
         </Transition>
       </View>

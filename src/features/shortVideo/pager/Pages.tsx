@@ -14,7 +14,7 @@ import { SwipePager } from '#/platform/views/SwipePager';
 import { useDebounce } from '#/utils/hooks/hooks';
 import type { Size } from '#/utils/hooks/useSize';
 import { FOOTER_HEIGHT } from './PagerFooter';
-import { usePosition } from './usePosition';
+import type { usePosition } from './usePosition';
 
 export type PlaySwitch = (isPlaying: boolean) => void;
 
@@ -53,15 +53,14 @@ export function Pages<Row>({
   rows,
   keyOf,
   renderPage,
-  start,
+  position: [index, goTo],
   loadAhead = 3,
   onEndReached,
   onRefresh,
   size,
   footer,
   ...listeners
-}: PagesProps<Row> & { size: Size; footer: ReactNode }) {
-  const [index, goTo] = usePosition(rows.map(keyOf), start);
+}: PagesProps<Row> & { size: Size; footer: ReactNode; position: ReturnType<typeof usePosition> }) {
   const settled = useDeferredValue(useDebounce(index, PREPARE_DELAY));
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);

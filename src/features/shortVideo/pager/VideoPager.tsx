@@ -5,9 +5,10 @@ import { type Size, useSize } from '#/utils/hooks/useSize';
 import { CoverPicture } from '../item/CoverPicture';
 import { FOOTER_HEIGHT, PagerFooter } from './PagerFooter';
 import { Pages, type PagesProps } from './Pages';
+import { usePosition } from './usePosition';
 
 export interface VideoPagerProps<Row> extends PagesProps<Row> {
-  /** Shows a spinner instead of the pages. Afterwards the pager starts again at `start`. */
+  /** Shows a spinner instead of the pages. After a refresh the pager starts again at `start`. */
   isLoading?: boolean;
   /** The picture behind the loading spinner. */
   poster?: string;
@@ -37,6 +38,7 @@ function Content<Row>({
   onRetry,
   ...pages
 }: VideoPagerProps<Row> & { size: Size }) {
+  const position = usePosition(pages.rows.map(pages.keyOf), pages.start, isLoading);
   if (isLoading) {
     return (
       <>
@@ -46,7 +48,8 @@ function Content<Row>({
     );
   }
   if (pages.rows.length) {
-    return <Pages {...pages} footer={<PagerFooter isEnd={isEnd} onRetry={hasFailed ? onRetry : undefined} />} />;
+    const footer = <PagerFooter isEnd={isEnd} onRetry={hasFailed ? onRetry : undefined} />;
+    return <Pages {...pages} position={position} footer={footer} />;
   }
   if (hasFailed) return <StatusView {...LOAD_FAILED} onPress={onRetry} style={styles.failed} />;
   return (

@@ -16,3 +16,17 @@ test('the page in front stays there when pages come or go before it, and no step
 test('a start past the end opens the last page', () => {
   expect(runHook((keys) => usePosition(keys, 9), ['a', 'b']).last()[0]).toBe(1);
 });
+
+test.each([
+  ['a login, which empties the list for a moment, keeps the page in front', '', 2],
+  ['a refresh starts again', 'abc', 0],
+])('%s', (_, meanwhile, index) => {
+  const { last, update } = runHook(
+    ([keys, isLoading]: [string, boolean]) => usePosition([...keys], 0, isLoading),
+    ['abc', false],
+  );
+  act(() => last()[1](2));
+  update([meanwhile, true]);
+  update(['abc', false]);
+  expect(last()[0]).toBe(index);
+});

@@ -4,11 +4,14 @@ import { useState } from 'react';
  * The index of the current page. It is stored as the page's key, so that the page stays current when others are added
  * or removed before it. If that page is gone, the one at `start` is current.
  */
-export function usePosition(keys: readonly string[], start = 0) {
+export function usePosition(keys: readonly string[], start = 0, isLoading = false) {
   const [currentKey, setCurrentKey] = useState<string>();
   const found = currentKey === undefined ? -1 : keys.indexOf(currentKey);
   const index = found >= 0 ? found : Math.max(Math.min(start, keys.length - 1), 0);
-  if (keys[index] !== currentKey) setCurrentKey(keys[index]);
+  // A refresh keeps the old rows while it loads, then starts again. A login or purchase empties the list first.
+  const isRefreshing = isLoading && keys.length > 0;
+  const key = isRefreshing ? undefined : (keys[index] ?? currentKey);
+  if (key !== currentKey) setCurrentKey(key);
   /** Moves to a page; ignored if the index does not exist. */
   const goTo = (next: number) => setCurrentKey(keys[next] ?? currentKey);
   return [index, goTo] as const;

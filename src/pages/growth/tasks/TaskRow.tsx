@@ -10,7 +10,7 @@ interface TaskRowProps {
 }
 
 export function TaskRow({ task: { title, icon, color, open }, progress, reward }: TaskRowProps) {
-  const isComplete = progress !== undefined && progress.done === progress.total;
+  const isComplete = progress !== undefined && progress.done >= progress.total;
   return (
     <View role="listitem" style={styles.row}>
       <View style={[styles.icon, { backgroundColor: `${color}1f` }]}>

@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { LinearGradientButton, LinearGradientItem, PageView, RControl, statusOf, statusUntil } from '#/components';
 import { useScanner } from '#/features/invitation';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
+import { noteLiveTask } from '#/features/tasks';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { getTaskReward } from '#/net/endpoints/tasks';
@@ -14,7 +15,7 @@ import { parseObj } from '#/utils/text/json';
 import { HIGHEST_LEVEL, levelName } from '../levels/levelName';
 import { computingPower } from './figures';
 import { PointsCard } from './PointsCard';
-import { noteFollowTask, noteLiveTask, progressOf } from './progress';
+import { noteFollowTask, progressOf } from './progress';
 import { TaskRow } from './TaskRow';
 import { dailyTasks, FIRST_TASKS, type Task } from './tasks';
 

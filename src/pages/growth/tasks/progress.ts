@@ -1,9 +1,9 @@
-import { followTask, setLiveTaskCacheStatus } from '#/features/tasks';
+import { followTask } from '#/features/tasks';
 import type { DailyTaskReward } from '#/net/contract/tasks';
 
 type Counters = Partial<Record<string, number>>;
 
-/** How often a task has been done, and how often it must be; the task is complete when both are equal. */
+/** How often a task has been done, and how often it must be done to be complete. */
 export const progressOf = ({ name }: { name: string }, counters: Counters = {}) => ({
   done: counters[name] ?? 0,
   total: counters[`${name}Total`] ?? 1,
@@ -13,10 +13,5 @@ export const progressOf = ({ name }: { name: string }, counters: Counters = {}) 
 export function noteFollowTask(today?: Partial<DailyTaskReward>) {
   const { done, total } = progressOf({ name: 'Attention' }, today);
   followTask.dailyFollow2Users = done;
-  followTask.isTaskFollow2Users = done === total;
-}
-
-/** Tells the live rooms whether they have to count watching time for the daily task; without counters, they do not. */
-export function noteLiveTask(today?: Partial<DailyTaskReward>) {
-  setLiveTaskCacheStatus(today?.WatchLive !== today?.WatchLiveTotal);
+  followTask.isTaskFollow2Users = done >= total;
 }

@@ -1,10 +1,14 @@
 import { box, circle, type IconDrawing } from '#/assets/drawing';
 import type { IconProps } from '#/components';
-import { toNavigate } from '#/navigation';
+import { classification } from '#/features/shortVideo';
+import { noteLiveTask } from '#/features/tasks';
+import { type RootParams, toNavigate } from '#/navigation';
 import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
+import { setShortVideoTabCategory } from '#/store/slices/mainReducer';
+import { store } from '#/store/store';
 import { themeMap } from '#/theme';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
-import { noteFollowTask, noteLiveTask } from './progress';
+import { noteFollowTask } from './progress';
 
 const head = circle(9.5, 8, 3.6);
 
@@ -42,9 +46,15 @@ const comment = { name: 'Comment', icon: 'chat', color: '#2FA8E1' } as const;
 const like = { name: 'Like', icon: 'thumb-up', color: '#F2994A' } as const;
 const becomePartner = () => toNavigate('userUpgrade');
 const buyCoins = () => toNavigate('purchaseHoney', { isTaskRecharge: true });
-const showShortVideos = () => toNavigate('HomeShortVideo');
+const showShortVideos = () => showRecommendations();
 const uploadVideo = () => toNavigate('HomeShortVideo', { isTaskUpload: true });
-const commentOnVideos = () => toNavigate('HomeShortVideo', { isTaskLikeOrComment: true });
+const commentOnVideos = () => showRecommendations({ isTaskLikeOrComment: true });
+
+/** Opens the recommended videos. The tab with the lives may still be open, and has no likes, comments or follows. */
+function showRecommendations(task?: RootParams['HomeShortVideo']) {
+  store.dispatch(setShortVideoTabCategory(classification.recommendation));
+  toNavigate('HomeShortVideo', task);
+}
 
 function showLives() {
   newsTabFlags.VendoraMoreLive = true;
@@ -68,7 +78,7 @@ export function dailyTasks(minutes: string | number, today?: DailyTaskReward): T
   }
   function followUsers() {
     noteFollowTask(today);
-    toNavigate('HomeShortVideo', { isTaskFollow2Users: true });
+    showRecommendations({ isTaskFollow2Users: true });
   }
   return [
     { name: 'WatchLive', title: `观看直播${minutes}分钟`, icon: live, color: themeMap.$Primary, open: watchLive },

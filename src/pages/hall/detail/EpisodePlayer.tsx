@@ -2,13 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsVip } from '#/features/account';
-import { PERMISSION } from '#/features/episodes';
 import { wideCoverOf } from '#/features/hall';
 import { VodPlayer, type VodPlayerHandle } from '#/features/player';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { historyIndex, needsVip, startTimeOf } from './detailRules';
+import { historyIndex, isOpen, needsVip, startTimeOf } from './detailRules';
 import { PlayArea } from './PlayArea';
 import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
@@ -65,7 +64,7 @@ export function EpisodePlayer({
   }, [player, isFocused]);
 
   function handleNextPlay({ item, index }: { item: VideoEpisode; index: number }) {
-    if (item.Permission === PERMISSION.free) return onChoose(index);
+    if (isOpen(item)) return onChoose(index);
     if (!needsVip(item)) return;
     if (!isVip) player.current?.onFullScreenOut();
     afterTurning(() => onVipAlert(() => onChoose(index)));

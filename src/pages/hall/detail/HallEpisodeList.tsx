@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { useIsVip } from '#/features/account';
-import { PERMISSION } from '#/features/episodes';
 import { CornerBadge } from '#/features/hall';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { Wave } from '../components/Wave';
-import { episodeNumber, needsVip } from './detailRules';
+import { episodeNumber, isOpen, needsVip } from './detailRules';
 
 const GAP = moderateScale(10);
 const COLUMNS = 6;
@@ -45,8 +44,8 @@ export function HallEpisodeList({
 
   function faceOf(episode: VideoEpisode, index: number) {
     if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
-    // The hall sells no single episodes, so those that cost money or coins have an empty cell, which does nothing.
-    if (!needsVip(episode) && episode.Permission !== PERMISSION.free) return null;
+    // The hall sells no single episodes, so those that have yet to be bought have an empty cell, which does nothing.
+    if (!needsVip(episode) && !isOpen(episode)) return null;
     if (index !== current) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
     return isPlay ? (
       <Wave bars={3} size={moderateScale(16)} color={BLUE} />

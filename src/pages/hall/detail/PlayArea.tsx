@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, LOAD_FAILED, Loading, PressView } from '#/components';
-import { useIsVip, useStatusUntilUser } from '#/features/account';
+import { useStatusUntilUser } from '#/features/account';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
@@ -65,11 +65,17 @@ function Notice({ text, button, onPress }: NoticeProps) {
   );
 }
 
+interface PlayOverlayProps {
+  isRefused?: boolean;
+  /** Whether the user could watch the episode with a membership. */
+  isLocked?: boolean;
+  onRetry?: () => void;
+}
+
 /** Explains why nothing can be played, with a button to retry, sign in or buy a membership. */
-export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolean; onRetry?: () => void }) {
+export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  const isVip = useIsVip();
   // The reason depends on the user's membership.
   const awaitsUser = useStatusUntilUser();
   const retry = onRetry ?? (awaitsUser && awaitsUser.onPress);
@@ -84,14 +90,13 @@ export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolea
   const reasons = [
     !isLogin && '登錄後觀看更多精彩影視頻哦',
     isRefused && '因版權問題，該視頻暫無法播放',
-    isLogin && !isVip && '充值VIP後觀看更多精彩影視頻哦',
-    isLogin && '暫無播放資源',
+    isLogin && isLocked && '充值VIP後觀看更多精彩影視頻哦',
   ];
-  const offer = isLogin ? '充值VIP' : '立即登錄';
+  const offer = isLocked ? '充值VIP' : undefined;
   return (
     <Notice
-      text={reasons.filter(Boolean).join('\n')}
-      button={isVip ? undefined : offer}
+      text={reasons.filter(Boolean).join('\n') || '暫無播放資源'}
+      button={isLogin ? offer : '立即登錄'}
       onPress={() => navigation.navigate('vip')}
     />
   );

@@ -3,7 +3,6 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { TabPagerHandle } from '#/components';
 import { useIsVip } from '#/features/account';
-import { PERMISSION } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
 import { useFullScreen, type VodPlayerHandle } from '#/features/player';
 import type { Resource } from '#/net/contract/hall';
@@ -13,7 +12,7 @@ import { useTitleFocus } from '#/platform/views/titleFocus';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { descriptionLine, historyIndex, needsVip } from './detailRules';
+import { descriptionLine, historyIndex, isOpen, needsVip } from './detailRules';
 import { DetailTabs, DISCUSSION } from './DetailTabs';
 import { EpisodePlayer } from './EpisodePlayer';
 import { HallEpisodeList } from './HallEpisodeList';
@@ -50,7 +49,8 @@ function useCurrentEpisode(resource: Resource) {
 
   return {
     index,
-    /** Undefined if the user is not allowed to watch the episode. */
+    /** Whether the user could watch the episode with a membership; `episode` is undefined then. */
+    isLocked,
     episode: isLocked ? undefined : Videos?.[index],
     choose: (next: number) => setHeld((now) => ({ ...now, index: next, mayOffer: false })),
   };
@@ -86,7 +86,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const player = useRef<VodPlayerHandle>(null);
   const tabs = useRef<TabPagerHandle>(null);
   const titleRef = useTitleFocus();
-  const { index, episode, choose } = useCurrentEpisode(resource);
+  const { index, isLocked, episode, choose } = useCurrentEpisode(resource);
   const isFull = useFullScreen();
   const [isPlayerRunning, setPlayerRunning] = useState(false);
   const [panel, setPanel] = useState<'information' | 'episodes'>();
@@ -101,7 +101,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   function handleSelectSerialNoChange(next: number) {
     const act = () => (next === index ? player.current?.play(!isPlaying) : choose(next));
     if (needsVip(Videos[next])) onVipAlert(act);
-    else if (next === index || Videos[next]?.Permission === PERMISSION.free) act();
+    else if (next === index || isOpen(Videos[next])) act();
   }
   const episodes = {
     data: Videos,
@@ -128,7 +128,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
         />
       ) : (
         <PlayArea>
-          <PlayOverlay onRetry={source.retry} />
+          <PlayOverlay isLocked={isLocked} onRetry={source.retry} />
         </PlayArea>
       )}
       <View aria-hidden={isFull} style={styles.below}>

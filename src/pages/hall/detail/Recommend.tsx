@@ -27,8 +27,8 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
       reportBehaviour(ID, 'click');
     }
     if (ID === currentID) Toast.showWarn('正在播放當前視頻');
-    else if (Permission === PERMISSION.free) show();
     else if (Permission === PERMISSION.vip) onLoginAlert('登錄後觀看更多精彩內容哦', show);
+    else show();
   }
 
   return (
@@ -51,11 +51,14 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
   );
 }
 
+/** Whether there are several episodes, also if only one has been released so far. */
+const isSeries = (item: Resource) => (item.TotalNum || episodeCount(item)) > 1;
+
 const Cell = ({ item, onPress }: { item: Resource; onPress: () => void }) => (
   <PressView style={styles.cell} onPress={onPress}>
     <View>
       <Image src={item.Preview} style={styles.cover} />
-      <Text style={styles.tag}>更新至{episodeCount(item)}集</Text>
+      {isSeries(item) && episodeCount(item) > 0 && <Text style={styles.tag}>更新至{episodeCount(item)}集</Text>}
       {item.Permission === PERMISSION.vip && <CornerBadge text="VIP" />}
     </View>
     <Text numberOfLines={1} style={styles.name}>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, PressView } from '#/components';
-import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { SectionTitle } from './headings';
 
@@ -13,9 +12,8 @@ interface UpPanelProps {
   children: ReactNode;
 }
 
-/** A panel that fills its parent. The back key leaves the whole screen, not only the panel. */
+/** A panel that fills its parent. */
 export function UpPanel({ title, isVisible, onClose, children }: UpPanelProps) {
-  const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal
@@ -25,7 +23,7 @@ export function UpPanel({ title, isVisible, onClose, children }: UpPanelProps) {
       leavesTouches
       backdropOpacity={0}
       style={styles.panel}
-      onBackButtonPress={navigation.goBack}
+      onBackButtonPress={onClose}
     >
       <View style={styles.head}>
         <SectionTitle>{title}</SectionTitle>

@@ -1,7 +1,12 @@
 import { PERMISSION } from '#/features/episodes';
+import { getFirstVideoUri } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 
 export const needsVip = (episode: VideoEpisode | undefined) => episode?.Permission === PERMISSION.vip;
+
+/** Whether an episode is free or bought. The service sends the address of a paid episode only after its purchase. */
+export const isOpen = (episode: VideoEpisode | undefined) =>
+  episode?.Permission === PERMISSION.free || (!needsVip(episode) && getFirstVideoUri(episode ?? {}) !== '');
 
 export const episodeNumber = ({ SerialNO }: VideoEpisode, index: number) =>
   String(SerialNO || index + 1).padStart(2, '0');

@@ -74,9 +74,11 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
       <View style={styles.poster}>
         <Image src={item.poster} style={StyleSheet.absoluteFill} />
         {item.permission === PERMISSION.vip && <CornerBadge text="VIP" />}
-        <View style={[styles.pill, styles.episodes]}>
-          <Text style={styles.small}>更新至{item.totalNum ?? 0}集</Text>
-        </View>
+        {item.totalNum > 1 && (
+          <View style={[styles.pill, styles.episodes]}>
+            <Text style={styles.small}>更新至{item.totalNum}集</Text>
+          </View>
+        )}
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {item.title}
