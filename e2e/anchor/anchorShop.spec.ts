@@ -20,12 +20,13 @@ function fillShelf({ world }: Sandbox, count: number) {
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** Opens the product selection. Returns a function that reads the selected products. */
-async function openPicker(page: Page) {
-  const answers = await page.evaluateHandle(() => {
+async function openPicker(page: Page, sitemIds?: number[]) {
+  const answers = await page.evaluateHandle((chosen) => {
     const heard: number[][] = [];
-    globalThis.workbench.push('liveAddProduct', { callBackRefresh: (ids: number[]) => heard.push(ids) });
+    const callBackRefresh = (ids: number[]) => heard.push(ids);
+    globalThis.workbench.push('liveAddProduct', { sitemIds: chosen, callBackRefresh });
     return heard;
-  });
+  }, sitemIds);
   return () => answers.jsonValue();
 }
 
@@ -166,18 +167,17 @@ test("a product that the service refuses reloads nothing and leaves the picker's
   expect(sandbox.requests(GATHER)).toHaveLength(1);
 });
 
-test('the picker hands back what is picked in its order; a pull begins anew', async ({ app, page, sandbox }) => {
+test('the picker hands back what is picked in its order, also after a pull', async ({ app, page, sandbox }) => {
   fillShelf(sandbox, 4);
   const answers = await openPicker(page);
   const cards = page.getByRole('checkbox');
-  await cards.nth(1).tap();
-  await expect(page.getByText('已选择1件商品')).toBeVisible();
-  await drag(page, [195, 120], [195, 420]);
   await press(page, '確認');
   await expect(page.getByText('請選擇商品')).toBeVisible();
+  await cards.nth(2).tap();
+  await drag(page, [195, 120], [195, 420]);
+  await expect.poll(() => sandbox.requests('GET /c/user/shop/sitems').length).toBe(2);
 
   for (const [index, count] of [
-    [2, 1],
     [1, 2],
     [0, 3],
     [1, 2],
@@ -188,6 +188,14 @@ test('the picker hands back what is picked in its order; a pull begins anew', as
   await press(page, '确认(2)');
   await expect.poll(answers).toEqual([[503, 501]]);
   await expect.poll(() => app.routeName()).not.toBe('liveAddProduct');
+});
+
+test('the picker begins with what was chosen before and is still on the shelf', async ({ page, sandbox }) => {
+  fillShelf(sandbox, 3);
+  const answers = await openPicker(page, [502, 509]);
+  await page.getByRole('checkbox').first().tap();
+  await press(page, '确认(2)');
+  await expect.poll(answers).toEqual([[502, 501]]);
 });
 
 test('the picker goes on past a product that has left the mall, and tells outside items apart', async ({

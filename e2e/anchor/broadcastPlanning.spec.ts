@@ -54,6 +54,7 @@ test('a draft becomes a notice once it lacks nothing, also after refusals, and l
   const proposed = await time.evaluate((row) => Date.parse(/\d{4}.*/.exec(row.textContent)![0]));
   expect(proposed).toBeGreaterThan(Date.now() - 60_000);
   await time.click();
+  await page.getByRole('option', { name: /日$/ }).last().click();
   await page.getByRole('option', { name: '1時', exact: true }).click();
   await expect(page.getByRole('option', { name: '1時', exact: true, selected: true })).toBeVisible();
   await press(page, '確定');

@@ -4,7 +4,15 @@ import { type App, expect } from './app';
 import { press } from './touch';
 
 /** The IDs of the sample lives. */
-export const LIVES = { shop: 3001, gift: 3002, notice: 3003, shopReplay: 3004, giftReplay: 3005, ownReplay: 3010 };
+export const LIVES = {
+  shop: 3001,
+  gift: 3002,
+  notice: 3003,
+  shopReplay: 3004,
+  giftReplay: 3005,
+  giftNotice: 3006,
+  ownReplay: 3010,
+};
 
 export const CHAT_PROMPT = '跟主播聊點啥';
 

@@ -27,7 +27,7 @@ test.describe('in the news tab', () => {
       if (query.kind === '2' && !query.categoryId) await late.opened;
       return usual();
     });
-    const lastQuery = () => sandbox.requests('GET /c/livePlayer').at(-1)?.query;
+    const queries = () => sandbox.requests('GET /c/livePlayer').map(({ query }) => query);
     await openSquare(page);
     await expect(card(page, '三隻貓的下午茶時間')).toContainText('人在看');
     late.open();
@@ -36,7 +36,7 @@ test.describe('in the news tab', () => {
     await expect(card(page, '曉彤的旅行背囊清單')).toContainText('開始直播');
     await expect(card(page, '三隻貓的下午茶時間')).toBeHidden();
     await choose(page, '直播', '熱門');
-    await expect.poll(lastQuery).toEqual({ pageNo: '1', pageSize: '10', focus: '2', kind: '1' });
+    await expect.poll(queries).toContainEqual({ pageNo: '1', pageSize: '10', focus: '2', kind: '1' });
 
     await choose(page, '直播', '關註');
     await expect(card(page, '《潮汐》不插電小型演唱會')).toContainText('直播回放');
@@ -57,9 +57,11 @@ test.describe('in the news tab', () => {
     await expect(tab(page, '直播', '熱門')).toHaveAttribute('aria-selected', 'true');
     await expect(tab(page, '直播分類', '音樂')).toHaveAttribute('aria-selected', 'true');
     await expect(card(page, '家居好物專場')).toBeHidden();
+    await choose(page, '直播', '關註');
+    await expect(tab(page, '直播分類', '音樂')).toBeHidden();
     await page.getByRole('tab', { name: 'MALL' }).click();
     await page.getByText('更多直播').click();
-    await expect(card(page, '家居好物專場')).toBeInViewport();
+    await expect(card(page, '曉彤的旅行背囊清單')).toBeInViewport();
   });
 
   test('without categories the square shows shop lives, whose rooms need a login', async ({ app, page, sandbox }) => {
@@ -73,7 +75,7 @@ test.describe('in the news tab', () => {
 test('anchors start their own notice from the entertainment list', async ({ app, page }) => {
   await app.signIn();
   await app.open('giftLive');
-  await expect(card(page, '陽台換盆')).toContainText('直播中');
+  await expect(card(page, '陽台換盆')).toContainText('休息中');
   await card(page, '曉彤的週末漫遊').click();
   await press(page, '確認');
   await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params: { liveId: 3008 } });

@@ -1,11 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from '../helpers/app';
 import { liveOf, LIVES } from '../helpers/liveRoom';
-import { press } from '../helpers/touch';
+import { drag, press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a notice counts down to zero, takes a follow and leads to its products', async ({ app, page, sandbox }) => {
+test('a notice counts down to zero, takes a follow and leads to its products, then to the live', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const now = Date.now();
   const live = liveOf(sandbox, LIVES.notice);
   live.predictTime = now + (((24 + 2) * 60 + 3) * 60 + 4) * 1000;
@@ -24,7 +28,28 @@ test('a notice counts down to zero, takes a follow and leads to its products', a
   await expect
     .poll(() => app.route())
     .toEqual({ name: 'productDetailSelf', params: { itemId: `${live.sitemIds[0]}`, anchorId: `${live.userId}` } });
+  live.status = 2;
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('livePlayer');
 });
+
+test('a pull on a notice leads to the live that has begun meanwhile', async ({ app, page, sandbox }) => {
+  await app.open('liveNoticeInfo', { id: LIVES.notice });
+  await expect(page.getByText('沒有更多了')).toBeAttached();
+  liveOf(sandbox, LIVES.notice).status = 2;
+  await drag(page, [195, 120], [195, 420]);
+  await expect.poll(() => app.routeName()).toBe('livePlayer');
+});
+
+for (const [live, status, id, screen] of [
+  ['an entertainment live that has begun', 2, LIVES.giftNotice, 'livePlayerGift'],
+  ['a shop live that is over', 4, LIVES.notice, 'livePlayerRecord'],
+] as const)
+  test(`the notice of ${live} leads to ${screen}`, async ({ app, sandbox }) => {
+    liveOf(sandbox, id).status = status;
+    await app.open('liveNoticeInfo', { id });
+    await expect.poll(() => app.routeName()).toBe(screen);
+  });
 
 test('who is followed on a notice is among the followed people', async ({ app, page, sandbox }) => {
   const followed = () => page.evaluate(() => globalThis.workbench.state().omuReducer.attentions?.map(({ ID }) => ID));
@@ -32,6 +57,16 @@ test('who is followed on a notice is among the followed people', async ({ app, p
   await app.open('liveNoticeInfo', { id: LIVES.notice });
   await press(page, '關註');
   await expect.poll(followed).toContain(liveOf(sandbox, LIVES.notice).userId);
+});
+
+test('another notice in the same screen never shows the products of the first', async ({ app, page, sandbox }) => {
+  await app.open('liveNoticeInfo', { id: LIVES.notice });
+  const products = page.getByRole('button', { name: /HK\$/ });
+  await expect(products).not.toHaveCount(0);
+  sandbox.answer('GET /c/user/Live/sitems', undefined, { drop: true });
+  await page.evaluate((id) => globalThis.workbench.navigate('liveNoticeInfo', { id }), LIVES.giftNotice);
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
+  await expect(products).toHaveCount(0);
 });
 
 test('the poster is loaded again after a failure, and saved as a picture', async ({ app, page, sandbox }) => {

@@ -341,6 +341,7 @@ test('a replay plays its recordings in a ring, without a socket', async ({ app, 
       .toMatchObject([{ address: expect.stringContaining(`v=${part}`), isPrepared: true }]);
     await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 1));
   }
+  await expect.poll(() => videos(page)).toMatchObject([{ address: expect.stringContaining('v=3005') }]);
   await expect(page.getByRole('button', { name: '點贊' })).toBeDisabled();
   await page.getByRole('button', { name: /10000人/ }).click();
   await expect(page.getByRole('dialog', { name: '主播名片' })).toContainText('1.0萬直播熱度');
@@ -352,6 +353,10 @@ test('a replay plays its recordings in a ring, without a socket', async ({ app, 
   await expect
     .poll(() => app.route())
     .toEqual({ name: 'liveAnchorInfo', params: { userId: liveOf(sandbox, LIVES.shopReplay).userId } });
+  liveOf(sandbox, LIVES.shopReplay).popularValue = 20000;
+  await app.pressBack();
+  await expect(page.getByRole('button', { name: /20000人/ })).toBeVisible();
+  expect((await videos(page))[0]?.address).not.toContain('v=3004');
 
   await app.open('livePlayerRecord', { id: LIVES.ownReplay });
   await expect(page.getByRole('button', { name: /^林曉彤/ })).toBeVisible();

@@ -11,18 +11,15 @@ import { getShelfPage } from './shelf';
 
 export default function LiveAddProductScreen() {
   const navigation = useStackNavigation();
-  const { callBackRefresh } = useParams('liveAddProduct') ?? {};
-  const [pickedIds, setPickedIds] = useState<number[]>([]);
-  const products = useInfinityList(
-    ({ query }) => {
-      if (query.pageNo === 1) setPickedIds([]);
-      return getShelfPage({ ...query, isSale: 1 });
-    },
-    { keyOf: keyOfProduct },
-  );
+  const { sitemIds = [], callBackRefresh } = useParams('liveAddProduct') ?? {};
+  const [chosenIds, setChosenIds] = useState(sitemIds);
+  const products = useInfinityList(({ query }) => getShelfPage({ ...query, isSale: 1 }), { keyOf: keyOfProduct });
+  const shownIds = products.rows.map(keyOfProduct);
+  // Products that have left the shelf are not listed, so the anchor could not deselect them.
+  const pickedIds = products.isEnd ? chosenIds.filter((id) => shownIds.includes(id)) : chosenIds;
 
   const toggle = (id: number) =>
-    setPickedIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+    setChosenIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: products.reload });
 
   function handBack() {

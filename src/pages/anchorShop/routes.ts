@@ -4,8 +4,8 @@ export type AnchorShopParams = {
   /** `isAdd` lets the anchor add products to the shelf; `callBackRefresh` is called after each added product. */
   liveGather: { isAdd?: boolean; callBackRefresh?: () => void } | undefined;
   liveMyShop: undefined;
-  /** `callBackRefresh` receives the selected products in the order of selection. */
-  liveAddProduct: { callBackRefresh?: (sitemIds: number[]) => void } | undefined;
+  /** `sitemIds` are selected at first; `callBackRefresh` receives the selected products in the order of selection. */
+  liveAddProduct: { sitemIds?: number[]; callBackRefresh?: (sitemIds: number[]) => void } | undefined;
 };
 
 export const anchorShopRoutes: Routes<AnchorShopParams> = {

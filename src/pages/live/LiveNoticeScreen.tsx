@@ -1,9 +1,10 @@
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { Avatar, FlatListPro, Image, PageView, PressView, StateError, statusOf, Toast } from '#/components';
-import { Countdown, LIVE_STATUS, LiveLabel, shelfPage } from '#/features/liveRoom';
+import { Avatar, FlatList, Image, PageView, PressView, StateError, statusOf, Toast } from '#/components';
+import { Countdown, LIVE_KIND, LIVE_STATUS, LiveLabel, liveScreens, shelfPage } from '#/features/liveRoom';
 import { FOLLOWED, NOT_FOLLOWED, useFollow } from '#/features/marks';
 import { isOwnProduct, offerOf, ProductItem } from '#/features/products';
-import type { PageRequest } from '#/loading';
+import { useInfinityList } from '#/loading';
 import { toPush, useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
@@ -86,21 +87,32 @@ function Notice({ id }: { id: number | string }) {
   const navigation = useStackNavigation();
   const record = useLiveRecord({ id });
   const room = record.value;
+  // The live may have started or ended since the previous screen loaded its list.
+  useEffect(() => {
+    const { living, replay } = liveScreens(room?.kind ?? LIVE_KIND.shop);
+    if (room?.status === LIVE_STATUS.living) navigation.replace(living, room);
+    if (room?.status === LIVE_STATUS.replay) navigation.replace(replay, room);
+  }, [navigation, room]);
+
   const share = {
     icon: 'share',
     accessibilityLabel: '分享',
     onPress: () => navigation.push('liveShare', { id }),
   } as const;
 
-  const fetchProducts = async ({ query }: PageRequest) =>
-    shelfPage(await getLiveProduct({ query: { ...query, liveId: id } }));
+  const products = useInfinityList(
+    async ({ query }) => shelfPage(await getLiveProduct({ query: { ...query, liveId: id } })),
+    { key: id, enabled: !!room, keyOf: ({ id }) => id },
+  );
+  // Pull-to-refresh also checks whether the live has started.
+  const refresh = () => void Promise.all([record.reload(), products.refresh()]);
 
   return (
     <PageView headerObj={{ rightComponent: share }} statusObj={statusOf(record)}>
       {room && (
-        <FlatListPro
-          fetchRequest={fetchProducts}
-          keyOf={({ id }) => id}
+        <FlatList
+          {...products.listProps}
+          onRefresh={refresh}
           numColumns={2}
           ListHeaderComponent={
             <>

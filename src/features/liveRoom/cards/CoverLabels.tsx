@@ -5,12 +5,13 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { canBroadcast } from '../goToLive';
 import { LIVE_STATUS } from '../liveStatus';
 
-const { notice, living, replay, resting } = LIVE_STATUS;
+const { notice, living, ended, replay, resting } = LIVE_STATUS;
 
 const LIVING = { text: '直播中', color: themeMap.$Primary };
 
 const LABELS: Partial<Record<number, { text: string; color: string }>> = {
   [notice]: { text: '預告', color: '#FFD600' },
+  [ended]: { text: '結束', color: 'rgba(0, 0, 0, 0.6)' },
   [replay]: { text: '直播回放', color: '#FE8136' },
   [resting]: { text: '休息中', color: 'rgba(0, 0, 0, 0.6)' },
 };

@@ -22,7 +22,7 @@ export function GiftLiveCard({ item, goToLiveDetail, goToIp }: GiftLiveCardProps
       <PressView bounce={false} onPress={() => goToLiveDetail?.(item)}>
         <View>
           <Image src={imageUrl} resizeMode="stretch" backgroundColor="#E4E8EA" style={styles.cover} />
-          <StatusLabel status={status === LIVE_STATUS.resting ? LIVE_STATUS.living : status} note={start} />
+          <StatusLabel status={status} note={start} />
           <OwnBadge room={item} bottom={20} />
         </View>
         <Text numberOfLines={1} style={styles.theme}>

@@ -109,7 +109,10 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
   const list = useRef<LiveSquareListHandle>(null);
 
   useImperativeHandle(ref, () => ({
-    handleGoProductLive: () => setChosenId(SHOP_CATEGORY_ID),
+    handleGoProductLive() {
+      setType((tab) => (tab === FOLLOWED ? RECOMMENDED : tab));
+      setChosenId(SHOP_CATEGORY_ID);
+    },
     handleRefresh: () => list.current?.handleRefresh(),
   }));
 

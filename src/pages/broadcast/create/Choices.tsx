@@ -27,7 +27,7 @@ export function Choices({ form, categories, loadCategories, onChange }: ChoicesP
   const { kind, categoryIds, sitemIds, commentType, isNotice, predictTime } = form;
 
   const pickProducts = () =>
-    navigation.push('liveAddProduct', { callBackRefresh: (ids) => onChange({ sitemIds: ids }) });
+    navigation.push('liveAddProduct', { sitemIds, callBackRefresh: (ids) => onChange({ sitemIds: ids }) });
   function pickTime() {
     const nextHour = dayjs().add(1, 'hour').startOf('hour');
     const picked = ModalDateTime.picker({ defaultValue: predictTime ?? nextHour });

@@ -22,6 +22,7 @@ test.each<[Partial<LiveForm>, string | undefined]>([
   [{ kind: 1, sitemIds: [], categoryIds: {} }, '請選擇寶貝'],
   [{ kind: 1, categoryIds: { 2: 3 } }, '請選擇直播標簽'],
   [{ isNotice: true, predictTime: undefined }, '請選擇直播時間'],
+  [{ isNotice: true, predictTime: 1 }, '請選擇直播時間'],
   [{ kind: 1, commentType: undefined }, undefined],
 ])('a form with %j is warned with %s', (change, warning) => {
   expect(faultOf({ ...FULL, ...change }, OFFERED)).toBe(warning);

@@ -67,7 +67,7 @@ export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
 const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[] = []) =>
   offered.find(({ id }) => id === categoryIds[kind]);
 
-/** The first error in the form: a required field that is empty. */
+/** The first error in the form: a required field that is empty, or a notice's time that has passed. */
 export function faultOf(form: LiveForm, offered: LiveCategory[] | undefined) {
   const category = categoryOf(form, offered);
   if (!form.imageUrl) return '請上傳封面圖';
@@ -79,7 +79,7 @@ export function faultOf(form: LiveForm, offered: LiveCategory[] | undefined) {
     if (!category) return '請選擇直播分類';
     if (!form.commentType) return '請選擇發言權限';
   }
-  if (form.isNotice && !form.predictTime) return '請選擇直播時間';
+  if (form.isNotice && (form.predictTime ?? 0) <= Date.now()) return '請選擇直播時間';
 }
 
 /** Converts a complete form to the request that creates the live. */

@@ -12,13 +12,13 @@ import { BAR_SPACE, BottomBar, ShareButton } from './BottomBar';
 import { FollowPill, RoomHeader } from './RoomHeader';
 import type { RoomProps } from './roomProps';
 
-/** Plays a live's recordings in a loop; reloading the room starts them again. */
+/** Plays a live's recordings in a loop. */
 function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
-  const [reached, setReached] = useState<{ room: LivePlayerRoom; address: string }>();
+  const [reached, setReached] = useState('');
   const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
-  const source = reached?.room === room ? reached.address : addresses[0];
+  const source = addresses.includes(reached) ? reached : addresses[0];
   if (!source) {
     return (
       <>
@@ -39,7 +39,7 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
       disableBackBtn
       controlsBottom={bottom + (isAboveBar ? BAR_SPACE : 0)}
       style={StyleSheet.absoluteFill}
-      onTXViewSuperPlayStateEnd={() => next && setReached({ room, address: next })}
+      onTXViewSuperPlayStateEnd={() => next && setReached(next)}
     />
   );
 }
