@@ -55,6 +55,7 @@ test('a picture from the album is read, and one without a code leaves the scanne
     (await openAlbum()).setFiles({ name, mimeType: 'image/png', buffer });
   await page.getByRole('button', { name: '掃一掃' }).click();
   await pick('view.png', await page.screenshot());
+  await expect(page.getByText('無法識別二維碼')).toBeVisible();
   await app.letTimePass();
   expect(await app.routeName()).toBe('scanQR');
 

@@ -23,10 +23,13 @@ test('picked photos are stored, shown and removed; those without room are left o
   await add(page, list, '添加圖片', files);
   await expect(region.getByRole('status')).toHaveText('3 張');
   expect(sandbox.requests('/UserHandler/GetTcToken')).toHaveLength(1);
+  const excess = page.getByText('圖片數量超出限制，已自動剔除多余部分');
   await add(page, list, '添加圖片', files);
+  await expect(excess).toBeVisible();
   await expect(region.getByRole('status')).toHaveText('4 張');
+  await expect(excess).toBeHidden();
   await add(page, list, '添加圖片', files);
-  await expect(page.getByText('圖片數量超出限制，已自動剔除多余部分')).toBeVisible();
+  await expect(excess).toBeVisible();
 
   const stored = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
   expect(stored).toHaveLength(4);

@@ -62,8 +62,12 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByRole('button', { name: '群聊名稱' })).toContainText('週末爬山');
 
+  const stranger = sandbox.world.users[3]!.info;
+  stranger.ChatUserID = '';
   await page.getByRole('button', { name: '邀請成員' }).click();
   await expect(rows(page).filter({ hasText: names[0] })).toBeDisabled();
+  await rows(page).filter({ hasText: stranger.NickName }).click();
+  await expect(page.getByText('該聯系人從未登錄過消息服務')).toBeVisible();
   await free.first().click();
   await pressInVain(page, sandbox, ['完成', 'inviteUserToGroup', 10014, '群已滿員']);
   await page.getByRole('button', { name: '完成' }).click();

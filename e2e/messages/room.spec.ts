@@ -59,6 +59,8 @@ test('people talk and send each other pictures and videos, none too large', asyn
         };
       }),
   );
+  // An unsent draft stays in the field while the user records a voice message.
+  await field(page).fill('我到了，');
   // No panel is open, so that the input bar does not move while the mouse button is held down.
   await button(page, '語音').click();
   await page.getByText('按住說話').hover();
@@ -530,4 +532,9 @@ test('the back key goes one step at a time, also with a menu under another scree
   await app.pressBack();
   await expect(menu).toBeHidden();
   await expect(button(page, '😀')).toBeInViewport();
+  await button(page, '聊天選項').click();
+  await menu.getByRole('button', { name: '返回消息中心' }).click();
+  await expect.poll(() => app.routeName()).toBe('notification');
+  // The chat is closed, so that going back from the message centre does not open it again.
+  expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(2);
 });

@@ -101,6 +101,23 @@ test('a launch advert without its picture stays away; a pressed one opens its pa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('adverts without a link offer none', async ({ app, page, sandbox }) => {
+  await expect(page.getByText('活動直播')).toBeVisible();
+  sandbox.answer(ADVERTS, ({ query }) => {
+    const { advert } = query.LaunchOpen ? launchAdvert(sandbox.url) : sandbox.world.adverts[0]!;
+    return { Code: 1000, Data: [{ ...advert, Goto: '', Duration: 20 }] };
+  });
+  await app.start();
+  const launch = page.getByRole('dialog', { name: '廣告' });
+  await expect(launch.getByRole('button')).toHaveText([/关闭/]);
+  await expect(launch.getByRole('link')).toHaveCount(0);
+  await launch.getByRole('button').click();
+  const advert = page.getByRole('article').filter({ hasText: sandbox.world.adverts[0]!.advert.Title });
+  await scrollTo(page, advert.first());
+  await expect(advert.first()).not.toContainText('查看詳情');
+  await expect(advert.first().getByRole('link')).toHaveCount(0);
+});
+
 test('a video advert plays only in sight, reports its seconds and goes on where it was', async ({
   app,
   page,

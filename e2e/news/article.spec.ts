@@ -280,6 +280,8 @@ test.describe('comments of a page', () => {
     release();
     await app.letTimePass();
     await expect(title).toBeInViewport();
+    await press(page, '查看評論');
+    await expect(title).not.toBeInViewport();
   });
 
   test('come to the top, even if what stands above them arrives while they do', async ({ app, page, sandbox }) => {

@@ -93,6 +93,23 @@ test('its pictures, its blocks or its video open from its card and from its page
   await expectPlaying();
 });
 
+test('its comment button leads to the comments again after the way back up', async ({ app, page, sandbox }) => {
+  const { ID, target } = headlineWith(sandbox);
+  setComments(sandbox, target, 14);
+  await app.open('microNewsDetail', { ID });
+  await expect(page.getByText('評論 14')).toBeVisible();
+  const text = page.getByText('山上風大');
+  await press(page, '查看評論');
+  await expect(text).not.toBeInViewport();
+  await page.mouse.move(150, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, -9000);
+    await expect(text).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await press(page, '查看評論');
+  await expect(text).not.toBeInViewport();
+});
+
 test('two quick presses like once; a refused change goes back, one without an answer stays', async ({
   app,
   page,

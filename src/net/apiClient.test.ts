@@ -72,7 +72,7 @@ test.each([
   [{ Code: 1203, Msg: { detail: 'from detail' } }, 'from detail'],
   [{ Code: 1203, Msg: {}, message: 'from message' }, 'from message'],
   [{ Code: 1207 }, '用戶名已存在'],
-  [{ Code: 3000 }, 'undefined error'],
+  [{ Code: 3000 }, '操作失敗，請稍後再試'],
 ])('%j fails the call and tells the user %s', async (body, told) => {
   answer = { body };
   await expect(ask()).rejects.toMatchObject({ status: 200, body });
@@ -281,8 +281,8 @@ describe.each([
 
 test.each([
   { case: 'known', body: { Code: 10003 }, told: ['驗證碼錯誤'] },
-  // The last message replaces earlier ones, and the caller's text is better than "undefined error".
-  { case: 'unknown', body: { Code: 3000 }, told: ['undefined error', '修改失敗'] },
+  // The last message replaces earlier ones, and the caller's text says more than the client's default.
+  { case: 'unknown', body: { Code: 3000 }, told: ['操作失敗，請稍後再試', '修改失敗'] },
 ])('a press tells a reason that is $case to the client', async ({ body, told }) => {
   answer = { body };
   await attempt(() => ask(), '修改失敗');

@@ -5,3 +5,6 @@ import rows from './tables/callingCodes.json';
  * have a placeholder of six digits instead.
  */
 export const phoneAreaCode = rows.map(([code]) => code as `${number}`);
+
+/** Formats a calling code for display; the placeholders all stand for +1. */
+export const dialCode = (code: string) => (code.length === 6 ? '+1' : `+${code}`);

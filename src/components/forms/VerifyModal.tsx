@@ -18,7 +18,7 @@ export function VerifyModal({ onVerify, ref }: VerifyModalProps) {
   useImperativeHandle(ref, () => ({ handleVisible: setIsVisible }));
   const hide = () => setIsVisible(false);
   return (
-    <Modal isVisible={isVisible} accessibilityLabel="向右滑動驗證" onClose={hide}>
+    <Modal coverScreen isVisible={isVisible} accessibilityLabel="向右滑動驗證" onClose={hide}>
       <SwipeVerify
         onVerifySuccess={() => {
           hide();

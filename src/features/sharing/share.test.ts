@@ -27,7 +27,7 @@ jest.mock('#/platform/vendors/appShare', () => ({ shareToApp: jest.fn() }));
 jest.mock('#/platform/vendors/wechat', () => ({
   wechat: {
     registerApp: jest.fn(),
-    isInstalled: jest.fn(),
+    isInstalled: jest.fn(async () => true),
     signIn: jest.fn(async () => ({ errCode: 0, code: 'C' })),
     share: jest.fn(async () => ({ errCode: 0 })),
     shareImage: jest.fn(async () => ({ errCode: 0 })),
@@ -70,13 +70,19 @@ test('WeChat hears of a share only after its SDK has registered', async () => {
   expect(wechat.share).toHaveBeenCalledTimes(1);
 });
 
-test('whoever lacks WeChat is told so', async () => {
+test('whoever lacks the app is told so', async () => {
   const warn = jest.spyOn(notices, 'showWarn');
+  const fail = jest.spyOn(notices, 'showError');
+  jest.mocked(shareToApp).mockRejectedValueOnce(new Error('no app'));
+  await share({ select: 'whatsapp' });
+  expect(fail).toHaveBeenCalledWith('分享失敗，請稍後再試');
   jest.mocked(wechat.isInstalled).mockResolvedValue(false);
+  await share({});
   await shareMiniProgram(page);
   await WXShare(page);
   await WXLogin(jest.fn(), undefined, notices.showWarn);
   expect(warn.mock.calls.flat()).toEqual([
+    '請先安裝微信客戶端',
     '請先安裝微信客戶端',
     '請先安裝微信客戶端再進行分享',
     '請先安裝微信客戶端再進行登錄',

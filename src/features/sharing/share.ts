@@ -1,4 +1,5 @@
 import { registerWeChat } from '#/features/wechat';
+import { attempt } from '#/net/attempt';
 import { getUniqueId } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { shareToApp } from '#/platform/vendors/appShare';
@@ -21,8 +22,10 @@ interface ShareRequest {
 
 const scenes: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
 
-async function shareToWeChat(card: WeChatCard, universalLink?: string) {
+/** `advice` is shown if WeChat is not installed. */
+async function shareToWeChat(card: WeChatCard, universalLink?: string, advice = '請先安裝微信客戶端') {
   if (!hasVendor('wechat')) return;
+  if (!(await wechat.isInstalled())) return void notices.showWarn(advice);
   await registerWeChat('social', universalLink);
   return wechat.share(card);
 }
@@ -46,22 +49,17 @@ async function share({
   }
 }
 
-/** Shares a web page without messages about success or errors. */
+/** Shares a web page. Shows a message only when that fails. */
 export function handleShare(request: ShareRequest) {
-  share(request).catch(reportError);
+  void attempt(() => share(request), '分享失敗，請稍後再試');
 }
 
-export async function shareMiniProgram(card: WeChatCard) {
-  if (!hasVendor('wechat')) return;
-  if (await wechat.isInstalled()) await shareToWeChat(card).catch(reportError);
-  else notices.showWarn('請先安裝微信客戶端');
-}
+export const shareMiniProgram = (card: WeChatCard) => shareToWeChat(card).catch(reportError);
 
 /** Shares a link to a WeChat chat or to Moments; calls `onDone` once it has been sent. */
 export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
-  if (!hasVendor('wechat')) return;
-  if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
-  const answer = await shareToWeChat({ ...card, scene: scenes[target] }).catch(reportError);
+  const sharing = shareToWeChat({ ...card, scene: scenes[target] }, undefined, '請先安裝微信客戶端再進行分享');
+  const answer = await sharing.catch(reportError);
   if (answer?.errCode === 0) onDone?.();
 }
 

@@ -99,7 +99,9 @@ export function ImageUpload({
     }
     if (!room) return Toast.showInfo(FULL_MESSAGE);
     const uploaded = await uploadPhotos(photos.slice(0, room));
-    if (uploaded.length) setAddresses((now) => [...now, ...uploaded]);
+    if (!uploaded.length) return;
+    setAddresses((now) => [...now, ...uploaded]);
+    if (photos.length > room) Toast.showInfo(FULL_MESSAGE);
   }
 
   // Picking rejects when the user cancels.

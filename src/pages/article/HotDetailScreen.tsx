@@ -49,7 +49,7 @@ interface HotPictureProps {
   item: ContentItem;
   picture: string;
   /** The item's rank in the trending list. */
-  num: number;
+  num?: number;
 }
 
 /** A gradient that keeps the white text on the picture readable. */
@@ -67,7 +67,7 @@ const HotPicture = ({ item, picture, num }: HotPictureProps) => (
       {item.Title}
     </Text>
     <View style={styles.line}>
-      <Text style={[styles.fact, styles.place]}>热榜第{num}名</Text>
+      {!!num && <Text style={[styles.fact, styles.place]}>热榜第{num}名</Text>}
       <Text style={styles.fact}>阅读 {item.ReadCount ?? 0}</Text>
     </View>
   </View>

@@ -16,8 +16,8 @@ export type ArticleParams = {
   Reply: { TargetType: number; id: number | string; item: CommentRecord };
   /** `progress` is the start position in seconds. */
   VideoDetail: ItemParams & { progress?: number };
-  /** `num` is the rank in the trending list, starting at 1. */
-  hotDetailScreen: ItemParams & { num: number };
+  /** `num` is the rank in the trending list, starting at 1; recommended items have none. */
+  hotDetailScreen: ItemParams & { num?: number };
 };
 
 export const articleRoutes: Routes<ArticleParams> = {

@@ -8,7 +8,7 @@ import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { saveAreaCodeList } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
-import { phoneAreaCode } from '#/utils/callingCodes';
+import { dialCode, phoneAreaCode } from '#/utils/callingCodes';
 import { i18n } from '#/utils/i18n';
 import { fuzzySearch, processData } from '#/utils/text/pinyin';
 
@@ -83,7 +83,7 @@ export default function CountryScreen() {
             <Text numberOfLines={1} style={styles.name}>
               {title}
             </Text>
-            <Text style={styles.code}>+{code}</Text>
+            <Text style={styles.code}>{dialCode(code)}</Text>
           </PressView>
         )}
       />

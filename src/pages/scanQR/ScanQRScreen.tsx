@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header, Icon, PressView } from '#/components';
+import { Header, Icon, PressView, Toast } from '#/components';
 import { useParams, useStackNavigation } from '#/navigation';
 import { LocalBarcodeRecognizer } from '#/platform/media/barcodes';
 import { CodeScanner } from '#/platform/media/CodeScanner';
-import { reportError } from '#/platform/reportError';
 import { moderateScale, scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
 import { pickSingle } from '#/utils/files/chooseMedia';
 import { useLoop } from '#/utils/hooks/useLoop';
@@ -79,7 +78,7 @@ export default function ScanQRScreen() {
           accessibilityLabel="從相冊選擇"
           style={styles.album}
           // If the picture contains no code, the scanner stays open.
-          onPress={() => onOpenAlbumToSelect().catch(reportError)}
+          onPress={() => onOpenAlbumToSelect().catch(() => navigation.isFocused() && Toast.showInfo('無法識別二維碼'))}
         >
           <Icon name="image" size={moderateScale(26)} color={themeMap.$White} />
         </PressView>

@@ -6,7 +6,7 @@ const cases: Record<'Email' | 'MainlandPhone' | 'HMTPhone', { accepts: string[];
     refuses: ['mei@mail', 'mei.mail.com', ' mei@mail.com', 'mei@mail.com ', 'mei@.com', 'mei..lin@mail.com'],
   },
   MainlandPhone: {
-    accepts: ['13800138000', '8613800138000', '+8619900138000', '16612345678'],
+    accepts: ['13800138000', '8613800138000', '+8619900138000', '16612345678', '19312345678'],
     refuses: ['15412345678', '1380013800', '51234567', '138001380000'],
   },
   HMTPhone: {

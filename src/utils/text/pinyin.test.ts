@@ -26,7 +26,7 @@ test.each([
   ['國', ['886', '66']],
   ['台湾', ['886']],
   ['x', []],
-  [' 886', []],
+  ['台湾 ', ['886']],
   ['  ', ['0', '43', '886', '66']],
 ])('a search for "%s" finds %j', (text, codes) => {
   const found = fuzzySearch(processData(regions), text);

@@ -39,8 +39,8 @@ export function fuzzySearch<Item extends { title: string; code: string }>(
   sections: LetterSection<Item>[],
   text: string,
 ) {
-  if (!text.trim()) return sections;
-  const word = text.toLowerCase();
+  const word = text.trim().toLowerCase();
+  if (!word) return sections;
   const reading = (title: string) => pinyin(title, { toneType: 'none', separator: '' }).toLowerCase();
   const find = (part: string) =>
     sections

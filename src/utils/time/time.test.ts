@@ -18,7 +18,9 @@ test.each([
   [86400, '24小時前'],
   [86401, '1天前'],
   [31536000, '365天前'],
-  [63072000, '1年前'],
+  [31536001, '1年前'],
+  [63072000, '2年前'],
+  [NaN, ''],
 ])('a time %i seconds ago reads %s', (age, text) => {
   expect(dealTime(seconds - age)).toBe(text);
 });

@@ -35,6 +35,8 @@ export function CommentedPage({
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
   const offset = useRef(0);
+  /** The scroll offset of the visible area's lower edge. */
+  const end = useRef(0);
   /** Whether to scroll back when the comments move: from the jump to them until the next touch or mouse wheel. */
   const isHeld = useRef(false);
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -48,6 +50,11 @@ export function CommentedPage({
     isHeld.current = toComments;
     if (toComments) scrollToComments(true);
     else list.current?.scrollToOffset({ offset: 0 });
+  }
+
+  /** Whether the reader has scrolled back up from the comments: to the top, or until no comment is visible. */
+  function hasLeftComments() {
+    return offset.current <= 0 || (!isHeld.current && end.current < commentsTop.current);
   }
 
   function letGo() {
@@ -97,11 +104,16 @@ export function CommentedPage({
           // In browsers, screens in the background report zeros.
           if (!nativeEvent.layoutMeasurement.height) return;
           offset.current = nativeEvent.contentOffset.y;
+          end.current = offset.current + nativeEvent.layoutMeasurement.height;
           if (correction.current) correctLater();
           onScroll?.(offset.current);
         }}
       />
-      <ItemBar page={page} onComments={() => jump(!isAtComments.current)} onPublished={() => jump(true)} />
+      <ItemBar
+        page={page}
+        onComments={() => jump(!isAtComments.current || hasLeftComments())}
+        onPublished={() => jump(true)}
+      />
       <Browsing {...page.subject} />
     </>
   );

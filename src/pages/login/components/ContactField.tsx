@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
+import { dialCode } from '#/utils/callingCodes';
 import type { ContactForm } from '../useContactForm';
 import { Field, fieldText } from './Field';
 
@@ -33,7 +34,7 @@ function AreaCode({ form: { areaCode, setAreaCode } }: ContactFieldProps) {
   return (
     <PressView hitSlop={12} onPress={handleClickArea} style={styles.area}>
       {areaCode ? (
-        <Text style={styles.chosen}>+{areaCode}</Text>
+        <Text style={styles.chosen}>{dialCode(areaCode)}</Text>
       ) : (
         <>
           <Text style={styles.choose}>選擇地區</Text>

@@ -40,8 +40,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   }
 
   async function invite() {
-    const userList = selected.flatMap(({ chatID }) => chatID || []);
-    if (userList.length === 0) return Toast.showError(NOT_IN_CHATS);
+    const userList = selected.map(({ chatID }) => chatID);
     const invited = await attemptInChats(() => inviteUserToGroup({ groupID, userList }), '邀請失敗，請稍後再試');
     if (invited) backToGroup('邀請成功');
   }
@@ -57,7 +56,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
           .slice(0, NAMED)
           .map(({ name }) => name)
           .join(', '),
-      ),
+      ).replace(/[, ]+$/, ''),
       addOpt: V2TIM_GROUP_ADD_ANY,
       approveOpt: V2TIM_GROUP_ADD_ANY,
       isAllMuted: false,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { Toast } from '#/components';
 import { useRefreshing, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import type { ListedUser } from '#/net/contract/account';
@@ -11,7 +12,7 @@ import { type Person, setSelectedPerson } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import { processData } from '#/utils/text/pinyin';
-import { shownName } from '../texts';
+import { NOT_IN_CHATS, shownName } from '../texts';
 import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
 
@@ -130,7 +131,7 @@ export function usePicker(search: string) {
     selected,
     isSelected,
     isFixed: (person: Person) => fixed.includes(person.ID) || (invite && isMember(person)),
-    toggle,
+    toggle: (person: Person) => (person.chatID ? toggle(person) : Toast.showError(NOT_IN_CHATS)),
     removeLast: () => removeLast(userId ? 2 : 1),
   };
 }

@@ -27,8 +27,6 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
     return !!chatUserId;
   });
 
-  const goMessageCenter = () => (isGoBack ? navigation.goBack() : navigation.navigate('notification'));
-
   return (
     <ChatRoom
       chatID={chatUserId}
@@ -38,9 +36,9 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
       messages={messages}
       pageItem={pageItem}
       sending={sending}
-      onBack={goMessageCenter}
+      onBack={() => (isGoBack ? navigation.goBack() : navigation.navigate('notification'))}
     >
-      <PrivateMenu isVisible={isMenuOpen} goMessageCenter={goMessageCenter} onClose={() => setMenuOpen(false)} />
+      <PrivateMenu isVisible={isMenuOpen} onClose={() => setMenuOpen(false)} />
     </ChatRoom>
   );
 }

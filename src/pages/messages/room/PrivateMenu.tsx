@@ -12,11 +12,10 @@ import { shownName } from '../texts';
 
 interface PrivateMenuProps {
   isVisible: boolean;
-  goMessageCenter: () => void;
   onClose: () => void;
 }
 
-export function PrivateMenu({ isVisible, goMessageCenter, onClose }: PrivateMenuProps) {
+export function PrivateMenu({ isVisible, onClose }: PrivateMenuProps) {
   const {
     avatar,
     nickName,
@@ -73,7 +72,7 @@ export function PrivateMenu({ isVisible, goMessageCenter, onClose }: PrivateMenu
         <Icon name="right" size={20} color="#999" />
       </PressView>
       <MenuRow icon="plus" text="發起群聊" onPress={handleCreateGroupChat} />
-      <MenuRow icon="chat" text="返回消息中心" onPress={goMessageCenter} />
+      <MenuRow icon="chat" text="返回消息中心" onPress={() => navigation.popTo('notification')} />
       <MenuRow icon="delete" text="清空聊天記錄" onPress={handleCleanChatHistoryMessage} />
     </Sheet>
   );

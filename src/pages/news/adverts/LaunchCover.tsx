@@ -69,7 +69,7 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
       )}
       <PressView
         feedback="none"
-        accessibilityRole="link"
+        accessibilityRole={advert.Goto ? 'link' : 'image'}
         accessibilityLabel={advert.Title || '廣告'}
         style={StyleSheet.absoluteFill}
         onPress={jump}
@@ -79,9 +79,11 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
       <PressView style={[styles.skip, { marginTop: top }]} onPress={skip}>
         <Text style={styles.skipText}>{Math.max(secondsLeft, 0)} 关闭</Text>
       </PressView>
-      <PressView style={styles.bar} onPress={jump}>
-        <Text style={styles.barText}>點擊跳轉至詳情頁面或第三方應用</Text>
-      </PressView>
+      {!!advert.Goto && (
+        <PressView style={styles.bar} onPress={jump}>
+          <Text style={styles.barText}>點擊跳轉至詳情頁面或第三方應用</Text>
+        </PressView>
+      )}
     </Modal>
   );
 }

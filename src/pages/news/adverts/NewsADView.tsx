@@ -37,10 +37,14 @@ export function NewsADView({ item, place }: NewsADViewProps) {
         ) : (
           <Image src={item.Image} resizeMode="stretch" style={styles.media} />
         )}
-        <CardLink style={styles.footer}>
+        <CardLink accessibilityRole={item.Goto ? 'link' : undefined} style={styles.footer}>
           <Text style={styles.tag}>廣告</Text>
-          <Icon name="link" size={scalePx(24)} color="#1A1920" />
-          <Text style={styles.more}>查看詳情</Text>
+          {!!item.Goto && (
+            <>
+              <Icon name="link" size={scalePx(24)} color="#1A1920" />
+              <Text style={styles.more}>查看詳情</Text>
+            </>
+          )}
         </CardLink>
       </CardFrame>
     </PressCard>

@@ -5,6 +5,7 @@ import { useSendVerifyCode } from '#/features/account';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { dialCode } from '#/utils/callingCodes';
 import { normalizeContact } from '#/utils/text/contacts';
 import { FormRow, rowText } from './FormRow';
 import { ItemInput } from './ItemInput';
@@ -70,7 +71,7 @@ function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
           style={styles.area}
           onPress={() => navigation.navigate('CountryPage', { callback: (code) => onChange({ area: code }) })}
         >
-          <Text style={styles.text}>{area ? `+${area}` : '選擇地區'}</Text>
+          <Text style={styles.text}>{area ? dialCode(area) : '選擇地區'}</Text>
           <Icon name="down" size={scalePx(26)} color={themeMap.$Primary} />
         </PressView>
       }

@@ -11,6 +11,9 @@ import { AuthorRow } from '../AuthorRow';
 import { RelatedArticleItem } from '../RelatedArticleItem';
 import { Section } from '../Section';
 
+/** The value of `Originality` for a video that is not the author's own work. */
+const NOT_OWN_WORK = 2;
+
 interface VideoIntroProps {
   page: ItemPage;
   item: ContentItem;
@@ -37,7 +40,7 @@ export function VideoIntro({ page, item, titleRef, recommended, onChoose }: Vide
           {item.Title}
         </Text>
         <Text style={styles.plays}>
-          {i18n('original')}
+          {item.Originality !== NOT_OWN_WORK && i18n('original')}
           {item.ReadCount ?? 0}次播放
         </Text>
       </View>

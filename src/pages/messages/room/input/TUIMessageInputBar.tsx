@@ -61,7 +61,8 @@ export function TUIMessageInputBar({
   }
   const [isVoice, setVoice] = useState(false);
   const { isRecording, ...hold } = useVoiceRecording(onSendSound);
-  const canSend = !!useDebounce(text.trim(), 100);
+  // In voice mode the text field is hidden, so its text must not be sent.
+  const canSend = !!useDebounce(text.trim(), 100) && !isVoice;
 
   useUpdateEffect(() => onVoicePanelChange(isRecording), [isRecording]);
   // Android's back key hides the keyboard without removing the focus from the field.

@@ -49,7 +49,9 @@ function Section({ items, isRanked, children }: SectionProps) {
           key={ID}
           bounce={false}
           style={[styles.row, index > 0 && styles.line]}
-          onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: index + 1 })}
+          onPress={() =>
+            navigation.navigate('hotDetailScreen', { ID, CategoryID, num: isRanked ? index + 1 : undefined })
+          }
         >
           {isRanked ? (
             <Text
