@@ -119,6 +119,9 @@ test('users replace their background, open the work they press and delete one by
   await chooseBackground();
   await expect.poll(() => info.Background).not.toBe(before);
   await expect(page.locator(`img[src="${info.Background}"]`).first()).toBeVisible();
+  const replaced = info.Background;
+  await chooseBackground();
+  await expect.poll(() => info.Background).not.toBe(replaced);
 
   await page.getByRole('link', { name: `${article.Title} * 待審核` }).click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'ArticleDetail', params: { ID: article.ID } });

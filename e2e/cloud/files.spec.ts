@@ -189,7 +189,7 @@ test('a deletion says so if the folder still shows the file, as it cannot be loa
   await expect(page.getByText('刪除成功，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
-test('a change whose answer was lost has succeeded, also in the list of one type', async ({ app, page }) => {
+test('a change whose answer was lost has succeeded, also in the list of one type', async ({ app, page, sandbox }) => {
   await page.route(/\/(Update|Delete)NetworkDiskFiles/, async (route) => {
     await route.fetch();
     await route.abort();
@@ -207,6 +207,11 @@ test('a change whose answer was lost has succeeded, also in the list of one type
   await page.getByRole('button', { name: '家裡' }).click();
   await page.getByRole('button', { name: '移動到此' }).click();
   await expect(page.getByText('移動成功')).toBeVisible();
+  await page.getByRole('button', { name: '移動', exact: true }).click();
+  await page.getByRole('button', { name: 'Kestro雲盤' }).click();
+  await page.getByRole('button', { name: '移動到此' }).click();
+  const { files } = sandbox.world.users[0]!;
+  await expect.poll(() => files.find(({ Name }) => Name === '離島日出 剪輯.mp4')?.ParentID).toBe(0);
   await removeTicked(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
   await expect(page.getByText(/離島日出/)).toHaveCount(0);
@@ -251,6 +256,28 @@ test('a new folder is known to exist even if the drive cannot be loaded again', 
   sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 500, Msg: 'panic' }, { status: 500 });
   await page.getByRole('button', { name: '確認' }).click();
   await expect(page.getByText('文件夾已新建，列表加載失敗，請稍後再試')).toBeVisible();
+});
+
+test('the files stay in the chosen order when one is deleted and a folder is added, but not on the next visit', async ({
+  app,
+  page,
+}) => {
+  await page.getByRole('button', { name: '排序' }).click();
+  await page.getByRole('radio', { name: '按文件名排序' }).click();
+  await expect(entries(page).first()).toContainText('工作文件');
+  await remove(page);
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  await expect(entries(page).first()).toContainText('工作文件');
+  await page.getByRole('tab', { name: '上傳', exact: true }).click();
+  await page.getByRole('button', { name: '新建文件夾' }).click();
+  await page.getByPlaceholder('請輸入文件夾名稱').fill('證件');
+  await page.getByRole('button', { name: '確認' }).click();
+  await expect(entries(page).last()).toContainText('證件');
+
+  await page.evaluate(() => globalThis.workbench.navigate('home'));
+  await expect(page.getByText('證件')).toHaveCount(0);
+  await app.open('Cloud', { routeName: 'CloudFiles' });
+  await expect(entries(page).first()).toContainText('證件');
 });
 
 test('a link belongs to the file that is ticked, and to the validity that is marked', async ({ page, sandbox }) => {

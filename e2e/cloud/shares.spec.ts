@@ -53,7 +53,7 @@ test('a share is renewed until it lasts over a year, its link and code copied, a
   await expect.poll(copied).toContain(`/netdisk/extract/${expired!.ID}/`);
   sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 0 });
   await page.getByRole('button', { name: '取消分享' }).click();
-  await expect(page.getByText('取消分享失敗1')).toBeVisible();
+  await expect(page.getByText('取消分享失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', ({ usual }) => usual());
   await page.getByText('編輯').click();
   await page.getByText('全選', { exact: true }).click();
@@ -90,10 +90,10 @@ test('the files of one type are renamed and deleted from their list, however lon
   await page.getByRole('textbox').fill(' ');
   await page.getByText('確定').click();
   await expect(page.getByText('請輸入文件名')).toBeVisible();
-  await page.getByRole('textbox').fill('清晨.mp4');
+  await page.getByRole('textbox').fill('清晨');
   await page.getByText('確定').click();
   await expect(page.getByText('重命名成功')).toBeVisible();
-  await expect(page.getByRole('button', { name: /清晨/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /清晨/ }).locator('img')).toBeVisible();
   await page.getByText('編輯').click();
   await page.getByRole('checkbox', { name: /清晨/ }).click();
   await page.getByRole('button', { name: '刪除' }).click();

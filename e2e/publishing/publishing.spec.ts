@@ -46,6 +46,7 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
 
   sandbox.answer('/UserHandler/DataCenter', ({ usual }) => usual());
   await page.getByRole('button', { name: '近30天' }).click();
+  await expect(page.getByRole('radio', { name: '近30天' })).toBeChecked();
   await page.getByRole('radio', { name: '自定義時間' }).click();
   await page.getByRole('option', { name: '22日' }).click();
   await expect(page.getByRole('radio', { name: '開始時間' })).toHaveText('2026-04-22');

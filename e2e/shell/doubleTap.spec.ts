@@ -141,6 +141,8 @@ test('the second tap on a button that covers the tabs does not switch them', asy
   await press(page, '重命名');
   await page.getByRole('textbox').fill('清晨.mp4');
   const button = page.getByRole('button', { name: '確定' });
+  // A trial click waits until the sheet has finished opening.
+  await button.click({ trial: true });
   const place = await centreOf(button);
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);

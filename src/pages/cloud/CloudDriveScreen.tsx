@@ -10,7 +10,7 @@ import { useParams } from '#/navigation';
 import { useNetworkType } from '#/platform/connections/network';
 import { useIsShopLogin } from '#/store/logins';
 import { useCloudInfo } from '#/store/selectors';
-import { openCloudFolder } from '#/store/slices/omuReducer';
+import { openCloudFolder, resetCloudOrder } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { moderateScale, scalePx, scaleStyle } from '#/theme';
 import { i18n } from '#/utils/i18n';
@@ -43,8 +43,14 @@ export default function CloudDriveScreen() {
   const load = () => (isLogin ? dispatch(loadCloudFiles(networkType)) : dispatch(enterShop()));
   const tree = useRequest<unknown>(load, { key: isLogin });
   const isKnown = useCloudInfo() !== undefined;
-  // Leaving the drive resets the open folder to the root.
-  useEffect(() => () => void dispatch(openCloudFolder(0)), [dispatch]);
+  // Leaving the drive resets the open folder to the root, and the files to the default order.
+  useEffect(
+    () => () => {
+      dispatch(openCloudFolder(0));
+      resetCloudOrder();
+    },
+    [dispatch],
+  );
 
   if (tree.hasFailed && !isKnown) return <PageView statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
   return (

@@ -55,10 +55,20 @@ export const reduxAppVersion = asyncAction(postAppVersion.path, () =>
   postAppVersion({ body: { Limit: 1, Offset: 1 } }),
 );
 
-export const reduxCloudFiles = asyncAction(
-  getCloudFile.path,
-  (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
-);
+const FIRST_REQUEST: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } };
+
+/** The last request for the cloud drive. Reloads repeat it, so that the files stay in the chosen order. */
+let lastRequest = FIRST_REQUEST;
+
+export const reduxCloudFiles = asyncAction(getCloudFile.path, (request: typeof lastRequest = lastRequest) => {
+  lastRequest = request;
+  return getCloudFile(request);
+});
+
+/** Makes the next request ask for the default order again. */
+export function resetCloudOrder() {
+  lastRequest = FIRST_REQUEST;
+}
 
 /** Parses the entries of a folder, which the service sends as a JSON text. */
 export const readFiles = (listing: string | undefined) => (parseAnswer(listing || '[]') ?? []) as NetworkDiskFile[];

@@ -55,12 +55,11 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   const path = findNavTree(entries, folder);
   const level = path.at(-1)?.level ?? 0;
   const isMoved = (id: number) => samePid && data.some(({ ID }) => ID === id);
-  const folders = entries.filter(
-    ({ ID, ParentID, FileType }) => ParentID === folder && FileType === 'folder' && !isMoved(ID),
-  );
+  const here = entries.filter(({ ParentID }) => ParentID === folder);
+  const folders = here.filter(({ ID, FileType }) => FileType === 'folder' && !isMoved(ID));
 
   function moveHere() {
-    if (folder === origin) return Toast.showWarn('不能移動至同級目錄');
+    if (data.every(({ ID }) => here.some((entry) => entry.ID === ID))) return Toast.showWarn('不能移動至同級目錄');
     onConfirm({ NetworkDiskFiles: data.map(({ ID }) => ({ ID, Level: level + 1, ParentID: folder })) });
   }
   async function create(name: string) {

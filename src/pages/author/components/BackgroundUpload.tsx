@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Toast } from '#/components';
 import { saveProfile } from '#/features/account';
@@ -14,23 +14,14 @@ interface BackgroundUploadProps extends Pick<ComponentProps<typeof ImageUpload>,
 /** The button with which users upload their profile's background picture. */
 export function BackgroundUpload({ onChanged, pickList }: BackgroundUploadProps) {
   const dispatch = useAppDispatch();
-  const [failures, setFailures] = useState(0);
 
   async function handleUpdateUser([Background = '']: string[]) {
     const save = () => dispatch(saveProfile({ NewUserInfo: { Background } }));
     const saved = await Toast.showLoadingWhile(() => attempt(save, '背景設置失敗，請稍後再試'));
     if (saved) onChanged(Background);
-    else setFailures(failures + 1);
   }
   return (
-    // `ImageUpload` accepts a single picture. After a failure, a new key resets it, so that the user can choose again.
-    <ImageUpload
-      key={failures}
-      complex={false}
-      showImage={false}
-      pickList={pickList}
-      getUploadedSource={handleUpdateUser}
-    >
+    <ImageUpload pickList={pickList} getUploadedSource={handleUpdateUser}>
       <Text style={styles.pill}>設置背景</Text>
     </ImageUpload>
   );

@@ -15,7 +15,7 @@ export function useStorage() {
     isVip,
     vipQuota: getFileSize(VipLimit, 0) ?? '',
     usage: isKnown ? `${getFileSize(AllSize, 1)}/${getFileSize(quota, 0)}` : '',
-    remaining: (isKnown && getFileSize(quota - AllSize, 2)) || '',
+    remaining: (isKnown && getFileSize(Math.max(quota - AllSize, 0), 2)) || '',
     percent: isKnown && quota > 0 ? Math.max((AllSize / quota) * 100, LEAST_PERCENT) : LEAST_PERCENT,
   };
 }

@@ -8,15 +8,13 @@ import { getFileSize } from '#/utils/figures/counts';
 import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY } from '#/utils/time/time';
 
-const PICTURED = 'jpg jpeg png gif svg heic webp bmp tif mp4 webm m3u8 avi mov wmv flv mkv'.split(' ');
-
 const SOUNDS = 'mp3 wav ogg mpeg aac flac ape alac'.split(' ');
 
 /** The address of the thumbnail, or else an icon for the file type. */
 function getFileTypeIcon({ FileType, Name = '', Thumbnail }: NetworkDiskFile) {
   if (FileType === 'folder') return cloudIcons.folder;
+  if (Thumbnail) return Thumbnail;
   const ending = Name.slice(Name.lastIndexOf('.') + 1).toLowerCase();
-  if (PICTURED.includes(ending) && Thumbnail) return Thumbnail;
   return SOUNDS.includes(ending) ? cloudIcons.audio : cloudIcons.file;
 }
 

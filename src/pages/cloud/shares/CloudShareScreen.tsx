@@ -80,7 +80,8 @@ export default function CloudShareScreen() {
   async function cancel() {
     const IDs = chosen.map(({ ID }) => ID);
     selection.end();
-    const done = await attempt(() => deleteMyCloudShare({ body: { IDs } }).then(expectSuccess), '取消分享失敗1');
+    const send = () => deleteMyCloudShare({ body: { IDs } }).then(expectSuccess);
+    const done = await attempt(send, '取消分享失敗，請稍後再試');
     if (done) {
       Toast.showSuccess('取消分享成功');
       shares.removeRows(({ ID }) => IDs.includes(ID));

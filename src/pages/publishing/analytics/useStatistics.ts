@@ -16,7 +16,7 @@ const presets: Record<number, { label: string; days: number }> = {
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format(FORMAT);
 const presetRange = (choice: number) => {
   const { label, days } = presets[choice]!;
-  return { label, startDate: daysAgo(days), endDate: daysAgo(1) };
+  return { choice, label, startDate: daysAgo(days), endDate: daysAgo(1) };
 };
 const digits = (date: string) => date.replaceAll('-', '');
 const request = ({ startDate, endDate }: { startDate: string; endDate: string }) =>
@@ -24,7 +24,6 @@ const request = ({ startDate, endDate }: { startDate: string; endDate: string })
 
 /** The creator's statistics for a date range. The former range stays visible until the new one has loaded. */
 export function useStatistics() {
-  const [dateSelect, setDateSelect] = useState(1);
   const [range, setRange] = useState(() => presetRange(1));
   const record = useRequest(() => request(range));
   const { value, update } = record;
@@ -37,7 +36,6 @@ export function useStatistics() {
   }
 
   async function onSelected(choice: number) {
-    setDateSelect(choice);
     if (choice !== CUSTOM) return show(presetRange(choice));
     const { startDate, endDate } = range;
     const picked = await ModalDate.picker({
@@ -47,12 +45,12 @@ export function useStatistics() {
       startDate,
       endDate,
     }).catch(reportError);
-    if (picked) await show({ ...picked, label: `${picked.startDate}~${picked.endDate}` });
+    if (picked) await show({ ...picked, choice, label: `${picked.startDate}~${picked.endDate}` });
   }
 
   return {
     statistics: { yesterday: value?.Yesterday, dataList: value?.List ?? [] },
-    range: { dateLabel: range.label, dateSelect, onSelected },
+    range: { dateLabel: range.label, dateSelect: range.choice, onSelected },
     record,
   };
 }
