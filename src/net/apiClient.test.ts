@@ -281,7 +281,7 @@ describe.each([
 
 test.each([
   { case: 'known', body: { Code: 10003 }, told: ['驗證碼錯誤'] },
-  // The last message replaces earlier ones, and the caller's text says more than the client's default.
+  // The caller's text is shown last, as it is more specific than the client's default.
   { case: 'unknown', body: { Code: 3000 }, told: ['操作失敗，請稍後再試', '修改失敗'] },
 ])('a press tells a reason that is $case to the client', async ({ body, told }) => {
   answer = { body };

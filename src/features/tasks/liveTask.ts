@@ -22,7 +22,7 @@ export async function getLiveTaskCacheStatus() {
 
 export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);
 
-/** Tells the live rooms whether they have to count watching time for the daily task; without counters, they do not. */
+/** Stores whether live rooms count watching time for the daily task; they do not if its counters are missing. */
 export function noteLiveTask({ WatchLive = 0, WatchLiveTotal = 0 }: Partial<DailyTaskReward> = {}) {
   setLiveTaskCacheStatus(WatchLive < WatchLiveTotal);
 }

@@ -57,7 +57,7 @@ export const reduxAppVersion = asyncAction(postAppVersion.path, () =>
 
 const FIRST_REQUEST: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } };
 
-/** The last request for the cloud drive. Reloads repeat it, so that the files stay in the chosen order. */
+/** The last request for the cloud drive's files. Reloads repeat it to keep the chosen order. */
 let lastRequest = FIRST_REQUEST;
 
 export const reduxCloudFiles = asyncAction(getCloudFile.path, (request: typeof lastRequest = lastRequest) => {
@@ -65,7 +65,7 @@ export const reduxCloudFiles = asyncAction(getCloudFile.path, (request: typeof l
   return getCloudFile(request);
 });
 
-/** Makes the next request ask for the default order again. */
+/** Resets the order of the files to the default, from the next request on. */
 export function resetCloudOrder() {
   lastRequest = FIRST_REQUEST;
 }

@@ -8,7 +8,8 @@ export function usePosition(keys: readonly string[], start = 0, isLoading = fals
   const [currentKey, setCurrentKey] = useState<string>();
   const found = currentKey === undefined ? -1 : keys.indexOf(currentKey);
   const index = found >= 0 ? found : Math.max(Math.min(start, keys.length - 1), 0);
-  // A refresh keeps the old rows while it loads, then starts again. A login or purchase empties the list first.
+  // While a refresh loads, the old rows stay, and the pager then returns to `start`. After a login or purchase the list
+  // is empty while it loads, and the pager then returns to the current page.
   const isRefreshing = isLoading && keys.length > 0;
   const key = isRefreshing ? undefined : (keys[index] ?? currentKey);
   if (key !== currentKey) setCurrentKey(key);

@@ -3,7 +3,7 @@ import type { DailyTaskReward } from '#/net/contract/tasks';
 
 type Counters = Partial<Record<string, number>>;
 
-/** How often a task has been done, and how often it must be done to be complete. */
+/** How often a task has been done, and how often it has to be done. */
 export const progressOf = ({ name }: { name: string }, counters: Counters = {}) => ({
   done: counters[name] ?? 0,
   total: counters[`${name}Total`] ?? 1,

@@ -50,7 +50,7 @@ const showShortVideos = () => showRecommendations();
 const uploadVideo = () => toNavigate('HomeShortVideo', { isTaskUpload: true });
 const commentOnVideos = () => showRecommendations({ isTaskLikeOrComment: true });
 
-/** Opens the recommended videos. The tab with the lives may still be open, and has no likes, comments or follows. */
+/** Opens the recommended videos, since the last open tab may show lives, which cannot be liked or commented on. */
 function showRecommendations(task?: RootParams['HomeShortVideo']) {
   store.dispatch(setShortVideoTabCategory(classification.recommendation));
   toNavigate('HomeShortVideo', task);

@@ -44,7 +44,7 @@ export function HallEpisodeList({
 
   function faceOf(episode: VideoEpisode, index: number) {
     if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
-    // The hall sells no single episodes, so those that have yet to be bought have an empty cell, which does nothing.
+    // Single episodes are not sold here, so one that the user has not bought has an empty cell that does nothing.
     if (!needsVip(episode) && !isOpen(episode)) return null;
     if (index !== current) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
     return isPlay ? (

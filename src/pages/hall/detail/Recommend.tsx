@@ -51,7 +51,7 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
   );
 }
 
-/** Whether there are several episodes, also if only one has been released so far. */
+/** Whether a programme has several episodes, even if only one has been released. */
 const isSeries = (item: Resource) => (item.TotalNum || episodeCount(item)) > 1;
 
 const Cell = ({ item, onPress }: { item: Resource; onPress: () => void }) => (

@@ -10,7 +10,7 @@ interface WithdrawalRowProps extends Partial<Pick<LiveWithdrawRecord, 'bankName'
 
 const FAILED: RecordState = { text: '提現失敗', color: '#EC6A60' };
 
-/** The texts for the numbers in `status`; two of them mean a failure. */
+/** The text for each `status`; two of them mean a failure. */
 const states: Partial<Record<number, RecordState>> = {
   [-2]: { text: '已退款' },
   [-1]: FAILED,
