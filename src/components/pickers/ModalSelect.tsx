@@ -4,6 +4,7 @@ import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
 import { Sheet } from '../overlays/Sheet';
+import { barText } from '../page/barText';
 import { PressView } from '../pressables/PressView';
 
 export interface SelectOption<Value> {
@@ -47,7 +48,7 @@ export function ModalSelect<Value extends string | number>({
     >
       <View role="radiogroup">
         {title && (
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text {...barText} accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
         )}

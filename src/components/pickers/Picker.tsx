@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Gradient } from '#/platform/views/Gradient';
 import { WheelScroller } from '#/platform/views/WheelScroller';
 import { scalePx, themeMap } from '#/theme';
+import { barText } from '../page/barText';
 
 export interface PickerRow {
   value: number;
@@ -49,6 +50,7 @@ export function Picker({
       >
         {data.map((row, rowIndex) => (
           <Text
+            {...barText}
             key={row.value}
             role="option"
             aria-selected={rowIndex === index}

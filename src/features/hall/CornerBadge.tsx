@@ -4,7 +4,10 @@ import { moderateScale } from '#/theme';
 /** A label in the top right corner of a cover: gold for paid content, otherwise dark. */
 export const CornerBadge = ({ text, isDark = false }: { text: string; isDark?: boolean }) => (
   <View style={[styles.badge, isDark && styles.dark]}>
-    <Text style={[styles.text, isDark && styles.light]}>{text}</Text>
+    {/* Enlarged, it would cover the number of an episode. */}
+    <Text allowFontScaling={false} style={[styles.text, isDark && styles.light]}>
+      {text}
+    </Text>
   </View>
 );
 

@@ -1,7 +1,8 @@
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CardWords } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { ProductAward } from '#/net/contract/mall';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { earningsText } from './rewards';
 
@@ -20,9 +21,7 @@ export function EarningsTag({ award, takesTaps, style }: EarningsTagProps) {
   return (
     <Frame accessible={false} tabIndex={-1} style={[styles.tag, style]}>
       <CardWords>
-        <Text numberOfLines={1} style={styles.text}>
-          {text}
-        </Text>
+        <FittingText style={styles.text}>{text}</FittingText>
       </CardWords>
     </Frame>
   );

@@ -128,7 +128,7 @@ const styles = scaleStyle({
   title: { fontSize: 36, lineHeight: 52, fontWeight: '600', color: '$BlackS' },
   body: { paddingTop: 20, paddingHorizontal: 20 },
   unreadable: { minHeight: 500 },
-  barAuthor: { flexGrow: 0, flexBasis: 'auto', width: 570, marginLeft: 30, alignItems: 'stretch' },
+  barAuthor: { flex: 0, flexBasis: 'auto', width: 570, marginLeft: 30, alignItems: 'stretch' },
   sourceLines: { alignItems: 'flex-start', gap: 16, marginTop: 20 },
   source: { maxWidth: '100%', fontSize: 26, color: '$BlackL' },
   link: { fontSize: 26, color: dialogColors.themeBlueColor },

@@ -26,7 +26,7 @@ export function StatusLabel({ status, note }: { status: number; note?: string })
       <Text style={[styles.text, styles.label, { backgroundColor: color }, status === notice && styles.dark]}>
         {text}
       </Text>
-      {!!note && <Text style={styles.text}>{note}</Text>}
+      {!!note && <Text style={[styles.text, styles.note]}>{note}</Text>}
     </View>
   );
 }
@@ -52,7 +52,8 @@ const styles = scaleStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
     pointerEvents: 'none',
   },
-  status: { top: 14 },
+  status: { top: 14, maxWidth: '96%' },
+  note: { flexShrink: 1 },
   text: { paddingHorizontal: 14, fontSize: 22, lineHeight: 36, color: '$White' },
   label: { overflow: 'hidden', borderRadius: 18 },
   dark: { color: '$BlackS' },

@@ -21,7 +21,7 @@ export const OfferPage = ({ offer: { title, picture, details }, onPurchase }: Of
           <View style={styles.dashes} />
         </View>
         {details.map((detail) => (
-          <Text key={detail} numberOfLines={1} style={styles.detail}>
+          <Text key={detail} style={styles.detail}>
             · {detail}
           </Text>
         ))}

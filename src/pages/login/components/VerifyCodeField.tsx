@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { PressView } from '#/components';
+import { barText, PressView } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 import type { ContactForm } from '../useContactForm';
 import type { VerifyCode } from '../useVerifyCode';
@@ -18,7 +18,9 @@ export const VerifyCodeField = ({ form, verify }: VerifyCodeFieldProps) => (
     {...form.bind('verifyCode')}
     right={
       <PressView hitSlop={12} onPress={verify.handleClickVerifyCode}>
-        <Text style={[styles.send, verify.isCounting && styles.counting]}>{verify.sendCodeText}</Text>
+        <Text {...barText} style={[styles.send, verify.isCounting && styles.counting]}>
+          {verify.sendCodeText}
+        </Text>
       </PressView>
     }
   />

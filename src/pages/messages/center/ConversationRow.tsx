@@ -90,5 +90,6 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
 
 const styles = StyleSheet.create({
   end: { alignItems: 'flex-end', gap: moderateScale(4) },
-  time: { fontSize: moderateScale(11), color: '#aaa' },
+  // A date in enlarged text wraps, or it would leave no room for the name.
+  time: { maxWidth: moderateScale(150), fontSize: moderateScale(11), textAlign: 'right', color: '#aaa' },
 });
