@@ -136,7 +136,7 @@ test('photos, films and sounds are stored as chosen, and cleared lists stop an u
 }) => {
   await app.signIn();
   await app.open('Cloud');
-  const pickPhoto = () => pick(page, '私密不可分享', '私密.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
+  const pickPhoto = () => pick(page, '可分享', '照片.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
   await page.route('**/cos/kestro_ipfs/**', (route) => route.fulfill({ status: 400 }));
   await pickPhoto();
   await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
@@ -159,13 +159,13 @@ test('photos, films and sounds are stored as chosen, and cleared lists stop an u
   }
 
   await page.getByRole('tab', { name: '文件' }).click();
-  for (const name of ['私密.png', '影片.mp4']) {
+  for (const name of ['照片.png', '影片.mp4']) {
     const preview = page.getByRole('button', { name }).locator('img').filter({ visible: true });
     await expect.poll(() => preview.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(320);
   }
   const stored = sandbox.world.users[0]!.files.slice(-3);
   expect(stored.map(({ Name, FileType, EncodeType, SaveDay }) => [Name, FileType, EncodeType, SaveDay])).toEqual([
-    ['私密.png', 'image', 1, 180],
+    ['照片.png', 'image', 2, 180],
     ['影片.mp4', 'video', 1, 720],
     ['歌.m4a', 'audio', 2, 180],
   ]);
@@ -204,20 +204,37 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   await expect(page.getByText('空空如也')).toHaveCount(0);
 });
 
-test('a file that a full drive has refused goes up once a membership is bought', async ({ app, page, sandbox }) => {
-  const { info } = sandbox.world.users[0]!;
+test('what a full drive has refused goes up once a file is deleted or a membership bought', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const user = sandbox.world.users[0]!;
+  const { info } = user;
+  const limit = user.files.length;
   info.Level = 1;
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', ({ usual }) =>
-    info.Level === 2 ? usual() : { Code: 1999, Msg: '空間不足' },
+    info.Level === 2 || user.files.length < limit ? usual() : { Code: 1999, Msg: '空間不足' },
   );
   await app.signIn();
   await app.open('Cloud');
   await upload(page, '可分享', '分享.bin', randomBytes(100));
+  await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible();
+  await page.getByRole('tab', { name: '文件', exact: true }).click();
+  await press(page, '編輯');
+  await page.getByRole('checkbox', { name: /離島日出/ }).click();
+  await press(page, '刪除');
+  await page.getByRole('dialog').getByRole('button', { name: '刪除' }).click();
+  await press(page, '確認');
+  await page.getByRole('tab', { name: '傳輸', exact: true }).click();
+  await expect(page.getByText('已完成 1')).toBeVisible();
+
+  await upload(page, '可分享', '再來.bin', randomBytes(100));
   await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible();
   info.Level = 2;
   // The membership page reloads the user's profile.
   await app.open('vip');
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
   await app.pressBack();
-  await expect(page.getByText('已完成 1')).toBeVisible();
+  await expect(page.getByText('已完成 2')).toBeVisible();
 });

@@ -138,6 +138,8 @@ test('an episode that was bought in the player of short plays also plays here', 
   await press(page, '選集 05');
   await expect(page.getByRole('button', { name: '選集 05', pressed: true })).toBeVisible();
   await expectMoving(page);
+  await skipToEnd(page);
+  await expect(page.getByRole('button', { name: '選集 06', pressed: true })).toBeVisible();
 });
 
 test('an episode that has ended starts over at one press', async ({ app, page }) => {
@@ -276,6 +278,18 @@ test('who signs in and buys a membership after the last free episode goes on wit
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expectEpisode(8004);
   await expectMoving(page);
+});
+
+test('a film that opens at its end does not hold back the pictures of the others', async ({ app, page, sandbox }) => {
+  const [user] = sandbox.world.users;
+  user!.info.Level = 1;
+  const watched = user!.history.find(({ ID }) => ID === 7)!;
+  watched.Video.ID = 7003;
+  watched.PlayTime = 60;
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: 7 });
+  await press(page, '下次再說');
+  await expect(page.getByRole('button', { name: '風起長安街' }).locator('img')).toBeVisible({ timeout: 5000 });
 });
 
 test('a film that has ended stays at its end when the user returns', async ({ app, page }) => {

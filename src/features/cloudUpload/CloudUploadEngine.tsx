@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { useIsVip } from '#/features/account';
 import { getDelayering, loadCloudFiles } from '#/features/cloudFiles';
@@ -83,7 +83,10 @@ function UserUploads({ userId }: { userId: number }) {
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
   const isVip = useIsVip();
-  const isKnown = useCloudInfo() !== undefined;
+  const cloudInfo = useCloudInfo();
+  const isKnown = cloudInfo !== undefined;
+  const used = cloudInfo?.AllSize ?? 0;
+  const lastUsed = useRef(used);
   const isWanted = useAppSelector(
     ({ omuReducer }) => !!omuReducer.cloudFilesUploading?.some(({ hasFailed }) => !hasFailed),
   );
@@ -98,6 +101,11 @@ function UserUploads({ userId }: { userId: number }) {
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   // Members have a larger drive, so files that a full one has refused may fit now.
   useEffect(() => engine.retry(), [engine, networkType, isVip]);
+  // The same holds after files were deleted.
+  useEffect(() => {
+    if (used < lastUsed.current) engine.retry();
+    lastUsed.current = used;
+  }, [engine, used]);
   useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
 
   if (!isWanted || networkType === 'none') return null;

@@ -24,7 +24,7 @@ interface EpisodePlayerProps {
   positionRef: RefObject<PlayPosition | undefined>;
   onChoose: (index: number) => void;
   onPlayStatusChange: (isPlaying: boolean) => void;
-  /** Called when the video has started or failed, possibly more than once. */
+  /** Called when the video has started, failed or ended, possibly more than once. */
   onSettled: () => void;
 }
 
@@ -98,6 +98,7 @@ export function EpisodePlayer({
           if (position.progress > startTime) onSettled();
         }}
         onPlayError={onSettled}
+        onPlayEnd={onSettled}
         onNextPlay={handleNextPlay}
         onRetry={source.renew}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
