@@ -6,7 +6,8 @@ const PAGE_SIZE = 5;
 /** Scrolls down the mall's home through 500 products and on, page by page as people get them. */
 export default async function measureMall({ openApp, sandbox }) {
   const { products } = sandbox.world;
-  products.push(...products);
+  // With ids of their own, as the list shows each product only once.
+  products.push(...products.map((product) => ({ ...product, id: product.id + products.length })));
   const loaded = () => Number(sandbox.requests('GET /c/items/gatherMix').at(-1).query.pageNo) * PAGE_SIZE;
 
   const phone = await openApp();

@@ -1,5 +1,6 @@
 // Counts the frames shown while the comment sheet, the episode picker and the overlay player open and close.
 import { recordPictures } from './shared/pictures.mjs';
+import { openShortVideos } from './shared/shortVideos.mjs';
 import { gapsOf, percentile95 } from './shared/statistics.mjs';
 
 const ROUNDS = 10;
@@ -75,8 +76,7 @@ export default async function measureSheets({ sandbox, openApp }) {
   async function sheetOverFeed(title, kind, name, openerName) {
     const phone = await openApp();
     const { page } = phone;
-    await page.getByText('短視頻', { exact: true }).click();
-    await page.getByRole('tab', { name: kind, exact: true }).last().click();
+    await openShortVideos(phone, kind);
     // Videos loop, as the end of an episode would close the sheet.
     await page.evaluate(() => addEventListener('playing', ({ target }) => (target.loop = true), true));
     await page.evaluate(() => document.querySelectorAll('video').forEach((video) => (video.loop = true)));

@@ -1,5 +1,6 @@
 // Measures the time from a swipe to the next moving picture in the short-video tab, compared with a plain video element
 // playing the same preloaded file; and the memory after 10 and after 100 swipes.
+import { openShortVideos } from './shared/shortVideos.mjs';
 import { median } from './shared/statistics.mjs';
 
 const ROUNDS = 20;
@@ -83,8 +84,7 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
 
   async function openFeed() {
     const phone = await openApp();
-    await phone.page.getByText('短視頻', { exact: true }).click();
-    await phone.page.getByRole('tab', { name: '微視頻' }).last().click();
+    await openShortVideos(phone, '微視頻');
     return phone;
   }
 

@@ -81,16 +81,15 @@ export async function fling(phone, strokes) {
   return `flung at ${summaryOf(frames)}; pictures on the screen ${rateOf(shown)}`;
 }
 
+/** Waits until nothing has scrolled for 300 ms. */
 const untilStill = (page) =>
-  page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const done = () => resolve(removeEventListener('scroll', wait, true));
-        let timer = setTimeout(done, 300);
-        const wait = () => (clearTimeout(timer), (timer = setTimeout(done, 300)));
-        addEventListener('scroll', wait, true);
-      }),
-  );
+  page.evaluate(async () => {
+    let last = performance.now();
+    const note = () => (last = performance.now());
+    addEventListener('scroll', note, true);
+    while (performance.now() - last < 300) await new Promise(requestAnimationFrame);
+    removeEventListener('scroll', note, true);
+  });
 
 /**
  * Measures both ways of scrolling at the list's beginning, and again once `isNearEnd` returns true, together with the

@@ -1,0 +1,6 @@
+/** Opens one of the short videos' tabs. The news have tabs of the same names, which stay in sight for a moment. */
+export async function openShortVideos({ page }, kind) {
+  await page.getByText('短視頻', { exact: true }).click();
+  const bar = page.getByRole('tablist').filter({ has: page.getByRole('tab', { name: '短劇' }) });
+  await bar.getByRole('tab', { name: kind }).click();
+}
