@@ -186,20 +186,17 @@ test('the version check opens the download page of a newer release', async ({ ap
   await expect(await download).toHaveURL(`${sandbox.url}/download`);
 });
 
-/** Whether a draft's picture is in the browser's file system; with `create` it is put there. */
-const hasDraftPicture = (page: Page, create = false) =>
-  page.evaluate(
-    async (options) => {
-      const root = await navigator.storage.getDirectory();
-      const documents = await root.getDirectoryHandle('documents', { create: true });
-      const drafts = await documents.getDirectoryHandle('drafts', { create: true });
-      return drafts.getFileHandle('photo.jpg', options).then(
-        () => true,
-        () => false,
-      );
-    },
-    { create },
-  );
+/** Looks for a draft's picture in the browser's file system, or puts it there; resolves with whether it is there. */
+const findDraftPicture = (page: Page, how: { create: boolean }) =>
+  page.evaluate(async (options) => {
+    const root = await navigator.storage.getDirectory();
+    const documents = await root.getDirectoryHandle('documents', { create: true });
+    const drafts = await documents.getDirectoryHandle('drafts', { create: true });
+    return drafts.getFileHandle('photo.jpg', options).then(
+      () => true,
+      () => false,
+    );
+  }, how);
 
 test('signing out leaves the next user nothing, and the same one the memory of payments', async ({
   app,
@@ -216,7 +213,7 @@ test('signing out leaves the next user nothing, and the same one the memory of p
     [foreign]: '[]',
     [payments]: '{}',
   });
-  expect(await hasDraftPicture(page, true)).toBe(true);
+  expect(await findDraftPicture(page, { create: true })).toBe(true);
   await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
   sandbox.sendChat(friend!, user!, '只給你看');
   await expect.poll(async () => Object.keys((await stateOf(page)).messageReducer.c2cMessageList)).toHaveLength(1);
@@ -244,7 +241,7 @@ test('signing out leaves the next user nothing, and the same one the memory of p
   // Whoever signs in again must not pay twice.
   expect(await storage()).toHaveProperty(payments);
   expect(JSON.stringify(await storage())).not.toContain(user!.session);
-  expect(await hasDraftPicture(page)).toBe(false);
+  expect(await findDraftPicture(page, { create: false })).toBe(false);
   expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
 
   sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1001 });

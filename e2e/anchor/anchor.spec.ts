@@ -315,18 +315,19 @@ test.describe('certification', () => {
     await choosePhoto(page, '身份證反面照');
     await expect(text(page, '上傳失敗，請稍後再試')).toBeVisible();
 
-    const finishSlowUpload = holdAnswers(sandbox, 'PUT /cos/*');
+    const finishSlowUploads = holdAnswers(sandbox, 'PUT /cos/*');
     await choosePhoto(page, '身份證正面照');
-    await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(2);
-    await expect(text(page, '上傳中…')).toBeVisible();
+    await choosePhoto(page, '手持身份證照片');
+    await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(3);
+    await expect(text(page, '上傳中…')).toHaveCount(2);
     await expectComplaint(page, '照片上傳中，請稍候');
     sandbox.answer('PUT /cos/*', ({ usual }) => usual());
     await choosePhoto(page, '身份證正面照');
     await expect(photo(page, '身份證正面照')).toHaveAttribute('src', /\/cos\//);
     const positiveImage = await photo(page, '身份證正面照').getAttribute('src');
-    const slowAnswer = page.waitForResponse((response) => response.request().method() === 'PUT');
-    finishSlowUpload();
-    await slowAnswer;
+    finishSlowUploads();
+    await expect(photo(page, '手持身份證照片')).toHaveAttribute('src', /\/cos\//);
+    const handIDCardImage = await photo(page, '手持身份證照片').getAttribute('src');
 
     sandbox.answer('PUT /c/live/authentication', { Code: 1001, Msg: '稍後再試' });
     await expectComplaint(page, '稍後再試');
@@ -342,7 +343,7 @@ test.describe('certification', () => {
     expect(shop.liveAuthentication).toMatchObject({
       status: 1,
       sex: 2,
-      info: JSON.stringify({ ...info, positiveImage }),
+      info: JSON.stringify({ ...info, positiveImage, handIDCardImage }),
     });
   });
 });

@@ -75,7 +75,7 @@ test('a task tells its reward once the configuration has come, and leads to wher
   await page.getByRole('radio', { name: '余額支付' }).click();
   await press(page, '立即支付');
   await expect(page.getByText('支付成功')).toBeVisible();
-  await expect(rowOf(page, '首次充值')).toBeVisible();
+  await expect(rowOf(page, '首次充值')).toContainText('(1/1)');
 });
 
 test('whoever has no inviter yet scans the code of one', async ({ app, page, sandbox }) => {

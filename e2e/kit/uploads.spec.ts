@@ -12,6 +12,10 @@ async function add(page: Page, title: string, tile: string, pictures: string[]) 
   await (await dialog).setFiles(pictures);
 }
 
+/** The box for one picture. */
+const COVER = ['ImageUpload, one picture', '封面'] as const;
+const coverOf = (page: Page) => page.getByRole('region', { name: COVER[0] }).locator('img');
+
 test.beforeEach(async ({ app }) => {
   await app.signIn();
   await app.open('kit', { section: 'Uploads' });
@@ -61,26 +65,24 @@ test('a logo is cut to the asked proportions, and its clear background turns whi
 });
 
 test('a refused upload tells why and keeps the picture that was there', async ({ page, sandbox }) => {
-  const region = page.getByRole('region', { name: 'ImageUpload, one picture' });
-  await add(page, 'ImageUpload, one picture', '封面', files.slice(0, 1));
-  const address = await region.locator('img').getAttribute('src');
+  await add(page, ...COVER, files.slice(0, 1));
+  const address = await coverOf(page).getAttribute('src');
   sandbox.answer('PUT /cos/*', '<Error><Code>EntityTooLarge</Code><Message>large</Message></Error>', { status: 400 });
-  await add(page, 'ImageUpload, one picture', '封面', files.slice(1, 2));
+  await add(page, ...COVER, files.slice(1, 2));
   await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
   await expectNoToast(page, /errorCode/);
-  await expect(region.locator('img')).toHaveAttribute('src', String(address));
+  await expect(coverOf(page)).toHaveAttribute('src', String(address));
 });
 
 test('an upload without an answer can be cancelled, and the next one works', async ({ page, sandbox }) => {
-  const tile = ['ImageUpload, one picture', '封面'] as const;
   const release = holdAnswers(sandbox, 'PUT /cos/*');
-  await add(page, ...tile, files.slice(0, 1));
+  await add(page, ...COVER, files.slice(0, 1));
   await page.getByRole('button', { name: '取消' }).click();
   await expect(page.getByLabel('請稍後...')).toHaveCount(0);
   await expectNoToast(page, '上傳失敗，請稍後再試');
   release();
-  await add(page, ...tile, files.slice(1, 2));
-  await expect(page.getByRole('region', { name: tile[0] }).locator('img')).toBeVisible();
+  await add(page, ...COVER, files.slice(1, 2));
+  await expect(coverOf(page)).toBeVisible();
 });
 
 /** Puts the phone's clock forward by an hour, which is longer than credentials last. */
@@ -93,26 +95,25 @@ const advanceClock = (page: Page) =>
 test('on a phone whose clock is fast, a refused upload is told, too', async ({ page, sandbox }) => {
   await advanceClock(page);
   sandbox.answer('PUT /cos/*', '', { status: 400 });
-  await add(page, 'ImageUpload, one picture', '封面', files.slice(0, 1));
+  await add(page, ...COVER, files.slice(0, 1));
   await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
 });
 
 test('when old credentials cannot be renewed, the user may try again', async ({ page, sandbox }) => {
-  const tile = ['ImageUpload, one picture', '封面'] as const;
-  const picture = page.getByRole('region', { name: tile[0] }).locator('img');
-  await add(page, ...tile, files.slice(0, 1));
+  const picture = coverOf(page);
+  await add(page, ...COVER, files.slice(0, 1));
   await expect(picture).toBeVisible();
   const address = await picture.getAttribute('src');
 
   sandbox.advance(3_600_000);
   await advanceClock(page);
   sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
-  await add(page, ...tile, files.slice(1, 2));
+  await add(page, ...COVER, files.slice(1, 2));
   await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
   await expectNoToast(page, '上傳失敗');
   sandbox.answer('/UserHandler/GetTcToken', ({ usual }) => usual());
   await page.getByRole('button', { name: '刷新' }).click();
-  await add(page, ...tile, files.slice(1, 2));
+  await add(page, ...COVER, files.slice(1, 2));
   await expect(picture).not.toHaveAttribute('src', String(address));
 });
 

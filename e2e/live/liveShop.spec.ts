@@ -79,7 +79,7 @@ test('pins that changed while the line was down show when it is back', async ({ 
   await expect(tiles(page)).toHaveAccessibleName(new RegExp(name));
 });
 
-test('the chosen SKU and quantity reach the order page', async ({ app, page, sandbox }) => {
+test('the chosen SKU and quantity reach the order page, for this product only', async ({ app, page, sandbox }) => {
   const product = shelfProduct(sandbox, 0);
   const [first] = product.Skus!;
   product.attrs = JSON.stringify([{ name: '顏色', values: ['紅', '藍'] }]);
@@ -92,13 +92,19 @@ test('the chosen SKU and quantity reach the order page', async ({ app, page, san
   await app.open('giftLive');
   await expect(sheet).toBeHidden();
   await app.pressBack();
+  await press(page, '增加數量');
   await press(page, '確 定');
   await expect
     .poll(() => app.route())
     .toEqual({
       name: 'selfProductOrder',
-      params: { spuId: `${product.id}`, skuId: '2', qty: '1', anchorId: '10013', receiptRegion: product.receiptRegion },
+      params: { spuId: `${product.id}`, skuId: '2', qty: '2', anchorId: '10013', receiptRegion: product.receiptRegion },
     });
+
+  await app.pressBack();
+  sandbox.answer('GET /c/items/self/one/:id', { ...product, id: 1 });
+  await tiles(page).last().click();
+  await expect(sheet.getByRole('status')).toHaveText('1');
 });
 
 test('a product without a choice is ordered at once, unless none is left', async ({ app, page, sandbox }) => {

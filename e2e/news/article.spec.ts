@@ -433,6 +433,10 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await app.pressBack();
   await expect.poll(playing).toMatchObject({ paused: false });
 
+  await page.getByRole('tab', { name: '評論' }).click();
+  await press(page, '寫評論...');
+  await page.getByRole('textbox').fill('只給這個視頻');
+  await page.getByRole('tab', { name: '簡介' }).click();
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button', { name: second!.Title }).click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
@@ -441,6 +445,7 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   release();
   await page.getByRole('tab', { name: '評論' }).click();
   await expect(page.getByRole('article')).toHaveCount(1);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
 });
 
 test('articles, videos, headlines and hot items are shared by their own address', async ({ app, page, sandbox }) => {

@@ -83,6 +83,7 @@ test('a short video keeps its new cover as a draft, which is published without a
   await choose(page, VIDEO, () => begin(page, '微視頻'));
   await page.getByPlaceholder('添加標題').fill('清晨的山路，慢慢走');
   await page.getByPlaceholder('簡介(選填)').fill('早上六點出發');
+  await page.getByRole('checkbox', { name: '是否原創' }).click();
   const preview = page.getByRole('button', { name: '預覽視頻' });
   await expect(preview).toBeEnabled();
   await preview.click();
@@ -109,7 +110,7 @@ test('a short video keeps its new cover as a draft, which is published without a
   await expect(page.getByText('發布微視頻成功')).toBeVisible();
   expect(stored('videos/')).toHaveLength(1);
   const CoverURL = expect.stringContaining(stored('images/')[1]!);
-  const work = { Title: '清晨的山路，慢慢走', Description: '早上六點出發', CoverURL };
+  const work = { Title: '清晨的山路，慢慢走', Description: '早上六點出發', CoverURL, Originality: 2 };
   expect(sandbox.requests(CREATE)[0]!.body).toMatchObject({ ItemsList: [work] });
 });
 
