@@ -24,8 +24,8 @@ const examplesOf = (family: string) => {
 /** Realistic params by route. */
 export const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
 
-type Parts = ReturnType<typeof createRoot>['container'];
-type Children = Parts['children'];
+type View = ReturnType<typeof createRoot>['container'];
+type Children = View['children'];
 
 const root = createRoot({ textComponentTypes: ['Text'] });
 
@@ -41,7 +41,7 @@ export const labels = () =>
     .queryAll(({ props }) => !!props.accessibilityLabel)
     .map(({ props }) => String(props.accessibilityLabel));
 
-function isInside({ parent }: Parts, prop: string) {
+function isInside({ parent }: View, prop: string) {
   for (let view = parent; view; view = view.parent) if (view.props[prop]) return true;
   return false;
 }

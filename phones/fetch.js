@@ -1,6 +1,6 @@
 // A fake of the phones' `fetch` from `expo`, for cases in which it behaves differently from Node's.
 
-/** Requests whose connection broke while the answer was arriving. */
+/** Signals of the requests whose connection broke while the answer was arriving. */
 const brokenOff = new WeakSet();
 
 /** Ignores the app's timeouts until the connection has really broken, as answers may be slow on a busy machine. */

@@ -12,9 +12,8 @@ const ownAddresses = Object.values(networkInterfaces()).flatMap((network = []) =
 /** The host and port for which a phone build is made, if they are this machine's; phones in its network reach them. */
 export function readOwnOrigin() {
   const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
-  const { hostname: host = '', port = '' } = origin
-    ? new URL(origin.includes('://') ? origin : `http://${origin}`)
-    : {};
+  if (!origin) return undefined;
+  const { hostname: host, port } = new URL(origin.includes('://') ? origin : `http://${origin}`);
   return ownAddresses.includes(host) ? { host, port } : undefined;
 }
 

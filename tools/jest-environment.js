@@ -1,6 +1,6 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-/** Closes connections and timers that a test has left open, which would keep Jest's process alive. */
+/** Stops the timers that a test has left running, which would keep Jest's process alive. */
 module.exports = class extends ReactNativeEnvironment {
   timers = new Set();
   isOver = false;

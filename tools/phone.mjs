@@ -1,5 +1,5 @@
 // Builds and runs the app on an emulator or a phone: node tools/phone.mjs android|ios [arguments of expo run].
-// It asks the sandbox at EXPO_PUBLIC_SERVICES_ORIGIN; without that, or with an address of this machine, one that is
+// It asks the sandbox at EXPO_PUBLIC_SERVICES_ORIGIN; without that, or with an IP address of this machine, one that is
 // started here.
 import { execFile, spawn } from 'node:child_process';
 import { join } from 'node:path';

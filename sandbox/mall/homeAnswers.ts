@@ -33,14 +33,13 @@ const activity = ({ url }: World, kind: string, name: PosterName): Activity => (
 /** The last full hour, which is on the current date in every time zone. */
 const thisHour = (time: number) => Math.floor(time / HOUR) * HOUR;
 
-const slot = <Item>(start: number, openType: number, Sitem: Item[]) => ({
-  autoShow: Number(openType === SELLING),
+/** A sale; `turn` is 0 for the current one and negative for earlier ones. */
+const slot = (turn: number, start: number, Sitem: Sitem[]) => ({
+  autoShow: Number(turn === 0),
   startAt: new Date(start).toISOString(),
-  openType,
+  openType: turn === 0 ? SELLING : turn < 0 ? STARTED : UPCOMING,
   Sitem,
 });
-
-const openTypeOf = (turn: number) => [STARTED, SELLING, UPCOMING][Math.sign(turn) + 1]!;
 
 /** Products at reduced prices, the same for the same start time. After a sale, its last product is sold out. */
 function offers({ products, users }: World, start: number, count: number, isOver: boolean): Sitem[] {
@@ -58,14 +57,14 @@ function offers({ products, users }: World, start: number, count: number, isOver
 const flashSale = (world: World): ActivitySlot[] =>
   FLASH_SALE_HOURS.map((turn) => {
     const start = thisHour(world.now()) + turn * HOUR;
-    return slot(start, openTypeOf(turn), offers(world, start, 3, turn < 0));
+    return slot(turn, start, offers(world, start, 3, turn < 0));
   });
 
 const groupBuy = (world: World): ActivitySlot<Sitem>[] =>
   [-1, 0, 1].map((turn) => {
     const start = thisHour(world.now()) + turn * DAY;
     // The products of a day stay the same, although the start time moves with the hours.
-    return slot(start, openTypeOf(turn), offers(world, Math.floor(start / DAY) * DAY, 2, turn < 0));
+    return slot(turn, start, offers(world, Math.floor(start / DAY) * DAY, 2, turn < 0));
   });
 
 shop('GET /c/home/activities', ({ world }) => ({

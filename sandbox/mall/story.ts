@@ -5,20 +5,20 @@ import type { World } from '../world';
 import { COLOURS, lineOf, wordsOf } from './products';
 
 /** The texts and colours for the pictures on a product's page. */
-export function storyOf({ products }: World, id: number | undefined): ProductStory {
-  const { attrs, sendAddress = '', ...product } = products.find((one) => one.id === id) ?? refuse(404);
-  const { thing, category } = lineOf(product.id);
+export function storyOf({ products }: World, wanted: number | undefined): ProductStory {
+  const { id, attrs, sendAddress = '' } = products.find((product) => product.id === wanted) ?? refuse(404);
+  const { thing, category } = lineOf(id);
   const attributes: { name: string; values: string[] }[] = JSON.parse(attrs ?? '[]');
   const choices = attributes.filter(({ values }) => values.length > 1);
   const colours = choices.find(({ name }) => name === '1_顏色')?.values;
-  const { brand, model, merits } = wordsOf(product.id);
+  const { brand, model, merits } = wordsOf(id);
   return {
-    id: product.id,
+    id,
     thing,
     brand,
     model,
     merits,
-    paints: colours?.map((text) => paintNames.find((paint) => COLOURS[paint] === text)!) ?? [paintOf(product.id)],
+    paints: colours?.map((text) => paintNames.find((paint) => COLOURS[paint] === text)!) ?? [paintOf(id)],
     facts: [
       ['品牌', brand],
       ['類別', category],

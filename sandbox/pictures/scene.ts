@@ -66,17 +66,17 @@ function hills({ draw, mood, fade }: Brush, base: number, size: number, layer: 0
 }
 
 /** A mountain with a light and a shaded side, and snow when it is high. */
-function mountain({ draw, mood, sunX, fade }: Brush, x: number, top: number, foot: number, layer: 0 | 1 | 2) {
+function mountain({ draw, mood, sunX, fade }: Brush, x: number, top: number, foot: number, layer: 0 | 1) {
   const height = foot - top;
   const reach = height * draw.real(1.05, 1.4);
-  const edge = (side: number, from: number, to: number, parts: number) =>
-    Array.from({ length: parts }, (_, index) => {
-      const way = from + ((to - from) * (index + 1)) / parts;
-      const bump = index === parts - 1 ? 0 : draw.real(-0.05, 0.05) * height;
+  const edge = (side: number) =>
+    Array.from({ length: 6 }, (_, index) => {
+      const way = (index + 1) / 6;
+      const bump = way === 1 ? 0 : draw.real(-0.05, 0.05) * height;
       return point(x + side * reach * way ** 1.12 + bump, top + height * way);
     });
-  const left = edge(-1, 0, 1, 6);
-  const right = edge(1, 0, 1, 6);
+  const left = edge(-1);
+  const right = edge(1);
   const crest = [0.16, 0.34, 0.52, 0.76, 1].map((way, index) =>
     point(x + (index % 2 ? -0.06 : 0.1) * height * (0.6 + way), top + height * way),
   );
@@ -125,10 +125,10 @@ function mountains(brush: Brush) {
   const far = [0, 1, 2, 3].map((at) => mountain(brush, at * 240 + draw.int(-30, 50), draw.int(150, 200), 350, 0));
   const main = draw.int(240, 560);
   const near = [
-    mountain(brush, main + (main < 400 ? 300 : -300), draw.int(165, 205), 372, 1),
-    mountain(brush, main, draw.int(92, 120), 372, 1),
+    mountain(brush, main + (main < 400 ? 300 : -300), draw.int(165, 205), SHORE, 1),
+    mountain(brush, main, draw.int(92, 120), SHORE, 1),
   ];
-  const trees = list(70, (index) => pine(index * 12 + draw.int(-8, 8), 372 + draw.int(-3, 5), draw.int(9, 20)));
+  const trees = list(70, (index) => pine(index * 12 + draw.int(-8, 8), SHORE + draw.int(-3, 5), draw.int(9, 20)));
   const front = `<path d="${trees}" fill="${mood.land[3]}"/>`;
   const land = [...far, hills(brush, 300, 40, 0), ...near, hills(brush, 352, 26, 2)].join('');
   return land + water(brush, SHORE, near[1]) + front;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { compareVersion, getVersionUpgrade, handlePushy } from '#/features/upgrade';
 import { setPushyUpdatedStat } from '#/net/endpoints/system';
 import { useNetworkType } from '#/platform/connections/network';
+import { device } from '#/platform/device/device';
 import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
 import { reportError } from '#/platform/reportError';
 import { useAppSelector } from '#/store/store';
@@ -16,7 +17,7 @@ async function reportHotUpdate() {
   await setPushyUpdatedStat({
     body: {
       CurrentVersion: updateInfo.name,
-      Version: hotUpdate.packageVersion,
+      Version: device.appVersion,
       Status: running ? 1 : 2,
       PushyData: JSON.stringify({ ...updateInfo, error }),
     },

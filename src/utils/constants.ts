@@ -24,6 +24,4 @@ export const KEY_UNSENT = 'UNSENT_MESSAGES_';
 /** Half-written chat messages. */
 export const KEY_HALF_WRITTEN = 'HALF_WRITTEN_';
 
-/** The smallest unit of Orlvane coins; amounts are sent as whole numbers of it. */
-export const ORLVANE_UNIT = 1e-12;
 export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';

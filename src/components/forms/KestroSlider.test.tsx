@@ -73,12 +73,12 @@ test('a press seeks to its place, though the phone no longer tells it when the f
   ]);
 });
 
-test.each([State.END, State.CANCELLED])('a drag seeks to the last place that it reached (%s)', async (end) => {
+test.each(['END', 'CANCELLED'] as const)('a drag seeks to the last place that it reached (%s)', async (end) => {
   const { told } = await show();
   tell(State.BEGAN, 50);
   tell(State.ACTIVE, 50);
   tell(State.ACTIVE, 150);
-  tell(end);
+  tell(State[end]);
   expect(told).toEqual([
     ['start', 25],
     ['move', 75],
@@ -89,17 +89,17 @@ test.each([State.END, State.CANCELLED])('a drag seeks to the last place that it 
 test('one for sideways drags alone leaves the others to the list and the swipe back', async () => {
   const { told } = await show({ isSideways: true });
   tell(State.BEGAN, 50);
-  tell(State.FAILED);
-  expect(told).toEqual([]);
-
-  tell(State.UNDETERMINED);
-  tell(State.BEGAN, 50);
   tell(State.ACTIVE, 60);
   tell(State.END);
-  expect(told).toEqual([
+  expect(told.splice(0)).toEqual([
     ['start', 30],
     ['end', 30],
   ]);
+
+  tell(State.UNDETERMINED);
+  tell(State.BEGAN, 50);
+  tell(State.FAILED);
+  expect(told).toEqual([]);
 });
 
 test('it can be seized before it shows, and before the swipe back', async () => {

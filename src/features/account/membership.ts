@@ -17,6 +17,7 @@ export const isShopUserPending = ({ authReducer, userReducer: { userData } }: Ro
 /** Like `isValidVip`, but undefined until the user's record has loaded. */
 export const useIsVip = () => useAppSelector((state) => (isUserPending(state) ? undefined : selectIsVip(state)));
 
+/** A membership without a valid date does not expire. */
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
   Number(userInfo.Level) === 2 && !(readTime(userInfo.VipExpire) < Date.now());
 

@@ -13,6 +13,7 @@ interface CardTitleProps {
 /** The title of a `PressCard`, and its link. */
 export function CardTitle({ title, isUnderReview, style, textStyle }: CardTitleProps) {
   const text = useTrans(title);
+  // A link without a text would be read out without a name.
   const Frame = text ? CardLink : View;
   return (
     <Frame style={style}>

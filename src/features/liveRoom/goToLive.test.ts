@@ -4,17 +4,14 @@ import type { LiveFeedItem } from './liveFeedItem';
 
 const ANCHOR = 7;
 const mockSeen: unknown[] = [];
-const mockState = {
-  authReducer: { isLogin: false },
-  userReducer: { userData: '' as '' | { id: number } },
-  isVip: false,
-};
+const mockState = { authReducer: { isLogin: false }, userReducer: { userData: '' as '' | { id: number } } };
+let mockIsVip = false;
 
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 jest.mock('#/features/account/membership', () => ({
   isUserPending: () => false,
   isShopUserPending: () => false,
-  isValidVip: () => mockState.isVip,
+  isValidVip: () => mockIsVip,
 }));
 jest.mock('#/navigation', () => {
   const open = (name: string) => mockSeen.push(name);
@@ -63,6 +60,6 @@ test.each([
   [{ permission: 1, record: room(1, 2) }, false, 'livePlayer'],
   [{ permission: 1, record: room(undefined, 2) }, false, ''],
 ])('a feed opens %j for a VIP (%s) as %s', async (item, isVip, name) => {
-  mockState.isVip = isVip;
+  mockIsVip = isVip;
   expect(await outcome(() => handleOpenLive(item as LiveFeedItem))).toBe(name);
 });

@@ -48,13 +48,13 @@ export function getVideoDefinition({
   return JobIndex || Hls1080p || Hls720p || Hls480p || Content;
 }
 
-/** The stream address of an item's first episode, or of the item itself without episodes. */
+/** The stream address of an item's episode, by default the first, or of the item itself if it has no episodes. */
 export function getFirstVideoUri(item: PlayAddresses & { Videos?: PlayAddresses[] }, index = 0) {
   const { URL, ...video } = item.Videos?.length ? (item.Videos[index] ?? {}) : item;
   return decipherAddress(getVideoDefinition({ ...video, Content: URL }));
 }
 
-export const getAnalysisSubtitleURL = (address: string | undefined) => decipherAddress(address);
+export const getAnalysisSubtitleURL = decipherAddress;
 
 /** The media type for `TencentVodPlayerView`: 1 file, 2 HLS, 0 unknown. */
 export function getPlayMediaType(address: string | undefined) {

@@ -1,6 +1,6 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, PressView, Sheet } from '#/components';
+import { Icon, type IconProps, PressView, Sheet } from '#/components';
 import { useRequest } from '#/loading';
 import { toNavigate, toPush } from '#/navigation';
 import { bundled } from '#/platform/vendors/bundled';
@@ -16,7 +16,7 @@ export interface CreationCenterHandle {
 
 interface Entry {
   label: string;
-  icon: ComponentProps<typeof Icon>['name'];
+  icon: IconProps['name'];
   color: string;
   start: () => void;
 }

@@ -35,11 +35,7 @@ export const messagesRoutes: Routes<MessagesParams> = {
   messageGroupChat: { title: '我的群組', screen: () => import('./groups/GroupChatScreen') },
   messageGroupName: { title: '群名稱', screen: () => import('./settings/GroupNameScreen') },
   messageGroupMemberList: { title: '聊天成員', screen: () => import('./settings/GroupMemberListScreen') },
-  messageGroupChatSetting: {
-    title: '群設置',
-    needsUser: true,
-    screen: () => import('./settings/SettingsScreen'),
-  },
+  messageGroupChatSetting: { title: '群設置', needsUser: true, screen: () => import('./settings/SettingsScreen') },
   messageMultiUserChat: { title: '多人聊天', screen: () => import('./room/MultiUserChatScreen') },
   messagePrivateLetter: { title: '雙人聊天', screen: () => import('./room/PrivateLetterScreen') },
   messageSystem: { title: '系統消息', screen: () => import('./notices/SystemNoticeScreen') },

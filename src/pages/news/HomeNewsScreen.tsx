@@ -25,13 +25,9 @@ const BAR_HEIGHT = moderateScale(device.isPad ? 44 : { android: 35, ios: 40 }[de
 
 const CreationSheet = lazyPart(() => import('./components/CreationSheet'));
 
-interface MainTitleProps {
-  isFocused: boolean;
-  goToSearch: () => void;
-}
-
 /** The header of the news tab. */
-function MainTitle({ isFocused, goToSearch }: MainTitleProps) {
+function MainTitle({ goToSearch }: { goToSearch: () => void }) {
+  const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const [openings, setOpenings] = useState(0);
   return (
@@ -82,12 +78,11 @@ const NO_CHANNELS = { status: StateEmpty, tips: '暫無頻道', button: '重新�
 /** The news tab of the home screen, with one page for each channel. */
 export default function HomeNewsScreen() {
   const navigation = useStackNavigation();
-  const isFocused = useIsFocused();
   const { channels, isLoading, hasFailed, reload, showSaved } = useChannels();
   const splash = useLaunchAdvert();
   return (
     <View style={styles.page}>
-      <MainTitle isFocused={isFocused} goToSearch={() => navigation.push('Search', { selectIndex: 0 })} />
+      <MainTitle goToSearch={() => navigation.push('Search', { selectIndex: 0 })} />
       {channels.length > 0 ? (
         <>
           <ChannelPager channels={channels} onChannelsEdited={showSaved} />

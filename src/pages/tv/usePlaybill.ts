@@ -5,12 +5,10 @@ import { tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useInterval } from '#/utils/hooks/hooks';
 import { dealTime4, dealTime5 } from '#/utils/time/dates';
+import { DAY, nowInSeconds } from '#/utils/time/time';
 import { runningTurn } from './playbill';
 
-const DAY_SECONDS = 86400;
 const MARK_INTERVAL = 60_000;
-
-const nowInSeconds = () => Date.now() / 1000;
 
 /** Loads the programmes of one day. A day that the service refuses stays empty, so that the other is still shown. */
 async function getTVTurns(TVID: number, seconds: number) {
@@ -29,7 +27,7 @@ export function usePlaybill(channelID = 0) {
   useInterval(() => setNow(nowInSeconds()), MARK_INTERVAL);
 
   const { value, hasFailed, reload } = useRequest(
-    () => Promise.all([getTVTurns(channelID, now), getTVTurns(channelID, now + DAY_SECONDS)]),
+    () => Promise.all([getTVTurns(channelID, now), getTVTurns(channelID, now + DAY)]),
     { key: [channelID, dealTime5(now)], enabled: channelID !== 0 },
   );
   const days = value && { today: value[0], tomorrow: value[1] };

@@ -11,8 +11,6 @@ export interface PushNotification {
   extras: { Source?: string; SourceID?: string; CategoryID?: string };
 }
 
-type Listener = (notification: PushNotification) => void;
-
 Notifications.setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -23,8 +21,8 @@ Notifications.setNotificationHandler({
 });
 
 /**
- * Id of the Android notification channel. app.json sets it for notifications that the system shows. The library has the
- * same id for its own ones, but would name the channel "Miscellaneous".
+ * The library's own notification channel on Android, which it would name "Miscellaneous". app.json sets the same one for
+ * notifications that the system shows.
  */
 const CHANNEL = 'expo_notifications_fallback_notification_channel';
 
@@ -70,12 +68,12 @@ const LEFT_PUSH = 'leftPush';
  * Reports received and tapped notifications, including the one that started the app. Returns the function that
  * unsubscribes.
  */
-export function onPush(listener: Listener) {
+export function onPush(listener: (notification: PushNotification) => void) {
   function open({ notification }: Notifications.NotificationResponse) {
     Notifications.clearLastNotificationResponse();
-    const push = toPush(notification, 'notificationOpened');
-    leaveOpening(LEFT_PUSH, JSON.stringify(push));
-    listener(push);
+    const opened = toPush(notification, 'notificationOpened');
+    leaveOpening(LEFT_PUSH, JSON.stringify(opened));
+    listener(opened);
   }
   const arrivals = Notifications.addNotificationReceivedListener((event) =>
     listener(toPush(event, 'notificationArrived')),

@@ -36,14 +36,14 @@ export const brightness = {
   },
 };
 
-let hasLoaded = Platform.OS !== 'ios';
+/** When the volume package loads, it lets the silent switch of iPhones mute the playing video. */
+let mutesVideo = Platform.OS === 'ios';
 
 export const volume: Level = {
   async get() {
     const { volume: level } = await getVolume();
-    // When the volume package loads, it lets the silent switch of iPhones mute the playing video.
-    if (!hasLoaded) await setAudioModeAsync({ playsInSilentMode: true });
-    hasLoaded = true;
+    if (mutesVideo) await setAudioModeAsync({ playsInSilentMode: true });
+    mutesVideo = false;
     return level;
   },
   set: (level) => setVolume(level, { showUI: false }),

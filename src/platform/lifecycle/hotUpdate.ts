@@ -1,5 +1,4 @@
 import { useSyncExternalStore } from 'react';
-import { device } from '../device/device';
 import { observable } from '../observable';
 import * as packages from './updatePackages';
 
@@ -16,8 +15,6 @@ const change = (changes: HotUpdateState) => state.set({ ...state.get(), ...chang
 /** Client of the hot-update service; it only acts when called. */
 export const hotUpdate = {
   getState: state.get,
-  /** Version of the installed app, without hot updates. */
-  packageVersion: device.appVersion,
   /** The running code package; undefined while the code installed with the app is running. */
   getCurrentVersionInfo: packages.getRunning,
   /** Checks for an update; resolves with whether the service has answered. */
@@ -35,7 +32,7 @@ export const hotUpdate = {
     change({ progress: undefined });
     try {
       await packages.download(state.get().updateInfo!, (received, total) => {
-        // Progress is reported only if the total is known.
+        // The total is 0 when the service does not tell it.
         if (received <= total) change({ progress: { received, total } });
       });
       return true;

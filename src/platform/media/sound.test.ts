@@ -86,7 +86,7 @@ test('a recording whose screen closes before its end leaves no file, and the ear
   await start();
   const { address } = await stop();
   await start();
-  const unfinished = address.replace('1', '2');
+  const unfinished = address.replace('recording-1', 'recording-2');
   [address, unfinished].forEach((file) => disk.files.set(file, Buffer.from('voice')));
   close();
   await expect(stop()).rejects.toThrow('released');

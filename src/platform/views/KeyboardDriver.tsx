@@ -32,9 +32,9 @@ function usePanelRise(panelHeight: number, isTyping: boolean, bottom: number) {
     const keyboard = KeyboardController.state().height - bottom;
     if (panelHeight && keyboard > 0) rise.setValue(Math.min(keyboard, panelHeight));
     const delay = awaitsKeyboard ? LONGEST_WAIT : 0;
-    const way = Animated.timing(rise, { toValue: panelHeight, duration: DURATION, delay, useNativeDriver: true });
-    way.start();
-    return () => way.stop();
+    const slide = Animated.timing(rise, { toValue: panelHeight, duration: DURATION, delay, useNativeDriver: true });
+    slide.start();
+    return () => slide.stop();
   }, [rise, panelHeight, awaitsKeyboard, bottom]);
   return rise;
 }

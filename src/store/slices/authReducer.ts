@@ -11,13 +11,14 @@ interface AuthSession {
   chatUserData: Partial<ChatIdentity>;
 }
 
+const initialState: AuthSession = { tokenObj: '', isLogin: false, chatUserData: {} };
+
 export const reduxLogin = asyncAction('API_POST_LOGIN', ({ Token }: { Token?: string }) => {
   if (!Token) throw new Error('The sign-in was answered without a token');
   // Signing in over another login ends that one first, so that nothing is inherited.
   if (session.getToken()) session.forceLogout();
   return { Token };
 });
-const initialState: AuthSession = { tokenObj: '', isLogin: false, chatUserData: {} };
 
 const slice = createSlice({
   name: 'authReducer',

@@ -80,12 +80,7 @@ export async function chooseMedia({
   mediaType,
   ...options
 }: ChooseOptions & { mediaType: 'photo' | 'video' | 'audio' | 'file' }) {
-  try {
-    await requestPickerPermissions();
-  } catch {
-    notices.showInfo('授權失敗');
-    throw new Error('授權失敗');
-  }
+  await requestPickerPermissions().catch(() => tellPickFailure(new Error('授權失敗')));
   const isMedia = mediaType === 'photo' || mediaType === 'video';
   const picked = await (isMedia ? pickMedia({ ...options, mediaType, whileCopying }) : chooseDocuments(options)).catch(
     tellPickFailure,

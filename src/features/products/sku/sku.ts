@@ -79,14 +79,8 @@ export function getSkuResult(attrIndex: number, valueIndex: number, { attrs, SKU
   const chosen = attrs.map(({ values }) => values.find(({ isActive }) => isActive)?.value);
   if (!tapped.notClick) chosen[attrIndex] = tapped.isActive ? undefined : tapped.value;
 
-  /** The key of the selection, with another value for one attribute. */
-  const keyWith = (attr?: number, other?: string) =>
-    keyOf(
-      attrs.flatMap(({ name }, index) => {
-        const value = index === attr ? other : chosen[index];
-        return value === undefined ? [] : `${name}:${value}`;
-      }),
-    );
+  const keyOfValues = (selected: typeof chosen) =>
+    keyOf(attrs.flatMap(({ name }, index) => (selected[index] === undefined ? [] : `${name}:${selected[index]}`)));
   const missing = attrs.filter((_, index) => chosen[index] === undefined).map(({ name }) => replaceSpace(name));
   return {
     itemInfo: attrs.map(({ name, values }, index) => ({
@@ -94,12 +88,12 @@ export function getSkuResult(attrIndex: number, valueIndex: number, { attrs, SKU
       values: values.map(({ value }) => ({
         value,
         isActive: chosen[index] === value,
-        notClick: !SKUResult.has(keyWith(index, value)),
+        notClick: !SKUResult.has(keyOfValues(chosen.map((own, row) => (row === index ? value : own)))),
       })),
     })),
     attrText: missing.length
       ? ['請選擇 ', ...missing].join(' ')
       : `已選:${chosen.map((value) => `"${value}"`).join('')}`,
-    attrPair: keyWith(),
+    attrPair: keyOfValues(chosen),
   };
 }

@@ -32,29 +32,26 @@ export function savePosition({ videoId, progress, duration }: PlayPosition, isPe
  */
 export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosition | undefined>) {
   const navigation = useStackNavigation();
-
-  function note(position: Progress) {
-    positionRef.current = { ...position, videoId };
-  }
-
   const savedAt = useRef(0);
   // A login begins a new minute: until the account's own place is loaded, a guest's must not replace it.
   const viewer = useViewer();
   useEffect(() => {
     savedAt.current = 0;
   }, [viewer]);
-  function handlePlayProgress(position: Progress) {
-    note(position);
+
+  function handlePlayProgress(progress: Progress) {
+    const position = { ...progress, videoId };
+    positionRef.current = position;
     const now = Date.now();
     savedAt.current ||= now;
     if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
     savedAt.current = now;
-    savePosition({ ...position, videoId }, true);
+    savePosition(position, true);
   }
 
   function handleSavePlayHistory() {
-    const position = positionRef.current;
     if (!isSignedIn()) return;
+    const position = positionRef.current;
     positionRef.current = undefined;
     if (position?.videoId === videoId) savePosition(position);
   }
@@ -67,8 +64,8 @@ export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosit
 
   return {
     onPlayProgress: handlePlayProgress,
-    onSlideEndChange(position: Progress) {
-      note(position);
+    onSlideEndChange(progress: Progress) {
+      positionRef.current = { ...progress, videoId };
       handleSavePlayHistory();
     },
   };

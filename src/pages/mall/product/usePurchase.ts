@@ -8,8 +8,7 @@ import { announce } from '#/platform/views/announce';
 import { useIsLogin } from '#/store/logins';
 import { useDebounce } from '#/utils/hooks/hooks';
 
-/** Milliseconds until a spinner appears. */
-const USUAL_WAIT = 400;
+const SPINNER_DELAY = 400;
 const LOST_ANSWER = '未能確認是否已加入購物車，請先查看購物車';
 
 interface PurchaseOptions {
@@ -32,7 +31,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
   }
 
   const [isAdding, setAdding] = useState(false);
-  const isSlow = useDebounce(isAdding, USUAL_WAIT);
+  const isSlow = useDebounce(isAdding, SPINNER_DELAY);
   // Locked, because both the page and the sheet have a button that adds the product to the cart.
   const handleConfirmAdd = useLocked(async (skuId: number, num: number) => {
     setSheet(undefined);

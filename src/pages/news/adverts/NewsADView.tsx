@@ -57,6 +57,7 @@ function AdvertVideo({ item, place }: NewsADViewProps) {
   const isFocused = useIsFocused();
   const appState = useAppState();
   const isSilenced = useIsSilenced();
+  // Stops the video when its card disappears, a screen or player covers it, or the app is left.
   useEffect(() => () => handleHideVideo(place), [place, isFocused, appState, isSilenced]);
 
   function press() {

@@ -22,10 +22,10 @@ export default function SelfProductAddressEditScreen() {
   const [isSaving, setSaving] = useState(false);
 
   const addresses = useAppSelector(({ orderReducer }) => orderReducer.addressList);
-  // Until the addresses have loaded, a new one must not become the default by itself.
-  const hasOthers = addresses === '' || addresses.length > 0;
-  const [chosenDefault, setChosenDefault] = useState(isEdit ? receiver.isDefault : undefined);
-  const isDefault = isEdit || hasOthers ? (chosenDefault ?? 0) : 1;
+  // The first address is always the default one. Until the list has loaded, a new one does not count as the first.
+  const isFirst = !isEdit && addresses !== '' && addresses.length === 0;
+  const [chosenDefault, setChosenDefault] = useState<0 | 1>((isEdit && receiver.isDefault) || 0);
+  const isDefault = isFirst ? 1 : chosenDefault;
 
   function isComplete() {
     const tip = toVerTips(form);
@@ -35,8 +35,8 @@ export default function SelfProductAddressEditScreen() {
 
   function handleSwitchDefault(isOn: boolean) {
     if (!isComplete()) return;
-    if (hasOthers) setChosenDefault(isOn ? 1 : 0);
-    else Toast.showWarn('當前地址只能為默認地址');
+    if (isFirst) Toast.showWarn('當前地址只能為默認地址');
+    else setChosenDefault(isOn ? 1 : 0);
   }
 
   /** Loads the list of addresses again, also after a failed request: the service may have carried it out. */

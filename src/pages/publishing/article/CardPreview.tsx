@@ -1,10 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { CoverMode, PreviewSlot } from '#/features/publishing';
-import { scalePx, scaleStyle, windowWidth } from '#/theme';
-
-const WIDTH = (windowWidth - 2 * scalePx(54) - 2 * scalePx(12)) / 3;
-const size = { width: WIDTH, height: (WIDTH * 90) / 114 };
+import { scalePx, scaleStyle } from '#/theme';
 
 interface CardPreviewProps {
   title: string;
@@ -20,11 +17,11 @@ export function CardPreview({ title, author, imgMode, previewList, onPick }: Car
     <PressView
       key={index}
       accessibilityLabel={`封面圖 ${index + 1}`}
-      style={[styles.tile, !imageInfo && styles.empty, size]}
+      style={[styles.tile, styles.size, !imageInfo && styles.empty]}
       onPress={() => onPick(index)}
     >
       {imageInfo ? (
-        <Image src={imageInfo.remotePreviewURL ?? imageInfo.uri} resizeMode="cover" style={size} />
+        <Image src={imageInfo.remotePreviewURL ?? imageInfo.uri} resizeMode="cover" style={styles.size} />
       ) : (
         <>
           <Icon name="plus" size={scalePx(40)} color="#999" />
@@ -62,6 +59,7 @@ const styles = scaleStyle({
     borderRadius: 8,
     overflow: 'hidden',
   },
+  size: { width: 206, height: 163 },
   empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#CCC' },
   hint: { fontSize: 20, color: '$BlackL' },
 });

@@ -20,7 +20,7 @@ interface Publication {
   draft: CreateDraft;
 }
 
-/** Sends a work. Returns undefined after a failure, which the user has already been told about. */
+/** Sends a work, and tells the user if that fails. */
 async function send(draft: CreateDraft, item: Item) {
   try {
     return await createItem(draft, item);
@@ -33,7 +33,7 @@ async function send(draft: CreateDraft, item: Item) {
   }
 }
 
-/** Publishes a work. Returns the result, or undefined after a failure, which the user has already been told about. */
+/** Publishes a work. Returns undefined after a failure, which the user has already been told about. */
 export async function publishItem({ item, nft, updateStatus, draft }: Publication) {
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;

@@ -1,10 +1,12 @@
 import { BigNumber } from 'bignumber.js';
 import type { SysConfigEntry } from '#/net/contract/system';
-import { ORLVANE_UNIT } from '#/utils/constants';
 import { plainDecimal } from '#/utils/figures/money';
 import { parseArray, textOf } from '#/utils/text/json';
 
-/** Converts the service's amount, an integer in a tiny unit, to a decimal without an exponent. */
+/** The smallest unit of Orlvane coins; amounts are sent as whole numbers of it. */
+const ORLVANE_UNIT = 1e-12;
+
+/** Converts the service's amount to a decimal without an exponent. */
 export const inOrlvane = (units: number | string | undefined) =>
   new BigNumber(plainDecimal(units)).times(ORLVANE_UNIT).toFixed();
 

@@ -32,7 +32,7 @@ export default function WalletTransferScreen() {
   const dispatch = useAppDispatch();
   const isDeposit = Number(useParams('WalletTransfer')?.value) === 1;
   const direction = directions[isDeposit ? 1 : 0];
-  const { name, target, source, tooMuch, ConvertType, bill, reached, button } = direction;
+  const { name, target, source, tooMuch, ConvertType, bill } = direction;
   const available = useAppSelector(direction.total);
   const [text, setText] = useState('');
   const statusObj = useFreshWallet(loadAmounts, available);
@@ -48,11 +48,11 @@ export default function WalletTransferScreen() {
     if (status !== 'paid') return;
     setText('');
     quietly(() => loadAmounts(dispatch)).catch(reportError);
-    const message = earlier ?? `已成功${name}到${reached}`;
+    const message = earlier ?? `已成功${name}到我的${target}`;
     if (!navigation.isFocused()) return Toast.showSuccess(message);
     Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
-      { text: button, onPress: () => (isDeposit ? navigation.goBack() : navigation.navigate('walletMax')) },
+      { text: `查看${target}`, onPress: () => (isDeposit ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
   }
   // Locked, because both the keyboard and the button confirm the transfer.

@@ -13,9 +13,6 @@ interface Direction {
   ConvertType: 1 | 2;
   /** Kind of the entry that the transfer adds to the balance's transactions. */
   bill: string;
-  reached: string;
-  /** Label of the button that opens the target after the transfer. */
-  button: string;
   /** The source's total in cents; undefined until loaded. */
   total: (state: RootState) => number | undefined;
   /** Reloads the total; by default all balances are reloaded. */
@@ -32,8 +29,6 @@ export const directions: Record<0 | 1, Direction> = {
     tooMuch: '轉入金額不能大於余額寶總額',
     ConvertType: 2,
     bill: 'ToYue',
-    reached: '我的余額',
-    button: '查看余額',
     total: ({ walletReducer }) => walletReducer.yuebao.YuebaoTotal,
     load: () => getYueBaoData(store.dispatch),
   },
@@ -45,8 +40,6 @@ export const directions: Record<0 | 1, Direction> = {
     tooMuch: '轉入金額不能大於總余額',
     ConvertType: 1,
     bill: 'ToYuebao',
-    reached: '我的余額寶',
-    button: '查看余額寶',
     total: ({ microReducer }) => microReducer.walletBalance.TotalAmount,
   },
 };
