@@ -28,6 +28,14 @@ const purpose = (name) => `NSPrivacyCollectedDataTypePurpose${name}`;
 exports.privacyManifests = {
   NSPrivacyTracking: false,
   NSPrivacyTrackingDomains: [],
+  // The app asks for the free space before it saves large files. Expo's compiled file system lacks the manifest that
+  // declares this, and the App Store refuses builds without the reason.
+  NSPrivacyAccessedAPITypes: [
+    {
+      NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+      NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+    },
+  ],
   NSPrivacyCollectedDataTypes: COLLECTED.map((type) => ({
     NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
     NSPrivacyCollectedDataTypeLinked: true,
