@@ -1,12 +1,13 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { dependencies } from '../package.json';
 
 interface Introspection {
   _internal: {
     modResults: {
-      ios: { infoPlist: Record<string, unknown> };
+      ios: { infoPlist: Record<string, unknown>; entitlements: Record<string, unknown> };
       android: { manifest: { manifest: { 'uses-permission': { $: Record<string, string> }[] } } };
     };
   };
@@ -50,6 +51,7 @@ test('Android is asked for no permission that the app does not need', () => {
   expect([...asked].filter((name) => !removed.includes(name)).sort()).toEqual(
     [
       'ACCESS_NETWORK_STATE',
+      'ACCESS_WIFI_STATE',
       'CAMERA',
       'INTERNET',
       'MODIFY_AUDIO_SETTINGS',
@@ -66,6 +68,7 @@ test('iPhones tell in Chinese why the app asks', () => {
   const reasons = Object.entries(ios.infoPlist).filter(([key]) => key.endsWith('UsageDescription'));
   expect(reasons.map(([key]) => key).sort()).toEqual([
     'NSCameraUsageDescription',
+    'NSLocalNetworkUsageDescription',
     'NSMicrophoneUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
@@ -82,8 +85,19 @@ test('iPhones come back from the sign-in with Google', () => {
   expect(ios.infoPlist.CFBundleURLTypes).toContainEqual({ CFBundleURLSchemes: ['com.googleusercontent.apps.1-ios'] });
 });
 
-test("an Android release is not written without Firebase's file, a project for the sandbox needs nothing", () => {
+test('iPhones come back from WeChat', () => {
+  const ids = ['wx0000000000000001', 'wx0000000000000002'];
+  expect(ios.infoPlist.CFBundleURLTypes).toContainEqual({ CFBundleURLSchemes: expect.arrayContaining(ids) });
+  const domains = ios.entitlements['com.apple.developer.associated-domains'];
+  expect(domains).toEqual(['applinks:www.kestrovia.example']);
+});
+
+test("an Android release needs Firebase's file or JPush's key, a project for the sandbox neither", () => {
   const missing = { COMPANY_JSON: 'missing.json', GOOGLE_SERVICES_JSON: 'missing.json' };
   expect(() => introspect({ ...release, GOOGLE_SERVICES_JSON: 'missing.json' })).toThrow('google-services.json');
+  const withJPush = path.join(tmpdir(), `company-${process.pid}.json`);
+  const company = readFileSync(path.join(root, release.COMPANY_JSON), 'utf8');
+  writeFileSync(withJPush, company.replace('"JPUSH_APP_KEY": ""', '"JPUSH_APP_KEY": "made-up"'));
+  expect(() => introspect({ ...release, ...missing, COMPANY_JSON: withJPush })).not.toThrow();
   expect(() => introspect({ ...missing, EXPO_PUBLIC_SERVICES_ORIGIN: 'http://127.0.0.1:8080' })).not.toThrow();
 });

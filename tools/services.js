@@ -22,7 +22,24 @@ const values = exports.isSandboxBuild ? sandbox : require(exports.companyFile);
 /** Google's client id for iPhones; empty until the company has set it. */
 exports.googleClientId = values.settings.GOOGLE_IOS_CLIENT_ID;
 
-/** Firebase's settings for Android's notifications, which are not part of the repository. */
+/** Keys that add optional services to a release. The sandbox plays these services itself. */
+const { WX_APPID, WX_PAY_APPID, WX_UNIVERSAL_LINK, LIVE_LICENCE_URL, JPUSH_APP_KEY } = exports.isSandboxBuild
+  ? {}
+  : values.optional;
+
+/** The addresses by which WeChat returns to the app on iPhones. */
+exports.wechatReturn = WX_UNIVERSAL_LINK && {
+  scheme: [WX_APPID, WX_PAY_APPID],
+  associatedDomains: [`applinks:${WX_UNIVERSAL_LINK.split('/')[2]}`],
+};
+
+/** Whether the company has Tencent's licence for broadcasting. */
+exports.hasLiveLicence = !!LIVE_LICENCE_URL;
+
+/** The company's key at JPush, if its service sends notifications there. */
+exports.jpushKey = JPUSH_APP_KEY;
+
+/** Firebase's settings for Android's notifications without JPush, which are not part of the repository. */
 const googleServices = resolve(root, process.env.GOOGLE_SERVICES_JSON || 'google-services.json');
 exports.googleServicesFile = !exports.isSandboxBuild && existsSync(googleServices) ? googleServices : undefined;
 
@@ -31,6 +48,13 @@ const isSet = (value) => value === false || (!!value && !/^\s|\s$/.test(value));
 
 /** The keys of the sandbox that the company has not set, or not rightly. */
 const findMissing = (group, isRight) => Object.keys(sandbox[group]).filter((name) => !isRight(values[group][name]));
+
+/** The missing keys of optional services, of which a release has all or none. */
+const findIncomplete = () =>
+  [['WX_APPID', 'WX_PAY_APPID', 'WX_UNIVERSAL_LINK'], ['LIVE_LICENCE_URL', 'LIVE_LICENCE_KEY'], ['JPUSH_APP_KEY']]
+    .filter((names) => names.some((name) => values.optional[name]))
+    .flat()
+    .filter((name) => !isSet(values.optional[name]));
 
 /** Refuses a phone build whose services are unknown, and a release without all of the company's values. */
 exports.requireServices = () => {
@@ -44,6 +68,7 @@ exports.requireServices = () => {
     ...findMissing('addresses', isAddress),
     ...findMissing('sockets', isAddress),
     ...findMissing('settings', isSet),
+    ...findIncomplete(),
   ];
   if (missing.length) {
     throw new Error(

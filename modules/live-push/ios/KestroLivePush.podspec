@@ -1,0 +1,17 @@
+Pod::Spec.new do |s|
+  s.name = 'KestroLivePush'
+  s.version = '1.0.0'
+  s.summary = 'Broadcasts with Tencent'
+  s.author = 'Kestrovia'
+  s.homepage = 'https://kestrovia.com'
+  s.license = 'Proprietary'
+  s.platforms = { :ios => '16.4' }
+  s.swift_version = '5.9'
+  s.source = { :git => '' }
+  s.static_framework = true
+  s.source_files = '*.swift'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+
+  s.dependency 'ExpoModulesCore'
+  s.dependency 'TXLiteAVSDK_Live', '13.5.21355'
+end
