@@ -1,7 +1,9 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { buildConfig } from '#/config/buildConfig';
 import { leaveOpening, takeLeft } from '../lifecycle/restart';
 import { reportError } from '../reportError';
+import { jpush, type JPushMessage, jpushReceiver } from './jpush';
 
 export interface PushNotification {
   notificationEventType: 'notificationArrived' | 'notificationOpened';
@@ -48,11 +50,24 @@ const toPush = (
   extras: extrasOf(request),
 });
 
+const fromJPush = (
+  { id, title, content, extras }: JPushMessage,
+  notificationEventType: PushNotification['notificationEventType'],
+): PushNotification => ({
+  notificationEventType,
+  // Expo's name for a notification that it has not shown itself, by which it can remove it.
+  messageID: `expo-notifications://foreign_notifications?id=${id}`,
+  title: title ?? '',
+  content: content ?? '',
+  extras: JSON.parse(extras || '{}'),
+});
+
 export const push = {
-  /** The token to which the company's service sends push notifications for this phone. */
+  /** The id to which the company's service sends push notifications for this phone: JPush's, or else the phone's token. */
   async getRegistrationID() {
-    const registerID: string = (await Notifications.getDevicePushTokenAsync()).data;
-    return { registerID };
+    // Android's token comes from Google, which phones of mainland China lack.
+    const token: string = jpushReceiver ? '' : (await Notifications.getDevicePushTokenAsync()).data;
+    return { registerID: jpush ? await jpush.register(buildConfig.JPUSH_APP_KEY, token) : token };
   },
   /** Sets the number on the app's icon. On Android, 0 would also delete all notifications. */
   async setBadge(count: number) {
@@ -64,26 +79,49 @@ export const push = {
 
 const LEFT_PUSH = 'leftPush';
 
+type Listener = (notification: PushNotification) => void;
+
+/** Reports the notifications that Expo knows of. Tells whether the user had already tapped one. */
+function hearExpo(arrive: Listener, open: Listener) {
+  function openTapped({ notification }: Notifications.NotificationResponse) {
+    Notifications.clearLastNotificationResponse();
+    open(toPush(notification, 'notificationOpened'));
+  }
+  const subscriptions = [
+    Notifications.addNotificationReceivedListener((event) => arrive(toPush(event, 'notificationArrived'))),
+    Notifications.addNotificationResponseReceivedListener(openTapped),
+  ];
+  const first = Notifications.getLastNotificationResponse();
+  if (first) openTapped(first);
+  return { subscriptions, wasTapped: !!first };
+}
+
+/** The same for the notifications that JPush's SDK shows. */
+function hearJPush(receiver: NonNullable<typeof jpushReceiver>, arrive: Listener, open: Listener) {
+  function openTapped() {
+    const tapped = receiver.takeTapped();
+    if (tapped) open(fromJPush(tapped, 'notificationOpened'));
+    return !!tapped;
+  }
+  const subscriptions = [
+    receiver.addListener('onArrived', (message) => arrive(fromJPush(message, 'notificationArrived'))),
+    receiver.addListener('onTapped', openTapped),
+  ];
+  return { subscriptions, wasTapped: openTapped() };
+}
+
 /**
  * Reports received and tapped notifications, including the one that started the app. Returns the function that
  * unsubscribes.
  */
-export function onPush(listener: (notification: PushNotification) => void) {
-  function open({ notification }: Notifications.NotificationResponse) {
-    Notifications.clearLastNotificationResponse();
-    const opened = toPush(notification, 'notificationOpened');
+export function onPush(listener: Listener) {
+  function open(opened: PushNotification) {
     leaveOpening(LEFT_PUSH, JSON.stringify(opened));
     listener(opened);
   }
-  const arrivals = Notifications.addNotificationReceivedListener((event) =>
-    listener(toPush(event, 'notificationArrived')),
-  );
-  const openings = Notifications.addNotificationResponseReceivedListener(open);
-  const first = Notifications.getLastNotificationResponse();
-  if (first) open(first);
-  else takeLeft(LEFT_PUSH).then((left) => left && listener(JSON.parse(left)), reportError);
-  return () => {
-    arrivals.remove();
-    openings.remove();
-  };
+  const { subscriptions, wasTapped } = jpushReceiver
+    ? hearJPush(jpushReceiver, listener, open)
+    : hearExpo(listener, open);
+  if (!wasTapped) takeLeft(LEFT_PUSH).then((left) => left && listener(JSON.parse(left)), reportError);
+  return () => subscriptions.forEach((subscription) => subscription.remove());
 }

@@ -1,0 +1,72 @@
+import type { JPushMessage } from './jpush';
+
+/** A phone with JPush's SDK, which forgets a tapped notification as soon as the app has taken it. */
+const mockPhone = {
+  system: 'ios',
+  listeners: new Set<[event: string, tell: (message?: JPushMessage) => void]>(),
+  tapped: null as JPushMessage | null,
+  tell: (name: string, message?: JPushMessage) =>
+    mockPhone.listeners.forEach(([event, tell]) => event === name && tell(message)),
+  tap(message: JPushMessage) {
+    mockPhone.tapped = message;
+    mockPhone.tell('onTapped');
+  },
+};
+
+jest.mock('#/config/buildConfig', () => ({ buildConfig: { JPUSH_APP_KEY: 'key' } }));
+jest.mock('../lifecycle/restart', () => ({ leaveOpening() {}, takeLeft: async () => undefined }));
+jest.mock('expo', () => ({
+  requireNativeModule: () => ({
+    register: async (...values: string[]) => values.join(),
+    addListener(event: string, tell: () => void) {
+      const listener: [string, () => void] = [event, tell];
+      mockPhone.listeners.add(listener);
+      return { remove: () => mockPhone.listeners.delete(listener) };
+    },
+    takeTapped() {
+      const { tapped } = mockPhone;
+      mockPhone.tapped = null;
+      return tapped;
+    },
+  }),
+}));
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  setNotificationHandler() {},
+  setNotificationChannelAsync: async () => null,
+  async getDevicePushTokenAsync() {
+    if (mockPhone.system === 'android') throw new Error('no Google services');
+    return { data: 'token' };
+  },
+}));
+
+async function load(system: 'android' | 'ios') {
+  mockPhone.system = system;
+  jest.resetModules();
+  const { Platform } = await import('react-native');
+  Platform.OS = system;
+  return import('./push');
+}
+
+test('JPush gets the token of an iPhone, and needs no Google on Android', async () => {
+  expect(await (await load('ios')).push.getRegistrationID()).toEqual({ registerID: 'key,token' });
+  expect(await (await load('android')).push.getRegistrationID()).toEqual({ registerID: 'key,' });
+});
+
+test('each notification of JPush is opened once, also the one that started the app', async () => {
+  const { onPush } = await load('android');
+  const message = (id: number) => ({ id, title: null, content: 'x', extras: `{"Source":"item","SourceID":"${id}"}` });
+  const heard: string[] = [];
+  const hear = () =>
+    onPush(({ notificationEventType, extras }) => heard.push(`${notificationEventType} ${extras.SourceID}`));
+  mockPhone.tap(message(1));
+  hear()();
+  const end = hear();
+  mockPhone.tell('onArrived', { ...message(2), extras: '' });
+  mockPhone.tap(message(3));
+  end();
+  mockPhone.tap(message(4));
+  expect(heard).toEqual(['notificationOpened 1', 'notificationArrived undefined', 'notificationOpened 3']);
+  hear();
+  expect(heard.at(-1)).toBe('notificationOpened 4');
+});
