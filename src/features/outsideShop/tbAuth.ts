@@ -5,7 +5,6 @@ import { tellFailure } from '#/net/RequestError';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { copyText } from '#/platform/device/clipboard';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
-import { hasVendor } from '#/utils/app/hasVendor';
 import { AuthModal } from './AuthModal';
 
 interface OutsideShopRequest {
@@ -22,7 +21,6 @@ interface OutsideShopRequest {
 
 /** Opens the outside shop if the user has authorised it; otherwise asks for the authorisation. */
 export async function tbAuth({ type, url = '', shopId = '', itemId = '', title = '' }: OutsideShopRequest) {
-  if (type !== 'pwdShare' && !hasVendor('outsideShop')) return;
   try {
     const { topExpiredAt } = await getMyInfo();
     if (!topExpiredAt) return void AuthModal.show();

@@ -1,9 +1,24 @@
-import { notBundled } from './notBundled';
+import { openAddress } from '../connections/links';
 
 export type OutsideShopPage =
   | { type: 'shop'; payload: { shopId: string } }
   | { type: 'detail'; payload: { itemId: string } }
   | { type: 'url'; payload: { url: string } };
 
-/** Opens a shop, a product or an address in the outside shop's own app. */
-export const openOutsideShop: (page: OutsideShopPage) => Promise<void> = notBundled;
+/**
+ * With "taobao:" in place of this part, the shop's own app shows the address. The page on which users authorise this app
+ * is left to browsers, as it leads on to the company's site.
+ */
+const IN_APP = /^https?:(?=\/\/(?!oauth\.)([\w-]+\.)*(taobao|tmall)\.com\/)/i;
+
+function addressOf({ type, payload }: OutsideShopPage) {
+  if (type === 'shop') return `https://shop.m.taobao.com/shop/shop_index.htm?shop_id=${payload.shopId}`;
+  if (type === 'detail') return `https://item.taobao.com/item.htm?id=${payload.itemId}`;
+  return payload.url;
+}
+
+/** Opens a shop, a product or an address in the outside shop's own app, or in the browser if the phone has no such app. */
+export async function openOutsideShop(page: OutsideShopPage) {
+  const address = addressOf(page);
+  await openAddress(address.replace(IN_APP, 'taobao:')).catch(() => openAddress(address));
+}
