@@ -1,3 +1,7 @@
+import { requireNativeModule } from 'expo';
+import { toHttps } from '../connections/toHttps';
+import { reportError } from '../reportError';
+
 export interface Receiver {
   name: string;
 }
@@ -12,17 +16,62 @@ interface Casting {
   stopPlay(): void;
 }
 
+interface Television extends Receiver {
+  id: string;
+}
+
+/** Our own module (modules/casting) for Google Cast. */
+interface NativeCasting {
+  addListener(event: 'onFound', listener: (event: { list: Television[] }) => void): void;
+  search(): Promise<void>;
+  endSearch(): Promise<void>;
+  play(television: string, address: string, type: string, start: number): Promise<void>;
+  stop(): Promise<void>;
+}
+
+/** Milliseconds after which the user is told that there is no television. Those found later are told all the same. */
+const SEARCH_TIME = 5000;
+
+const casting = requireNativeModule<NativeCasting>('Casting');
 const listeners = new Set<BrowseListener>();
+let found: Television[] = [];
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const tell = () => listeners.forEach((listener) => listener({ list: found }));
+
+casting.addListener('onFound', ({ list }) => {
+  // Known televisions keep their places, by which the user's choice is remembered.
+  const known = found.flatMap(({ id }) => list.filter((television) => television.id === id));
+  found = [...known, ...list.filter((television) => !known.includes(television))];
+  if (found.length || !timer) tell();
+});
 
 export const Lebo: Casting = {
-  startBrowse: () => listeners.forEach((listener) => listener({ list: [] })),
-  startPlayMedia() {},
-  stopPlay() {},
+  startBrowse() {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      timer = undefined;
+      tell();
+    }, SEARCH_TIME);
+    casting.search().catch(reportError);
+  },
+  startPlayMedia(index, address, _type, start) {
+    const television = found[index];
+    if (!television || !address) return;
+    const type = address.includes('.m3u8') ? 'application/x-mpegURL' : 'video/mp4';
+    casting.play(television.id, toHttps(address), type, start).catch(reportError);
+  },
+  stopPlay: () => void casting.stop().catch(reportError),
 };
 
 export const LeboEvent = {
   addListener(_name: 'onBrowseSuccess', listener: BrowseListener) {
     listeners.add(listener);
-    return { remove: () => void listeners.delete(listener) };
+    return {
+      remove() {
+        listeners.delete(listener);
+        casting.endSearch().catch(reportError);
+      },
+    };
   },
 };

@@ -12,8 +12,7 @@ interface VideoHeaderProps {
   title?: string;
   subTitle?: string;
   onFullScreenOut: () => void;
-  /** Handler of the cast button; undefined when the video cannot be cast. */
-  onScreenProjection: (() => void) | undefined;
+  onScreenProjection: () => void;
   onSetting: () => void;
 }
 
@@ -34,9 +33,7 @@ export function VideoHeader({ barControlShow, isFull, betweenDistance, title, su
           </>
         )}
       </View>
-      {on.onScreenProjection && (
-        <BarButton icon={playerIcons.cast} label="投屏" isFull={isFull} onPress={on.onScreenProjection} />
-      )}
+      <BarButton icon={playerIcons.cast} label="投屏" isFull={isFull} onPress={on.onScreenProjection} />
       {isFull && <BarButton icon="settings" label="播放設置" isFull onPress={on.onSetting} />}
     </ControlBar>
   );

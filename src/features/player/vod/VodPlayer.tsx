@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { bundled } from '#/platform/vendors/bundled';
 import { windowWidth } from '#/theme';
 import { getReactRatio } from '#/utils/app/screen';
 import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
@@ -176,7 +175,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         title={props.title}
         subTitle={props.subTitle}
         onFullScreenOut={leaveFullScreen}
-        onScreenProjection={bundled.casting ? cast : undefined}
+        onScreenProjection={cast}
         onSetting={() => setPanel('settings')}
       />
       {duration > 0 && (

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { openAddress } from '#/platform/connections/links';
@@ -31,17 +31,16 @@ export const CastingGuide = () => (
       <Image src={help} style={styles.icon} />
       <Text style={texts.heading}>仍然搜索不到我的電視設備</Text>
     </View>
-    <Text style={[texts.plain, texts.bold]}>方法1：</Text>
-    <Paragraph>在電視應用商店，搜索LBTP，安裝樂播投屏TV版並且打開(非智能電視，可加購智能機頂盒）</Paragraph>
-    <Text style={[texts.plain, texts.bold]}>方法2：</Text>
-    <Paragraph>將樂播投屏TV版下載並拷貝到U盤，再將U盤插入電視或機頂盒上安裝</Paragraph>
-    <Text style={texts.plain}>註意：如遇到投屏失敗，亦可采用此辦法，更新電視投屏功能</Text>
+    <Paragraph>請使用支持Google Cast的電視，例如Google TV；其他電視可加購支持Google Cast的機頂盒</Paragraph>
+    {Platform.OS === 'ios' && <Paragraph>並在系統「設置」中，允許本應用訪問本地網絡</Paragraph>}
 
-    <PressView bounce={false} style={styles.section} onPress={call}>
-      <Icon name="phone" size={20} color={themeMap.$Primary} />
-      <Text style={texts.plain}>在線客服</Text>
-      <Text style={[texts.plain, texts.link]}>{PHONE}</Text>
-    </PressView>
+    {!!PHONE && (
+      <PressView bounce={false} style={styles.section} onPress={call}>
+        <Icon name="phone" size={20} color={themeMap.$Primary} />
+        <Text style={texts.plain}>在線客服</Text>
+        <Text style={[texts.plain, texts.link]}>{PHONE}</Text>
+      </PressView>
+    )}
   </View>
 );
 
@@ -56,6 +55,5 @@ const styles = scaleStyle({
 const texts = StyleSheet.create({
   heading: { fontSize: moderateScale(16), fontWeight: 'bold', color: themeMap.$BlackS },
   plain: { fontSize: moderateScale(14), lineHeight: moderateScale(22), color: '#333' },
-  bold: { fontWeight: 'bold' },
   link: { color: '#528EFF' },
 });
