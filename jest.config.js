@@ -10,7 +10,7 @@ const untranslated =
   '@noble|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities|immer|mqtt|redux|reselect|react-redux|@reduxjs|subsrt-ts';
 
 /** The tests meet the stand-ins of the vendors' SDKs, as a sandbox build does. */
-const withStandIns = (extensions) => ['sandbox.ts', ...extensions];
+const withStandIns = (extensions) => ['sandbox.ts', 'sandbox.tsx', ...extensions];
 
 const app = {
   displayName: 'app',

@@ -36,7 +36,7 @@ config.serializer.customSerializer = (entry, modules, graph, options) => {
 config.resolver.assetExts.push('woff');
 
 // Beside the sandbox, `name.sandbox.ts` stands in for `name.ts`; a release has none of these files.
-if (isSandboxBuild) config.resolver.sourceExts.unshift('sandbox.ts');
+if (isSandboxBuild) config.resolver.sourceExts.unshift('sandbox.ts', 'sandbox.tsx');
 
 // Modules run when they are first used, which halves the time until the first tab shows.
 const { getTransformOptions } = config.transformer;

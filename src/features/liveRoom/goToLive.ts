@@ -6,14 +6,14 @@ import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { currentLogin } from '#/net/session';
 import { inTime } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
-import { bundled } from '#/platform/vendors/bundled';
+import { configured } from '#/platform/vendors/configured';
 import { type RootState, store } from '#/store/store';
 import type { LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
 /** Whether the user can broadcast in a room: it has to be their own, and the build has to support it. */
 export const canBroadcast = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
-  bundled.broadcasting && !!userData && !!userId && userData.id === userId;
+  configured.broadcasting && !!userData && !!userId && userData.id === userId;
 
 const SHOP_SCREENS = { living: 'livePlayer', replay: 'livePlayerRecord', broadcast: 'livePusher' } as const;
 const GIFT_SCREENS = { living: 'livePlayerGift', replay: 'livePlayerRecordGift', broadcast: 'livePusherGift' } as const;
@@ -52,7 +52,7 @@ export async function handleOpenLive(item: LiveFeedItem) {
 }
 
 async function offerToStart(room: LivePlayerRoom) {
-  if (bundled.broadcasting && !(await awaitShopUser())) return;
+  if (configured.broadcasting && !(await awaitShopUser())) return;
   if (!canBroadcast(store.getState(), room)) return openIfBegun(room);
   Alert.alert('提示', '確認開始直播？', [
     { text: '取消', style: 'cancel' },

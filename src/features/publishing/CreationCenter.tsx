@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconProps, PressView, Sheet } from '#/components';
 import { useRequest } from '#/loading';
 import { toNavigate, toPush } from '#/navigation';
-import { bundled } from '#/platform/vendors/bundled';
+import { configured } from '#/platform/vendors/configured';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';
@@ -27,7 +27,7 @@ const WRITING: Entry[] = [
 ];
 const FILMING: Entry[] = [
   { label: '微視頻', icon: 'short-video', color: themeMap.$Primary, start: startMicroVideo },
-  ...(bundled.broadcasting ? [{ label: '直播', icon: 'camera', color: '#9B6BFF', start: startLive } as const] : []),
+  ...(configured.broadcasting ? [{ label: '直播', icon: 'camera', color: '#9B6BFF', start: startLive } as const] : []),
 ];
 
 /** The sheet that lists everything a user can create. */

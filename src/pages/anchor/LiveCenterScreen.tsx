@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar, GuideItem, ImageBackground, PressView, RControl } from '#/components';
 import { checkMayBroadcast, useFreshAccount, useShopUserId } from '#/features/account';
 import { toPush } from '#/navigation';
-import { bundled } from '#/platform/vendors/bundled';
+import { configured } from '#/platform/vendors/configured';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -36,7 +36,7 @@ function Entries() {
   );
   return (
     <View style={styles.panel}>
-      {bundled.broadcasting && tile('創建直播', liveCreate, () => handleNeedLiveAuthRouter('liveCreate'))}
+      {configured.broadcasting && tile('創建直播', liveCreate, () => handleNeedLiveAuthRouter('liveCreate'))}
       {tile('直播記錄', liveRecord, () => handleNeedLiveAuthRouter('liveRecordList'))}
       {tile('我的寶貝', liveShop, () => handleNeedLiveAuthRouter('liveMyShop'))}
       {tile('我的店鋪', liveAnchor, () => handleNeedLiveAuthRouter('liveAnchorInfo', { userId }))}

@@ -10,7 +10,7 @@ import type { LiveKind } from '#/net/contract/liveRooms';
 import { createLive, getLiveCategories, getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
 import { reportError } from '#/platform/reportError';
 import { scaleStyle } from '#/theme';
-import { hasVendor } from '#/utils/app/hasVendor';
+import { checkConfigured } from '#/utils/app/checkConfigured';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { Choices } from './create/Choices';
 import { faultOf, formOf, isShop, isWorthSaving, type LiveForm, toDraft, toNewLive } from './create/liveForm';
@@ -79,7 +79,7 @@ export default function LiveCreateScreen() {
   async function submit() {
     const fault = faultOf(form, categories);
     if (fault) return void Toast.showWarn(fault);
-    if (!hasVendor('broadcasting')) return;
+    if (!checkConfigured('broadcasting')) return;
     setSending(true);
     await attempt(create, '網絡異常，請再試一次');
     setSending(false);

@@ -5,7 +5,7 @@ import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveDetail } from '#/net/endpoints/live';
-import { bundled } from '#/platform/vendors/bundled';
+import { configured } from '#/platform/vendors/configured';
 import { scaleStyle } from '#/theme';
 import clock from './assets/clock.svg';
 import { askToDeleteNotice, formatLiveTime } from './lives';
@@ -45,7 +45,7 @@ export default function LiveNoticeInfoMeScreen() {
         </View>
       </ScrollView>
       <View style={styles.buttons}>
-        {bundled.broadcasting && <Button title="開始直播" style={styles.button} onPress={start} />}
+        {configured.broadcasting && <Button title="開始直播" style={styles.button} onPress={start} />}
         <Button type="Outline" title="刪除預告" style={styles.button} textStyle={styles.danger} onPress={remove} />
       </View>
     </PageView>

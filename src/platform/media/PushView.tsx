@@ -1,7 +1,15 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { requireNativeModule, requireNativeView } from 'expo';
+import { Image, type ImageRef } from 'expo-image';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type ViewProps } from 'react-native';
+import { buildConfig } from '#/config/buildConfig';
+import { useAppState } from '../lifecycle/appState';
+import { reportError } from '../reportError';
+import { configured } from '../vendors/configured';
+import type { PictureSource } from '../views/Picture';
 import { useOverrides } from '../views/useOverrides';
-import { CameraPreview } from './CameraPreview';
-import { type PushEvent, type PushProperties, pushRecord } from './pusher';
+import { AudioPlayer } from './AudioPlayer';
+import type { PushEvent, PushProperties } from './pusher';
 
 export interface PushViewHandle {
   startPusher(): void;
@@ -22,43 +30,148 @@ export interface PushViewProps extends Partial<Record<PushEvent, () => void>> {
   ref?: Ref<PushViewHandle>;
 }
 
-/**
- * Shows and streams the anchor's camera; fills its parent view. A streaming SDK's view would replace this component.
- */
-export function PushView({ source, properties: given, ref, ...on }: PushViewProps) {
+interface NativeView {
+  /** Resolves with the SDK's code; 0 means that it connects. */
+  start(address: string): Promise<number>;
+  stop(): Promise<void>;
+  /** Android only, where props that change in the background arrive when the app is in front again. */
+  hide?(): Promise<void>;
+  sendMessage(message: string): Promise<void>;
+}
+
+/** What `modules/live-push` takes: some settings have to arrive together, the others keep their names. */
+interface NativeProps extends ViewProps, Omit<PushProperties, 'setFilter' | 'turnOnFlashLight'> {
+  ref: Ref<NativeView>;
+  camera: { isFront: boolean; zoom: number; hasTorch: boolean } | null;
+  music: { address: string; isPaused: boolean; pitch: number } | null;
+  isStill: boolean;
+  isSilent: boolean;
+  colourFilter: number | null;
+  onPushEvent: (event: { nativeEvent: { name: PushEvent; code: number } }) => void;
+}
+
+interface LicenceHolder {
+  /** The SDK loads the licence's file; until then no push begins. */
+  setLicence(address: string, key: string): void;
+}
+
+const LivePush = requireNativeView<NativeProps>('LivePush');
+
+/** The SDK's warning that the network is too slow. */
+const NETWORK_BUSY = 1101;
+/** Time in ms until a push that has failed for good is started again. */
+const PAUSE = 5000;
+
+/** Shows the anchor's camera, and broadcasts it with Tencent's SDK; fills its parent view. */
+export function PushView(props: PushViewProps) {
+  // An advert can open the room in a build without the SDK, too.
+  return configured.broadcasting ? <Broadcast {...props} /> : null;
+}
+
+function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   const [properties, setNativeProps] = useOverrides(given);
+  const { setFilter, preview, pause, setMute, setZoom, turnOnFlashLight, ...others } = properties;
+  const { sourceBGM, playBGM, pauseBGM, setBgmPitch, ...settings } = others;
+  const colourFilter = useLoaded(setFilter);
+  const view = useRef<NativeView>(null);
   const [isDestroyed, setDestroyed] = useState(false);
   const [isFront, setFront] = useState(true);
+  // Nobody is seen or heard while another app or a call is in front.
+  const isAway = useAppState() === 'background';
+  useEffect(() => {
+    if (isAway) view.current?.hide?.().catch(reportError);
+  }, [isAway]);
+  /** Number of the current attempt to push; 0 while nothing is to be sent. */
+  const [attempt, setAttempt] = useState(0);
+  const isPushing = attempt > 0;
+  const restart = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  /** A lost connection is restored by the SDK for a while. Once it gives up, the push starts anew, until it is stopped. */
+  function startAgain() {
+    on.onTXViewPushDisconnect?.();
+    clearTimeout(restart.current);
+    restart.current = setTimeout(() => setAttempt(attempt + 1), PAUSE);
+  }
+
+  function tell(name: PushEvent, code: number) {
+    if (code === NETWORK_BUSY) return on.onTXViewPushNetBusy?.();
+    if (code) reportError(new Error(`The live push SDK reports ${code}`));
+    if (name !== 'onTXViewPushDisconnect') on[name]?.();
+    else if (isPushing) startAgain();
+  }
+
+  const start = useEffectEvent(() => view.current?.start(source));
+  const refuse = useEffectEvent((code: number) => tell('onTXViewPushDisconnect', code));
+  useEffect(() => {
+    if (!attempt) return;
+    let isWanted = true;
+    start()
+      ?.then((code) => isWanted && code && refuse(code))
+      .catch(reportError);
+    return () => {
+      isWanted = false;
+      clearTimeout(restart.current);
+    };
+  }, [attempt]);
+  useEffect(() => {
+    if (!isPushing) return;
+    // Other sounds would be heard by the viewers, and on iPhones silence the microphone.
+    AudioPlayer.setMicrophoneOn(true);
+    return () => AudioPlayer.setMicrophoneOn(false);
+  }, [isPushing]);
+
+  const reportInit = useEffectEvent(() => on.onTXViewPushInit?.());
+  useEffect(() => {
+    const { LIVE_LICENCE_URL, LIVE_LICENCE_KEY } = buildConfig;
+    requireNativeModule<LicenceHolder>('LivePush').setLicence(LIVE_LICENCE_URL, LIVE_LICENCE_KEY);
+    reportInit();
+  }, []);
 
   useImperativeHandle(ref, () => ({
-    startPusher() {
-      if (isDestroyed) return;
-      pushRecord.commands.push('startPusher');
-      on.onTXViewPushBegin?.();
+    startPusher: () => setAttempt(1),
+    stopPusher() {
+      setAttempt(0);
+      view.current?.stop().catch(reportError);
     },
-    stopPusher: () => void pushRecord.commands.push('stopPusher'),
-    switchCamera() {
-      pushRecord.commands.push('switchCamera');
-      setFront((wasFront) => !wasFront);
-    },
+    switchCamera: () => setFront((wasFront) => !wasFront),
     destroyView() {
-      pushRecord.commands.push('destroyView');
+      setAttempt(0);
       setDestroyed(true);
     },
     sendMessageEx(message) {
-      if (!message) return;
-      pushRecord.commands.push('sendMessageEx');
-      pushRecord.messages.push(message);
+      if (message) view.current?.sendMessage(message).catch(reportError);
     },
     setNativeProps,
   }));
-  useEffect(() => {
-    pushRecord.properties = { source, preview: true, setZoom: 1, ...properties };
-  }, [source, properties]);
-  const reportInit = useEffectEvent(() => on.onTXViewPushInit?.());
-  useEffect(() => void reportInit(), []);
-  useEffect(() => () => void pushRecord.commands.push('stopPusher', 'destroyView'), []);
 
-  if (isDestroyed || properties.preview === false) return null;
-  return <CameraPreview isFront={isFront} properties={properties} />;
+  if (isDestroyed) return null;
+  return (
+    <LivePush
+      {...settings}
+      ref={view}
+      style={[StyleSheet.absoluteFill, preview === false && { opacity: 0 }]}
+      camera={isAway ? null : { isFront, zoom: setZoom ?? 1, hasTorch: turnOnFlashLight && !isFront }}
+      music={playBGM && sourceBGM ? { address: sourceBGM, isPaused: !!pauseBGM, pitch: setBgmPitch ?? 0 } : null}
+      isStill={!!pause}
+      isSilent={!!pause || !!setMute || isAway}
+      colourFilter={colourFilter && getNativeId(colourFilter)}
+      onPushEvent={({ nativeEvent: { name, code } }) => tell(name, code)}
+    />
+  );
+}
+
+/** React Native compares props by their content, so that of two pictures with one size it would keep the first. */
+const getNativeId = (picture: ImageRef) =>
+  (picture as unknown as { __expo_shared_object_id__: number }).__expo_shared_object_id__;
+
+/** Loads the picture of a colour filter; the former one stays until then. */
+function useLoaded(picture: PictureSource | null) {
+  const [loaded, setLoaded] = useState<ImageRef | null>(null);
+  useEffect(() => {
+    let isWanted = true;
+    const loading = picture ? Image.loadAsync(picture) : Promise.resolve(null);
+    loading.then((image) => isWanted && setLoaded(image)).catch(reportError);
+    return () => void (isWanted = false);
+  }, [picture]);
+  return loaded;
 }

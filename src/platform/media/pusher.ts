@@ -32,7 +32,7 @@ export interface PushProperties {
   setBgmPitch?: number;
 }
 
-/** Events of a stream. This build only sends the first two; the others need a streaming SDK. */
+/** Events of a stream. Beside the sandbox only the first two occur. */
 export type PushEvent =
   | 'onTXViewPushInit'
   | 'onTXViewPushBegin'
@@ -46,7 +46,7 @@ export type PushEvent =
 
 type PushCommand = 'startPusher' | 'stopPusher' | 'switchCamera' | 'destroyView' | 'sendMessageEx';
 
-/** Records the commands for the missing streaming SDK, so that tests can check them. */
+/** The commands that the sandbox's view has received, for tests. */
 export const pushRecord = {
   commands: [] as PushCommand[],
   /** Messages passed to `sendMessageEx`. */

@@ -1,14 +1,14 @@
 import { LIVE_KIND, LIVE_STATUS, liveScreens } from '#/features/liveRoom';
 import { toPush } from '#/navigation';
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
-import { bundled } from '#/platform/vendors/bundled';
+import { configured } from '#/platform/vendors/configured';
 
 /** The actions of a live record's card: one for its button, one for the rest of the card. */
 export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: () => void) {
   const { id, status } = live;
   const screens = liveScreens(kind);
   const broadcast = (isContinue?: true) =>
-    bundled.broadcasting
+    configured.broadcasting
       ? () => toPush(screens.broadcast, { liveId: String(id), ...(isContinue && { isContinue }) })
       : undefined;
   const start = broadcast();

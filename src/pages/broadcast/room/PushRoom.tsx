@@ -93,7 +93,15 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
     <RoomFrame
       record={pushInfo}
       picture={
-        pushUrl ? <TXViewPush key={cameraRequests} ref={pusher} source={pushUrl} properties={properties} /> : null
+        pushUrl ? (
+          <TXViewPush
+            key={cameraRequests}
+            ref={pusher}
+            source={pushUrl}
+            properties={properties}
+            onTXViewPushDisconnect={() => Toast.showWarn('直播已中斷，正在重新連接')}
+          />
+        ) : null
       }
     >
       {isTyping ? (

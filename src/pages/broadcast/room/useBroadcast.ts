@@ -8,7 +8,7 @@ import { isRefusal, RequestError, tellFailure } from '#/net/RequestError';
 import { LOOKUP, withRetry } from '#/net/withRetry';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { reportError } from '#/platform/reportError';
-import { hasVendor } from '#/utils/app/hasVendor';
+import { checkConfigured } from '#/utils/app/checkConfigured';
 import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
 
 export interface BroadcastOptions {
@@ -86,7 +86,7 @@ export function useBroadcast(
   }
 
   async function start() {
-    if (!hasVendor('broadcasting')) return;
+    if (!checkConfigured('broadcasting')) return;
     if (!pusher.current) return onMissingCamera();
     setStage('starting');
     const hasBegun = isContinue || (await attempt(begin, '開播失敗，請稍後再試'));

@@ -1,0 +1,155 @@
+import { readFileSync } from 'node:fs';
+import { act, createRef, type Ref, useEffect, useImperativeHandle } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { createRoot } from 'test-renderer';
+import { phone } from '../../../phones/audio';
+import { AudioPlayer } from './AudioPlayer';
+import type { PushEvent, PushProperties } from './pusher';
+import type * as real from './PushView';
+
+type Props = Record<string, unknown> & { ref: Ref<object>; onPushEvent: (event: object) => void };
+
+/** The SDK as `modules/live-push` shows it. */
+const mockSdk = {
+  props: {} as Partial<Props>,
+  /** The code with which the next push is refused. */
+  refusal: 0,
+  pushes: [] as string[],
+  isPushing: false,
+  isHidden: false,
+};
+
+function MockNativeView({ ref, ...props }: Props) {
+  useEffect(() => void (mockSdk.props = props));
+  useImperativeHandle(ref, () => ({
+    async start(address: string) {
+      if (mockSdk.refusal) return mockSdk.refusal;
+      mockSdk.pushes.push(address);
+      mockSdk.isPushing = true;
+      return 0;
+    },
+    async hide() {
+      mockSdk.isHidden = true;
+    },
+    async stop() {
+      mockSdk.isPushing = false;
+      setTimeout(() => tell('onTXViewPushDisconnect'));
+    },
+  }));
+  return null;
+}
+const tell = (name: PushEvent, code = 0) => mockSdk.props.onPushEvent?.({ nativeEvent: { name, code } });
+
+jest.mock('expo', () => ({
+  requireNativeView: () => MockNativeView,
+  requireNativeModule: () => ({ setLicence() {} }),
+}));
+jest.mock('expo-image', () => ({
+  Image: { loadAsync: async (picture: number) => ({ width: 32, __expo_shared_object_id__: picture }) },
+}));
+
+// The extension is needed, or Jest would load the sandbox's version.
+const { PushView } = jest.requireActual<typeof real>('./PushView.tsx');
+
+const given: PushProperties = {
+  setFilter: null,
+  setSpecialRatio: 0.5,
+  setWhitenessLevel: 4,
+  setRuddyLevel: 4,
+  setBeautyStyle: 0,
+  setBeautyLevel: 4,
+  setMirror: false,
+  turnOnFlashLight: true,
+  setVideoQuality: 0,
+  setReverb: 0,
+  setVoiceChangerType: 0,
+};
+
+async function show(changed: Partial<PushProperties> = {}) {
+  const handle = createRef<real.PushViewHandle>();
+  const root = createRoot();
+  const onLost = jest.fn();
+  const properties = { ...given, ...changed };
+  await act(async () =>
+    root.render(<PushView ref={handle} source="rtmp://live" properties={properties} onTXViewPushDisconnect={onLost} />),
+  );
+  return { view: handle.current!, onLost, close: () => act(() => root.unmount()) };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  Object.assign(mockSdk, { refusal: 0, pushes: [], isPushing: false, isHidden: false });
+});
+
+test('both systems take each setting', async () => {
+  const all = { setRenderRotation: 1, setMicVolume: 90, setBGMVolume: 50 } as const;
+  const { close } = await show({ ...all, setFilter: 7 });
+  const { style, onPushEvent, ...settings } = mockSdk.props;
+  expect(settings).toMatchObject({ ...all, colourFilter: 7, setSpecialRatio: 0.5 });
+  for (const file of ['android/src/main/java/com/kestrovia/livepush/LivePushModule.kt', 'ios/LivePushModule.swift']) {
+    const source = readFileSync(`modules/live-push/${file}`, 'utf8');
+    const taken = [...source.matchAll(/Prop\("(\w+)"\)/g)].map(([, name]) => name);
+    expect(taken.sort()).toEqual(Object.keys(settings).sort());
+  }
+  close();
+});
+
+test('only the camera at the back has a light, and music plays when both its address and the wish are there', async () => {
+  const { view, close } = await show({ sourceBGM: 'song.mp3', playBGM: true });
+  const music = { address: 'song.mp3', isPaused: false, pitch: 0 };
+  expect(mockSdk.props).toMatchObject({ camera: { isFront: true, hasTorch: false, zoom: 1 }, music });
+  act(() => view.switchCamera());
+  act(() => view.setNativeProps({ playBGM: false }));
+  expect(mockSdk.props).toMatchObject({ camera: { isFront: false, hasTorch: true }, music: null });
+  close();
+});
+
+test('nobody is seen or heard while the app is in the background', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { close } = await show();
+  const become = (state: AppStateStatus) =>
+    act(() => {
+      AppState.currentState = state;
+      listen.mock.calls.forEach(([, listener]) => listener(state));
+    });
+  become('background');
+  // Android's view gets the props only when the app is back.
+  expect(mockSdk.isHidden).toBe(true);
+  expect(mockSdk.props).toMatchObject({ camera: null, isSilent: true });
+  become('active');
+  expect(mockSdk.props).toMatchObject({ camera: { isFront: true }, isSilent: false });
+  close();
+});
+
+test('a push that is refused or breaks off starts again, until the anchor ends it', async () => {
+  const { view, onLost, close } = await show();
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(10_000));
+  // The licence has not been loaded yet.
+  mockSdk.refusal = -5;
+  await act(async () => view.startPusher());
+  expect([mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([0, 1]);
+  mockSdk.refusal = 0;
+  await wait();
+  expect(mockSdk.pushes).toEqual(['rtmp://live']);
+
+  act(() => tell('onTXViewPushDisconnect'));
+  await wait();
+  expect([mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([2, 2]);
+
+  await act(async () => view.stopPusher());
+  await wait();
+  expect([mockSdk.isPushing, mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([false, 2, 2]);
+  close();
+});
+
+test('no sound of the app gets into the live', async () => {
+  const { view, close } = await show();
+  await act(async () => view.startPusher());
+  AudioPlayer.play('tip.m4a');
+  await act(async () => {});
+  expect(phone.heard).toEqual([]);
+  close();
+  AudioPlayer.play('tip.m4a');
+  await act(async () => {});
+  expect(phone.heard).toEqual(['tip.m4a']);
+});
