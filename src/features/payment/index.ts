@@ -20,5 +20,5 @@ export {
   getUserWalletBalance,
   getYueBaoData,
 } from './wallet';
-export { canPayShop, defaultShopWay, defaultWay, isServed, shopPaymentStatus } from './ways';
+export { defaultWay, isServed } from './ways';
 export { reloadLater, whileBooked } from './whileBooked';

@@ -6,7 +6,7 @@ import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';
-import { payOnce } from './payOnce';
+import { findOut, payOnce } from './payOnce';
 
 jest.mock('./wallet', () => ({ getUserWalletBalance: async () => ({}) }));
 
@@ -85,6 +85,17 @@ describe.each([
     expect(last).toEqual(EARLIER);
     expect(pay).toHaveBeenCalledTimes(1);
   });
+});
+
+test.each([
+  [0, EARLIER],
+  [9000, { status: 'cancelled' }],
+])('a payment whose app has not answered, booked after %i ms, ends as %j', async (delay, outcome) => {
+  pay.mockImplementationOnce(() => {
+    void takeMoney(delay);
+    return findOut([coins]);
+  });
+  expect(await press(coins)).toEqual(outcome);
 });
 
 test('what was not paid is paid by the next press, after a question if the payment app was open', async () => {

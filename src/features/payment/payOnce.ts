@@ -1,6 +1,7 @@
 import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
-import { awaitEarlier, beginAttempt, type Deed, doWithout } from '#/store/deeds';
+import { reportError } from '#/platform/reportError';
+import { awaitEarlier, beginAttempt, type Deed, doWithout, findEarlier } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 
@@ -27,6 +28,18 @@ export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean
   return agrees && login.isCurrent() ? wasPaid(deeds, true) : undefined;
 }
 
+/** Also true if a slow service has booked the payment before this one only now. */
+const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const;
+
+/** Asks the services how a payment has ended whose app has not answered. */
+export async function findOut(deeds: Deed[]): Promise<PaymentOutcome<never>> {
+  const find = () => Promise.all(deeds.map((deed) => findEarlier(deed)));
+  const found = await notices.showLoadingWhile(find).catch(reportError);
+  if (found?.some((attempt) => attempt?.isDone)) return ARRIVED;
+  notices.showWarn('暫未收到付款，若已付款請稍後查看');
+  return { status: 'cancelled' };
+}
+
 /**
  * Pays, unless an earlier payment of the same deeds has succeeded although it was reported as cancelled or unknown. In
  * that case the outcome has a message in `earlier`, which the caller shows instead of its own success message.
@@ -40,7 +53,7 @@ export async function payOnce<Answer>(
   const login = currentLogin();
   const isPaid = await wasPaid(deeds);
   if (isPaid !== false && login.isCurrent()) loadEvidence(reload);
-  if (isPaid) return { status: 'paid', earlier: '上次的支付已到賬' };
+  if (isPaid) return ARRIVED;
   const begun = isPaid === false && (await askServices(() => beginAttempt(deeds, doWithout)));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };
   const outcome = await pay();

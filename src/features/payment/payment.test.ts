@@ -11,7 +11,11 @@ import { handlePay, handlePayProduct, handlePayRechange } from './payment';
 import { handlePaypal, payByPaypal } from './paypal';
 import { spend } from './spend';
 
-jest.mock('./payOnce', () => ({ payOnce: (_deeds: unknown, pay: () => unknown) => pay() }));
+const mockFound = jest.fn();
+jest.mock('./payOnce', () => ({
+  payOnce: (_deeds: unknown, pay: () => unknown) => pay(),
+  findOut: () => mockFound(),
+}));
 jest.mock('#/platform/vendors/alipay', () => ({ AliPay: jest.fn() }));
 jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn() }));
 jest.mock('#/platform/vendors/wechat', () => ({
@@ -22,7 +26,7 @@ jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn
 const post = jest.mocked(apiClient.post);
 const sent = () => post.mock.calls.map(([path, options]) => [path, options?.body]);
 
-const credentials = { partnerid: 'p', prepayid: 'x', noncestr: 'n', sign: 's', timestamp: '1' };
+const credentials = { partnerid: 'p', prepayid: 'x', noncestr: 'n', sign: 's', timestamp: 1 };
 
 function install(...schemes: string[]) {
   jest.mocked(canOpenAddress).mockImplementation(async (address) => schemes.includes(address.split(':', 1)[0] ?? ''));
@@ -81,7 +85,7 @@ test.each([
     // A payment reported as cancelled may have gone through, so the balances are reloaded.
     ...(status === 'cancelled' ? [['/UserHandler/AmountStat', {}]] : []),
   ]);
-  expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', package: 'Sign=WXPay' }));
+  expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', timeStamp: '1' }));
   expect(wechat.registerApp).toHaveBeenCalledWith(buildConfig.WX_PAY_APPID, expect.anything());
   expect(jest.mocked(notices.showWarn).mock.calls).toEqual(warnings);
   expect(jest.mocked(notices.showError).mock.calls).toEqual(errors);
@@ -125,6 +129,17 @@ test.each([
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
   jest.mocked(AliPay).mockResolvedValue({ resultStatus });
   await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status });
+});
+
+test('whether someone has paid who returns without an answer is what the services say', async () => {
+  install('alipay');
+  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+  jest.mocked(AliPay).mockResolvedValue(null);
+  jest.mocked(wechat.pay).mockResolvedValue({});
+  post.mockResolvedValueOnce({ charge: 'order text' }).mockResolvedValueOnce({ charge: credentials });
+  mockFound.mockResolvedValueOnce({ status: 'paid' }).mockResolvedValueOnce({ status: 'cancelled' });
+  expect(await statusOf(handlePayProduct('alipay', { orderIds: [7] }))).toBe('paid');
+  expect(await statusOf(handlePayProduct('wechat', { orderIds: [7] }))).toBe('cancelled');
 });
 
 test('a payment that outlives its login is over for the screen that began it', async () => {

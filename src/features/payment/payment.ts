@@ -10,7 +10,7 @@ import { BALANCE, type PaymentWay } from '#/utils/paymentWays';
 import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { payAlone } from './payAlone';
 import { getChannel, payInApp } from './paymentApps';
-import { payOnce } from './payOnce';
+import { findOut, payOnce } from './payOnce';
 import { orderPayment, purchaseOf, rechargeOf } from './purchases';
 import { spendNow } from './spend';
 
@@ -37,14 +37,15 @@ async function checkOut<Answer>(
       const answer = await placeOrder();
       const charge = chargeOf(answer);
       if (!charge) return endAsRefused(new Error('The service sent no credentials'));
-      const status = await payInApp(charge);
+      const told = await payInApp(charge);
       // Another user may be signed in now, so no message is shown.
       if (!login.isCurrent()) return { status: 'unknown' };
-      if (status === 'unknown') return endAsUnknown(options.reload);
-      if (status === 'paid') return { status, answer };
+      const outcome = told === 'unanswered' ? await findOut(deeds) : { status: told };
+      if (outcome.status === 'unknown') return endAsUnknown(options.reload);
+      if (outcome.status === 'paid') return { ...outcome, answer };
       // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
       setTimeout(() => login.isCurrent() && loadEvidence(options.reload), BOOKING_TIME);
-      return { status };
+      return outcome;
     } catch (failure) {
       // No payment app was opened, so no money was spent even if the answer was lost.
       return endAsRefused(failure);

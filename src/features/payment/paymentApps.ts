@@ -6,7 +6,7 @@ import { device } from '#/platform/device/device';
 import { reportError } from '#/platform/reportError';
 import { AliPay } from '#/platform/vendors/alipay';
 import { wechat, type WeChatOrder } from '#/platform/vendors/wechat';
-import { hasVendor } from '#/utils/app/hasVendor';
+import { checkConfigured } from '#/utils/app/checkConfigured';
 import { notices } from '#/utils/notices';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import type { PaymentOutcome } from './outcome';
@@ -51,8 +51,8 @@ async function getAliPayInstalled() {
 
 async function findChannel(way: PaymentWay) {
   if (way === BALANCE) return 'balance';
-  if (!hasVendor(way === WECHAT ? 'wechat' : 'alipay')) return undefined;
   if (way === WECHAT) {
+    if (!checkConfigured('wechat')) return undefined;
     if (await wechat.isInstalled().catch(reportError)) return 'eft_wechat_hk';
     offerDownload(way, '微信');
   }
@@ -70,11 +70,13 @@ async function findChannel(way: PaymentWay) {
  */
 export const getChannel = (way: PaymentWay) => notices.showLoadingWhile(() => findChannel(way));
 
-type Status = Exclude<PaymentOutcome['status'], 'refused'>;
+/** `unanswered`: the user has returned by the app switcher, perhaps after paying. */
+type Status = Exclude<PaymentOutcome['status'], 'refused'> | 'unanswered';
 
 async function payInWeChat(charge: WechatCharge): Promise<Status> {
   const answer = await WxPay(getWXPayParams(charge)).catch(reportError);
   if (answer?.errCode === 0) return 'paid';
+  if (answer && answer.errCode === undefined) return 'unanswered';
   if (answer?.errCode === WECHAT_GIVEN_UP) notices.showWarn('沒有完成支付');
   else notices.showError('支付失敗');
   return 'cancelled';
@@ -82,7 +84,9 @@ async function payInWeChat(charge: WechatCharge): Promise<Status> {
 
 async function payInAlipay(order: string): Promise<Status> {
   try {
-    const status = Number((await AliPay(order)).resultStatus);
+    const answer = await AliPay(order);
+    if (!answer) return 'unanswered';
+    const status = Number(answer.resultStatus);
     if (status === ALIPAY_PAID) return 'paid';
     if (ALIPAY_UNDECIDED.includes(status)) return 'unknown';
     notices.showError('沒有完成支付');

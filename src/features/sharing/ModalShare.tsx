@@ -6,10 +6,10 @@ import timeline from '#/assets/share/timeline.svg';
 import wechat from '#/assets/share/wechat.svg';
 import whatsapp from '#/assets/share/whatsapp.svg';
 import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
-import { bundled } from '#/platform/vendors/bundled';
+import { configured } from '#/platform/vendors/configured';
 import type { PictureSource } from '#/platform/views/Picture';
 import { moderateScale } from '#/theme';
-import { hasVendor } from '#/utils/app/hasVendor';
+import { checkConfigured } from '#/utils/app/checkConfigured';
 import { i18n } from '#/utils/i18n';
 
 interface ShareOption {
@@ -41,8 +41,7 @@ const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<s
   </View>
 );
 
-/** Whether this build includes the SDK that is needed for this option. */
-const isServed = ({ type }: ShareOption) => bundled.wechat || !['session', 'timeline'].includes(type);
+const isServed = ({ type }: ShareOption) => configured.wechat || !['session', 'timeline'].includes(type);
 
 const slot = overlaySlot();
 
@@ -50,8 +49,8 @@ const slot = overlaySlot();
 export const ModalShare = {
   show(select: readonly string[] = targets, options = shareOptions) {
     const rows = chooseRows(select, options).filter(isServed);
-    // A page can ask for WeChat alone, which not every build includes.
-    if (!rows.length && !hasVendor('wechat')) return Promise.reject<string>(undefined);
+    // A page can ask for WeChat alone, which not every company has.
+    if (!rows.length && !checkConfigured('wechat')) return Promise.reject<string>(undefined);
     return askInSheet<string>(slot, (answers) => <Targets rows={rows} {...answers} />);
   },
   hide: slot.hide,

@@ -5,7 +5,7 @@ import { reportError } from '#/platform/reportError';
 import { shareToApp } from '#/platform/vendors/appShare';
 import { shareImage } from '#/platform/vendors/systemShare';
 import { wechat, type WeChatCard } from '#/platform/vendors/wechat';
-import { hasVendor } from '#/utils/app/hasVendor';
+import { checkConfigured } from '#/utils/app/checkConfigured';
 import { notices } from '#/utils/notices';
 
 interface ShareRequest {
@@ -24,7 +24,7 @@ const scenes: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
 
 /** `advice` is shown if WeChat is not installed. */
 async function shareToWeChat(card: WeChatCard, universalLink?: string, advice = '請先安裝微信客戶端') {
-  if (!hasVendor('wechat')) return;
+  if (!checkConfigured('wechat')) return;
   if (!(await wechat.isInstalled())) return void notices.showWarn(advice);
   await registerWeChat('social', universalLink);
   return wechat.share(card);

@@ -3,7 +3,7 @@ import type { WechatCharge } from '#/net/contract/orders';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { wechat, type WeChatOrder } from '#/platform/vendors/wechat';
-import { hasVendor } from '#/utils/app/hasVendor';
+import { checkConfigured } from '#/utils/app/checkConfigured';
 
 /** Milliseconds to wait after registering, since the SDK does not report when it is ready. */
 const REGISTRATION_TIME = 100;
@@ -21,7 +21,7 @@ type SignIn = Awaited<ReturnType<typeof wechat.signIn>>;
 
 /** Signs in to WeChat; the second argument is ignored. `onResult` is called only for a sign-in that has succeeded. */
 export async function WXLogin(onResult: (answer: SignIn) => void, _: unknown, onError: (message: string) => void) {
-  if (!hasVendor('wechat')) return;
+  if (!checkConfigured('wechat')) return;
   if (!(await wechat.isInstalled())) return onError('請先安裝微信客戶端再進行登錄');
   await registerWeChat('social');
   const answer = await wechat.signIn('snsapi_userinfo').catch(reportError);
@@ -35,5 +35,5 @@ export const getWXPayParams = (credentials: WechatCharge): WeChatOrder => ({
   partnerId: credentials.partnerid,
   prepayId: credentials.prepayid,
   sign: credentials.sign,
-  timeStamp: credentials.timestamp,
+  timeStamp: String(credentials.timestamp),
 });

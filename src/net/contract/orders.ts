@@ -80,7 +80,7 @@ export interface WechatCharge {
   prepayid: string;
   noncestr: string;
   sign: string;
-  timestamp: string;
+  timestamp: string | number;
 }
 
 export interface RechargeConfig {

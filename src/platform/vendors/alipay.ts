@@ -1,7 +1,37 @@
-import { notBundled } from './notBundled';
+import { requireNativeModule } from 'expo';
+import { onLink } from '../connections/links';
+import { reportError } from '../reportError';
+import { untilReturn } from './untilReturn';
+
+interface Answer {
+  resultStatus: string;
+  memo?: string;
+}
+
+/** Our own module (modules/alipay). */
+interface NativeAlipay {
+  pay(order: string): Promise<Answer | null>;
+  /** iPhones only, where the address with which Alipay returns to this app contains its answer. */
+  readAnswer?(address: string): Promise<Answer | null>;
+}
+
+const alipay = requireNativeModule<NativeAlipay>('Alipay');
+
+const RETURN_ADDRESS = 'zavorevod://';
 
 /**
- * Pays with an order text that the shop has signed. `resultStatus`: "9000" paid, "4000" failed, "6001" cancelled, or
- * the user has returned and Alipay has sent no answer.
+ * Pays with an order text that the shop has signed. `resultStatus`: "9000" paid, "4000" failed, "6001" cancelled. Resolves
+ * with `null` when the user has returned without an answer of Alipay.
  */
-export const AliPay: (order: string) => Promise<{ resultStatus: string; memo?: string }> = notBundled;
+export async function AliPay(order: string): Promise<Answer | null> {
+  let end = (_: Answer | null) => {};
+  const linked = new Promise<Answer | null>((resolve) => (end = resolve));
+  const stopListening = onLink((address) => {
+    if (address.startsWith(RETURN_ADDRESS)) alipay.readAnswer?.(address).then(end, reportError);
+  });
+  try {
+    return (await untilReturn(Promise.race([alipay.pay(order), linked]))) ?? null;
+  } finally {
+    stopListening();
+  }
+}

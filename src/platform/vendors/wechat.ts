@@ -1,4 +1,11 @@
-import { notBundled } from './notBundled';
+import { requireNativeModule } from 'expo';
+import { toHttps } from '../connections/toHttps';
+import { cutToBytes } from '../cutToBytes';
+import { getAppState } from '../lifecycle/appState';
+import { savePicture } from '../media/savePicture';
+import { inTime } from '../pause';
+import { reportError } from '../reportError';
+import { untilReturn } from './untilReturn';
 
 export interface WeChatOrder {
   partnerId: string;
@@ -25,26 +32,112 @@ export interface WeChatResponse {
   errCode: number;
 }
 
-/** `errCode`: 0 success, -2 cancelled, also when the user has returned without an answer of WeChat. */
+/** `errCode`: 0 success, -2 cancelled; none when the user has returned without an answer of WeChat. */
+interface Result {
+  errCode?: number;
+}
+
+/** A request rejects if WeChat does not open. */
 export interface WeChat {
   /** The universal link with which WeChat returns to this app. */
   registerApp(id: string, universalLink: string): Promise<void>;
   isInstalled(): Promise<boolean>;
-  pay(order: WeChatOrder): Promise<{ errCode: number }>;
+  pay(order: WeChatOrder): Promise<Result>;
   /** The `code` is what the company's service needs to read the user's profile. */
-  signIn(scope: 'snsapi_userinfo'): Promise<{ errCode: number; code?: string }>;
-  share(card: WeChatCard): Promise<{ errCode: number }>;
-  shareImage(picture: { imageUrl: string; scene: 0 | 1 }): Promise<{ errCode: number }>;
+  signIn(scope: 'snsapi_userinfo'): Promise<Result & { code?: string }>;
+  share(card: WeChatCard): Promise<Result>;
+  shareImage(picture: { imageUrl: string; scene: 0 | 1 }): Promise<Result>;
+}
+
+interface Answer {
+  request: 'pay' | 'signIn' | 'share';
+  errCode: number;
+  code?: string;
+  /** The payment that is meant, which only Android tells. */
+  prepayId?: string | null;
+}
+
+/** Our own module (modules/wechat). Its requests resolve with whether WeChat has opened. */
+interface NativeWeChat {
+  addListener(name: 'onWeChatAnswer', listener: (answer: Answer) => void): { remove(): void };
+  register(id: string, universalLink: string): Promise<void>;
+  isInstalled(): Promise<boolean>;
+  pay(order: WeChatOrder): Promise<boolean>;
+  signIn(scope: string): Promise<boolean>;
+  /** All values are texts; pictures are Base64. */
+  share(scene: number, content: Record<string, string>): Promise<boolean>;
+}
+
+const native = requireNativeModule<NativeWeChat>('WeChat');
+
+/** Ends the last request without an answer, if it still waits. */
+let giveUp = () => {};
+
+/** Sends a request to WeChat, and resolves with the answer, which is empty if the user has returned without one. */
+async function ask(
+  request: Answer['request'],
+  open: () => Promise<boolean>,
+  prepayId?: string,
+): Promise<Partial<Answer>> {
+  giveUp();
+  let end = (_?: Answer) => {};
+  const answer = new Promise<Answer | undefined>((resolve) => (end = resolve));
+  giveUp = end;
+  const listener = native.addListener('onWeChatAnswer', (given) => {
+    if (given.request === request && (given.prepayId || prepayId) === prepayId) end(given);
+  });
+  try {
+    if (!(await open())) throw new Error('WeChat has not opened');
+    return (await untilReturn(answer, getAppState())) ?? {};
+  } finally {
+    listener.remove();
+  }
+}
+
+/** What WeChat accepts, in bytes. Android passes all of a message on at once, which limits pictures further. */
+const LONGEST_TITLE = 512;
+const LONGEST_DESCRIPTION = 1024;
+const LARGEST_THUMBNAIL = 32 * 1024;
+const LARGEST_PICTURE = 500 * 1024;
+
+/** A card is sent without its thumbnail when that takes longer than these milliseconds. */
+const THUMBNAIL_TIME = 2000;
+
+/** Saves a picture as a JPEG of at most `largest` bytes, halving its width until it fits. Resolves with Base64. */
+async function shrink(address: string, width: number, largest: number): Promise<string> {
+  const { base64 = '' } = await savePicture(toHttps(address), { width, compress: 0.8, base64: true });
+  return base64.length <= (largest * 4) / 3 ? base64 : shrink(address, width / 2, largest);
+}
+
+async function send(scene: number, picture: string | undefined, content: Record<string, string>) {
+  const shrinking = picture && shrink(picture, 240, LARGEST_THUMBNAIL).catch(reportError);
+  const thumbnail = shrinking && (await inTime(shrinking, THUMBNAIL_TIME));
+  return ask('share', () => native.share(scene, thumbnail ? { ...content, thumbnail } : content));
 }
 
 export const wechat: WeChat = {
-  registerApp: async () => {},
-  isInstalled: async () => false,
-  pay: notBundled,
-  signIn: notBundled,
-  share: notBundled,
-  shareImage: notBundled,
+  async registerApp(id, universalLink) {
+    // A company without WeChat has no id.
+    if (id) await native.register(id, universalLink);
+  },
+  isInstalled: () => native.isInstalled(),
+  pay: (order) => ask('pay', () => native.pay(order), order.prepayId),
+  signIn: (scope) => ask('signIn', () => native.signIn(scope)),
+  share: ({ scene = 0, thumbImageUrl, title, description = '', webpageUrl, userName, path = '' }) =>
+    send(scene, thumbImageUrl, {
+      title: cutToBytes(title, LONGEST_TITLE),
+      description: cutToBytes(description, LONGEST_DESCRIPTION),
+      webpageUrl,
+      ...(userName && { userName, path }),
+    }),
+  shareImage: async ({ imageUrl, scene }) =>
+    send(scene, imageUrl, { image: await shrink(imageUrl, 1280, LARGEST_PICTURE) }),
 };
 
-/** Calls the listener with the result of every WeChat payment. */
-export const onWeChatResponse = (_listener: (response: WeChatResponse) => void) => () => {};
+/** Calls the listener with WeChat's answer to every payment, also when that comes after the payment was given up. */
+export function onWeChatResponse(listener: (response: WeChatResponse) => void) {
+  const subscription = native.addListener('onWeChatAnswer', ({ request, errCode }) => {
+    if (request === 'pay') listener({ type: 'PayReq.Resp', errCode });
+  });
+  return () => subscription.remove();
+}

@@ -9,8 +9,7 @@ interface RoomProductItemProps {
   item: ListedProduct;
   /** Whether the anchor is presenting the product now. */
   select: boolean;
-  /** Text of the button; undefined when the product has no action. */
-  buttonText: string | undefined;
+  buttonText: string;
   isButtonFaded?: boolean;
   handleAdd: (productId: number) => void;
 }
@@ -34,7 +33,7 @@ export function RoomProductItem({ item, select, buttonText, isButtonFaded, handl
           ) : (
             <Text style={styles.price}>HK${calcPrice(price)}</Text>
           )}
-          {buttonText && <Text style={[styles.button, (isGone || isButtonFaded) && styles.faded]}>{buttonText}</Text>}
+          <Text style={[styles.button, (isGone || isButtonFaded) && styles.faded]}>{buttonText}</Text>
         </View>
       </View>
     </PressView>

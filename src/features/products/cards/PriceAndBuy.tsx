@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CardWords, LinearGradient } from '#/components';
-import { canPayShop } from '#/features/payment';
 import { scalePx, scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 
@@ -49,11 +48,9 @@ export function PriceAndBuy({
         </Text>
         {children}
       </View>
-      {canPayShop && (
-        <LinearGradient colors={GRADIENTS[state]} style={styles.button}>
-          <Text style={[styles.label, state === 'upcoming' && styles.onYellow]}>{label}</Text>
-        </LinearGradient>
-      )}
+      <LinearGradient colors={GRADIENTS[state]} style={styles.button}>
+        <Text style={[styles.label, state === 'upcoming' && styles.onYellow]}>{label}</Text>
+      </LinearGradient>
     </CardWords>
   );
 }

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { CardWords } from '#/components';
-import { canPayShop } from '#/features/payment';
 import type { ListedProduct } from '#/net/contract/mall';
 import { scaleStyle } from '#/theme';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
@@ -25,7 +24,7 @@ export function ProductListHdk({ item }: { item: ListedProduct }) {
     <OfferCard item={item} shopLabel={isOwn ? labelZmb : labelTB} labels={labels} onPress={() => openDetail(item)}>
       <View style={styles.buttons}>
         <CardButton type="Outline" title="好物推薦" onPress={() => openPoster(item)} />
-        {canPayShop && <CardButton title="立即購買" onPress={() => openDetail(item)} />}
+        <CardButton title="立即購買" onPress={() => openDetail(item)} />
       </View>
     </OfferCard>
   );

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ModalProduct, RoomProductItem } from '#/features/liveRoom';
-import { canPayShop } from '#/features/payment';
 import { ModalSku } from '#/features/products';
 import type { Shop } from './useShop';
 
@@ -16,7 +15,7 @@ export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: n
           <RoomProductItem
             item={item}
             select={pinnedIds.includes(item.id)}
-            buttonText={canPayShop ? '立即購買' : undefined}
+            buttonText="立即購買"
             handleAdd={shop.buy}
           />
         )}

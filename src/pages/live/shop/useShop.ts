@@ -1,6 +1,4 @@
 import { useShelf } from '#/features/liveRoom';
-import { canPayShop } from '#/features/payment';
-import { toPush } from '#/navigation';
 import { usePurchase } from './usePurchase';
 
 /** The products of a shopping live and the functions to buy them. */
@@ -13,8 +11,7 @@ export function useShop(liveId: number | string, anchorId: number | undefined) {
     purchase,
     buy(productId: number) {
       shelf.closeSheet();
-      if (canPayShop) void purchase.begin(productId);
-      else toPush('productDetailSelf', { itemId: String(productId) });
+      void purchase.begin(productId);
     },
   };
 }

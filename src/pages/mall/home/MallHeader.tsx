@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PressView } from '#/components';
-import { canPayShop } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -21,20 +20,18 @@ export function MallHeader() {
           <Icon name="search" {...ICON} size={scalePx(34)} />
           <Text style={styles.hint}>點擊搜索商品</Text>
         </PressView>
-        {canPayShop && (
-          <PressView
-            accessibilityLabel={cartCount ? `購物車，${cartCount}件` : '購物車'}
-            style={styles.entry}
-            onPress={() => navigation.navigate('cart')}
-          >
-            <Icon name="cart" {...ICON} />
-            {!!cartCount && (
-              <View style={styles.badge}>
-                <Text style={styles.count}>{cartCount}</Text>
-              </View>
-            )}
-          </PressView>
-        )}
+        <PressView
+          accessibilityLabel={cartCount ? `購物車，${cartCount}件` : '購物車'}
+          style={styles.entry}
+          onPress={() => navigation.navigate('cart')}
+        >
+          <Icon name="cart" {...ICON} />
+          {!!cartCount && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{cartCount}</Text>
+            </View>
+          )}
+        </PressView>
         <PressView accessibilityLabel="個人中心" style={styles.entry} onPress={() => navigation.push('vendoraCenter')}>
           <Icon name="person" {...ICON} />
         </PressView>

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Icon, PressView } from '#/components';
-import { canPayShop } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
@@ -24,12 +23,8 @@ export function ProductActionBar({ isAdding, onRecommend, onAddToCart, onBuy }: 
         </PressView>
         <View style={styles.actions}>
           <Action title="好物推薦" type="Outline" onPress={onRecommend} />
-          {canPayShop && (
-            <>
-              <Action title="加購物車" loading={isAdding} style={styles.cart} onPress={onAddToCart} />
-              <Action title="立即購買" onPress={onBuy} />
-            </>
-          )}
+          <Action title="加購物車" loading={isAdding} style={styles.cart} onPress={onAddToCart} />
+          <Action title="立即購買" onPress={onBuy} />
         </View>
       </View>
     </View>

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { FlatList, Image, LoadMoreView, PageView, statusOf } from '#/components';
-import { canPayShop } from '#/features/payment';
 import { loadCart, ModalSku, useProductLinks } from '#/features/products';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
@@ -99,7 +98,7 @@ export default function ProductDetailSelfScreen() {
             }
             ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
           />
-          {canPayShop && <CartBar scale={flight.countScale} />}
+          <CartBar scale={flight.countScale} />
           {flight.picture}
           <ProductActionBar
             isAdding={purchase.isAdding}

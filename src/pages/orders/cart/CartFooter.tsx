@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
-import { canPayShop } from '#/features/payment';
 import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { TickBox } from '../components/TickBox';
@@ -50,14 +49,12 @@ export function CartFooter({
             <FittingText style={[styles.text, styles.sum]}>
               合計:<Text style={styles.total}>HK${total}</Text>
             </FittingText>
-            {canPayShop && (
-              <Button
-                title={`结算(${pieces})`}
-                style={[styles.button, hasOne ? styles.ready : styles.idle]}
-                textStyle={[styles.label, !hasOne && styles.idleLabel]}
-                onPress={handleCheckout}
-              />
-            )}
+            <Button
+              title={`结算(${pieces})`}
+              style={[styles.button, hasOne ? styles.ready : styles.idle]}
+              textStyle={[styles.label, !hasOne && styles.idleLabel]}
+              onPress={handleCheckout}
+            />
           </>
         )}
       </View>

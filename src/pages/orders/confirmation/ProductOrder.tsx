@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { defaultShopWay } from '#/features/payment';
+import { defaultWay } from '#/features/payment';
 import { QuantityRow } from '#/features/products';
 import { useParams } from '#/navigation';
 import type { SelfProduct, Sku } from '#/net/contract/mall';
@@ -37,7 +37,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
   const [quantity, setQuantity] = useState(() => Math.max(1, Math.floor(Number(qty)) || 1));
   const [note, setNote] = useState('');
   const [isDeducting, setDeducting] = useState(false);
-  const [way, setWay] = useState<PaymentWay>(defaultShopWay);
+  const [way, setWay] = useState<PaymentWay>(defaultWay);
   const { checkOut, notice } = useCheckout({ isSold, isDeducting, onFailed });
 
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PageView, statusUntil, Toast } from '#/components';
-import { defaultShopWay, shopPaymentStatus } from '#/features/payment';
+import { defaultWay } from '#/features/payment';
 import { changeCart, getProList, REMOVAL } from '#/features/products';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
@@ -52,7 +52,7 @@ export default function SelfProductOrderCartScreen() {
   // Reloads the prices after a payment attempt, because the payment app may have shown newer ones.
   useOrderChanges(lines.reload);
   const [note, setNote] = useState('');
-  const [way, setWay] = useState<PaymentWay>(defaultShopWay);
+  const [way, setWay] = useState<PaymentWay>(defaultWay);
   const { checkOut, notice } = useCheckout({
     onOrdered: () => void changeCart(skus.map(({ id }) => ({ skuId: id, num: REMOVAL }))).catch(reportError),
     onFailed: lines.reload,
@@ -69,7 +69,7 @@ export default function SelfProductOrderCartScreen() {
   }
 
   return (
-    <PageView reachesEdge statusObj={shopPaymentStatus || statusUntil(hasArrived)}>
+    <PageView reachesEdge statusObj={statusUntil(hasArrived)}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
         <RecipientInfo {...recipient} />
         <View style={panelStyles.panel}>

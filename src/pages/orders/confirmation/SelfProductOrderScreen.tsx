@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { PageView, StateEmpty, statusOf, statusUntil } from '#/components';
-import { shopPaymentStatus } from '#/features/payment';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
 import type { Sku } from '#/net/contract/mall';
@@ -36,7 +35,7 @@ export default function SelfProductOrderScreen() {
     deduction.reload();
   }
 
-  const status = shopPaymentStatus || statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
+  const status = statusUntil(hasArrived) || statusOf(product) || (!sku && NOTHING_TO_SELL);
   return (
     <PageView reachesEdge statusObj={status}>
       {product.value && sku && (

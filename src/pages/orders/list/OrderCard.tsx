@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { Button, type ButtonProps, CardLink, CardWords, Icon, Image, PressCard, TextLabel } from '#/components';
-import { canPayShop } from '#/features/payment';
 import { labelZmb, ProfitLabel } from '#/features/products';
 import { useStackNavigation } from '#/navigation';
 import type { SelfOrder } from '#/net/contract/orders';
@@ -31,7 +30,7 @@ function OrderControls({ order }: { order: SelfOrder }) {
               <TimeToPay order={order} />
             </Text>
           </CardWords>
-          {canPayShop && <ControlButton title="去支付" onPress={pay} />}
+          <ControlButton title="去支付" onPress={pay} />
         </View>
       );
     case 'shipped':

@@ -1,4 +1,3 @@
-import { canPayShop } from '#/features/payment';
 import type { SelfOrder } from '#/net/contract/orders';
 import { themeMap } from '#/theme';
 
@@ -82,5 +81,5 @@ const BUTTONS: Record<OrderState, OrderButton[]> = {
 /** The buttons on an order's page. */
 export function getButtons(status: number) {
   const state = stateOf(status);
-  return (state ? BUTTONS[state] : []).filter(({ action }) => action !== 'pay' || canPayShop);
+  return state ? BUTTONS[state] : [];
 }

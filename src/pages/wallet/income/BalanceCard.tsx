@@ -25,8 +25,7 @@ interface BalanceCardProps {
   title: string;
   /** The formatted balance, with its currency. */
   balance: string;
-  /** The button's label; undefined hides the button. */
-  button: string | undefined;
+  button: string;
   onPress: () => void;
   rows: Figure[][];
 }
@@ -39,11 +38,9 @@ export const BalanceCard = ({ title, balance, button, onPress, rows }: BalanceCa
         <Text style={styles.title}>{title}</Text>
         <FittingText style={styles.amount}>{balance}</FittingText>
       </View>
-      {button && (
-        <PressView style={styles.button} onPress={onPress}>
-          <Text style={styles.buttonText}>{button}</Text>
-        </PressView>
-      )}
+      <PressView style={styles.button} onPress={onPress}>
+        <Text style={styles.buttonText}>{button}</Text>
+      </PressView>
     </View>
     {rows.map((figures) => (
       <View key={figures[0]?.[0]} style={styles.row}>

@@ -1,5 +1,4 @@
 import { BillItem, ListAccountDetail, PageView, TabPager } from '#/components';
-import { canPayShop } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
@@ -19,7 +18,7 @@ export default function UserAccountScreen() {
       <BalanceCard
         title="賬戶余額"
         balance={moneyText('HK$', money)}
-        button={canPayShop ? '充值' : undefined}
+        button="充值"
         rows={[
           [
             ['累計充值(元)', allRecharge],

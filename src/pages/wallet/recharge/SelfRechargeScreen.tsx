@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, FormCard, Icon, ImageBackground, PageView, statusOf, StatusView, Toast } from '#/components';
-import { defaultShopWay, handlePayRechange, reloadLater, shopPaymentStatus, whileBooked } from '#/features/payment';
+import { defaultWay, handlePayRechange, reloadLater, whileBooked } from '#/features/payment';
 import { useRequest } from '#/loading';
 import { getRechargeConfig } from '#/net/endpoints/orders';
 import { FittingText } from '#/platform/views/FittingText';
@@ -51,7 +51,7 @@ export default function SelfRechargeScreen() {
   const { bottom } = useSafeAreaInsets();
   const tiers = useRequest(async () => (await getRechargeConfig()).filter(({ price }) => price > 0));
   const [chosenId, setChosenId] = useState<number>();
-  const [way, setWay] = useState<PaymentWay>(defaultShopWay);
+  const [way, setWay] = useState<PaymentWay>(defaultWay);
   const [hasAgreed, setAgreed] = useState(false);
   const tierId = chosenId ?? tiers.value?.[0]?.id;
   const status = statusOf(tiers);
@@ -63,7 +63,7 @@ export default function SelfRechargeScreen() {
   }
 
   return (
-    <PageView reachesEdge statusObj={shopPaymentStatus}>
+    <PageView reachesEdge>
       <ScrollView style={styles.body} contentContainerStyle={styles.page}>
         <Balance />
         <FormCard>

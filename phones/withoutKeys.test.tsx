@@ -1,13 +1,12 @@
-// A release to which no vendor's SDK has been added yet offers nothing that needs one.
+// A release without the keys of WeChat and of broadcasting offers nothing that needs them.
 import { StackActions } from '@react-navigation/native';
 import { navigationRef } from '#/navigation';
 import { comeToRest, endApp, examples, labels, startApp, texts } from './app';
 
 jest.setTimeout(600_000);
-// Tests normally simulate all vendors' SDKs.
-jest.mock('#/platform/vendors/bundled', () => ({ bundled: {} }));
+jest.mock('#/platform/vendors/configured', () => ({ configured: {} }));
 
-const OFFERS = /微信|支付寶|朋友圈|投屏|去支付|^付款$|付款方式|结算|立即(購買|搶|充值)|購物車|(開始|繼續|創建)直播/;
+const OFFERS = /微信|朋友圈|(開始|繼續|創建)直播/;
 const SCREENS =
   `productDetailSelf productList bijiaSearchResult selfProductOrder selfProductOrderCart userOrder selfProductOrderDetail
   selfRecharge userAccount purchaseHoney vip liveGather liveMyShop liveAnchorUserinfo liveCenter liveRecordList giftLive livePlayer liveNoticeInfoMe

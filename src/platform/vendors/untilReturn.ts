@@ -1,0 +1,26 @@
+import { onAppState } from '../lifecycle/appState';
+
+/** Milliseconds in front after which no answer is expected. The other app may still be opening, or answering. */
+const PATIENCE = 3000;
+
+/**
+ * Waits for the answer of another app. Resolves with undefined if the user returns without one, as by the app switcher.
+ * `state` is that of this app, once the other one has been opened.
+ */
+export async function untilReturn<Answer>(answer: Promise<Answer>, state?: string) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = () => {};
+  const returned = new Promise<void>((resolve) => (giveUp = resolve));
+  const watch = (next?: string) => {
+    clearTimeout(timer);
+    if (next === 'active') timer = setTimeout(giveUp, PATIENCE);
+  };
+  watch(state);
+  const stopWatching = onAppState(watch);
+  try {
+    return await Promise.race([answer, returned]);
+  } finally {
+    clearTimeout(timer);
+    stopWatching();
+  }
+}

@@ -1,0 +1,115 @@
+import type * as real from './wechat';
+
+type Listener = (event: unknown) => void;
+
+/** A phone on which WeChat opens in front of the app. */
+const mockPhone = {
+  state: 'active',
+  watchers: new Set<Listener>(),
+  listeners: new Set<Listener>(),
+  hasWeChat: true,
+  sent: [] as Record<string, string>[],
+  show(state: string) {
+    mockPhone.state = state;
+    mockPhone.watchers.forEach((tell) => tell(state));
+  },
+  /** Refuses what WeChat's SDK refuses. */
+  async open(content: Record<string, string>) {
+    const sizes = Object.entries({ title: 512, description: 1024, thumbnail: (32 * 1024 * 4) / 3 });
+    if (!mockPhone.hasWeChat || sizes.some(([key, most]) => Buffer.byteLength(content[key] ?? '') > most)) return false;
+    mockPhone.sent.push(content);
+    mockPhone.show('background');
+    return true;
+  },
+  answer(request: string, errCode: number, prepayId?: string) {
+    mockPhone.listeners.forEach((tell) => tell({ request, errCode, prepayId }));
+    mockPhone.show('active');
+  },
+};
+const mockListen = (listeners: Set<Listener>, listener: Listener) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+jest.mock('expo', () => ({
+  requireNativeModule: () => ({
+    addListener: (_: string, listener: Listener) => ({ remove: mockListen(mockPhone.listeners, listener) }),
+    pay: mockPhone.open,
+    share: (_: number, content: Record<string, string>) => mockPhone.open(content),
+  }),
+}));
+jest.mock('../lifecycle/appState', () => ({
+  getAppState: () => mockPhone.state,
+  onAppState: (listener: Listener) => mockListen(mockPhone.watchers, listener),
+}));
+/** A picture whose file grows with its width. */
+jest.mock('../media/savePicture', () => ({
+  savePicture: async (address: string, { width }: { width: number }) => {
+    if (address.endsWith('missing')) throw new Error('not found');
+    return { base64: 'x'.repeat(width * 500) };
+  },
+}));
+
+// The extension `.ts` is needed, or Jest would load the sandbox's version.
+const { wechat, onWeChatResponse } = jest.requireActual<typeof real>('./wechat.ts');
+
+const order = { partnerId: '1', prepayId: '2', nonceStr: '3', timeStamp: '4', package: '5', sign: '6' };
+const card = { title: '茶', webpageUrl: 'https://a.b' };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  expect([mockPhone.watchers.size, mockPhone.listeners.size]).toEqual([0, 0]);
+  jest.useRealTimers();
+});
+
+test('a payment ends with the answer of WeChat, however long it takes', async () => {
+  const paying = wechat.pay(order);
+  await jest.advanceTimersByTimeAsync(600_000);
+  mockPhone.answer('pay', -1);
+  expect(await paying).toMatchObject({ errCode: -1 });
+});
+
+test('a payment ends without an answer once the user has returned, and a late answer ends no other request', async () => {
+  const heard = jest.fn();
+  const stop = onWeChatResponse(heard);
+  const paying = wechat.pay(order);
+  await jest.advanceTimersByTimeAsync(1000);
+  mockPhone.show('active');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await paying).toEqual({});
+
+  const sharing = wechat.share(card);
+  await jest.advanceTimersByTimeAsync(0);
+  mockPhone.answer('pay', 0);
+  expect(heard.mock.calls).toEqual([[{ type: 'PayReq.Resp', errCode: 0 }]]);
+  mockPhone.answer('share', -4);
+  expect(await sharing).toMatchObject({ errCode: -4 });
+  stop();
+});
+
+test('a new request ends the one that waits', async () => {
+  const first = wechat.pay(order);
+  await jest.advanceTimersByTimeAsync(0);
+  const second = wechat.pay(order);
+  expect(await first).toEqual({});
+  mockPhone.answer('pay', 0, 'of the first');
+  mockPhone.answer('pay', -1, order.prepayId);
+  expect(await second).toMatchObject({ errCode: -1 });
+});
+
+test('a request fails if WeChat does not open', async () => {
+  jest.replaceProperty(mockPhone, 'hasWeChat', false);
+  await expect(wechat.pay(order)).rejects.toThrow('WeChat has not opened');
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['a long text and a large thumbnail are made smaller', { thumbImageUrl: 'https://a.b/c' }, 30_000],
+  ['a missing thumbnail is left out', { thumbImageUrl: 'https://a.b/missing' }, undefined],
+])('%s', async (_, thumbnail, size) => {
+  const sharing = wechat.share({ ...card, ...thumbnail, description: '茶'.repeat(400) });
+  await jest.advanceTimersByTimeAsync(0);
+  mockPhone.answer('share', 0);
+  expect(await sharing).toMatchObject({ errCode: 0 });
+  expect(mockPhone.sent.at(-1)?.thumbnail?.length).toBe(size);
+});
