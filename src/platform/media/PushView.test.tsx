@@ -23,6 +23,7 @@ function MockNativeView({ ref, ...props }: Props) {
   useEffect(() => void (mockSdk.props = props));
   useImperativeHandle(ref, () => ({
     async start(address: string) {
+      if (mockSdk.isPushing) return 0;
       if (mockSdk.refusal) return mockSdk.refusal;
       mockSdk.pushes.push(address);
       mockSdk.isPushing = true;
@@ -39,6 +40,10 @@ function MockNativeView({ ref, ...props }: Props) {
   return null;
 }
 const tell = (name: PushEvent, code = 0) => mockSdk.props.onPushEvent?.({ nativeEvent: { name, code } });
+function lose() {
+  mockSdk.isPushing = false;
+  tell('onTXViewPushDisconnect');
+}
 
 jest.mock('expo', () => ({
   requireNativeView: () => MockNativeView,
@@ -132,13 +137,18 @@ test('a push that is refused or breaks off starts again, until the anchor ends i
   await wait();
   expect(mockSdk.pushes).toEqual(['rtmp://live']);
 
-  act(() => tell('onTXViewPushDisconnect'));
+  act(lose);
   await wait();
   expect([mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([2, 2]);
 
-  await act(async () => view.stopPusher());
+  act(lose);
+  await act(async () => {
+    view.stopPusher();
+    // A slow phone has not rendered the end yet when the pause is over.
+    await jest.advanceTimersByTimeAsync(10_000);
+  });
   await wait();
-  expect([mockSdk.isPushing, mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([false, 2, 2]);
+  expect([mockSdk.isPushing, mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([false, 2, 3]);
   close();
 });
 

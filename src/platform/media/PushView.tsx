@@ -90,7 +90,7 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   function startAgain() {
     on.onTXViewPushDisconnect?.();
     clearTimeout(restart.current);
-    restart.current = setTimeout(() => setAttempt(attempt + 1), PAUSE);
+    restart.current = setTimeout(() => setAttempt((now) => now && now + 1), PAUSE);
   }
 
   function tell(name: PushEvent, code: number) {
@@ -101,6 +101,7 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   }
 
   const start = useEffectEvent(() => view.current?.start(source));
+  const stop = useEffectEvent(() => view.current?.stop().catch(reportError));
   const refuse = useEffectEvent((code: number) => tell('onTXViewPushDisconnect', code));
   useEffect(() => {
     if (!attempt) return;
@@ -117,7 +118,10 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
     if (!isPushing) return;
     // Other sounds would be heard by the viewers, and on iPhones silence the microphone.
     AudioPlayer.setMicrophoneOn(true);
-    return () => AudioPlayer.setMicrophoneOn(false);
+    return () => {
+      AudioPlayer.setMicrophoneOn(false);
+      void stop();
+    };
   }, [isPushing]);
 
   const reportInit = useEffectEvent(() => on.onTXViewPushInit?.());
@@ -129,10 +133,7 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
 
   useImperativeHandle(ref, () => ({
     startPusher: () => setAttempt(1),
-    stopPusher() {
-      setAttempt(0);
-      view.current?.stop().catch(reportError);
-    },
+    stopPusher: () => setAttempt(0),
     switchCamera: () => setFront((wasFront) => !wasFront),
     destroyView() {
       setAttempt(0);
