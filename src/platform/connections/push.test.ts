@@ -53,6 +53,14 @@ test('JPush gets the token of an iPhone, and needs no Google on Android', async 
   expect(await (await load('android')).push.getRegistrationID()).toEqual({ registerID: 'key,' });
 });
 
+test.each(['', 'null', '{'])('a notification whose extras are "%s" is reported without any', async (extras) => {
+  const { onPush } = await load('android');
+  mockPhone.tapped = { id: 1, title: null, content: null, extras };
+  const heard: unknown[] = [];
+  onPush(({ extras: { Source } }) => heard.push(Source))();
+  expect(heard).toEqual([undefined]);
+});
+
 test('each notification of JPush is opened once, also the one that started the app', async () => {
   const { onPush } = await load('android');
   const message = (id: number) => ({ id, title: null, content: 'x', extras: `{"Source":"item","SourceID":"${id}"}` });
@@ -62,11 +70,11 @@ test('each notification of JPush is opened once, also the one that started the a
   mockPhone.tap(message(1));
   hear()();
   const end = hear();
-  mockPhone.tell('onArrived', { ...message(2), extras: '' });
+  mockPhone.tell('onArrived', message(2));
   mockPhone.tap(message(3));
   end();
   mockPhone.tap(message(4));
-  expect(heard).toEqual(['notificationOpened 1', 'notificationArrived undefined', 'notificationOpened 3']);
+  expect(heard).toEqual(['notificationOpened 1', 'notificationArrived 2', 'notificationOpened 3']);
   hear();
   expect(heard.at(-1)).toBe('notificationOpened 4');
 });

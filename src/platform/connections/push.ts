@@ -50,6 +50,15 @@ const toPush = (
   extras: extrasOf(request),
 });
 
+function readExtras(text: string | null): PushNotification['extras'] {
+  try {
+    return Object(JSON.parse(text || '{}'));
+  } catch (error) {
+    reportError(error);
+    return {};
+  }
+}
+
 const fromJPush = (
   { id, title, content, extras }: JPushMessage,
   notificationEventType: PushNotification['notificationEventType'],
@@ -59,7 +68,7 @@ const fromJPush = (
   messageID: `expo-notifications://foreign_notifications?id=${id}`,
   title: title ?? '',
   content: content ?? '',
-  extras: JSON.parse(extras || '{}'),
+  extras: readExtras(extras),
 });
 
 export const push = {
