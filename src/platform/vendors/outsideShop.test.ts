@@ -31,6 +31,7 @@ test.each<[Page, string, string]>([
     'https://item.taobao.com/item.htm?id=63',
   ],
   [link('http://s.click.taobao.com/t?e=1'), 'taobao://s.click.taobao.com/t?e=1', 'http://s.click.taobao.com/t?e=1'],
+  [link('//s.click.taobao.com/t?e=1'), 'taobao://s.click.taobao.com/t?e=1', 'https://s.click.taobao.com/t?e=1'],
   [link(permission), permission, permission],
   [link(ownPage), ownPage, ownPage],
 ])("%j opens in the shop's app, or else in the browser", async (page, inApp, inBrowser) => {

@@ -14,7 +14,8 @@ const IN_APP = /^https?:(?=\/\/(?!oauth\.)([\w-]+\.)*(taobao|tmall)\.com\/)/i;
 function addressOf({ type, payload }: OutsideShopPage) {
   if (type === 'shop') return `https://shop.m.taobao.com/shop/shop_index.htm?shop_id=${payload.shopId}`;
   if (type === 'detail') return `https://item.taobao.com/item.htm?id=${payload.itemId}`;
-  return payload.url;
+  // The shop often leaves out the scheme.
+  return payload.url.replace(/^\/\//, 'https://');
 }
 
 /** Opens a shop, a product or an address in the outside shop's own app, or in the browser if the phone has no such app. */
