@@ -32,7 +32,7 @@ export const CastingGuide = () => (
       <Text style={texts.heading}>仍然搜索不到我的電視設備</Text>
     </View>
     <Paragraph>請使用支持Google Cast的電視，例如Google TV；其他電視可加購支持Google Cast的機頂盒</Paragraph>
-    {Platform.OS === 'ios' && <Paragraph>並在系統「設置」中，允許本應用訪問本地網絡</Paragraph>}
+    {Platform.OS === 'ios' && <Paragraph>請在iPhone的「設定」中，允許本應用使用「區域網絡」</Paragraph>}
 
     {!!PHONE && (
       <PressView bounce={false} style={styles.section} onPress={call}>
