@@ -50,6 +50,8 @@ test('the chosen television keeps its place in the list, and gets the film', () 
   Lebo.startBrowse();
   mockPhone.report({ list: [bedroom] });
   mockPhone.report({ list: [lounge, bedroom] });
+  mockPhone.report({ list: [] });
+  mockPhone.report({ list: [lounge, bedroom] });
   expect(told.at(-1)).toEqual(['睡房', '客廳']);
 
   Lebo.startPlayMedia(0, 'https://films.example/1/index.m3u8?sign=mp4', 'VIDEO', 12.5, {});

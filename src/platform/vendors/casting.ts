@@ -35,14 +35,16 @@ const SEARCH_TIME = 5000;
 const casting = requireNativeModule<NativeCasting>('Casting');
 const listeners = new Set<BrowseListener>();
 let found: Television[] = [];
+/** The ids of all televisions since the start, in the order in which they were found. */
+const known = new Set<string>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 const tell = () => listeners.forEach((listener) => listener({ list: found }));
 
 casting.addListener('onFound', ({ list }) => {
-  // Known televisions keep their places, by which the user's choice is remembered.
-  const known = found.flatMap(({ id }) => list.filter((television) => television.id === id));
-  found = [...known, ...list.filter((television) => !known.includes(television))];
+  // After a pause in the background they are found anew, and the user's choice is remembered by its place.
+  list.forEach(({ id }) => known.add(id));
+  found = [...known].flatMap((id) => list.filter((television) => television.id === id));
   if (found.length || !timer) tell();
 });
 
