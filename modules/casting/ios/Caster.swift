@@ -82,14 +82,14 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
     }
   }
 
-  private func continueAfter(_ session: GCKCastSession) {
-    if let next, next.television.uniqueID != session.device.uniqueID {
-      // The SDK may hold this session until its listeners have returned, and would refuse another.
-      DispatchQueue.main.async { [sessions] in
-        sessions.startSession(with: next.television)
-      }
-    } else {
-      next = nil
+  /// Connects the television whose film waits, after the last session.
+  private func startNext() {
+    guard let next else {
+      return
+    }
+    // The SDK may hold that session until its listeners have returned, and would refuse another.
+    DispatchQueue.main.async { [sessions] in
+      sessions.startSession(with: next.television)
     }
   }
 
@@ -109,7 +109,7 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
   }
 
   func sessionManager(_ sessionManager: GCKSessionManager, didEnd session: GCKCastSession, withError error: Error?) {
-    continueAfter(session)
+    startNext()
   }
 
   func sessionManager(
@@ -117,6 +117,9 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
     didFailToStart session: GCKCastSession,
     withError error: Error
   ) {
-    continueAfter(session)
+    if next?.television.uniqueID == session.device.uniqueID {
+      next = nil
+    }
+    startNext()
   }
 }
