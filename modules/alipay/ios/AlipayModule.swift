@@ -1,5 +1,9 @@
-import AlipaySDK
 import ExpoModulesCore
+
+// Otherwise AlipayForSwift.h brings the SDK.
+#if canImport(AlipaySDK)
+  import AlipaySDK
+#endif
 
 public final class AlipayModule: Module {
   public func definition() -> ModuleDefinition {

@@ -9,7 +9,7 @@ Pod::Spec.new do |s|
   s.swift_version = '5.9'
   s.source = { :git => '' }
   s.static_framework = true
-  s.source_files = '*.swift'
+  s.source_files = '*.{h,swift}'
   s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
 
   s.dependency 'ExpoModulesCore'
