@@ -177,9 +177,10 @@ export async function findEarlier<Proof, About, Before>(
     proof,
     /**
      * How long the attempt's result has been unknown, in ms. Infinity if it is known; 0 if it can never be found out,
-     * because `read` had failed before the attempt.
+     * because `read` had failed before the attempt, or if the attempt may go on, as in a payment app after this one was
+     * closed.
      */
-    doubtfulFor: isDone || !isOpen(entry) ? Infinity : isKnown ? Date.now() - entry.at : 0,
+    doubtfulFor: isDone || !isOpen(entry) ? Infinity : isKnown && entry.state !== 'begun' ? Date.now() - entry.at : 0,
     isPending: !isDone && wasPending,
     forget: () => note(storageKey, { [deed.key]: undefined }),
   };

@@ -88,11 +88,13 @@ describe.each([
 });
 
 test.each([
-  [0, EARLIER],
-  [9000, { status: 'cancelled' }],
-])('a payment whose app has not answered, booked after %i ms, ends as %j', async (delay, outcome) => {
+  [0, async () => booked, EARLIER],
+  [9000, async () => booked, { status: 'cancelled' }],
+  [0, () => Promise.reject(new Error('no answer')), { status: 'unknown' }],
+])('a payment whose app has not answered, booked after %i ms, is asked for', async (delay, answer, outcome) => {
   pay.mockImplementationOnce(() => {
     void takeMoney(delay);
+    read.mockImplementationOnce(answer);
     return findOut([coins]);
   });
   expect(await press(coins)).toEqual(outcome);
@@ -111,6 +113,15 @@ test('what was not paid is paid by the next press, after a question if the payme
   }
   expect(await press(coins)).toEqual({ status: 'paid' });
   expect(pay).toHaveBeenCalledTimes(5);
+});
+
+test('after the system has ended the app, the user is asked, however long ago the payment app was opened', async () => {
+  pay.mockImplementationOnce(() => takeMoney(610_000));
+  await press(order, 600);
+  expect(await press(order)).toEqual({ status: 'cancelled' });
+  expect(questions()).toEqual(['若你已付款，請稍候再查看']);
+  expect(await press(order)).toEqual(EARLIER);
+  expect(pay).toHaveBeenCalledTimes(1);
 });
 
 test('what was paid is no answer to another purchase, which the next press pays', async () => {

@@ -35,7 +35,8 @@ const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const
 export async function findOut(deeds: Deed[]): Promise<PaymentOutcome<never>> {
   const find = () => Promise.all(deeds.map((deed) => findEarlier(deed)));
   const found = await notices.showLoadingWhile(find).catch(reportError);
-  if (found?.some((attempt) => attempt?.isDone)) return ARRIVED;
+  if (!found) return { status: 'unknown' };
+  if (found.some((attempt) => attempt?.isDone)) return ARRIVED;
   notices.showWarn('暫未收到付款，若已付款請稍後查看');
   return { status: 'cancelled' };
 }

@@ -142,16 +142,24 @@ test('whether someone has paid who returns without an answer is what the service
   expect(await statusOf(handlePayProduct('wechat', { orderIds: [7] }))).toBe('cancelled');
 });
 
-test('a payment that outlives its login is over for the screen that began it', async () => {
+test.each([
+  ['in the payment app', { resultStatus: '9000' }],
+  ['while the services are asked about it', null],
+])('a payment whose login ends %s is over for the screen that began it', async (_, answer) => {
   let token = 'first';
   connectClient({ getToken: () => token });
   install('alipay');
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
   jest.mocked(AliPay).mockImplementation(async () => {
+    if (answer) token = 'second';
+    return answer;
+  });
+  mockFound.mockImplementation(async () => {
     token = 'second';
-    return { resultStatus: '9000' };
+    return { status: 'unknown' };
   });
   await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status: 'unknown' });
+  expect(notices.alert).not.toHaveBeenCalled();
   connectClient({ getToken: () => undefined });
 });
 

@@ -41,7 +41,7 @@ async function checkOut<Answer>(
       // Another user may be signed in now, so no message is shown.
       if (!login.isCurrent()) return { status: 'unknown' };
       const outcome = told === 'unanswered' ? await findOut(deeds) : { status: told };
-      if (outcome.status === 'unknown') return endAsUnknown(options.reload);
+      if (outcome.status === 'unknown') return login.isCurrent() ? endAsUnknown(options.reload) : outcome;
       if (outcome.status === 'paid') return { ...outcome, answer };
       // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
       setTimeout(() => login.isCurrent() && loadEvidence(options.reload), BOOKING_TIME);
