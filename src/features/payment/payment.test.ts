@@ -26,7 +26,7 @@ jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn
 const post = jest.mocked(apiClient.post);
 const sent = () => post.mock.calls.map(([path, options]) => [path, options?.body]);
 
-const credentials = { partnerid: 'p', prepayid: 'x', noncestr: 'n', sign: 's', timestamp: 1 };
+const credentials = { partnerid: 15, prepayid: 'x', noncestr: null, sign: 's', timestamp: 1 };
 
 function install(...schemes: string[]) {
   jest.mocked(canOpenAddress).mockImplementation(async (address) => schemes.includes(address.split(':', 1)[0] ?? ''));
@@ -85,7 +85,8 @@ test.each([
     // A payment reported as cancelled may have gone through, so the balances are reloaded.
     ...(status === 'cancelled' ? [['/UserHandler/AmountStat', {}]] : []),
   ]);
-  expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', timeStamp: '1' }));
+  const texts = { partnerId: '15', prepayId: 'x', nonceStr: '', sign: 's', timeStamp: '1' };
+  expect(wechat.pay).toHaveBeenCalledWith({ ...texts, package: 'Sign=WXPay' });
   expect(wechat.registerApp).toHaveBeenCalledWith(buildConfig.WX_PAY_APPID, expect.anything());
   expect(jest.mocked(notices.showWarn).mock.calls).toEqual(warnings);
   expect(jest.mocked(notices.showError).mock.calls).toEqual(errors);

@@ -28,12 +28,15 @@ export async function WXLogin(onResult: (answer: SignIn) => void, _: unknown, on
   if (answer?.errCode === 0) onResult(answer);
 }
 
+/** The SDK takes only texts; services may send numbers. It refuses an empty text, in place of a missing value. */
+const asText = (value?: string | number) => String(value ?? '');
+
 /** Converts a service's payment credentials to the format of the WeChat SDK. */
 export const getWXPayParams = (credentials: WechatCharge): WeChatOrder => ({
-  nonceStr: credentials.noncestr,
+  nonceStr: asText(credentials.noncestr),
   package: 'Sign=WXPay',
-  partnerId: credentials.partnerid,
-  prepayId: credentials.prepayid,
-  sign: credentials.sign,
-  timeStamp: String(credentials.timestamp),
+  partnerId: asText(credentials.partnerid),
+  prepayId: asText(credentials.prepayid),
+  sign: asText(credentials.sign),
+  timeStamp: asText(credentials.timestamp),
 });

@@ -75,13 +75,7 @@ interface OrderedSku {
 /** Data that starts the payment in another app: an order text for Alipay, signed fields for WeChat. */
 export type Charge = string | WechatCharge;
 
-export interface WechatCharge {
-  partnerid: string;
-  prepayid: string;
-  noncestr: string;
-  sign: string;
-  timestamp: string | number;
-}
+export type WechatCharge = Record<'partnerid' | 'prepayid' | 'noncestr' | 'sign' | 'timestamp', string | number>;
 
 export interface RechargeConfig {
   id: number;
