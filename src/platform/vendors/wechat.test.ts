@@ -103,6 +103,14 @@ test('a request fails if WeChat does not open', async () => {
   jest.restoreAllMocks();
 });
 
+test('a card whose item has no title is shared without one', async () => {
+  const sharing = wechat.share({ ...card, title: null!, description: null! });
+  await jest.advanceTimersByTimeAsync(0);
+  mockPhone.answer('share', 0);
+  expect(await sharing).toMatchObject({ errCode: 0 });
+  expect(mockPhone.sent.at(-1)).toMatchObject({ title: '', description: '' });
+});
+
 test.each([
   ['a long text and a large thumbnail are made smaller', { thumbImageUrl: 'https://a.b/c' }, 30_000],
   ['a missing thumbnail is left out', { thumbImageUrl: 'https://a.b/missing' }, undefined],

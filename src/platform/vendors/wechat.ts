@@ -123,10 +123,11 @@ export const wechat: WeChat = {
   isInstalled: () => native.isInstalled(),
   pay: (order) => ask('pay', () => native.pay(order), order.prepayId),
   signIn: (scope) => ask('signIn', () => native.signIn(scope)),
-  share: ({ scene = 0, thumbImageUrl, title, description = '', webpageUrl, userName, path = '' }) =>
+  share: ({ scene = 0, thumbImageUrl, title, description, webpageUrl, userName, path = '' }) =>
     send(scene, thumbImageUrl, {
-      title: cutToBytes(title, LONGEST_TITLE),
-      description: cutToBytes(description, LONGEST_DESCRIPTION),
+      // Services may send `null` for a missing text.
+      title: cutToBytes(title ?? '', LONGEST_TITLE),
+      description: cutToBytes(description ?? '', LONGEST_DESCRIPTION),
       webpageUrl,
       ...(userName && { userName, path }),
     }),
