@@ -55,6 +55,7 @@ beforeEach(async () => {
   connectNotices({
     ...notices,
     showError: jest.fn(),
+    showWarn: jest.fn(),
     alert: jest.fn((_title, _message, answers = [], options) => {
       if (agrees) answers.at(-1)?.onPress?.();
       options?.onClosed?.();
@@ -98,6 +99,8 @@ test.each([
     return findOut([coins]);
   });
   expect(await press(coins)).toEqual(outcome);
+  const told = outcome.status === 'cancelled' ? [['尚未確認付款結果，若已付款請稍後查看']] : [];
+  expect(jest.mocked(notices.showWarn).mock.calls).toEqual(told);
 });
 
 test('what was not paid is paid by the next press, after a question if the payment app was open', async () => {

@@ -37,7 +37,8 @@ export async function findOut(deeds: Deed[]): Promise<PaymentOutcome<never>> {
   const found = await notices.showLoadingWhile(find).catch(reportError);
   if (!found) return { status: 'unknown' };
   if (found.some((attempt) => attempt?.isDone)) return ARRIVED;
-  notices.showWarn('暫未收到付款，若已付款請稍後查看');
+  // No claim that nothing was paid: the booking may be late, and blind boxes cannot be asked for.
+  notices.showWarn('尚未確認付款結果，若已付款請稍後查看');
   return { status: 'cancelled' };
 }
 
