@@ -49,12 +49,14 @@ const isSet = (value) => value === false || (!!value && !/^\s|\s$/.test(value));
 /** The keys of the sandbox that the company has not set, or not rightly. */
 const findMissing = (group, isRight) => Object.keys(sandbox[group]).filter((name) => !isRight(values[group][name]));
 
-/** The missing keys of optional services, of which a release has all or none. */
+const isSetRightly = (name, value) => isSet(value) && (!/_(LINK|URL)$/.test(name) || value.startsWith('https://'));
+
+/** The missing or mistyped keys of optional services, of which a release has all or none. */
 const findIncomplete = () =>
   [['WX_APPID', 'WX_PAY_APPID', 'WX_UNIVERSAL_LINK'], ['LIVE_LICENCE_URL', 'LIVE_LICENCE_KEY'], ['JPUSH_APP_KEY']]
     .filter((names) => names.some((name) => values.optional[name]))
     .flat()
-    .filter((name) => !isSet(values.optional[name]));
+    .filter((name) => !isSetRightly(name, values.optional[name]));
 
 /** Refuses a phone build whose services are unknown, and a release without all of the company's values. */
 exports.requireServices = () => {
@@ -72,7 +74,7 @@ exports.requireServices = () => {
   ];
   if (missing.length) {
     throw new Error(
-      `A release needs the company's own values. In ${relative(root, exports.companyFile)} these are missing or mistyped: ${missing.join(', ')}. Addresses begin with https:// or wss:// and end without a /, and no value begins or ends with a blank. docs/vendors.md tells what each is for. Then write the native projects again: npx expo prebuild --clean`,
+      `A release needs the company's own values. In ${relative(root, exports.companyFile)} these are missing or mistyped: ${missing.join(', ')}. Addresses begin with https:// or wss:// and end without a /, except WX_UNIVERSAL_LINK, and no value begins or ends with a blank. docs/vendors.md tells what each is for. Then write the native projects again: npx expo prebuild --clean`,
     );
   }
 };
