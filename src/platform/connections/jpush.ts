@@ -1,6 +1,5 @@
-import { requireNativeModule } from 'expo';
+import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
-import { buildConfig } from '#/config/buildConfig';
 
 /** A notification that JPush has sent to an Android phone. */
 export interface JPushMessage {
@@ -28,9 +27,9 @@ interface JPushReceiver extends NativeJPush {
   takeTapped(): JPushMessage | null;
 }
 
-const native = buildConfig.JPUSH_APP_KEY ? requireNativeModule<JPushReceiver>('JPush') : undefined;
+const native = requireOptionalNativeModule<JPushReceiver>('JPush');
 
-export const jpush: NativeJPush | undefined = native;
+export const jpush: NativeJPush | null = native;
 
 /** On Android, JPush's SDK receives and shows its notifications itself. On iPhones Apple delivers them, as all others. */
-export const jpushReceiver = Platform.OS === 'android' ? native : undefined;
+export const jpushReceiver = Platform.OS === 'android' ? native : null;

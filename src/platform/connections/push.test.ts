@@ -16,7 +16,7 @@ const mockPhone = {
 jest.mock('#/config/buildConfig', () => ({ buildConfig: { JPUSH_APP_KEY: 'key' } }));
 jest.mock('../lifecycle/restart', () => ({ leaveOpening() {}, takeLeft: async () => undefined }));
 jest.mock('expo', () => ({
-  requireNativeModule: () => ({
+  requireOptionalNativeModule: () => ({
     register: async (...values: string[]) => values.join(),
     addListener(event: string, tell: () => void) {
       const listener: [string, () => void] = [event, tell];
