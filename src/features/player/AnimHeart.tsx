@@ -17,6 +17,7 @@ const TILTS = [-20, -10, 0, 10, 20];
 
 /** The animated heart after a double tap; the animation plays once. */
 export function AnimHeart({ x, y, imageWidth = 66, imageHeight = 66, onEnd }: AnimHeartProps) {
+  // A heart stays where it appeared, whatever the parent passes later.
   const [place] = useState({ left: x, top: y - 100, width: imageWidth, height: imageHeight });
   const [tilt] = useState(() => TILTS[Math.floor(Math.random() * TILTS.length)]);
   const [phase] = useState(() => new Animated.Value(0));

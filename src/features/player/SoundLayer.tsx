@@ -1,14 +1,14 @@
-import { createContext, type ReactNode, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, use, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { observable } from '#/platform/observable';
 
-/** The open layers, from bottom to top. */
-const layers = observable<readonly object[]>([]);
+/** Ids of the open layers, from bottom to top. */
+const layers = observable<readonly string[]>([]);
 
-const OwnLayer = createContext<object | undefined>(undefined);
+const OwnLayer = createContext<string | undefined>(undefined);
 
 /** Wraps content above the screens, such as an overlay player. While it is open, players below it are paused. */
 export function SoundLayer({ children }: { children?: ReactNode }) {
-  const [own] = useState({});
+  const own = useId();
   useLayoutEffect(() => {
     layers.set([...layers.get(), own]);
     return () => layers.set(layers.get().filter((layer) => layer !== own));
@@ -16,8 +16,9 @@ export function SoundLayer({ children }: { children?: ReactNode }) {
   return <OwnLayer value={own}>{children}</OwnLayer>;
 }
 
+/** Whether a layer is open above the one that the caller is in. */
 export function useIsSilenced() {
   const own = use(OwnLayer);
-  const getHeight = () => layers.get().findIndex((layer) => layer === own);
-  return useSyncExternalStore(layers.subscribe, () => getHeight() < layers.get().length - 1);
+  const top = useSyncExternalStore(layers.subscribe, () => layers.get().at(-1));
+  return top !== undefined && top !== own;
 }

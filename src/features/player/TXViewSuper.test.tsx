@@ -1,7 +1,8 @@
-import { act } from 'react';
+import { act, type ReactElement } from 'react';
 import { createRoot } from 'test-renderer';
 import { players } from '../../../phones/video';
 import { TXViewSuper } from './TXViewSuper';
+import { RETRY_INTERVAL } from './useRetry';
 
 jest.mock('#/store/store', () => ({ useAppSelector: () => false }));
 jest.mock('#/platform/lifecycle/appState', () => ({ useAppState: () => 'active' }));
@@ -13,12 +14,18 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-test('a stream without controls can be resumed after a call has paused it', () => {
+function show(player: ReactElement) {
   jest.useFakeTimers();
-  const root = createRoot({ textComponentTypes: ['Text'] });
-  act(() => root.render(<TXViewSuper source="live.m3u8" disableDoubleClick disableFullScreenBtn disableBackBtn />));
+  players.length = 0;
+  const { container, render } = createRoot({ textComponentTypes: ['Text'] });
+  act(() => render(player));
+  return container;
+}
+
+test('a stream without controls can be resumed after a call has paused it', () => {
+  const container = show(<TXViewSuper source="live.m3u8" disableDoubleClick disableFullScreenBtn disableBackBtn />);
   const player = players[0]!;
-  const buttons = () => root.container.queryAll(({ props }) => props.accessibilityLabel === '播放');
+  const buttons = () => container.queryAll(({ props }) => props.accessibilityLabel === '播放');
 
   act(() => player.follow('readyToPlay'));
   player.playing = true;
@@ -35,11 +42,8 @@ test('a stream without controls can be resumed after a call has paused it', () =
 });
 
 test('a live stream that ends is opened again until it goes on', () => {
-  jest.useFakeTimers();
-  players.length = 0;
-  const root = createRoot({ textComponentTypes: ['Text'] });
-  act(() => root.render(<TXViewSuper source="live.m3u8" setIsLivePlay />));
-  const pass = () => act(() => jest.advanceTimersByTime(3000));
+  show(<TXViewSuper source="live.m3u8" setIsLivePlay />);
+  const pass = () => act(() => jest.advanceTimersByTime(RETRY_INTERVAL));
 
   act(() => players[0]!.follow('readyToPlay'));
   act(() => players[0]!.tell('playingChange', { isPlaying: true }));
@@ -58,10 +62,8 @@ test('a live stream that ends is opened again until it goes on', () => {
 test.each(['rtmp://live.test/a', 'webrtc://live.test/a', 'https://live.test/a.flv?sign=1'])(
   '%s says that it cannot be played',
   (source) => {
-    players.length = 0;
-    const root = createRoot({ textComponentTypes: ['Text'] });
-    act(() => root.render(<TXViewSuper source={source} disableFullScreenBtn disableBackBtn />));
-    expect(root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''))).toContain(
+    const container = show(<TXViewSuper source={source} disableFullScreenBtn disableBackBtn />);
+    expect(container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''))).toContain(
       '不支持此視頻格式',
     );
     expect(players).toHaveLength(0);

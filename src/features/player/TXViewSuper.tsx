@@ -85,18 +85,19 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
     ...on
   } = props;
   const view = useRef<VodViewHandle>(null);
-  const [stopped, setStopped] = useState<string>();
+  const [stoppedSource, setStoppedSource] = useState<string>();
   const [isUserPaused, setUserPaused] = useState(false);
   const isSilenced = useIsSilenced();
   const isPaused = useAppState() !== 'active' || pause || isUserPaused || isSilenced;
   const isPlayable = !UNPLAYABLE.test(source);
-  const address = isPlayable && stopped !== source ? source : '';
+  const address = isPlayable && stoppedSource !== source ? source : '';
 
   const hasStarted = useRef(false);
   useUpdateEffect(() => {
     hasStarted.current = false;
     setUserPaused(false);
-    if (address) setStopped(undefined);
+    // The next source ends the stop, also for the case that the stopped one comes back.
+    if (address) setStoppedSource(undefined);
   }, [address]);
   const { position, duration, isLoading, hasFailed, hasEnded, speed, update, events } = usePlayback(address, 0, {
     onVodPlayBegin() {
@@ -125,9 +126,9 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
   useEffect(() => void report(), [state]);
 
-  const stop = () => setStopped(source);
+  const stop = () => setStoppedSource(source);
   useImperativeHandle(ref, () => ({
-    startSuper: () => setStopped(undefined),
+    startSuper: () => setStoppedSource(undefined),
     stopSuper: stop,
     destroyView: stop,
     requestPlayMode: (mode) => void turnScreen(mode === 'fullScreen'),

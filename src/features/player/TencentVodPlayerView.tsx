@@ -150,9 +150,11 @@ export function TencentVodPlayerView({
         <TurnedPicture mirror={mirror} rotation={rotation}>
           <Video
             {...on}
+            // Another address reloads the video by itself, another start time does not.
             key={`${startTime} ${reloads}`}
             ref={video}
             url={url}
+            // A playlist with "mp4" in its address counts as a file by its media type.
             isHls={(mediaType || getPlayMediaType(url)) === 2 || url.includes('.m3u8')}
             startTime={state.position}
             paused={state.isPaused || isSilenced}

@@ -20,6 +20,7 @@ export function TurnedPicture({ mirror = false, rotation = 0, children }: Turned
   return (
     <>
       {isOnSide && (
+        // Measures the parent: the turned view itself has the swapped size.
         <View
           style={StyleSheet.absoluteFill}
           onLayout={({ nativeEvent: { layout } }) => setOverhang((layout.width - layout.height) / 2)}

@@ -4,7 +4,7 @@ import { moderateScale } from '#/theme';
 interface VideoDefaultProgressProps {
   value: number;
   maxValue: number;
-  /** The buffered position, in the same unit as the current one. */
+  /** The buffered position, in the unit of `value`. */
   buffered?: number;
   height: number;
   themeColor: string;
@@ -14,6 +14,7 @@ interface VideoDefaultProgressProps {
 
 /** Converts a part to a whole percentage, to be used as width. */
 export function setProgress(value: number, max: number): `${number}%` {
+  // The last second counts as the end.
   if (Math.floor(value) === Math.floor(max)) return '100%';
   return max === 0 ? '0%' : `${Math.floor((value * 100) / max)}%`;
 }

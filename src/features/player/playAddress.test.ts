@@ -1,12 +1,12 @@
 import { buildConfig } from '#/config/buildConfig';
+import type { PlayAddresses } from '#/net/contract/hall';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { getFirstVideoUri, getPlayMediaType, getVideoDefinition, onSetVideoQuality } from './playAddress';
 
 const cipher = (address: string) => encrypt_with_aes(address, buildConfig.AES_KEY);
 
 test('a player offers each quality once, the best first', () => {
-  const offer = (video: Parameters<typeof onSetVideoQuality>[0]) =>
-    onSetVideoQuality(video).map(({ label, value }) => `${label} ${value}`);
+  const offer = (video: PlayAddresses) => onSetVideoQuality(video).map(({ label, value }) => `${label} ${value}`);
   const [low, high, adaptive, file] = ['low', 'high', 'adaptive', 'file'].map(cipher);
 
   expect(onSetVideoQuality({ URL: file })).toEqual([{ label: '1080P', value: 'file', sort: 3, name: '超清' }]);
@@ -17,7 +17,7 @@ test('a player offers each quality once, the best first', () => {
   expect(offer({})).toEqual([]);
 });
 
-test('the single address is the adaptive one once it is there', () => {
+test('a player without a choice of quality gets the adaptive stream, but the uploaded file until that is complete', () => {
   const renditions = { Hls1080p: 'high', JobIndex: 'adaptive' };
   expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'COMPLETE' })).toBe('adaptive');
   expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'RUNNING' })).toBe('file');

@@ -50,8 +50,8 @@ export function getVideoDefinition({
 
 /** The stream address of an item's episode, by default the first, or of the item itself if it has no episodes. */
 export function getFirstVideoUri(item: PlayAddresses & { Videos?: PlayAddresses[] }, index = 0) {
-  const { URL, ...video } = item.Videos?.length ? (item.Videos[index] ?? {}) : item;
-  return decipherAddress(getVideoDefinition({ ...video, Content: URL }));
+  const video = item.Videos?.length ? (item.Videos[index] ?? {}) : item;
+  return decipherAddress(getVideoDefinition({ ...video, Content: video.URL }));
 }
 
 export const getAnalysisSubtitleURL = decipherAddress;

@@ -11,8 +11,8 @@ export function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
   useEffect(() => {
     const player = { isCovered, release: () => release() };
     players.add(player);
-    const covered = [...players].filter((one) => one.isCovered);
-    if (covered.length < players.size) covered.forEach((one) => one.release());
+    const all = [...players];
+    if (all.some((one) => !one.isCovered)) all.filter((one) => one.isCovered).forEach((one) => one.release());
     return () => void players.delete(player);
   }, [isCovered]);
 }

@@ -29,16 +29,13 @@ export function BarButton({ icon, label, isFull, iconSize, color = '#fff', style
   );
 }
 
-interface SwitchProps {
-  isFull: boolean;
-  onPress?: () => void;
-}
+type PressProps = Pick<BarButtonProps, 'isFull' | 'onPress'>;
 
-export const PlayButton = ({ isPlay, ...rest }: SwitchProps & { isPlay: boolean }) => (
+export const PlayButton = ({ isPlay, ...rest }: PressProps & { isPlay: boolean }) => (
   <BarButton {...rest} icon={isPlay ? 'pause' : 'play'} label={isPlay ? '暫停' : '播放'} />
 );
 
-export const FullScreenButton = ({ isFull, onPress }: SwitchProps) => (
+export const FullScreenButton = ({ isFull, onPress }: PressProps) => (
   <BarButton
     icon={isFull ? playerIcons.sizeActual : playerIcons.sizeFullscreen}
     label={isFull ? '退出全屏' : '全屏'}
@@ -48,7 +45,7 @@ export const FullScreenButton = ({ isFull, onPress }: SwitchProps) => (
 );
 
 /** A back button with a dark background, since the video behind it may be bright. */
-export const BackButton = ({ style, ...props }: SwitchProps & Pick<BarButtonProps, 'style'>) => (
+export const BackButton = ({ style, ...props }: PressProps & Pick<BarButtonProps, 'style'>) => (
   <BarButton {...props} icon="back" label="返回" iconSize={22} style={[styles.back, style]} />
 );
 

@@ -4,7 +4,7 @@ import { animatedDuration, controlDismissTime } from '../constants';
 
 /**
  * Hides the controls after a few seconds, unless `isHeld` is set or a screen reader is running, whose users would lose
- * the button that they are on. Showing the controls again restarts the time.
+ * the button that they are on. Showing the controls again restarts the time, as it is a new state object.
  */
 export function useAutoHide(isShownAtFirst: boolean, isHeld = false) {
   const [showing, setShowing] = useState({ isShown: isShownAtFirst });

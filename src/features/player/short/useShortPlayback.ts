@@ -6,7 +6,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import type { Size } from '#/utils/hooks/useSize';
 import type { VodViewHandle } from '../TencentVodPlayerView';
 import { usePlayback } from '../usePlayback';
-import { RETRY_TIME, useRetry } from '../useRetry';
+import { RETRY_INTERVAL, useRetry } from '../useRetry';
 
 export interface ShortPlaybackEvents {
   /** Called when the video has loaded and can play. */
@@ -71,7 +71,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
   // A slow network alone causes no retry. But if the network changes or the app returns while the video is waiting, it
   // is reloaded.
   const network = useNetworkType();
-  useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_TIME), [network, currentPlay]);
+  useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_INTERVAL), [network, currentPlay]);
   useRetry(isWanted && currentPlay && (playback.hasFailed || isStalled), () => handlePlaySeek(playback.position));
 
   const isUpdateOffered = useAppSelector(({ mainReducer }) => mainReducer.isCodePushStatus);

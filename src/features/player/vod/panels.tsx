@@ -55,13 +55,13 @@ export function PanelResolutionRatio({ value, quality, onSelectChange, ...panel 
   );
 }
 
-const SETTINGS = [
+type Settings = Partial<Record<'fills' | 'mute' | 'loop', boolean>>;
+
+const SETTINGS: [name: keyof Settings, label: string][] = [
   ['fills', '平鋪模式'],
   ['mute', '靜音播放'],
   ['loop', '循環播放'],
-] as const;
-
-type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
+];
 
 /** Initial settings of the player; `renderMode` 0 fills the view. */
 export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
