@@ -42,7 +42,7 @@ export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSet
       {isLoading && <LoadingCover />}
       {notice?.tips && <Text style={styles.tips}>{notice.tips}</Text>}
       {notice && (
-        <PressView style={styles.button} onPress={() => notice.onPress()}>
+        <PressView style={styles.button} onPress={notice.onPress}>
           <Text style={styles.label}>{notice.button}</Text>
         </PressView>
       )}

@@ -37,12 +37,14 @@ export function joinConversation(
   const broker = new MqttEntity();
   let lines: Talks = [];
   let shown = new Set<string>();
+  /** How often older messages have been removed. */
   let trims = 0;
   let loadedPages = 0;
   let totalPage = 1;
   let isLoading = false;
   let hasLeft = false;
 
+  /** Passes messages on to `hear`, and returns those that have not been shown. */
   function takeNew(messages: Talks) {
     messages.forEach(hear);
     return messages.filter((one) => !shown.has(keyOf(one)) && shown.add(keyOf(one)));
@@ -124,6 +126,7 @@ export function joinConversation(
     const said = message.topic === topic && 'Text' in published ? takeNew([readMessage(published)]) : [];
     if (said.length) append(said);
   });
+  // If no page has arrived yet, the first one is still needed.
   const stopCatchingUp = onEvent('BROKER_CONNECTED', () => void load(loadedPages || trims ? loadMissed : loadPage));
   broker.clientSubscribe(topic);
   void loadOlder();

@@ -8,6 +8,7 @@ interface CountFormat {
   thousand?: boolean;
 }
 
+/** Shortens a count, for example to "1.5千". Counts from 1e12 on stay as they are. */
 export function handleCountFormat({ count, format = ['千', '萬', '億'], thousand = true }: CountFormat) {
   const whole = typeof count === 'string' ? parseInt(count, 10) : count;
   const steps: [from: number, unit: string][] = [

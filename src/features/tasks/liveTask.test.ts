@@ -15,6 +15,8 @@ function mockMemory() {
 jest.mock('#/net/endpoints/tasks', () => ({ getTaskReward: jest.fn() }));
 jest.mock('#/store/appStorage', () => ({ appStorage: mockMemory() }));
 
+type Answer = Awaited<ReturnType<typeof getTaskReward>>;
+
 test.each([
   [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, true],
   [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 3, WatchLiveTotal: 3 } } }, false],
@@ -23,26 +25,23 @@ test.each([
   [{ Code: 1000 }, false],
   [{ Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, false],
 ])('the task state %j is open: %p', async (answer, isOpen) => {
-  jest.mocked(getTaskReward).mockResolvedValueOnce(answer as Awaited<ReturnType<typeof getTaskReward>>);
+  jest.mocked(getTaskReward).mockResolvedValueOnce(answer as Answer);
   await setLiveTaskStatus();
   expect(await getLiveTaskCacheStatus()).toBe(isOpen);
 });
 
-const open = { Code: 1000, Data: { DailyTaskReward: { WatchLive: 0, WatchLiveTotal: 1 } } };
+const open = { Code: 1000, Data: { DailyTaskReward: { WatchLive: 0, WatchLiveTotal: 1 } } } as Answer;
 
 test('a state whose answer is lost is asked for again', async () => {
   jest.useFakeTimers();
-  jest
-    .mocked(getTaskReward)
-    .mockRejectedValueOnce(new RequestError('no answer'))
-    .mockResolvedValueOnce(open as Awaited<ReturnType<typeof getTaskReward>>);
+  jest.mocked(getTaskReward).mockRejectedValueOnce(new RequestError('no answer')).mockResolvedValueOnce(open);
   void setLiveTaskStatus();
   await jest.runAllTimersAsync();
   expect(await getLiveTaskCacheStatus()).toBe(true);
 });
 
 test('a failure that comes after the next user has signed in does not close their task', async () => {
-  jest.mocked(getTaskReward).mockResolvedValueOnce(open as Awaited<ReturnType<typeof getTaskReward>>);
+  jest.mocked(getTaskReward).mockResolvedValueOnce(open);
   await setLiveTaskStatus();
   jest.mocked(getTaskReward).mockImplementationOnce(async () => {
     session.getToken = () => 'of the next user';

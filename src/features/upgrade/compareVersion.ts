@@ -3,15 +3,15 @@ import { store } from '#/store/store';
 import type { Offer } from './offerUpgrade';
 
 /** Finds the first version number in a text and splits it into three numbers; undefined without one. */
-const coerce = (version = '') => {
-  const parts = /(\d+)(?:\.(\d+))?(?:\.(\d+))?/.exec(version)?.slice(1);
+function readVersion(text = '') {
+  const parts = /(\d+)(?:\.(\d+))?(?:\.(\d+))?/.exec(text)?.slice(1);
   return parts?.map((part) => Number(part ?? 0));
-};
+}
 
 /** Whether a version is newer than another one; `false` if one of the texts contains no version. */
 export function isNewerVersion(version: string | undefined, than: string) {
-  const next = coerce(version);
-  const current = coerce(than);
+  const next = readVersion(version);
+  const current = readVersion(than);
   if (!next || !current) return false;
   const difference = next.map((part, index) => part - (current[index] ?? 0)).find((part) => part !== 0);
   return difference !== undefined && difference > 0;

@@ -27,4 +27,4 @@ function offer({ isUpgrade, ...inputs }: Offer, isPushy: boolean) {
 export const getPushyUpgrade = (inputs: Offer) => offer(inputs, true);
 
 /** Offers a new release. */
-export const getVersionUpgrade = (inputs: Offer) => offer({ ...inputs, isForceUpgrade: false }, false);
+export const getVersionUpgrade = (inputs: Offer) => offer(inputs, false);

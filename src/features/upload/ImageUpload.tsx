@@ -76,6 +76,7 @@ export function ImageUpload({
 
   useEffect(() => {
     if (addresses === initial) return;
+    // Changes that follow one another quickly are reported once.
     const timer = setTimeout(() => report(), 100);
     return () => clearTimeout(timer);
   }, [addresses, initial]);

@@ -12,7 +12,7 @@ test.each([
   ['E_NO_CAMERA_PERMISSION', ['授權失敗']],
   ['E_NO_IMAGE_DATA_FOUND', ['選擇圖片出錯']],
   ['E_PICKER_CANCELLED', []],
-])('a photo to crop that ends with %s is explained: %j', async (code, shown) => {
+])('when picking a photo to crop ends with %s, the user is told %j', async (code, shown) => {
   mockCode = code;
   const showInfo = jest.spyOn(notices, 'showInfo').mockClear();
   const request = { fromCamera: true, isMultiple: false, most: 1, useCrop: true, width: 4, height: 3 };

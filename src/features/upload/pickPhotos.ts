@@ -21,6 +21,7 @@ interface PhotoRequest {
 
 /** Lets the user pick photos; resolves with their addresses and rejects when the user cancels. */
 export async function pickPhotos({ fromCamera, isMultiple, most, useCrop, width, height }: PhotoRequest) {
+  // Only a single photo can be cropped.
   if (useCrop && isMultiple) return pickUncutPhotos(fromCamera, most).catch(tellPickFailure);
   if (useCrop) return [await pickCroppedPhoto({ fromCamera, width, height }).catch(tellPickFailure)];
   const photos = await chooseMedia({

@@ -48,7 +48,9 @@ const toOptions = ({
   ExpiredTime: toSeconds(Expiration),
 });
 
-/** The initial credentials have no times, and do not count as expired. */
+/**
+ * Whether now is further from the start than the credentials last. The initial ones have no times, and never expire.
+ */
 const isExpired = ({ StartTime, ExpiredTime }: TokenOptions) =>
   !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
 

@@ -42,7 +42,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   useEffect(() => () => close(), [visit]);
 
   const reopen = () => setVisit(visit + 1);
-  function greet() {
+  function connect() {
     // Connects once for each load. Android also reports the end of a load when only the page's address changes.
     timer.current ??= setTimeout(() => {
       onConnect((command, payload) => view.current?.postMessage(JSON.stringify({ command, payload })));
@@ -64,19 +64,19 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
         source={{ uri }}
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
         onLoadStart={disconnect}
-        onLoadEnd={greet}
+        onLoadEnd={connect}
         onMessage={receive}
         onContentProcessDidTerminate={reopen}
         onRenderProcessGone={reopen}
         onHttpError={() => setTimeout(reopen, REOPENS_AFTER)}
-        renderError={() => <Failure onOver={reopen} />}
+        renderError={() => <ReopenLater reopen={reopen} />}
       />
     </View>
   );
 }
 
-function Failure({ onOver }: { onOver: () => void }) {
-  useDelayed(true, REOPENS_AFTER, onOver);
+function ReopenLater({ reopen }: { reopen: () => void }) {
+  useDelayed(true, REOPENS_AFTER, reopen);
   return null;
 }
 

@@ -1,5 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 
+/** The host of an address, without the dot that may end it. */
 const hostOf = ({ hostname }: URL) => hostname.replace(/\.$/, '');
 
 /** The path of an address in a standard form, without capitals, escapes and repeated slashes. */
