@@ -24,7 +24,7 @@ test('a whole play follows the selection, while a page among all episodes keeps 
   expect(shownEpisode(pages[1]!, 903)?.ID).toBe(902);
 });
 
-test('a locked episode never plays the address of another, only the one learnt for it', () => {
+test('a locked episode never plays the address of another, only the one stored for it', () => {
   expect(atEpisode(play, Videos[2]!, undefined)).toMatchObject({ uri: '', serialNo: 3, price: 1250 });
   expect(atEpisode(play, Videos[2]!, 'bought').uri).toBe('bought');
   expect(atEpisode(play, Videos[1]!, '').uri).toBe('https://cdn/2');

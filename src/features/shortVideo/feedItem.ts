@@ -55,6 +55,7 @@ export const isLandscape = ({ videoView }: FeedItem) => videoView === VIDEO_VIEW
 /** Key of a page in a pager. Videos and plays may have the same id. */
 export const feedKey = (item: FeedItem) => (item.shortPlay ? `play-${item.id}-${item.videoId}` : `video-${item.id}`);
 
+/** Creates one page for each short video. */
 export const getAppointAttrData = (items: ContentItem[]) =>
   items.map((item): MicroVideo => ({
     shortPlay: false,

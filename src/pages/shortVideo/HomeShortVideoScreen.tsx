@@ -26,7 +26,7 @@ export default function HomeShortVideoScreen() {
   const isFull = useIsFull();
   const tabs = useAppSelector(({ microReducer }) => microReducer.microVideoTabs);
   // Retries loading the tabs, in case the request at the app's start has failed.
-  const missing = useRequest(() => dispatch(loadVideoTabs()), { enabled: tabs.length === 0 });
+  const tabsRequest = useRequest(() => dispatch(loadVideoTabs()), { enabled: tabs.length === 0 });
   const selectedKind = useAppSelector(({ mainReducer }) => mainReducer.shortVideoTabCategory);
   const [hasSheet, setHasSheet] = useState(false);
   const creationCenter = useRef<CreationCenterHandle>(null);
@@ -53,6 +53,7 @@ export default function HomeShortVideoScreen() {
   useEffect(() => {
     dispatch(setButtonBarBgColorAction({ isFocused: isFocused && !isWhite }));
   }, [isFocused, isWhite, dispatch]);
+  // The messages close together with the tab.
   useEffect(() => {
     if (isFocused) return TopToast.hideAll;
   }, [isFocused]);
@@ -79,9 +80,9 @@ export default function HomeShortVideoScreen() {
             tasks={tasks}
           />
         )}
-        {missing.isLoading && <Loading color="#fff" size="large" style={styles.fill} />}
-        {tabs.length === 0 && missing.hasFailed && (
-          <StatusView {...LOAD_FAILED} style={styles.failed} onPress={missing.reload} />
+        {tabsRequest.isLoading && <Loading color="#fff" size="large" style={styles.fill} />}
+        {tabs.length === 0 && tabsRequest.hasFailed && (
+          <StatusView {...LOAD_FAILED} style={styles.failed} onPress={tabsRequest.reload} />
         )}
         {!isFull && (
           <TabsHeader

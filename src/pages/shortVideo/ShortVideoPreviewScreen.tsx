@@ -26,7 +26,7 @@ export default function ShortVideoPreviewScreen() {
       >
         <BlackPageBars />
         <KestroShortPlayer videoUrl={videoUrl} style={[styles.screen, { marginBottom: bottom }]} />
-        <PressView accessibilityLabel="關閉" onPress={() => goBack()} style={[styles.close, { marginTop: top }]}>
+        <PressView accessibilityLabel="關閉" onPress={goBack} style={[styles.close, { marginTop: top }]}>
           <Icon name="close" size={moderateScale(22)} color="#fff" />
         </PressView>
       </Modal>

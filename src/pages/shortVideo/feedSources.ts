@@ -33,7 +33,7 @@ const Limit = 5;
 type Source = (Offset: number, VideoView: 0 | 1) => Promise<FeedPage<FeedRow>>;
 
 const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
-  parts.flatMap((part) => (part?.ID ? [part] : []));
+  parts.filter((part): part is Part => !!part?.ID);
 
 const getBlended: Source = async (Offset, VideoView) => {
   const answer = expectSuccess(await getBlendedVideo({ body: { Limit, Offset, VideoView } }));
@@ -63,8 +63,8 @@ const sources: Partial<Record<number, Source>> = {
 };
 
 /** Loads one page of the tab's videos. Tabs unknown to this version stay empty. */
-export const getVideoData = async (kind: number, ...page: Parameters<Source>) =>
-  (await sources[kind]?.(...page)) ?? { rows: [], isEnd: true };
+export const getVideoData = async (kind: number, Offset: number, VideoView: 0 | 1) =>
+  (await sources[kind]?.(Offset, VideoView)) ?? { rows: [], isEnd: true };
 
 // Live rooms are loaded one at a time, because a broadcast can end at any moment.
 

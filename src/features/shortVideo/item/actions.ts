@@ -1,9 +1,8 @@
 import { shareAndReport } from '#/features/sharing';
 import { navigationRef, toPush } from '#/navigation';
+import { classification } from '../classification';
 import type { FeedItem } from '../feedItem';
 import { onEngineMicroVideoRecommendation } from './reports';
-
-const MICRO_VIDEOS = 4;
 
 /**
  * Opens the author's profile. `pagerAuthor` is the author from whose profile the pager was opened, so that going back
@@ -12,7 +11,7 @@ const MICRO_VIDEOS = 4;
 export function openAuthor({ userId }: FeedItem, pagerAuthor: number | undefined) {
   if (!userId) return;
   if (userId === pagerAuthor) navigationRef.goBack();
-  else toPush('SelfMedia', { ID: userId, categoriesId: MICRO_VIDEOS });
+  else toPush('SelfMedia', { ID: userId, categoriesId: classification.microVideo });
 }
 
 export function shareVideo(video: FeedItem) {

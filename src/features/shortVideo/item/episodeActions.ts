@@ -35,12 +35,14 @@ export async function handleAutoPlayNext(play: ShortPlay, next: VideoEpisode) {
   const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(reportError));
   if (uri === undefined) return;
   storeAddress(play, next, uri);
+  // The user may have chosen another episode meanwhile.
   if (selectionInStore(play) === selection) selectEpisode(play, next);
 }
 
 /** The episode requested last. If the address of another one arrives late, it is stored but not played. */
 let lastAsked: VideoEpisode | undefined;
 
+/** For a picker that has closed: an address that arrives later plays nothing. */
 export function forgetAskedEpisode() {
   lastAsked = undefined;
 }
@@ -53,6 +55,7 @@ export async function handleToUnlockPlay(play: ShortPlay, episode: VideoEpisode,
   if (!uri) return false;
   storeAddress(play, episode, uri);
   if (lastAsked !== episode) return false;
+  // A page for a single episode has no selection.
   if (!play.showShortPlayAll) selectEpisode(play, episode);
   return true;
 }

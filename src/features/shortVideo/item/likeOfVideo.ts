@@ -4,7 +4,8 @@ import { episodeKey } from '#/store/itemKeys';
 import type { FeedItem } from '../feedItem';
 
 /** The like of a video; in a short play, of the current episode. */
-export function likeOfVideo({ id, likeNum, likeType, ...video }: FeedItem): Likeable {
+export function likeOfVideo(video: FeedItem): Likeable {
+  const { id, likeNum, likeType } = video;
   if (!video.shortPlay) return likeOfItem({ ID: id, LikeNum: likeNum, LikeType: likeType });
   const { videoId } = video;
   return {

@@ -53,7 +53,7 @@ export function Pages<Row>({
   rows,
   keyOf,
   renderPage,
-  position: [index, goTo],
+  position: { index, goTo },
   loadAhead = 3,
   onEndReached,
   onRefresh,
@@ -62,15 +62,18 @@ export function Pages<Row>({
   ...listeners
 }: PagesProps<Row> & { size: Size; footer: ReactNode; position: ReturnType<typeof usePosition> }) {
   const settled = useDeferredValue(useDebounce(index, PREPARE_DELAY));
+  // Follows the index with a delay, unless the current page would be missing until then.
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);
   /** Placeholders for pages that quick swipes reach before they are rendered. */
-  const waiting = [first - 1, middle + 2].filter((place) => place in rows);
+  const waiting = [first - 1, middle + 2].filter((place) => place >= 0 && place < rows.length);
   const goToNext = () => goTo(index + 1);
 
   const previous = useRef<PlaySwitch>(null);
   const current = useRef<PlaySwitch>(null);
   const next = useRef<PlaySwitch>(null);
+  /** By the distance from the current page. */
+  const switchRefs: Partial<Record<number, typeof current>> = { [-1]: previous, 0: current, 1: next };
   // The new page is rendered as a transition, so as not to delay the animation and the video's first frames.
   const swipeTo = (target: number) =>
     startTransition(() => {
@@ -103,15 +106,15 @@ export function Pages<Row>({
       footerSize={FOOTER_HEIGHT}
     >
       {rows.slice(first, middle + 2).map((row, offset) => {
-        const distance = first + offset - index;
-        const isCurrent = distance === 0;
-        const switchRef = [previous, current, next][distance + 1];
+        const place = first + offset;
+        const isCurrent = place === index;
+        const switchRef = switchRefs[place - index];
         return (
           <View
             key={keyOf(row)}
             testID={isCurrent ? 'current-page' : undefined}
             aria-hidden={!isCurrent}
-            style={[styles.page, size, { top: (first + offset) * size.height }]}
+            style={[styles.page, size, { top: place * size.height }]}
           >
             {renderPage(row, { ...size, isCurrent, switchRef, goToNext, onCommentStatus })}
           </View>

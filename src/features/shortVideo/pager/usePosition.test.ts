@@ -4,17 +4,17 @@ import { usePosition } from './usePosition';
 
 test('the page in front stays there when pages come or go before it, and no step leads past an end', () => {
   const { last, update } = runHook((keys) => usePosition(keys), ['a', 'b', 'c']);
-  act(() => last()[1](2));
-  act(() => last()[1](3));
-  expect(last()[0]).toBe(2);
+  act(() => last().goTo(2));
+  act(() => last().goTo(3));
+  expect(last().index).toBe(2);
   update(['x', 'a', 'b', 'c']);
-  expect(last()[0]).toBe(3);
+  expect(last().index).toBe(3);
   update(['c', 'd']);
-  expect(last()[0]).toBe(0);
+  expect(last().index).toBe(0);
 });
 
 test('a start past the end opens the last page', () => {
-  expect(runHook((keys) => usePosition(keys, 9), ['a', 'b']).last()[0]).toBe(1);
+  expect(runHook((keys) => usePosition(keys, 9), ['a', 'b']).last().index).toBe(1);
 });
 
 test.each([
@@ -25,8 +25,8 @@ test.each([
     ([keys, isLoading]: [string, boolean]) => usePosition([...keys], 0, isLoading),
     ['abc', false],
   );
-  act(() => last()[1](2));
+  act(() => last().goTo(2));
   update([meanwhile, true]);
   update(['abc', false]);
-  expect(last()[0]).toBe(index);
+  expect(last().index).toBe(index);
 });

@@ -15,5 +15,5 @@ export function usePosition(keys: readonly string[], start = 0, isLoading = fals
   if (key !== currentKey) setCurrentKey(key);
   /** Moves to a page; ignored if the index does not exist. */
   const goTo = (next: number) => setCurrentKey(keys[next] ?? currentKey);
-  return [index, goTo] as const;
+  return { index, goTo };
 }
