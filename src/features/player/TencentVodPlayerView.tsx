@@ -47,7 +47,7 @@ export interface PictureProps {
   maxPreloadSize?: number;
 }
 
-export interface VodViewProps extends PictureProps, VideoEvents {
+interface VodViewProps extends PictureProps, VideoEvents {
   ref?: Ref<VodViewHandle>;
   source: VodSource;
   /** Pauses the video; the source is loaded nevertheless, so that it can start at once. */

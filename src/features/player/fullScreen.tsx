@@ -32,7 +32,7 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
   });
 
   useEffect(() => () => turnBack(), []);
-  useEffect(() => onOrientationLock((isLandscape) => follow(isLandscape)), []);
+  useEffect(() => onOrientationLock(follow), []);
   return isFull;
 }
 

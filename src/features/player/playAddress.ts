@@ -57,9 +57,9 @@ export function getFirstVideoUri(item: PlayAddresses & { Videos?: PlayAddresses[
 export const getAnalysisSubtitleURL = decipherAddress;
 
 /** The media type for `TencentVodPlayerView`: 1 file, 2 HLS, 0 unknown. */
-export function getPlayMediaType(address: string | undefined) {
-  if (address?.includes('mp4')) return 1;
-  return address?.includes('m3u8') ? 2 : 0;
+export function getPlayMediaType(address: string) {
+  if (address.includes('mp4')) return 1;
+  return address.includes('m3u8') ? 2 : 0;
 }
 
 export const getVideoPreview = (preview?: string, fallback?: string) =>

@@ -9,7 +9,7 @@ const players = new Set<{ isCovered: boolean; release: () => void }>();
 export function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
   const release = useEffectEvent(onRelease);
   useEffect(() => {
-    const player = { isCovered, release: () => release() };
+    const player = { isCovered, release };
     players.add(player);
     const all = [...players];
     if (all.some((one) => !one.isCovered)) all.filter((one) => one.isCovered).forEach((one) => one.release());

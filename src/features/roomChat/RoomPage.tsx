@@ -54,7 +54,7 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
   const hear = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && confirm(Text));
 
   useEffect(() => {
-    conversation.current = joinConversation(topic, update, (message) => hear(message));
+    conversation.current = joinConversation(topic, update, hear);
     return conversation.current.leave;
   }, [topic, update]);
 

@@ -8,14 +8,12 @@ interface CountFormat {
   thousand?: boolean;
 }
 
-/** Shortens a count, for example to "1.5千". Counts from 1e12 on stay as they are. */
+/** Shortens a count, for example to "1.5千". */
 export function handleCountFormat({ count, format = ['千', '萬', '億'], thousand = true }: CountFormat) {
   const whole = typeof count === 'string' ? parseInt(count, 10) : count;
-  const steps: [from: number, unit: string][] = [
-    [1e8, format[2]],
-    [1e4, format[1]],
-  ];
-  if (thousand) steps.push([1e3, format[0]]);
-  const step = whole < 1e12 && steps.find(([from]) => whole >= from);
-  return step ? Number((whole / step[0]).toFixed(2)) + trans(step[1]) : whole;
+  const inUnits = (size: number, unit: string) => Number((whole / size).toFixed(2)) + trans(unit);
+  if (whole >= 1e12) return whole;
+  if (whole >= 1e8) return inUnits(1e8, format[2]);
+  if (whole >= 1e4) return inUnits(1e4, format[1]);
+  return thousand && whole >= 1e3 ? inUnits(1e3, format[0]) : whole;
 }

@@ -25,8 +25,5 @@ export function trans(text: string | undefined) {
 }
 
 /** Like `trans`, but renders the component again when the tables have loaded. */
-export function useTrans(text: string | undefined) {
-  const simplified = useAppSelector((state) => valueOf(state, 'jianti'));
-  const traditional = useAppSelector((state) => valueOf(state, 'fanti'));
-  return toTraditional(text, simplified, traditional);
-}
+export const useTrans = (text: string | undefined) =>
+  toTraditional(text, useSysConfigValue('jianti'), useSysConfigValue('fanti'));

@@ -13,8 +13,8 @@ export function isNewerVersion(version: string | undefined, than: string) {
   const next = readVersion(version);
   const current = readVersion(than);
   if (!next || !current) return false;
-  const difference = next.map((part, index) => part - (current[index] ?? 0)).find((part) => part !== 0);
-  return difference !== undefined && difference > 0;
+  const changed = next.findIndex((part, index) => part !== current[index]);
+  return changed >= 0 && next[changed]! > current[changed]!;
 }
 
 /** Compares the installed version with the newest release known to the main service. */

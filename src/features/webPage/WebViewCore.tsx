@@ -14,7 +14,7 @@ import { isRootPage, readPageMessage, readRoute } from './pageMessage';
 import { WebView, type WebViewProps } from './WebView';
 
 /** A piece of a file that is sent to a web page for storage. */
-export interface FilePiece {
+interface FilePiece {
   id: string;
   fileName: string;
   fileSize: number;

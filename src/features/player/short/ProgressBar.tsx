@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLoop } from '#/utils/hooks/useLoop';
 
-interface DeterminateProps {
+interface ProgressBarProps {
   /** Progress from 0 to 100. */
   progress?: number;
   /** `false` jumps to each new value without animation. */
@@ -10,17 +10,10 @@ interface DeterminateProps {
   progressDuration?: number;
   /** Called when the bar's animation has reached the value. */
   onCompletion?: () => void;
-  backgroundColor?: string;
-}
-
-interface IndeterminateProps {
-  indeterminateDuration?: number;
-  backgroundColor?: string;
-}
-
-interface ProgressBarProps extends DeterminateProps, IndeterminateProps {
   /** For loading times of unknown length: a light moves along the line. */
   indeterminate?: boolean;
+  indeterminateDuration?: number;
+  backgroundColor?: string;
   height?: number;
   trackColor?: string;
   accessibilityLabel?: string;
@@ -28,15 +21,18 @@ interface ProgressBarProps extends DeterminateProps, IndeterminateProps {
 }
 
 export function ProgressBar({
+  progress = 0,
+  animated = true,
+  progressDuration = 1100,
+  onCompletion,
   indeterminate = false,
-  indeterminateDuration,
+  indeterminateDuration = 1100,
+  backgroundColor = 'rgba(255, 255, 255, 0.35)',
   height = 2,
   trackColor = '#A6A6A6',
   accessibilityLabel,
   style,
-  ...determinate
 }: ProgressBarProps) {
-  const { progress = 0, backgroundColor } = determinate;
   return (
     <View
       role="progressbar"
@@ -45,30 +41,32 @@ export function ProgressBar({
       style={[styles.track, { height, backgroundColor: trackColor }, style]}
     >
       {indeterminate ? (
-        <Indeterminate indeterminateDuration={indeterminateDuration} backgroundColor={backgroundColor} />
+        <MovingLight duration={indeterminateDuration} color={backgroundColor} />
       ) : (
-        <Determinate {...determinate} />
+        <Filling
+          progress={progress}
+          duration={animated ? progressDuration : 0}
+          color={backgroundColor}
+          onCompletion={onCompletion}
+        />
       )}
     </View>
   );
 }
 
-const BAR_COLOR = 'rgba(255, 255, 255, 0.35)';
+interface FillingProps {
+  progress: number;
+  duration: number;
+  color: string;
+  onCompletion?: () => void;
+}
 
-function Determinate({
-  progress = 0,
-  animated = true,
-  progressDuration = 1100,
-  onCompletion,
-  backgroundColor = BAR_COLOR,
-}: DeterminateProps) {
+function Filling({ progress, duration, color, onCompletion }: FillingProps) {
   const [shown] = useState(() => new Animated.Value(0));
   const move = useEffectEvent(() =>
-    Animated.timing(shown, {
-      toValue: progress,
-      duration: animated ? progressDuration : 0,
-      useNativeDriver: false,
-    }).start(({ finished }) => finished && onCompletion?.()),
+    Animated.timing(shown, { toValue: progress, duration, useNativeDriver: false }).start(
+      ({ finished }) => finished && onCompletion?.(),
+    ),
   );
   useEffect(() => {
     move();
@@ -76,17 +74,17 @@ function Determinate({
   }, [progress, shown]);
 
   const width = shown.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'], extrapolate: 'clamp' });
-  return <Animated.View style={[styles.bar, { width, backgroundColor }]} />;
+  return <Animated.View style={[styles.bar, { width, backgroundColor: color }]} />;
 }
 
 /** Slow at both ends; `useLoop` is linear by default. */
 const EASING = Easing.inOut(Easing.ease);
 
-function Indeterminate({ indeterminateDuration = 1100, backgroundColor = BAR_COLOR }: IndeterminateProps) {
-  const phase = useLoop({ duration: indeterminateDuration, easing: EASING });
+function MovingLight({ duration, color }: { duration: number; color: string }) {
+  const phase = useLoop({ duration, easing: EASING });
   const through = (outputRange: number[]) => phase.interpolate({ inputRange: [0, 0.5, 1], outputRange });
   const transform = [{ translateX: through([-192, -128, 224]) }, { scaleX: through([0.0001, 0.8, 0.0001]) }];
-  return <Animated.View style={[styles.bar, { backgroundColor, transform }]} />;
+  return <Animated.View style={[styles.bar, { backgroundColor: color, transform }]} />;
 }
 
 const styles = StyleSheet.create({
