@@ -122,7 +122,8 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   useRetry(isCutOff && !isPaused, () => (isLive ? reconnect() : view.current?.seek(position)));
 
   const isWaiting = isLoading || isCutOff;
-  const state = !address || (hasEnded && !isLive) ? undefined : isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
+  const playState = isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
+  const state = !address || (hasEnded && !isLive) ? undefined : playState;
   const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
   useEffect(() => void report(), [state]);
 

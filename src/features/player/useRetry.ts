@@ -1,7 +1,6 @@
 import { useNetworkType } from '#/platform/connections/network';
 import { useInterval } from '#/utils/hooks/hooks';
 
-/** In milliseconds. */
 export const RETRY_INTERVAL = 3000;
 
 /** Calls `retry` every few seconds while `isNeeded` is true and the phone is online. */

@@ -22,9 +22,8 @@ export interface PlayerSettings {
 }
 
 export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSettings) {
-  const navigation = useStackNavigation();
+  const { goBack } = useStackNavigation();
   const isFocused = useIsFocused();
-  const goBack = () => navigation.goBack();
 
   if (source)
     return (

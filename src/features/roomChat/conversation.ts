@@ -46,8 +46,13 @@ export function joinConversation(
 
   /** Passes messages on to `hear`, and returns those that have not been shown. */
   function takeNew(messages: Talks) {
-    messages.forEach(hear);
-    return messages.filter((one) => !shown.has(keyOf(one)) && shown.add(keyOf(one)));
+    const added: RoomChatMessage[] = [];
+    for (const message of messages) {
+      hear(message);
+      if (!shown.has(keyOf(message))) added.push(message);
+      shown.add(keyOf(message));
+    }
+    return added;
   }
 
   function show(next: Talks) {

@@ -88,6 +88,7 @@ export function ImageUpload({
     const photos = await pickPhotos({
       fromCamera: source === CAMERA,
       isMultiple,
+      // A single picture is replaced, so there is always room for one.
       most: Math.max(room, 1),
       useCrop,
       width: cropWidth,

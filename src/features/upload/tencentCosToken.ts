@@ -91,17 +91,16 @@ export const TencentCosToken = {
   /** Starts an upload to the current bucket, which stays the same if the credentials are renewed meanwhile. */
   async upload(options: Omit<Upload, 'bucket' | 'provideCredentials'>) {
     const bucket = addressOf(this.tokenOptions);
-    const stateCallback: Upload['stateCallback'] = (state) => {
-      if (state === 'FAILED' && this.hasExpired()) this.offerRenewal();
-      options.stateCallback?.(state);
-    };
     try {
       const { uploadObject } = await loadStorage();
       return uploadObject({
         ...options,
         bucket,
         provideCredentials: () => this.provideCredentials(),
-        stateCallback,
+        stateCallback: (state) => {
+          if (state === 'FAILED' && this.hasExpired()) this.offerRenewal();
+          options.stateCallback?.(state);
+        },
       });
     } catch (error) {
       const { name, message } = error as Error;

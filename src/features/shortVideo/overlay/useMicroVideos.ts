@@ -11,15 +11,13 @@ function getFollowingVideos({ isRecommend, userId, title }: MicroVideoPlayOption
   return getListedVideos({ Offset, Limit: 5, Conditions });
 }
 
-const toFeedItems = (item: MicroVideoPlayOptions['item']) => ('ID' in item ? getAppointAttrData([item]) : [item]);
-
 /**
  * Loads the tapped video and the following ones, which are requested once `isReady` is true. A successful refresh
  * removes the tapped one.
  */
 export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
   const { item, isOne } = options;
-  const [tapped, setTapped] = useState<FeedItem[]>(() => toFeedItems(item));
+  const [tapped, setTapped] = useState<FeedItem[]>(() => ('ID' in item ? getAppointAttrData([item]) : [item]));
   const list = useFeedList<FeedItem>((pageNo) => getFollowingVideos(options, pageNo), {
     keyOf: feedKey,
     enabled: isReady && !isOne,
