@@ -68,7 +68,7 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
 
   return (
     <>
-      <View aria-hidden={isCovered} style={styles.talks}>
+      <View aria-hidden={isCovered} style={styles.fill}>
         <TalkList talkList={talkList} end={end} pullToRefresh={() => conversation.current?.loadOlder()} />
       </View>
       {!isCovered && (
@@ -112,14 +112,14 @@ export function RoomPage({ player, chat, heading, secondTab, children }: RoomPag
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <View style={[styles.statusStrip, { height: top }]} />
       <RoomPlayer {...player} />
-      <View aria-hidden={isFull} style={styles.rest}>
+      <View aria-hidden={isFull} style={styles.fill}>
         {heading}
         <TabContainer
           pageList={[{ text: 'chatRoom' }, { text: secondTab }]}
           selectPageIndex={tab}
           selectPage={setTab}
         />
-        <View style={styles.rest}>
+        <View style={styles.fill}>
           {chat && <RoomChat key={`${chat.topic} ${chat.round}`} {...chat} isCovered={tab !== CHAT_TAB || isFull} />}
           {tab !== CHAT_TAB && (
             <View style={[StyleSheet.absoluteFill, styles.cover, { paddingBottom: bottom }]}>{children}</View>
@@ -132,7 +132,6 @@ export function RoomPage({ player, chat, heading, secondTab, children }: RoomPag
 
 const styles = StyleSheet.create({
   statusStrip: { backgroundColor: '#000' },
-  rest: { flex: 1 },
+  fill: { flex: 1 },
   cover: { backgroundColor: '#fff' },
-  talks: { flex: 1 },
 });

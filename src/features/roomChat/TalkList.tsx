@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { RefreshControl } from '#/components';
 import type { useEndInView } from '#/features/liveRoom';
+import type { RoomChatMessage } from '#/net/contract/comments';
 import { dialogColors, scaleStyle } from '#/theme';
 
 const NOTICE =
@@ -10,13 +11,8 @@ const NOTICE =
 /** Number of messages rendered at first, and added whenever the user pulls down. */
 const DRAWN_LINES = 100;
 
-interface Talk {
-  UserName: string;
-  Text: string;
-}
-
 interface TalkListProps {
-  talkList?: readonly Talk[];
+  talkList?: readonly RoomChatMessage[];
   /** Keeps the newest message in view. */
   end: ReturnType<typeof useEndInView>;
   refreshing?: boolean;
@@ -55,7 +51,7 @@ export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh
   );
 }
 
-const TalkLine = ({ talk }: { talk: Talk }) => (
+const TalkLine = ({ talk }: { talk: RoomChatMessage }) => (
   <Text style={styles.line}>
     <Text style={styles.name}>{talk.UserName}：</Text>
     {talk.Text}

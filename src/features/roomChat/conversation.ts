@@ -46,13 +46,12 @@ export function joinConversation(
 
   /** Passes messages on to `hear`, and returns those that have not been shown. */
   function takeNew(messages: Talks) {
-    const added: RoomChatMessage[] = [];
-    for (const message of messages) {
+    return messages.filter((message) => {
       hear(message);
-      if (!shown.has(keyOf(message))) added.push(message);
+      const isNew = !shown.has(keyOf(message));
       shown.add(keyOf(message));
-    }
-    return added;
+      return isNew;
+    });
   }
 
   function show(next: Talks) {

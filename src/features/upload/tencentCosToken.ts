@@ -6,22 +6,11 @@ import { reportError } from '#/platform/reportError';
 import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { notices } from '#/utils/notices';
 
-/** The current credentials; their times are in epoch seconds. */
-interface TokenOptions {
-  Bucket: string;
-  Region: string;
-  /** Public base address of the bucket. */
-  EoURL: string;
-  SecretId: string;
-  SecretKey: string;
-  SecurityToken: string;
-  StartTime: number;
-  ExpiredTime: number;
-}
-
-const defaultOptions: TokenOptions = {
+/** The storage and the credentials for it; their times are in epoch seconds. */
+const defaultOptions = {
   Bucket: buildConfig.COS_BUCKET,
   Region: 'ap-hongkong',
+  /** Public base address of the bucket. */
   EoURL: buildConfig.COS_PUBLIC_URL,
   SecretId: '',
   SecretKey: '',
@@ -29,6 +18,8 @@ const defaultOptions: TokenOptions = {
   StartTime: 0,
   ExpiredTime: 0,
 };
+
+type TokenOptions = typeof defaultOptions;
 
 const toSeconds = (date: string) => new Date(date).getTime() / 1000;
 
