@@ -1,13 +1,14 @@
 import { decipherAddress } from '#/features/player';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { LIVE_STATUS } from './liveStatus';
 
 /** A live room of either service in a feed or a search result. */
 export interface LiveFeedItem {
   /** Whether the room belongs to the shop service. */
   isEntertainment: boolean;
   id: number;
-  /** Kind of the live: 1 sells products, 2 is entertainment. */
+  /** One of `LIVE_KIND`. */
   kind?: number;
   coverUrl?: string;
   portrait?: string;
@@ -17,7 +18,7 @@ export interface LiveFeedItem {
   permission: number;
   userName: string;
   title: string;
-  /** State of the live: 0 announced, 2 live, 3 ended, 4 replay, 5 paused. */
+  /** One of `LIVE_STATUS`. */
   status: number;
   userId: number;
   /** The shop service's original record, which the routes of live rooms expect as params. */
@@ -36,7 +37,7 @@ export const getLivePlayAppointAttrData = (rooms: ActivityLiveRoom[]) =>
     permission: room.Permission,
     userName: room.UserName || room.Classify?.Name || '',
     title: room.Title || '',
-    status: room.Status || 2,
+    status: room.Status || LIVE_STATUS.living,
     userId: room.UserID,
   }));
 

@@ -7,13 +7,13 @@ const NEAR = 20;
 /** Keeps the newest lines of a chat in view, unless the user has scrolled up to read earlier ones. */
 export function useEndInView() {
   const list = useRef<ScrollView>(null);
-  const isKept = useRef(true);
+  const followsEnd = useRef(true);
   const isSettled = useRef(true);
   const seen = useRef({ y: 0, content: 0, height: 0 });
   const isAtEnd = () => seen.current.content - seen.current.height - seen.current.y < NEAR;
 
   function keepEndInView() {
-    if (isKept.current && isSettled.current) list.current?.scrollToEnd({ animated: false });
+    if (followsEnd.current && isSettled.current) list.current?.scrollToEnd({ animated: false });
   }
 
   return {
@@ -21,16 +21,16 @@ export function useEndInView() {
     /**
      * Has to be called in a layout effect after each change of the lines. With `false`, the list waits for the next call.
      */
-    showNewest(isMeasured = true) {
-      isSettled.current = isMeasured;
-      isKept.current ||= isAtEnd();
+    showNewest(settled = true) {
+      isSettled.current = settled;
+      followsEnd.current ||= isAtEnd();
       keepEndInView();
     },
     /** Stays at the current line until the user scrolls to the end. */
-    letGo: () => void (isKept.current = false),
+    letGo: () => void (followsEnd.current = false),
     /** Returns to the end, for instance because the user has sent a message. */
     returnToEnd() {
-      isKept.current = true;
+      followsEnd.current = true;
       keepEndInView();
     },
     /** Props of the list. */
@@ -51,8 +51,8 @@ export function useEndInView() {
         const isUpwards = y < seen.current.y;
         seen.current = { y, content: nativeEvent.contentSize.height, height: nativeEvent.layoutMeasurement.height };
         // A new line also leaves the list above its end. Only scrolling upwards means that the user reads earlier lines.
-        if (isAtEnd()) isKept.current = true;
-        else if (isUpwards) isKept.current = false;
+        if (isAtEnd()) followsEnd.current = true;
+        else if (isUpwards) followsEnd.current = false;
       },
     },
   };

@@ -24,14 +24,14 @@ export const waitForAdditions = () => additions;
  * failure, and after several changes, whose answers can arrive in any order. Rejects when a change has failed.
  */
 export async function changeCart(changes: CartChange[]) {
+  const { skus } = store.getState().productReducer.cartList;
+  const isAddition = changes.some(({ skuId }) => !skus?.[skuId]);
   const failures: unknown[] = [];
   const send = (body: CartChange) =>
     store
       .dispatch(updateCartNumberRedux({ body, showError: false }))
       .catch((failure: unknown) => void failures.push(failure));
   const sent = Promise.all(changes.map(send));
-  const { skus } = store.getState().productReducer.cartList;
-  const isAddition = changes.some(({ skuId }) => !skus?.[skuId]);
   if (isAddition) additions = Promise.all([additions, inTime(sent, PATIENCE)]);
   await sent;
   if (failures.length || changes.length > 1)

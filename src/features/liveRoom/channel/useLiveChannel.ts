@@ -96,8 +96,7 @@ export function useLiveChannel(
     },
   });
 
-  function tellRefusal(answer: Partial<ChatAnswer> | null | undefined) {
-    const { state = ACCEPTED, reason } = answer ?? {};
+  function tellRefusal({ state = ACCEPTED, reason }: Partial<ChatAnswer>) {
     if (!reason) return;
     if (options.isAnchor && state !== ACCEPTED) Toast.showWarn(reason);
     else if (TOLD_REFUSALS.includes(state)) Toast.showError(reason);
@@ -113,9 +112,9 @@ export function useLiveChannel(
       awaitConfirmation(message);
       danmu.current?.returnToEnd();
       const line = { message, verifyMessage: toVerifyMessage(message), ...speaker };
-      socket?.emit('sendChatMessage', line, (answer: Partial<ChatAnswer> | null | undefined) => {
+      socket?.emit('sendChatMessage', line, (answer?: Partial<ChatAnswer> | null) => {
         confirm(message);
-        tellRefusal(answer);
+        tellRefusal(answer ?? {});
       });
     },
     /** Returns how many gifts, of all viewers, the room has shown. */

@@ -3,7 +3,7 @@ import type { Handshake, RoomEvents } from '#/net/contract/liveChannel';
 import { shopAuth } from '#/net/session';
 import { useShopUser } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
-import { useSocketIO } from './useSocketIO';
+import { type Listeners, useSocketIO } from './useSocketIO';
 
 export interface RoomSocketOptions {
   liveId: number | string;
@@ -18,7 +18,7 @@ const HALF_EMOJI = /\p{Cs}/gu;
 /** Opens the user's socket to a live room. Also returns the name and picture shown with the user's messages. */
 export function useRoomSocket(
   { liveId, isAnchor = false, autoConnect }: RoomSocketOptions,
-  listeners: Parameters<typeof useSocketIO<RoomEvents>>[2],
+  listeners: Listeners<RoomEvents>,
 ) {
   const profile = useShopUser();
   const account = useAppSelector(({ omuReducer }) => (isAnchor ? omuReducer.userInfo : undefined));

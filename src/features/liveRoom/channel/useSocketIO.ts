@@ -11,7 +11,9 @@ interface Options {
   key?: string;
 }
 
-type Listeners<Events> = { [Event in keyof Events]?: (payload: Partial<Events[Event]>, socket: EventSocket) => void };
+export type Listeners<Events> = {
+  [Event in keyof Events]?: (payload: Partial<Events[Event]>, socket: EventSocket) => void;
+};
 
 /**
  * A Socket.IO connection that closes with its component. Returns whether it is connected (undefined until the first

@@ -44,7 +44,7 @@ const GAP = Math.round(scalePx(10));
 function heightOfWhole(lines: readonly number[]) {
   let height = 0;
   for (const line of [...lines].reverse()) {
-    const taller = height + (height && GAP) + line;
+    const taller = height ? height + GAP + line : line;
     if (taller > MAX_HEIGHT) return height || MAX_HEIGHT;
     height = taller;
   }

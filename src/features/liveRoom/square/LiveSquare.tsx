@@ -37,7 +37,7 @@ interface LiveSquareListHandle {
 type ScrollListeners = Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag'>;
 
 interface LiveSquareListProps extends ScrollListeners {
-  type: SquareTab;
+  tab: SquareTab;
   categoryId: number | undefined;
   /** Whether to wait for the categories, which stand above the rooms and begin a new list. */
   awaitsCategories: boolean;
@@ -47,9 +47,9 @@ interface LiveSquareListProps extends ScrollListeners {
 
 const renderRoom = ({ item }: { item: LivePlayerRoom }) => <LiveRoomCard item={item} />;
 
-function LiveSquareList({ type, categoryId, awaitsCategories, header, ref, ...listeners }: LiveSquareListProps) {
+function LiveSquareList({ tab, categoryId, awaitsCategories, header, ref, ...listeners }: LiveSquareListProps) {
   const viewerId = useShopUserId();
-  const filter = filterOf(type, categoryId);
+  const filter = filterOf(tab, categoryId);
   const rooms = useInfinityList(
     async ({ query }) =>
       (await (filter ? getLivePlayer({ query: { ...query, ...filter } }) : getLivePlayerFollowLive({ query }))).data,
@@ -100,7 +100,7 @@ async function loadCategories() {
 
 /** The page with live rooms in the news tab. */
 export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<LiveSquareHandle> }) {
-  const [type, setType] = useState<SquareTab>(RECOMMENDED);
+  const [tab, setTab] = useState<SquareTab>(RECOMMENDED);
   const [chosenId, setChosenId] = useState<number>();
   const request = useRequest(loadCategories);
   const { value: categories = [], hasFailed, reload } = request;
@@ -110,7 +110,7 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
 
   useImperativeHandle(ref, () => ({
     handleGoProductLive() {
-      setType((tab) => (tab === FOLLOWED ? RECOMMENDED : tab));
+      setTab((now) => (now === FOLLOWED ? RECOMMENDED : now));
       setChosenId(SHOP_CATEGORY_ID);
     },
     handleRefresh: () => list.current?.handleRefresh(),
@@ -121,11 +121,11 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
       <TitleTabs
         label="直播"
         tabs={TAB_TITLES}
-        activeTab={TABS.indexOf(type)}
+        activeTab={TABS.indexOf(tab)}
         inactiveColor={themeMap.$BlackL}
-        goToPage={(index) => setType(TABS[index]!)}
+        goToPage={(index) => setTab(TABS[index]!)}
       />
-      {type === FOLLOWED ? null : hasFailed ? (
+      {tab === FOLLOWED ? null : hasFailed ? (
         <LoadMoreView onRetry={reload} />
       ) : (
         <CategoryChips categories={categories} chosenId={categoryId} onChoose={setChosenId} />
@@ -135,9 +135,9 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
   return (
     <LiveSquareList
       ref={list}
-      type={type}
+      tab={tab}
       categoryId={categoryId}
-      awaitsCategories={type !== FOLLOWED && !haveCategoriesArrived}
+      awaitsCategories={tab !== FOLLOWED && !haveCategoriesArrived}
       header={header}
       {...listeners}
     />

@@ -14,19 +14,20 @@ import { SaleProgress } from '../SaleProgress';
 import { followersText, salesOf } from '../sales';
 import { PriceAndBuy, type PriceAndBuyProps } from './PriceAndBuy';
 
-const FACE = scalePx(44);
+const FACE = 44;
 
 /** Avatars of recent buyers. Shop owners see fewer of them, to make room for their earnings. */
-function Buyers({ avatars = [], award, style }: Pick<Sitem, 'avatars' | 'award'> & { style: StyleProp<ViewStyle> }) {
+function Buyers({ avatars, award, style }: Pick<Sitem, 'avatars' | 'award'> & { style: StyleProp<ViewStyle> }) {
   const level = useShopLevel();
+  if (!avatars?.length) return null;
   const count = isLianSuoShopOwner(level) ? 2 : isShopOwner(level) ? 4 : 5;
-  const following = { marginLeft: isShopOwner(level) ? -scalePx(15) : scalePx(2) };
+  const gap = { marginLeft: isShopOwner(level) ? -scalePx(15) : scalePx(2) };
   return (
     <View style={[styles.row, style]}>
       {avatars.slice(0, count).map(({ avatarUrl }, index) => (
-        <Avatar key={index} src={avatarUrl} size={FACE} accessibilityLabel="買家" style={index > 0 && following} />
+        <Avatar key={index} src={avatarUrl} size={scalePx(FACE)} accessibilityLabel="買家" style={index > 0 && gap} />
       ))}
-      <View style={[styles.more, following]}>
+      <View style={[styles.more, gap]}>
         <Icon name="more" size={scalePx(30)} color={themeMap.$White} />
       </View>
       <FittingText style={styles.text}>Ta們購買了此商品</FittingText>
@@ -74,7 +75,7 @@ export function BannerCard({ item, rewards, children, buyersStyle, onPress, ...p
             </Text>
           </View>
         </PriceAndBuy>
-        {!!avatars?.length && <Buyers avatars={avatars} award={award} style={buyersStyle} />}
+        <Buyers avatars={avatars} award={award} style={buyersStyle} />
       </View>
     </PressView>
   );
@@ -92,11 +93,11 @@ const styles = scaleStyle({
   red: { color: '$Red' },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
   more: {
-    width: 44,
-    height: 44,
+    width: FACE,
+    height: FACE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: FACE / 2,
     backgroundColor: '$BlackXL',
   },
   text: { flex: 1, marginHorizontal: 8, fontSize: 21, color: '$BlackL' },

@@ -90,10 +90,10 @@ function attributesOf(product: SelfProduct | undefined) {
 
 /** The selected values and their SKU. The state contains the index of each attribute's selected value, -1 for none. */
 function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean) {
-  const [made, setMade] = useState({ product, selected: [] as number[] });
-  if (made.product !== product) {
-    const isSame = made.product?.id === product?.id && made.product?.attrs === product?.attrs;
-    setMade({ product, selected: isSelecting && isSame ? made.selected : [] });
+  const [selection, setSelection] = useState({ product, selected: [] as number[] });
+  if (selection.product !== product) {
+    const isSame = selection.product?.id === product?.id && selection.product?.attrs === product?.attrs;
+    setSelection({ product, selected: isSelecting && isSame ? selection.selected : [] });
   }
 
   const { newAttrs, attrText, newData, newSKUResult } = initSku(attributesOf(product), product?.Skus ?? []);
@@ -103,7 +103,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
   const resultOf = (selected: number[]) =>
     selected.reduce((result, value, index) => (value < 0 ? result : withTap(result, index, value)), nothing);
 
-  const { itemInfo, attrText: text, attrPair } = resultOf(made.selected);
+  const { itemInfo, attrText: text, attrPair } = resultOf(selection.selected);
   return {
     attrs: itemInfo,
     /** Text with the selected values, or with the attributes that still need one. */
@@ -111,7 +111,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
     // Before a selection the key is empty, which would match the SKUs of a product without attributes.
     sku: attrPair ? newData.get(attrPair) : undefined,
     select: (attrIndex: number, valueIndex: number) =>
-      setMade(({ selected }) => {
+      setSelection(({ selected }) => {
         const tapped = withTap(resultOf(selected), attrIndex, valueIndex);
         return { product, selected: tapped.itemInfo.map(({ values }) => values.findIndex(({ isActive }) => isActive)) };
       }),

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { CardWords, Icon, PressView } from '#/components';
 import { announce } from '#/platform/views/announce';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 interface StepperProps {
   quantity: number;
@@ -16,11 +16,7 @@ const SLOP = scalePx(20);
 /** Buttons that change a quantity by one; the minimum is 1. */
 export function Stepper({ quantity, onStep, debounceTime }: StepperProps) {
   const isLeast = quantity <= 1;
-  const announced = useRef(quantity);
-  useEffect(() => {
-    if (quantity !== announced.current) announce(String(quantity));
-    announced.current = quantity;
-  }, [quantity]);
+  useUpdateEffect(() => announce(String(quantity)), [quantity]);
   return (
     <View style={styles.row}>
       <PressView
