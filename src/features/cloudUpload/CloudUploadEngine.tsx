@@ -37,8 +37,8 @@ const driveReload = shared(() => {
 
 const getDriveFiles = () => getDelayering(store.getState().omuReducer.cloudFiles);
 
-/** Returns the id of an upload's target folder; undefined if it was deleted meanwhile, as the file then goes to the root. */
-const findFolder = (id?: number) => getDriveFiles().find(({ ID }) => ID === id)?.ID;
+/** Undefined if an upload's target folder was deleted meanwhile; the file then goes to the root. */
+const findFolderId = (id?: number) => getDriveFiles().find(({ ID }) => ID === id)?.ID;
 
 /** Connects the upload engine to the store, the services and the phone's files. */
 const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
@@ -48,7 +48,7 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
   getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_PART_SIZE) * MEBIBYTE),
   drive: {
     async register(entry) {
-      const ParentID = findFolder(entry.ParentID);
+      const ParentID = findFolderId(entry.ParentID);
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
       driveReload.soon();
       const isLast = uploadLists.get().uploading.length <= 1;
@@ -57,10 +57,10 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
     async has({ SignURL, Name, Thumbnail, ParentID }) {
       await loadDrive();
       // Files with equal content have the same address, so the folder is compared, too.
-      const folder = findFolder(ParentID) ?? 0;
+      const folderId = findFolderId(ParentID) ?? 0;
       return getDriveFiles().some(
         (file) =>
-          file.SignURL === SignURL && file.Name === Name && file.Thumbnail === Thumbnail && file.ParentID === folder,
+          file.SignURL === SignURL && file.Name === Name && file.Thumbnail === Thumbnail && file.ParentID === folderId,
       );
     },
   },

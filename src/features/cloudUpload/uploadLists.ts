@@ -65,9 +65,15 @@ export async function restoreLists(userId: number) {
 /** The newest files as a JSON list, as many as fit into the entry. */
 function writeNewest(finished: CloudUploadFile[]) {
   const encoder = new TextEncoder();
+  const texts: string[] = [];
   let room = LARGEST_ENTRY;
-  const texts = finished.map((file) => JSON.stringify(file));
-  return `[${texts.filter((text) => (room -= encoder.encode(text).length + 1) > 0).join()}]`;
+  for (const file of finished) {
+    const text = JSON.stringify(file);
+    room -= encoder.encode(text).length + 1;
+    if (room <= 0) break;
+    texts.push(text);
+  }
+  return `[${texts.join()}]`;
 }
 
 /**

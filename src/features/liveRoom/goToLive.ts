@@ -40,10 +40,7 @@ export function goToLiveDetail(room: LivePlayerRoom) {
   return goToLiveRoom(room);
 }
 
-/**
- * Opens a live room of either service from a feed or a search result. For VIP rooms, other users see the membership
- * page.
- */
+/** Opens a live room of either service. For VIP rooms, other users see the membership page. */
 export async function handleOpenLive(item: LiveFeedItem) {
   if (!(await checkMayWatch({ Permission: Number(item.permission) }))) return;
   if (!item.record) return toNavigate('LiveDetail', { ID: item.id });

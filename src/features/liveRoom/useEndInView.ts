@@ -18,9 +18,7 @@ export function useEndInView() {
 
   return {
     list,
-    /**
-     * Has to be called in a layout effect after each change of the lines. With `false`, the list waits for the next call.
-     */
+    /** To be called in a layout effect after each change of the lines. `false` makes the list wait for the next call. */
     showNewest(settled = true) {
       isSettled.current = settled;
       followsEnd.current ||= isAtEnd();

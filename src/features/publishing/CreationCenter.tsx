@@ -22,8 +22,8 @@ interface Entry {
 }
 
 const WRITING: Entry[] = [
-  { label: '微頭條', icon: 'chat', color: '#FF9F43', start: () => toPush('microNewsCreate', undefined) },
-  { label: '資訊', icon: 'pencil', color: themeMap.$Brand, start: () => toPush('MicroNewsAndVideoCreate', undefined) },
+  { label: '微頭條', icon: 'chat', color: '#FF9F43', start: () => toPush('microNewsCreate') },
+  { label: '資訊', icon: 'pencil', color: themeMap.$Brand, start: () => toPush('MicroNewsAndVideoCreate') },
 ];
 const FILMING: Entry[] = [
   { label: '微視頻', icon: 'short-video', color: themeMap.$Primary, start: startMicroVideo },
@@ -48,7 +48,7 @@ export function CreationCenter({
   function goToPage(start: () => void) {
     hide();
     if (isLogin) start();
-    else toPush('Login', undefined);
+    else toPush('Login');
   }
 
   return (

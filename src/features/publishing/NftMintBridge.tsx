@@ -7,15 +7,13 @@ type MintRequest = AppEvents['NFT_CREATE_EVENT'];
 
 const PAGE = `${buildConfig.H5_PREFIX_TT}/rnnft2`;
 
-/**
- * The hidden web page of the company that creates NFTs, opened by the first request. Screens use it through `mintNft`.
- */
+/** The company's hidden web page that creates NFTs; the first `mintNft` opens it. */
 export function NftMintBridge() {
   const post = useRef<PagePost>(undefined);
   const [unanswered] = useState(() => new Map<number, MintRequest>());
   const [isWanted, setWanted] = useState(false);
 
-  const ask = ({ id, type, data }: MintRequest) => post.current?.('postNftData', { id, type, data });
+  const ask = (request: MintRequest) => post.current?.('postNftData', request);
   useEffect(
     () =>
       onEvent('NFT_CREATE_EVENT', (request) => {

@@ -7,9 +7,7 @@ interface PublishOptionsProps {
   options?: readonly PublishOption[];
   /** Called with the pressed option; the caller computes the new list. */
   onChangeOption?: (option: PublishOption) => void;
-  /**
-   * Visibility of the work. No editor offers this choice, since the service would publish the work to everybody anyway.
-   */
+  /** No editor offers this choice, since the service would publish the work to everybody anyway. */
   scope?: VisibilityScope;
   onChangeScope?: (scope: VisibilityScope) => void;
   style?: StyleProp<ViewStyle>;

@@ -79,18 +79,12 @@ async function changeDrafts(userID: number, change: (drafts: CreateDraft[]) => C
   return isStored ?? false;
 }
 
-const isOf =
-  (times: number[]) =>
-  ({ createTime }: CreateDraft) =>
-    times.includes(createTime);
-
 const sizeOf = (drafts: CreateDraft[]) => new TextEncoder().encode(JSON.stringify(drafts)).length;
 
 /** Stores a draft as the newest one, replacing its former state. */
 function addDraft(userID: number, draft: CreateDraft) {
-  const isFormer = isOf([draft.createTime]);
   return changeDrafts(userID, async (drafts) => {
-    const others = drafts.filter((other) => !isFormer(other));
+    const others = drafts.filter(({ createTime }) => createTime !== draft.createTime);
     // Stored drafts above the limit could still be read, so they can be saved again at their present size.
     const most = Math.max(LARGEST_ENTRY, sizeOf(drafts));
     const isTooLarge = Platform.OS === 'android' && sizeOf([draft, ...others]) > most;
@@ -116,7 +110,7 @@ const readOpenEditor = (userID: number) => appStorage.getItem(KEY_OPEN_EDITOR + 
 
 /** Deletes the drafts with these creation times, by default all, also one that `keepOpenEditor` has stored. */
 export async function removeDrafts(userID: number, createTimes?: number[]) {
-  const isGone = createTimes ? isOf(createTimes) : () => true;
+  const isGone = ({ createTime }: CreateDraft) => !createTimes || createTimes.includes(createTime);
   const isDone = await changeDrafts(userID, (drafts) => drafts.filter((draft) => !isGone(draft)));
   const open = await readOpenEditor(userID)
     .then((text) => JSON.parse(text ?? 'null'))

@@ -16,18 +16,12 @@ function askPage(request: MintRequest) {
   });
 }
 
-/**
- * Creates an NFT of a published item and stores it at the service; errors are shown to the user. There is no time
- * limit.
- */
+/** Creates an NFT of a published item and stores it at the service, without a time limit. Users see errors. */
 export async function mintNft(request: MintRequest) {
   const { status, id, result } = await askPage(request);
   if (status === 'done') {
-    const recorded = await attempt(
-      () => CreateItemNft({ body: { ItemId: id, NftFile: result?.url ?? '' } }),
-      'NFT創建失敗',
-    );
-    return Boolean(recorded);
+    const body = { ItemId: id, NftFile: result?.url ?? '' };
+    return !!(await attempt(() => CreateItemNft({ body }), 'NFT創建失敗'));
   }
   notices.showError(status === 'not_support_ipfs' ? '當前系統不支持創建NFT' : 'NFT創建失敗');
   return false;

@@ -40,7 +40,7 @@ export function getNewOptionList(options: PublishOption[], { type, isChecked }: 
   const list = [...options].sort((a, b) => a.type - b.type);
   if (isChecked) return list.map((option) => (option.type >= type ? { ...option, isChecked: false } : option));
   const refusal = refusals[type];
-  if (refusal && !list[type - 2]?.isChecked) {
+  if (refusal && !list.some((option) => option.type === type - 1 && option.isChecked)) {
     notices.showInfo(refusal);
     return [];
   }

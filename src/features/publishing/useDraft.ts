@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { nowInSeconds } from '#/utils/time/time';
 import type { CreateDraft } from './createDrafts';
 
+// Omits it from each kind of draft; a plain `Omit` would merge the kinds.
 type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 
 /** Creates drafts of the editor's content. They share one creation time, so that each replaces the previous one. */
 export function useDraft(opened: CreateDraft | undefined) {
-  /** The creation time that all drafts of this editor share; 0 until the first one is created. */
+  /** 0 until the first draft is created. */
   const [createTime, setCreateTime] = useState(opened?.createTime ?? 0);
+  /** Returns the shared creation time, which the first call sets. */
   function fixTime() {
     const time = createTime || nowInSeconds();
     setCreateTime(time);

@@ -36,7 +36,8 @@ async function showsShelfChange({ addSitems, updateSitems, removeSitemIds }: Sho
   const [placed] = addSitems ?? updateSitems ?? [];
   const query = { pageNo: 1, pageSize: 1000, isSale: placed?.isSale };
   const { rows } = shelfPage(await getShopProduct({ query, showError: false }));
-  return rows.some((product) => offerOf(product).id === (placed?.sitemId ?? removeSitemIds?.[0])) === !!placed;
+  const isOnShelf = rows.some((product) => offerOf(product).id === (placed?.sitemId ?? removeSitemIds?.[0]));
+  return placed ? isOnShelf : !isOnShelf;
 }
 
 /** Changes one product of the anchor's shop. `onChanged` is called only after a success. */

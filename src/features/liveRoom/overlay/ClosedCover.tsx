@@ -5,7 +5,7 @@ import { scaleStyle } from '#/theme';
 /** Replaces the video when the live has ended. */
 export function ClosedCover({ imageUrl }: { imageUrl: string | undefined }) {
   return (
-    <ImageBackground blur src={imageUrl || undefined} style={styles.cover}>
+    <ImageBackground blur src={imageUrl} style={styles.cover}>
       <View style={styles.veil} />
       <Text style={styles.text}>直播間已關閉</Text>
     </ImageBackground>

@@ -7,14 +7,12 @@ import { inTime } from '#/platform/pause';
 import { pinnedIdsOf } from '../channel/notices';
 import { shelfPage } from './shelfPage';
 
-const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
-
 /** Maximum duration in ms of the loading overlay. Anchors cannot end their live while it is shown. */
 const LONGEST_WAIT = 3000;
 
 /** The products of a live, the pinned ones among them, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
-  const query = { ...SHELF_PAGE, liveId };
+  const query = { pageNo: 1, pageSize: 50, liveId };
   // Errors are hidden, as viewers can still buy from the list on show. Without a list, `openSheet` shows them.
   const request = () => getLiveProduct({ query, showError: false });
   const { value: shelf, isLoading, load, reload, update } = useRequest(request, { key: liveId });

@@ -20,9 +20,7 @@ type SquareTab = typeof RECOMMENDED | typeof HOT | typeof FOLLOWED;
 /** Id of a category added by the app, with all lives that sell products. */
 const SHOP_CATEGORY_ID = 0;
 
-/**
- * The filter for a tab of the live square; `undefined` for followed anchors, whose lives have an endpoint of their own.
- */
+/** Returns `undefined` for followed anchors, whose lives have an endpoint of their own. */
 function filterOf(tab: SquareTab, categoryId: number | undefined): LiveFilter | undefined {
   if (tab === FOLLOWED) return undefined;
   if (categoryId === SHOP_CATEGORY_ID) return { focus: tab, kind: LIVE_KIND.shop };

@@ -69,7 +69,7 @@ export function BannerCard({ item, rewards, children, buyersStyle, onPress, ...p
         {children}
         <PriceAndBuy price={price} size={50} {...priceRow}>
           <View style={styles.sold}>
-            <SaleProgress width={160} height={13} rate={rate} />
+            <SaleProgress height={13} rate={rate} />
             <Text style={styles.small}>
               已搶<Text style={styles.red}>{sold}</Text>件
             </Text>

@@ -45,6 +45,7 @@ export function ProductCard({
   );
   const content = (
     <>
+      {/* Long lists draw faster without the wrapper, which only a mark needs. */}
       {mark ? (
         <View>
           {image}

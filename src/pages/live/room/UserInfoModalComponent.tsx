@@ -11,7 +11,9 @@ function formatFansCount(count: unknown) {
 }
 
 /** The profile card of an anchor in a shopping live, centred on the screen. */
-export function UserInfoModalComponent({ isVisible, onClose, userId, name, avatar, ...counts }: AnchorCardProps) {
+export function UserInfoModalComponent(props: AnchorCardProps) {
+  const { isVisible, onClose, userId, name, avatar, fansCount, popularValue } = props;
+
   function handleAnchorStore() {
     onClose();
     toPush('liveAnchorInfo', { userId });
@@ -31,9 +33,9 @@ export function UserInfoModalComponent({ isVisible, onClose, userId, name, avata
           {name}
         </Text>
         <View style={styles.counts}>
-          <Count label="粉絲數" value={counts.fansCount} />
+          <Count label="粉絲數" value={fansCount} />
           <View style={styles.line} />
-          <Count label="直播熱度" value={counts.popularValue} />
+          <Count label="直播熱度" value={popularValue} />
         </View>
         <PressView bounce={false} style={[styles.footer, { height: moderateScale(40) }]} onPress={handleAnchorStore}>
           <Text style={styles.link}>{'進店逛一逛 '}</Text>

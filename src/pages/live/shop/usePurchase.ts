@@ -29,6 +29,7 @@ export function usePurchase(anchorId: number | undefined) {
     const cover = Toast.showLoading();
     const done = await attempt(async () => {
       const detail = await getSelfDetail({ params: { id }, showError: false });
+      // Read here, so that an empty answer counts as a failure.
       return { detail, firstSku: detail.Skus?.[0] };
     }, '商品加載失敗，請稍後再試');
     cover.destroy();
