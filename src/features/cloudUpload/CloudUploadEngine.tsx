@@ -86,7 +86,7 @@ function UserUploads({ userId }: { userId: number }) {
   const cloudInfo = useCloudInfo();
   const isKnown = cloudInfo !== undefined;
   const used = cloudInfo?.AllSize ?? 0;
-  const lastUsed = useRef(used);
+  const usedBefore = useRef(used);
   const isWanted = useAppSelector(
     ({ omuReducer }) => !!omuReducer.cloudFilesUploading?.some(({ hasFailed }) => !hasFailed),
   );
@@ -103,8 +103,8 @@ function UserUploads({ userId }: { userId: number }) {
   useEffect(() => engine.retry(), [engine, networkType, isVip]);
   // The same holds after files were deleted.
   useEffect(() => {
-    if (used < lastUsed.current) engine.retry();
-    lastUsed.current = used;
+    if (used < usedBefore.current) engine.retry();
+    usedBefore.current = used;
   }, [engine, used]);
   useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
 

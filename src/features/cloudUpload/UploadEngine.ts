@@ -90,9 +90,7 @@ export class UploadEngine {
     this.proceed();
   }
 
-  /**
-   * Sets the function that posts to the page, or none when the page has closed. A new page gets the pending part again.
-   */
+  /** Sets the function that posts to the page; none when it has closed. A new page gets the pending part again. */
   connect(post?: Post) {
     this.post = post;
     this.pending = undefined;

@@ -12,9 +12,7 @@ import { parseArray } from '#/utils/text/json';
 import { shared } from './shared';
 import type { UploadLists } from './UploadEngine';
 
-/**
- * Moves a picked file to the folder for uploads. If that fails, for example on a full disk, the file stays where it is.
- */
+/** Moves a picked file to the folder for uploads. If that fails, as on a full disk, it stays where it is. */
 export async function keepFile(file: CloudUploadFile) {
   const path = folders.uploads + file.id;
   const isKept = await moveFile(file.path, path).then(() => true, reportError);

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
 import { type AppEvents, emitEvent, onEvent } from '#/utils/appEvents';
-
-type MintRequest = AppEvents['NFT_CREATE_EVENT'];
+import type { MintRequest } from './mintNft';
 
 const PAGE = `${buildConfig.H5_PREFIX_TT}/rnnft2`;
 

@@ -69,7 +69,7 @@ const enqueue = taskQueue();
 /** Changes the stored drafts, one change after another. Resolves with whether the change could be stored. */
 async function changeDrafts(userID: number, change: (drafts: CreateDraft[]) => CreateDraft[] | Promise<CreateDraft[]>) {
   const isStored = await enqueue(async () => {
-    if (!userID) throw new Error("Without its user it would be anybody's");
+    if (!userID) throw new Error('Drafts can only be stored for a known user');
     const former = await readDrafts(userID);
     const drafts = await change(former);
     await updateDraft(userID, drafts);

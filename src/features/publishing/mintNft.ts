@@ -3,7 +3,7 @@ import { CreateItemNft } from '#/net/endpoints/creator';
 import { type AppEvents, emitEvent, onEvent } from '#/utils/appEvents';
 import { notices } from '#/utils/notices';
 
-type MintRequest = AppEvents['NFT_CREATE_EVENT'];
+export type MintRequest = AppEvents['NFT_CREATE_EVENT'];
 
 function askPage(request: MintRequest) {
   return new Promise<AppEvents['NFT_RESULT_EVENT']>((resolve) => {

@@ -102,7 +102,7 @@ function Notice({ id }: { id: number | string }) {
 
   const products = useInfinityList(
     async ({ query }) => shelfPage(await getLiveProduct({ query: { ...query, liveId: id } })),
-    { key: id, enabled: !!room, keyOf: ({ id }) => id },
+    { key: id, enabled: !!room, keyOf: (product) => product.id },
   );
   // Pull-to-refresh also checks whether the live has started.
   const refresh = () => void Promise.all([record.reload(), products.refresh()]);
