@@ -3,8 +3,8 @@ import { navigationRef, toNavigate } from '#/navigation';
 
 /** Returns to the message centre from a group that the user no longer belongs to, and closes the group's screens. */
 export function goMessageCenter() {
-  const [, first] = navigationRef.getRootState()?.routes ?? [];
+  const aboveTabs = navigationRef.getRootState()?.routes[1];
   // Unless it lies directly above the tabs, the message centre may cover a chat of the group, which has to close, too.
-  if (first?.name !== 'notification') navigationRef.dispatch(StackActions.popToTop());
+  if (aboveTabs?.name !== 'notification') navigationRef.dispatch(StackActions.popToTop());
   toNavigate('notification');
 }

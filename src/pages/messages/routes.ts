@@ -1,6 +1,7 @@
 import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
 
+/** With `isGoBack`, a screen leads back to the previous one instead of to a fixed one. */
 export type MessagesParams = {
   notification: undefined;
   messageComments: undefined;
@@ -11,6 +12,7 @@ export type MessagesParams = {
   messageGroupName: { groupID: string; title: string; groupType?: string };
   messageGroupMemberList: { groupID: string; isOwner: boolean };
   messageGroupChatSetting: { groupID: string };
+  /** With `isMessageCenter`, the back button leads to the message centre instead of the list of groups. */
   messageMultiUserChat: { groupID: string; isMessageCenter?: boolean; isGoBack?: boolean };
   messagePrivateLetter: {
     avatar?: PictureSource;
@@ -18,6 +20,7 @@ export type MessagesParams = {
     userId?: number;
     chatUserId?: string;
     isGoBack?: boolean;
+    /** Whether both people follow each other, which a common group requires. */
     isInterrelation?: boolean;
   };
   messageSystem: undefined;

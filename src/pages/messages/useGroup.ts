@@ -44,7 +44,7 @@ export function useGroup(groupID: string) {
     ...group,
     value: group.value && { ...group.value, groupName: shownName(name ?? group.value.groupName) },
     /** To be called before an action: returns false, with an alert, if the user no longer belongs to the group. */
-    isThere() {
+    checkMembership() {
       if (end) openGroupDismissedTips(end);
       return !end;
     },

@@ -14,12 +14,13 @@ async function loadAll(groupID: string) {
   const count = group.groupInfo.memberCount;
   const members: ChatMember[] = [];
   // The service may return fewer members per page than requested.
-  for (let nextSeq = '0'; ;) {
+  let nextSeq = '0';
+  do {
     const page = await loadPage({ groupID, count, nextSeq });
     members.push(...page.memberInfoList);
-    ({ nextSeq } = page);
-    if (!nextSeq || nextSeq === '0' || members.length >= count) return members;
-  }
+    nextSeq = page.nextSeq;
+  } while (nextSeq && nextSeq !== '0' && members.length < count);
+  return members;
 }
 
 /** All members of a group, reloaded after every event in the group. */

@@ -43,8 +43,8 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
   );
   // The service does not know a message that has failed, and whoever has left the chat would take it for sent.
   // Invitations (custom messages) are left out, as the chat does not mark them as failed either.
-  const isFailed = newest?.status === MessageStatus.failed && !newest.customElem;
-  const hasFailed = isFailed && newest.timestamp >= (lastMessage?.timestamp ?? 0);
+  const hasFailed =
+    newest?.status === MessageStatus.failed && !newest.customElem && newest.timestamp >= (lastMessage?.timestamp ?? 0);
   const shown = hasFailed ? newest : lastMessage;
   const line = lastMessageText({ groupID, lastMessage: shown }, ownID ?? '');
   const time = useClockText(formatChatTime, shown?.timestamp);
@@ -52,7 +52,7 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
   function openChat() {
     if (groupID) return navigation.navigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
     const peer = { ID: accountOf(userID), NickName: showName, Portrait: faceUrl, ChatUserID: userID };
-    navigation.navigate('messagePrivateLetter', privateChatWith(peer, true));
+    navigation.navigate('messagePrivateLetter', { ...privateChatWith(peer), isInterrelation: true });
   }
 
   return (

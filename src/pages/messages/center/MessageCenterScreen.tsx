@@ -2,7 +2,6 @@ import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Content, FlatList, Icon, type ListHandle } from '#/components';
 import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinConversationRes } from '#/features/chat';
-import type { InfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { Conversation } from '#/platform/chat/chatProtocol';
 import { reportError } from '#/platform/reportError';
@@ -17,13 +16,10 @@ import { ConversationRow } from './ConversationRow';
 import { pin, unpin } from './order';
 import { useConversations } from './useConversations';
 
-type Conversations = Pick<InfinityList<Conversation>, 'rows' | 'setRows' | 'updateRows' | 'removeRows'>;
-
 /** The actions of a conversation's row. The list changes only after the service has confirmed them. */
 function useConversationActions(
-  { rows, setRows, updateRows, removeRows }: Conversations,
+  { isFocused, rows, setRows, updateRows, removeRows }: ReturnType<typeof useConversations>,
   list: RefObject<ListHandle | null>,
-  isFocused: boolean,
 ) {
   const dispatch = useAppDispatch();
   /** The place to which a conversation has just moved, and to which the list will scroll. */
@@ -95,15 +91,14 @@ export default function MessageCenterScreen() {
   const navigation = useStackNavigation();
   const list = useRef<ListHandle>(null);
   const conversations = useConversations();
-  const { listProps, isFocused } = conversations;
-  const actions = useConversationActions(conversations, list, isFocused);
+  const actions = useConversationActions(conversations, list);
 
   return (
     <Content onBack={() => navigation.navigate('HomeMy')}>
       <FlatList
         ref={list}
         keepsPlace
-        {...listProps}
+        {...conversations.listProps}
         ListHeaderComponent={<CategoryRows />}
         renderItem={({ item }) => <ConversationRow conversation={item} {...actions} />}
       />

@@ -2,7 +2,7 @@ import type { IconProps } from '#/components';
 import type { MessageType } from '#/net/contract/messages';
 import { messagesIcons } from '../icons';
 
-interface Category {
+export interface Category {
   type: MessageType;
   key: 'comment' | 'like' | 'fans' | 'systemNotice' | 'groupChat';
   label: string;
@@ -33,3 +33,5 @@ export const items: Category[] = [
     route: 'messageGroupChat',
   },
 ];
+
+export const categoryOf = (name: Category['key']) => items.find(({ key }) => key === name)!;

@@ -1,4 +1,4 @@
-import { type Conversation, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
+import { type Conversation, GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
 import { lastMessageText } from './lastMessageText';
 import { pin, unpin } from './order';
 
@@ -14,12 +14,13 @@ const toText = (list: readonly Conversation[]) =>
   list.map(({ conversationID, isPinned }) => conversationID + (isPinned ? '*' : '')).join(' ');
 
 test.each([
-  [pin, 'a* b c d', 2, 'c* a* b d'],
-  [unpin, 'a* b* c* d', 0, 'c* b* a d'],
-  [unpin, 'a* b* c', 1, 'a* b c'],
-])('%o of %s at %i', (change, names, index, expected) => {
-  const list = toList(names);
-  expect(toText(change(list, list[index]!))).toBe(expected);
+  [pin, 'c', 'a* b c d', 'c* a* b d'],
+  [unpin, 'a', 'a* b* c* d', 'c* b* a d'],
+  [unpin, 'b', 'a* b* c', 'a* b c'],
+])('%p %s in %s', (change, id, before, after) => {
+  const list = toList(before);
+  const conversation = list.find(({ conversationID }) => conversationID === id)!;
+  expect(toText(change(list, conversation))).toBe(after);
 });
 
 const {
@@ -49,15 +50,15 @@ test.each<[place: 'group' | 'private', message: Partial<ImMessage>, text: string
   ['private', { elemType: VIDEO }, ''],
   ['group', created('[{"nickName":"阿波"},null,{"nickName":"小美"}]'), '"安娜"邀请了"阿波,小美"加入群聊'],
   ['group', { ...created('[{broken'), ...own }, '"妳"邀请了""加入群聊'],
-  ['group', tips(2, { memberList: [bo, anna] }), '"安娜"邀请了"阿波,安娜"加入群聊'],
-  ['group', tips(4, { memberList: [bo] }), '"安娜"踢出了"阿波"群聊成员'],
-  ['group', tips(3), '"安娜"主动退出了群聊'],
+  ['group', tips(GroupTipsType.invited, { memberList: [bo, anna] }), '"安娜"邀请了"阿波,安娜"加入群聊'],
+  ['group', tips(GroupTipsType.kicked, { memberList: [bo] }), '"安娜"踢出了"阿波"群聊成员'],
+  ['group', tips(GroupTipsType.quit), '"安娜"主动退出了群聊'],
   [
     'group',
-    tips(7, { opMember: { userID: 'me' }, groupChangeInfoList: [{ value: '行山隊' }] }),
+    tips(GroupTipsType.changed, { opMember: { userID: 'me' }, groupChangeInfoList: [{ value: '行山隊' }] }),
     '"妳"修改名称为"行山隊"',
   ],
-])('the last message of a %s chat: %o', (place, message, text) => {
+])('the last message of a %s chat: %j', (place, message, text) => {
   const lastMessage = { msgID: 'a', timestamp: 1, sender: 'anna', nickName: '安娜', elemType: 0, ...message };
   expect(lastMessageText({ groupID: place === 'group' ? 'g' : undefined, lastMessage }, 'me')).toBe(text);
 });

@@ -22,7 +22,6 @@ export function useConversations() {
   const ownID = useUserInfo().ID;
   const isFocused = useIsFocused();
   const isLogin = useIsShopLogin();
-  const isOn = isFocused && isLogin;
   /** The cursor of each page. */
   const cursors = useRef<string[]>([]);
 
@@ -45,10 +44,10 @@ export function useConversations() {
   const { rows, reload, refresh } = list;
 
   useEffect(() => {
-    if (!isOn) return;
+    if (!isFocused || !isLogin) return;
     quietly(() => getUserMessageCache(dispatch));
     return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
-  }, [isOn, reload, dispatch]);
+  }, [isFocused, isLogin, reload, dispatch]);
 
   // The next load takes unchanged conversations from the store.
   useEffect(() => {

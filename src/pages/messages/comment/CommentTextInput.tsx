@@ -32,16 +32,16 @@ export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInp
 }
 
 const lineHeight = moderateScale(21);
-const lowest = verticalScale(35);
+const minHeight = verticalScale(35);
 
 const styles = StyleSheet.create({
   panel: { gap: moderateScale(10), padding: moderateScale(10) },
   field: {
-    minHeight: lowest,
+    minHeight,
     maxHeight: moderateScale(120),
     paddingHorizontal: moderateScale(12),
-    paddingVertical: (lowest - lineHeight) / 2,
-    borderRadius: lowest / 2,
+    paddingVertical: (minHeight - lineHeight) / 2,
+    borderRadius: minHeight / 2,
     fontSize: moderateScale(14),
     lineHeight,
     backgroundColor: '#f2f3f5',

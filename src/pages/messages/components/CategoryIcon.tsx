@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
 import { moderateScale } from '#/theme';
-import { items } from '../center/categories';
+import { type Category, categoryOf } from '../center/categories';
 
 /** The icon of a type of notice. */
-export function CategoryIcon({ name, size = 45 }: { name: (typeof items)[number]['key']; size?: number }) {
-  const { icon, color } = items.find(({ key }) => key === name)!;
+export function CategoryIcon({ name, size = 45 }: { name: Category['key']; size?: number }) {
+  const { icon, color } = categoryOf(name);
   const edge = moderateScale(size);
   return (
     <View style={[styles.disc, { width: edge, height: edge, borderRadius: edge / 2, backgroundColor: color }]}>

@@ -15,5 +15,5 @@ interface KestroImageProps {
 export function KestroImage({ userID, faceUrl, style }: KestroImageProps) {
   const { ChatUserID, Portrait } = useUserInfo();
   const src = userID && userID === ChatUserID ? Portrait : faceUrl;
-  return <Image src={src || defaultAvatar} resizeMode="cover" style={[{ marginBottom: moderateScale(5) }, style]} />;
+  return <Image src={src || defaultAvatar} style={[{ marginBottom: moderateScale(5) }, style]} />;
 }

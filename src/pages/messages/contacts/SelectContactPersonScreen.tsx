@@ -66,10 +66,10 @@ export default function SelectContactPersonScreen() {
   return (
     <Content
       style={styles.page}
-      onBack={() => (picker.mode === 'create' || picker.group.isThere()) && navigation.goBack()}
+      onBack={() => (picker.mode === 'create' || picker.group.checkMembership()) && navigation.goBack()}
       rightComponent={
         <PressView hitSlop={10} onPress={handleConfirmSelect}>
-          <Text style={[styles.confirm, !canConfirm && styles.waiting]}>完成</Text>
+          <Text style={[styles.confirm, !canConfirm && styles.disabled]}>完成</Text>
         </PressView>
       }
     >
@@ -105,7 +105,7 @@ export default function SelectContactPersonScreen() {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f4f5f7' },
   confirm: { fontSize: moderateScale(15), color: themeMap.$Primary },
-  waiting: { color: '#bbb' },
+  disabled: { color: '#bbb' },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -18,11 +18,11 @@ const NAMED = 4;
 export function useConfirm({ mode, groupID, group, memberCount, selected }: Picker) {
   const navigation = useStackNavigation();
   const { isGoBack } = useParams('selectContactPerson') ?? {};
-  const dissolve = () => dissolveGroup(groupID);
   const canConfirm = selected.length >= (mode === 'create' ? FEWEST_MEMBERS : 1);
 
   function backToGroup(message: string) {
     Toast.showSuccess(message);
+    // A user who has opened another screen meanwhile stays there.
     if (isGoBack || !navigation.isFocused()) navigation.goBack();
     else navigation.navigate('messageGroupChatSetting', { groupID });
   }
@@ -30,7 +30,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   const askToDissolve = () =>
     Alert.alert('溫馨提示', '剩下群成員少於3人，確定解散該群嗎？', [
       { text: '取消', style: 'cancel' },
-      { text: '確定', onPress: dissolve },
+      { text: '確定', onPress: () => dissolveGroup(groupID) },
     ]);
 
   async function kick() {
@@ -49,14 +49,11 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     const [own, ...contacts] = selected;
     const others = contacts.filter(({ chatID }) => chatID);
     if (!own || others.length + 1 < FEWEST_MEMBERS) return Toast.showError(NOT_IN_CHATS);
+    const names = [own, ...others].slice(0, NAMED).map(({ name }) => name);
     const newGroup = {
       groupType: 'Work',
-      groupName: cutGroupName(
-        [own, ...others]
-          .slice(0, NAMED)
-          .map(({ name }) => name)
-          .join(', '),
-      ).replace(/[, ]+$/, ''),
+      // A name that is cut may end with a separator.
+      groupName: cutGroupName(names.join(', ')).replace(/[, ]+$/, ''),
       addOpt: V2TIM_GROUP_ADD_ANY,
       approveOpt: V2TIM_GROUP_ADD_ANY,
       isAllMuted: false,
@@ -78,7 +75,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   }
 
   async function handleConfirmSelect() {
-    if (mode !== 'create' && !group.isThere()) return;
+    if (mode !== 'create' && !group.checkMembership()) return;
     if (!canConfirm) return;
     if (mode === 'kick' && memberCount - selected.length < FEWEST_MEMBERS) askToDissolve();
     else await Toast.showLoadingWhile<unknown>({ kick, invite, create }[mode]);

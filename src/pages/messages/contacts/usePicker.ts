@@ -62,6 +62,7 @@ function useContacts(search: string, enabled: boolean) {
   const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
   const [submitted, setSubmitted] = useState('');
   const settled = useDebounce(search, search === submitted ? 0 : SEARCH_DELAY);
+  // All contacts return as soon as the field is empty.
   const NickName = search && settled;
   const contacts = useRequest(
     async () => {
@@ -109,7 +110,7 @@ export function usePicker(search: string) {
 
   const source = isKick ? members : contacts;
   // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
-  const lists = [source, ...(invite ? [members] : [])];
+  const lists = invite ? [source, members] : [source];
   const isLoading = lists.some((list) => list.isLoading && !list.value);
   const { refreshing, refresh } = useRefreshing(() => Promise.all(lists.map((list) => list.refresh())));
 
@@ -132,6 +133,7 @@ export function usePicker(search: string) {
     isSelected,
     isFixed: (person: Person) => fixed.includes(person.ID) || (invite && isMember(person)),
     toggle: (person: Person) => (person.chatID ? toggle(person) : Toast.showError(NOT_IN_CHATS)),
+    // A new group always has the user, and the person from whose chat it is created.
     removeLast: () => removeLast(userId ? 2 : 1),
   };
 }

@@ -11,6 +11,7 @@ import { useGroupEvents } from '../useGroupEvents';
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
   const answer = await getGroupMemberList({ groupID });
   if (answer.message) return [];
+  // Throws after any other failure, so that the list can be loaded again.
   dataOf(answer);
   return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
 }

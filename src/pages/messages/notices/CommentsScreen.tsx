@@ -3,7 +3,7 @@ import { NoticeRow } from './NoticeRow';
 import { useNotices } from './useNotices';
 
 export default function CommentsScreen() {
-  const notices = useNotices('comments');
+  const notices = useNotices('comment');
   return (
     <Content>
       <FlatList

@@ -3,7 +3,7 @@ import { NoticeRow } from './NoticeRow';
 import { useNotices } from './useNotices';
 
 export default function LikesScreen() {
-  const notices = useNotices('likes');
+  const notices = useNotices('like');
   return (
     <Content>
       <FlatList

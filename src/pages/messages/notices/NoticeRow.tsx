@@ -29,7 +29,7 @@ export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
       {comment !== undefined && <Text style={styles.comment}>{comment}</Text>}
       <PressView bounce={false} style={styles.item} onPress={() => goPreviewDetail(notice)}>
         <View style={styles.picture}>
-          {!!notice.Images && <Image src={notice.Images} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+          {!!notice.Images && <Image src={notice.Images} style={StyleSheet.absoluteFill} />}
           {notice.Source === 'video' && <Icon name="play" size={moderateScale(20)} color="#fff" />}
         </View>
         <Text numberOfLines={2} style={styles.name}>

@@ -33,7 +33,7 @@ function SystemNoticeRow({ notice, onDelete }: { notice: Notice; onDelete: () =>
 }
 
 export default function SystemNoticeScreen() {
-  const notices = useNotices('system');
+  const notices = useNotices('systemNotice');
 
   async function handleDelete(ID: number) {
     const request = () => setDeleteSystemMessage({ body: { ID }, showError: false }).then(expectSuccess);

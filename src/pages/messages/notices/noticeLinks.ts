@@ -13,6 +13,7 @@ export async function goPreviewDetail({ SourceID, UserID }: Notice) {
   if (!SourceID) return;
   const screen = frontRoute()?.key;
   const found = await attempt(async () => (await getItemByID({ body: { ID: SourceID } })).Item, '加載失敗，請稍後再試');
+  // The user may have opened another screen meanwhile.
   if (!found || frontRoute()?.key !== screen) return;
   const item = found.answer;
   if (item?.ItemType === VIDEO) onViewMicroVideoPlay({ item, userId: UserID, isRecommend: false });

@@ -1,9 +1,11 @@
 import { useInfinityList } from '#/loading';
+import type { MessageType } from '#/net/contract/messages';
 import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { inNoticeOrder, updateUserMessageCount } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
+import { type Category, categoryOf } from '../center/categories';
 
 interface Options {
   pageSize?: number;
@@ -11,13 +13,8 @@ interface Options {
   FansName?: string;
 }
 
-/** The service's numbers for the types of notices. */
-const KINDS = { comments: 1, likes: 2, fans: 3, system: 4 } as const;
-
-type Kind = keyof typeof KINDS;
-
 /** Marks all notices of a type as read, which removes their badge. */
-async function handleReadMessages(Type: (typeof KINDS)[Kind]) {
+async function handleReadMessages(Type: MessageType) {
   if (!store.getState().messageReducer.messageItems[Type]?.UnreadCount) return;
   const answer = await setUserMessageRead({ body: { Type }, showError: false });
   if (!isSuccess(answer)) return;
@@ -25,8 +22,8 @@ async function handleReadMessages(Type: (typeof KINDS)[Kind]) {
 }
 
 /** The notices of one type. Loading them marks them as read. */
-export function useNotices(kind: Kind, { pageSize = 10, FansName }: Options = {}) {
-  const Type = KINDS[kind];
+export function useNotices(category: Category['key'], { pageSize = 10, FansName }: Options = {}) {
+  const { type: Type } = categoryOf(category);
   return useInfinityList(
     async ({ query }) => {
       const body = { Limit: query.pageSize, Offset: query.pageNo, Type, FansName };

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Content } from '#/components';
 import { addChatListener } from '#/features/chat';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
@@ -58,6 +58,7 @@ export function ChatRoom({
   const freeHeight = area && list ? area.height - list.height : 0;
   const { driver, close } = drivers;
   const newestID = messages[0]?.msgID;
+  // Marks the chat as read when it opens, at each new message, and when it closes.
   useEffect(() => {
     if (!isFocused || !isActive || !chatID) return;
     const mark = () => void markAsRead(chatID).catch(reportError);
@@ -111,7 +112,7 @@ export function ChatRoom({
 }
 
 /** Handles taps that no other component handles. */
-const tapped = (onTap: (event: GestureResponderEvent) => void) => ({
+const tapped = (onTap: () => void) => ({
   onStartShouldSetResponder: () => true,
   onResponderRelease: onTap,
 });

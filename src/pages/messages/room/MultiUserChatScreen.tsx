@@ -34,11 +34,11 @@ export default function MultiUserChatScreen() {
 function MultiUserChat({ groupID }: { groupID: string }) {
   const { isGoBack, isMessageCenter } = useParams('messageMultiUserChat') ?? {};
   const navigation = useStackNavigation();
-  const { value: info, isThere } = useGroup(groupID);
+  const { value: info, checkMembership } = useGroup(groupID);
   const titleRef = useTitleFocus(!info);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
   const pageItem = useMessagePages(chatOf(groupID));
-  const sending = sendingTo({ groupID }, isThere);
+  const sending = sendingTo({ groupID }, checkMembership);
 
   function goGroupCenter() {
     if (isGoBack) navigation.goBack();
@@ -56,7 +56,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
         <MenuButton
           label="群組設置"
           onPress={() => {
-            if (isThere()) navigation.push('messageGroupChatSetting', { groupID });
+            if (checkMembership()) navigation.push('messageGroupChatSetting', { groupID });
           }}
         />
       }

@@ -46,7 +46,7 @@ describe('the tips of a group', () => {
   test.each<[string, ImMessage, string | undefined]>([
     ['an invitation', event(GroupTipsType.invited, { memberList: [amei, ahong] }), '阿梅|邀請了|阿梅, 阿康|加入群聊'],
     [
-      'an own deed',
+      'a member removed by the user',
       event(GroupTipsType.kicked, { opMember: { userID: own }, memberList: [ahong] }),
       '妳|踢出了|阿康|群聊成員',
     ],
@@ -86,13 +86,13 @@ describe('the media of a message', () => {
     expect(pictureAddresses({ imageList: [] })).toEqual([]);
   });
 
-  test('a voice plays from afar while it is not here', () => {
+  test('a voice message plays from its web address unless this device has it', () => {
     expect(getSoundPathUri({ url: 'https://a/b', localUrl: '/kept', duration: 1 })).toBe('file:///kept');
     expect(getSoundPathUri({ url: 'https://a/b', duration: 1 })).toBe('https://a/b');
     expect(getSoundPathUri({ duration: 1 })).toBeUndefined();
   });
 
-  test('only a message that has just come is brought to this device', () => {
+  test('only the files of messages that have just arrived are downloaded', () => {
     const imageElem = { imageList: [image(0)] };
     expect(mediaToFetch(said({ imageElem }))).toEqual([{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }]);
     expect(mediaToFetch(said({ imageElem, progress: 100 }))).toEqual([]);

@@ -13,7 +13,7 @@ import { moderateScale } from '#/theme';
 import { toastShow } from '#/utils/toasts';
 
 /** Sends messages to a person or group, even after the user has left the chat. `mayAct` can refuse, and tells why. */
-export function sendingTo(target: ChatTarget, mayAct = () => true) {
+export function sendingTo(target: ChatTarget, mayAct: () => boolean) {
   return {
     /** Returns whether the text has become a message. */
     handleSendMessage(text: string) {

@@ -14,10 +14,12 @@ export function useSpokenMessages(chatID: string, isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) return;
     let isListening = true;
-    const speak = batched((answers: ImMessage[]) => {
-      const lastMessage = answers.at(-1)!;
-      const text = lastMessage.videoElem ? '視頻' : lastMessageText({ ...lastMessage, lastMessage }, ownID);
-      if (isListening) announce(answers.length > 1 ? `${answers.length} 則新消息，${text}` : text, 'low');
+    const speak = batched((messages: ImMessage[]) => {
+      const lastMessage = messages.at(-1)!;
+      const { groupID, videoElem } = lastMessage;
+      const text = videoElem ? '視頻' : lastMessageText({ groupID, lastMessage }, ownID);
+      // The chat may have closed while messages were collected.
+      if (isListening) announce(messages.length > 1 ? `${messages.length} 則新消息，${text}` : text, 'low');
     }, PAUSE);
     const stopListening = addChatListener({
       onRecvNewMessage(message) {

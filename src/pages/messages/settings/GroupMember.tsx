@@ -8,27 +8,26 @@ import { FEWEST_MEMBERS } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
 /** The maximum number of members shown. With the owner's two buttons, they fill three rows. */
-export const MOST = 13;
+export const SHOWN_MEMBERS = 13;
 
 interface GroupMemberProps {
   groupID: string;
   members: ChatMember[];
   memberCount: number;
   isOwner: boolean;
-  isThere: () => boolean;
+  checkMembership: () => boolean;
 }
 
 /** The first members of a group, with buttons to invite and remove people. */
-export function GroupMember({ groupID, members, memberCount, isOwner, isThere }: GroupMemberProps) {
+export function GroupMember({ groupID, members, memberCount, isOwner, checkMembership }: GroupMemberProps) {
   const navigation = useStackNavigation();
-  const dissolve = () => dissolveGroup(groupID);
 
   function kick() {
-    if (!isThere()) return;
+    if (!checkMembership()) return;
     if (members.length > FEWEST_MEMBERS) return navigation.navigate('selectContactPerson', { isKick: true, groupID });
     Alert.alert('溫馨提示', '群聊成員只剩3人，確定解散該群嗎？', [
       { text: '取消', style: 'cancel' },
-      { text: '確定', onPress: dissolve },
+      { text: '確定', onPress: () => dissolveGroup(groupID) },
     ]);
   }
   return (
@@ -38,10 +37,10 @@ export function GroupMember({ groupID, members, memberCount, isOwner, isThere }:
         nameless=""
         members={members}
         margin={moderateScale(5)}
-        onInvite={() => isThere() && navigation.navigate('selectContactPerson', { invite: true, groupID })}
+        onInvite={() => checkMembership() && navigation.navigate('selectContactPerson', { invite: true, groupID })}
         onKick={isOwner && members.length >= FEWEST_MEMBERS ? kick : undefined}
       />
-      {memberCount > MOST && (
+      {memberCount > SHOWN_MEMBERS && (
         <PressView
           style={styles.more}
           onPress={() => navigation.navigate('messageGroupMemberList', { groupID, isOwner })}

@@ -15,7 +15,7 @@ const searchable = (text = '') => text.replace(/\s/g, '').toLowerCase();
 export default function GroupMemberListScreen() {
   const navigation = useStackNavigation();
   const { groupID = '', isOwner } = useParams('messageGroupMemberList') ?? {};
-  const { isThere } = useGroup(groupID);
+  const { checkMembership } = useGroup(groupID);
   const members = useMembers(groupID);
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
@@ -24,11 +24,11 @@ export default function GroupMemberListScreen() {
   const shown = (members.value ?? []).filter(({ nickName }) => searchable(nickName).includes(searchable(searched)));
   // The last row also holds the buttons, so a list without members has one empty row.
   const rows = shown.length ? toArraySection(shown, COLUMNS) : [[]];
-  const pick = (what: { invite: true } | { isKick: true }) => () =>
-    isThere() && navigation.navigate('selectContactPerson', { ...what, groupID, isGoBack: true });
+  const openPicker = (mode: { invite: true } | { isKick: true }) =>
+    checkMembership() && navigation.navigate('selectContactPerson', { ...mode, groupID, isGoBack: true });
 
   return (
-    <Content onBack={() => isThere() && navigation.goBack()}>
+    <Content onBack={() => checkMembership() && navigation.goBack()}>
       <View style={styles.search}>
         <Icon name="search" size={moderateScale(17)} color="#999" />
         <TextInput
@@ -40,7 +40,7 @@ export default function GroupMemberListScreen() {
             setText(next);
             setSearched('');
           }}
-          onSubmitEditing={() => isThere() && setSearched(text)}
+          onSubmitEditing={() => checkMembership() && setSearched(text)}
         />
       </View>
       {status ? (
@@ -61,8 +61,8 @@ export default function GroupMemberListScreen() {
                 <MemberTiles
                   members={item}
                   margin={moderateScale(10)}
-                  onInvite={isLast ? pick({ invite: true }) : undefined}
-                  onKick={isLast && isOwner ? pick({ isKick: true }) : undefined}
+                  onInvite={isLast ? () => openPicker({ invite: true }) : undefined}
+                  onKick={isLast && isOwner ? () => openPicker({ isKick: true }) : undefined}
                 />
               );
             }}

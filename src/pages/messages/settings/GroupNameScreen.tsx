@@ -15,14 +15,14 @@ export default function GroupNameScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const { groupID = '', title = '', groupType = 'Work' } = useParams('messageGroupName') ?? {};
-  const { isThere } = useGroup(groupID);
+  const { checkMembership } = useGroup(groupID);
   const current = useGroupNames()[groupID] ?? title;
   const [text, setText] = useState(current);
   const groupName = text.trim();
   const isNew = groupName !== '' && groupName !== current.trim();
 
   async function rename() {
-    if (!isThere() || !isNew) return;
+    if (!checkMembership() || !isNew) return;
     if (cutGroupName(groupName) !== groupName) return Toast.showInfo('群聊名稱最多10個漢字或30個字母');
     const change = () => setGroupInfo({ groupID, groupType, groupName });
     const renamed = await Toast.showLoadingWhile(() => attemptInChats(change, '修改失敗，請稍後再試'));
@@ -32,7 +32,7 @@ export default function GroupNameScreen() {
     Toast.showSuccess('修改成功');
   }
   return (
-    <Content title="" onBack={() => isThere() && navigation.goBack()}>
+    <Content title="" onBack={() => checkMembership() && navigation.goBack()}>
       <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
         <Text accessibilityRole="header" style={styles.heading}>
           修改群聊名稱

@@ -8,7 +8,7 @@ import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
 import { useGroup } from '../useGroup';
 import { useGroupEvents } from '../useGroupEvents';
 import { useFirstMembers } from '../useMembers';
-import { GroupMember, MOST } from './GroupMember';
+import { GroupMember, SHOWN_MEMBERS } from './GroupMember';
 
 interface ItemCellProps {
   title: string;
@@ -33,13 +33,13 @@ export default function SettingsScreen() {
   const { groupID = '' } = useParams('messageGroupChatSetting') ?? {};
   const isFocused = useIsFocused();
   const group = useGroup(groupID);
-  const members = useFirstMembers(groupID, MOST, isFocused);
+  const members = useFirstMembers(groupID, SHOWN_MEMBERS, isFocused);
   useGroupEvents(members.reload, isFocused);
-  const { value: { groupName = '', memberCount = 0, owner } = {}, isThere } = group;
+  const { value: { groupName = '', memberCount = 0, owner } = {}, checkMembership } = group;
   const status = statusOf(group) || statusOf(members);
   const isOwner = owner === useUserInfo().ChatUserID;
-  const leaving = isOwner ? '解散' : '退出';
-  const leave = () => (isOwner ? dissolveGroup : leaveGroup)(groupID);
+  const verb = isOwner ? '解散' : '退出';
+  const leave = () => (isOwner ? dissolveGroup(groupID) : leaveGroup(groupID));
 
   const ask = (message: string, act: () => void) =>
     Alert.alert('溫馨提示', message, [
@@ -54,7 +54,8 @@ export default function SettingsScreen() {
     <Content
       title={memberCount ? `群聊(${memberCount})` : ''}
       style={styles.page}
-      onBack={() => isThere() && navigation.navigate('messageMultiUserChat', { groupID }, { merge: true })}
+      // Merged, or the open chat would forget where its back button leads.
+      onBack={() => checkMembership() && navigation.navigate('messageMultiUserChat', { groupID }, { merge: true })}
     >
       {status ? (
         <StatusView {...status} />
@@ -65,22 +66,24 @@ export default function SettingsScreen() {
             members={members.value ?? []}
             memberCount={memberCount}
             isOwner={isOwner}
-            isThere={isThere}
+            checkMembership={checkMembership}
           />
           <View style={styles.rows}>
             <ItemCell
               title="群聊名稱"
               subTitle={groupName}
-              onPress={() => isThere() && navigation.navigate('messageGroupName', { groupID, title: groupName })}
+              onPress={() =>
+                checkMembership() && navigation.navigate('messageGroupName', { groupID, title: groupName })
+              }
             />
             <ItemCell
               title="清空聊天記錄"
               isBottomBorder={false}
-              onPress={() => isThere() && ask('確定要清空當前聊天記錄嗎？', clear)}
+              onPress={() => checkMembership() && ask('確定要清空當前聊天記錄嗎？', clear)}
             />
           </View>
-          <PressView style={styles.leave} onPress={() => isThere() && ask(`确定要${leaving}当前群聊吗？`, leave)}>
-            <Text style={styles.leaveText}>{`${leaving}群聊`}</Text>
+          <PressView style={styles.leave} onPress={() => checkMembership() && ask(`确定要${verb}当前群聊吗？`, leave)}>
+            <Text style={styles.leaveText}>{`${verb}群聊`}</Text>
           </PressView>
         </ScrollView>
       )}

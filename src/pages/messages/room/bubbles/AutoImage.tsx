@@ -31,4 +31,4 @@ export function AutoImage({ addresses, width, ratio = 1, maxHeight }: AutoImageP
   );
 }
 
-const styles = StyleSheet.create({ picture: { borderRadius: moderateScale(4), backgroundColor: '#eee' } });
+const styles = StyleSheet.create({ picture: { borderRadius: moderateScale(4) } });

@@ -18,8 +18,8 @@ export const Block = ({ isSelf, style, children }: BlockProps) => (
 
 // The triangle consists of borders. Browsers round those down, which would leave a gap beside the bubble.
 const DEPTH = Math.round(moderateScale(8));
-const HALF = Math.round(moderateScale(6));
-const grounds = { own: '#d3e8ff', other: '#f2f2f2' };
+const HALF_HEIGHT = Math.round(moderateScale(6));
+const colors = { own: '#d3e8ff', other: '#f2f2f2' };
 
 const styles = StyleSheet.create({
   block: {
@@ -33,16 +33,16 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(9),
     borderRadius: moderateScale(6),
   },
-  own: { backgroundColor: grounds.own },
-  other: { backgroundColor: grounds.other },
+  own: { backgroundColor: colors.own },
+  other: { backgroundColor: colors.other },
   corner: {
     position: 'absolute',
     top: moderateScale(14),
-    borderTopWidth: HALF,
-    borderBottomWidth: HALF,
+    borderTopWidth: HALF_HEIGHT,
+    borderBottomWidth: HALF_HEIGHT,
     borderTopColor: 'transparent',
     borderBottomColor: 'transparent',
   },
-  otherCorner: { left: -DEPTH, borderRightWidth: DEPTH, borderRightColor: grounds.other },
-  ownCorner: { right: -DEPTH, borderLeftWidth: DEPTH, borderLeftColor: grounds.own },
+  otherCorner: { left: -DEPTH, borderRightWidth: DEPTH, borderRightColor: colors.other },
+  ownCorner: { right: -DEPTH, borderLeftWidth: DEPTH, borderLeftColor: colors.own },
 });

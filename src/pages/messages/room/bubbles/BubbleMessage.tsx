@@ -48,7 +48,7 @@ interface BubbleMessageProps {
 
 export function BubbleMessage({ item, portrait, currentMsgID, onClick, onOpen }: BubbleMessageProps) {
   if (item.elemType === timeElemType) return <TimeDivider timestamp={item.timestamp} />;
-  const { isSelf = false, faceUrl = '', sender } = item;
+  const { isSelf, faceUrl, sender } = item;
   function handleClickUserAvatar() {
     onOpen();
     openAccount(sender);
@@ -62,7 +62,7 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick, onOpen }:
       >
         <Avatar src={isSelf ? portrait : faceUrl} size={FACE} keepsBackground />
       </BounceTouchable>
-      <Content item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} onOpen={onOpen} />
+      <Bubble item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} onOpen={onOpen} />
       {isSelf && item.status !== MessageStatus.sent && (
         <SendStatus status={item.status} onResend={() => void sendMessage(item)} />
       )}
@@ -74,14 +74,14 @@ const TimeDivider = ({ timestamp }: { timestamp: number }) => (
   <Text style={styles.time}>{useClockText(formatChatTime, timestamp)}</Text>
 );
 
-interface ContentProps {
+interface BubbleProps {
   item: ImMessage;
   isPlaying: boolean;
   onPress: () => void;
   onOpen: () => void;
 }
 
-function Content({ item, isPlaying, onPress, onOpen }: ContentProps): ReactNode {
+function Bubble({ item, isPlaying, onPress, onOpen }: BubbleProps): ReactNode {
   const { elemType, isSelf, textElem, soundElem, imageElem, videoElem } = item;
   if (elemType === MessageElemType.V2TIM_ELEM_TYPE_IMAGE && imageElem) {
     return <PictureBubble message={item} onOpen={onOpen} />;

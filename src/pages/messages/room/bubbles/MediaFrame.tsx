@@ -13,7 +13,7 @@ const R = SIZE / 2;
 /** The progress overlay of a picture or video in transfer; `progress` is in percent. */
 function AnimatedProgress({ progress }: { progress: number }) {
   const share = Number((progress / 100).toFixed(2));
-  if (!(share > 0 && share < 1)) return null;
+  if (share <= 0 || share >= 1) return null;
   return (
     <View role="progressbar" aria-label="傳輸進度" aria-valuenow={progress} style={styles.veil}>
       <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} aria-hidden>

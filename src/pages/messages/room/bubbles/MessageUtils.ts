@@ -7,21 +7,22 @@ const IMAGE_TYPES = { Original: 0, Big: 1, Small: 2 };
 const getImageFromImageList = (list: ImageElem['imageList'], kind: keyof typeof IMAGE_TYPES) =>
   list.find(({ type }) => type === IMAGE_TYPES[kind]);
 
-const present = (addresses: (string | undefined)[]) =>
-  addresses.filter((address) => !!address).map((address) => getLocalPath(address!));
+/** Leaves out missing addresses, and completes local ones. */
+const usableAddresses = (addresses: (string | undefined)[]) =>
+  addresses.flatMap((address) => (address ? getLocalPath(address) : []));
 
 /** A picture's possible addresses, the best for a thumbnail first. There are several, as a local file may be gone. */
 export function pictureAddresses({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
   const big = getImageFromImageList(imageList, 'Big');
   const small = getImageFromImageList(imageList, 'Small');
-  return present([path, original?.localUrl, small?.localUrl, small?.url, big?.url, original?.url]);
+  return usableAddresses([path, original?.localUrl, small?.localUrl, small?.url, big?.url, original?.url]);
 }
 
 /** The best address of a picture for full screen. */
 export function largePictureAddress({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
-  return present([path, original?.localUrl, original?.url])[0];
+  return usableAddresses([path, original?.localUrl, original?.url])[0];
 }
 
 /** A picture's width divided by its height, if the message contains them. */
@@ -30,21 +31,24 @@ export function pictureRatio({ imageList }: ImageElem) {
   return height ? width / height : undefined;
 }
 
-export const getSoundPathUri = ({ path, localUrl, url }: SoundElem): string | undefined =>
-  present([path, localUrl, url])[0];
+export const getSoundPathUri = ({ path, localUrl, url }: SoundElem) => usableAddresses([path, localUrl, url])[0];
 
+/** The possible addresses of a video's preview picture, the best first. */
 export const getSnapshotRenderUrl = ({ snapshotPath, localSnapshotUrl, snapshotUrl }: VideoElem) =>
-  present([snapshotPath, localSnapshotUrl, snapshotUrl]);
+  usableAddresses([snapshotPath, localSnapshotUrl, snapshotUrl]);
 
-export const getVideoRenderUrl = ({ videoPath, localVideoUrl, videoUrl }: VideoElem): string | undefined =>
-  present([videoPath, localVideoUrl, videoUrl])[0];
+export const getVideoRenderUrl = ({ videoPath, localVideoUrl, videoUrl }: VideoElem) =>
+  usableAddresses([videoPath, localVideoUrl, videoUrl])[0];
 
 /** The picture sizes for `downloadMessage`: original, thumbnail, large. They are numbered unlike `IMAGE_TYPES`. */
 const EVERY_SIZE = [0, 1, 2];
 
+/** The options of `downloadMessage` for the voice message or video itself. */
+const WHOLE_FILE = {};
+
 /**
- * The files of a received message that have to be downloaded. Only messages that have just arrived have no `progress`;
- * those from the history show their files from the service's addresses.
+ * The files of a received message that have to be downloaded, as options of `downloadMessage`. Only messages that have
+ * just arrived have no `progress`; those from the history show their files from the service's addresses.
  */
 export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
   if (progress) return [];
@@ -52,7 +56,10 @@ export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMe
     const isHere = !!imageElem.path || !!imageElem.imageList[0]?.localUrl;
     return isHere ? [] : EVERY_SIZE.map((imageType) => ({ imageType }));
   }
-  if (soundElem) return soundElem.path || soundElem.localUrl ? [] : [{}];
+  if (soundElem) return soundElem.path || soundElem.localUrl ? [] : [WHOLE_FILE];
   if (!videoElem || videoElem.videoPath) return [];
-  return [!videoElem.localSnapshotUrl && { isSnapshot: true }, !videoElem.localVideoUrl && {}].filter((part) => !!part);
+  const files = [];
+  if (!videoElem.localSnapshotUrl) files.push({ isSnapshot: true });
+  if (!videoElem.localVideoUrl) files.push(WHOLE_FILE);
+  return files;
 }

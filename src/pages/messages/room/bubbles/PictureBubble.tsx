@@ -24,6 +24,7 @@ export function PictureBubble({ message, onOpen }: MediaBubbleProps) {
   function show() {
     onOpen();
     const url = largePictureAddress(imageElem) ?? addresses[0];
+    // Only the ratio of the dimensions counts.
     const dimensions = ratio ? { width: ratio, height: 1 } : undefined;
     if (url) ImageZoomView.show(0, [{ url, dimensions }]);
   }

@@ -5,11 +5,12 @@ import type { ImMessage } from '#/platform/chat/chatProtocol';
 import { moderateScale, windowWidth } from '#/theme';
 import { useInterval } from '#/utils/hooks/hooks';
 import { roomIcons } from '../icons';
+import { LONGEST_RECORDING } from '../input/useVoiceRecording';
 import { Block } from './Block';
 import { useMedia } from './useMedia';
 
 const WAVES = [roomIcons.wave1, roomIcons.wave2, roomIcons.wave3];
-
+/** Milliseconds until the next wave appears. */
 const BEAT = 350;
 
 interface VoiceIconProps {
@@ -40,8 +41,6 @@ const Waves = ({ count }: { count: number }) =>
 const ICON = moderateScale(16);
 const NARROWEST = moderateScale(35);
 const WIDEST = windowWidth - moderateScale(140);
-/** The maximum length of a voice message in seconds. */
-const LONGEST = 60;
 
 interface SoundBubbleProps {
   message: ImMessage;
@@ -54,7 +53,7 @@ export function SoundBubble({ message, isPlaying, onPress }: SoundBubbleProps) {
   useMedia(message);
   const { isSelf } = message;
   const seconds = Math.max(0, Math.round(message.soundElem?.duration ?? 0));
-  const minWidth = Math.max(NARROWEST, WIDEST * Math.min(1, seconds / LONGEST));
+  const minWidth = Math.max(NARROWEST, WIDEST * Math.min(1, seconds / LONGEST_RECORDING));
   return (
     <BounceTouchable accessibilityLabel={`語音 ${seconds} 秒`} aria-selected={isPlaying} onPress={onPress}>
       <Block isSelf={isSelf} style={[styles.box, isSelf && styles.mirrored, { minWidth }]}>

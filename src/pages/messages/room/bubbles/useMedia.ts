@@ -5,7 +5,7 @@ import { reportError } from '#/platform/reportError';
 import { mediaToFetch } from './MessageUtils';
 
 async function fetchMedia(message: ImMessage) {
-  for (const part of mediaToFetch(message)) await downloadMessage({ message, ...part });
+  for (const file of mediaToFetch(message)) await downloadMessage({ message, ...file });
 }
 
 /** Downloads the files of a message that has just arrived. */

@@ -60,11 +60,12 @@ export function TUIMessageInputBar({
     dispatch(setWrittenTexts({ [chatID]: next.slice(0, LONGEST_TEXT) }));
   }
   const [isVoice, setVoice] = useState(false);
-  const { isRecording, ...hold } = useVoiceRecording(onSendSound);
+  const hold = useVoiceRecording(onSendSound);
   // In voice mode the text field is hidden, so its text must not be sent.
   const canSend = !!useDebounce(text.trim(), 100) && !isVoice;
+  const isEmoji = driverName === 'emoji';
 
-  useUpdateEffect(() => onVoicePanelChange(isRecording), [isRecording]);
+  useUpdateEffect(() => onVoicePanelChange(hold.isRecording), [hold.isRecording]);
   // Android's back key hides the keyboard without removing the focus from the field.
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
 
@@ -90,10 +91,9 @@ export function TUIMessageInputBar({
     onPanelTap(panel);
     setVoice(false);
     // Comes last: in browsers, the focus closes the panel at once, and the tap would open it again.
-    if (panel === 'emoji' && driverName === 'emoji') field.current?.focus();
+    if (panel === 'emoji' && isEmoji) field.current?.focus();
   }
 
-  const isEmoji = driverName === 'emoji';
   return (
     <View style={styles.bar}>
       <BarButton name={isVoice ? '鍵盤' : '語音'} icon={isVoice ? 'keyboard' : 'voice'} onPress={switchVoice} />
@@ -112,7 +112,7 @@ export function TUIMessageInputBar({
           onSubmitEditing={handleSendMessage}
           {...sendOnReturn(handleSendMessage)}
         />
-        {isVoice && <HoldToTalk isRecording={isRecording} {...hold} />}
+        {isVoice && <HoldToTalk {...hold} />}
       </View>
       <BarButton
         name={isEmoji ? '鍵盤' : '表情'}
@@ -137,8 +137,8 @@ interface BarButtonProps {
   onPress: () => void;
 }
 
-const BarButton = ({ name, icon, ...rest }: BarButtonProps) => (
-  <PressView accessibilityLabel={name} style={styles.button} {...rest}>
+const BarButton = ({ name, icon, onPress }: BarButtonProps) => (
+  <PressView accessibilityLabel={name} style={styles.button} onPress={onPress}>
     <Icon name={roomIcons[icon]} size={moderateScale(28)} />
   </PressView>
 );

@@ -4,22 +4,18 @@ import { Transition } from '#/platform/views/Transition';
 import { moderateScale, verticalScale } from '#/theme';
 import { useLoop } from '#/utils/hooks/useLoop';
 
-const COUNT = 10;
+const BAR_COUNT = 10;
 
-const ROUND = 1000;
-
-/** An animation of ten bars, shown while recording. */
-function MovingBars({ size }: { size: number }) {
-  const clock = useLoop({ duration: ROUND });
+/** The animation of bars that is shown while recording. */
+function MovingBars() {
+  const clock = useLoop({ duration: 1000 });
   return (
     <View style={styles.bars}>
-      {Array.from({ length: COUNT }, (_, index) => {
-        const peak = (index + 0.5) / COUNT;
-        const scaleY = clock.interpolate({
-          inputRange: [0, peak, 1],
-          outputRange: [0.3 + peak / 3, 1.4, 0.3 + peak / 3],
-        });
-        return <Animated.View key={index} style={[styles.bar, { height: size, transform: [{ scaleY }] }]} />;
+      {Array.from({ length: BAR_COUNT }, (_, index) => {
+        const peak = (index + 0.5) / BAR_COUNT;
+        const rest = 0.3 + peak / 3;
+        const scaleY = clock.interpolate({ inputRange: [0, peak, 1], outputRange: [rest, 1.4, rest] });
+        return <Animated.View key={index} style={[styles.bar, { transform: [{ scaleY }] }]} />;
       })}
     </View>
   );
@@ -27,6 +23,7 @@ function MovingBars({ size }: { size: number }) {
 
 /** The panel that covers the messages while a voice message is recorded. */
 export function VoicePanel({ open }: { open: boolean }) {
+  /** Stays true until the panel has faded out. */
   const [isDrawn, setDrawn] = useState(open);
   if (open && !isDrawn) setDrawn(true);
   if (!isDrawn) return null;
@@ -41,19 +38,18 @@ export function VoicePanel({ open }: { open: boolean }) {
       }}
     >
       <View style={styles.box}>
-        <MovingBars size={moderateScale(20)} />
+        <MovingBars />
       </View>
     </Transition>
   );
 }
 
-const height = verticalScale(120);
 const corner = verticalScale(40);
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', alignItems: 'center' },
   box: {
-    height,
+    height: verticalScale(120),
     width: '70%',
     justifyContent: 'center',
     alignItems: 'center',
@@ -62,5 +58,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   bars: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  bar: { width: 4, borderRadius: 2, backgroundColor: '#fff' },
+  bar: { width: 4, height: moderateScale(20), borderRadius: 2, backgroundColor: '#fff' },
 });

@@ -20,6 +20,7 @@ export function useDrivers() {
     show: setPanel,
     toggle: (name: PanelName) => setPanel((shown) => (shown === name ? undefined : name)),
     hide: () => setPanel(undefined),
+    /** Closes the keyboard or the panel. */
     close() {
       dismissKeyboard();
       setPanel(undefined);

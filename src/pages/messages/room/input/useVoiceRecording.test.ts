@@ -87,16 +87,16 @@ test('after 60 seconds, of which the last ten are counted, the recording is drop
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
 });
 
-test('a refused microphone says so at once and sends nothing, and the next press works', async () => {
+test('without the microphone, the settings are offered and nothing is sent; the next press works', async () => {
   mockRecorder.start.mockRejectedValueOnce(new Error('refused'));
   const { sent, press, release, isRecording } = hold();
-  for (const expected of [0, 1]) {
+  for (const works of [false, true]) {
     press();
     await settle();
-    expect(isRecording()).toBe(expected === 1);
+    expect(isRecording()).toBe(works);
     release();
     await settle();
-    expect(sent).toHaveLength(expected);
+    expect(sent).toHaveLength(works ? 1 : 0);
   }
   expect(mockOfferSettings.mock.calls).toEqual([['麥克風']]);
 });

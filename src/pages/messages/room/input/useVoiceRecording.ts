@@ -8,7 +8,8 @@ import { taskQueue } from '#/platform/taskQueue';
 import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { toPath } from './attachments';
 
-const LONGEST_RECORDING = 60_000;
+/** The maximum length of a voice message in seconds. */
+export const LONGEST_RECORDING = 60;
 /** Length in seconds of the countdown before a recording reaches its maximum length. */
 const LAST_SECONDS = 10;
 
@@ -22,7 +23,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
   const [secondsLeft, setSecondsLeft] = useState<number>();
   /** The current press. It may end before the recorder has started. */
   const held = useRef<object>(undefined);
-  const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isRunning = useRef(false);
   /** Queues the recorder's operations, because it can only run one at a time. */
   const [enqueue] = useState(taskQueue);
@@ -41,15 +42,15 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
         return;
       }
       isRunning.current = true;
-      const untilLast = LONGEST_RECORDING - 1000 * LAST_SECONDS;
-      if (held.current === press) limit.current = setTimeout(countDown, untilLast, LAST_SECONDS);
+      const untilLast = 1000 * (LONGEST_RECORDING - LAST_SECONDS);
+      if (held.current === press) timer.current = setTimeout(countDown, untilLast, LAST_SECONDS);
     });
   }
 
   function countDown(seconds: number) {
     if (!seconds) return dropRecording();
     setSecondsLeft(seconds);
-    limit.current = setTimeout(countDown, 1000, seconds - 1);
+    timer.current = setTimeout(countDown, 1000, seconds - 1);
   }
 
   async function tellWhyNot() {
@@ -59,7 +60,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
   }
 
   function stopRecordSound(isWanted: boolean) {
-    clearTimeout(limit.current);
+    clearTimeout(timer.current);
     held.current = undefined;
     setRecording(false);
     setSecondsLeft(undefined);
@@ -77,6 +78,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     Toast.showInfo('語音時長不能大於60s');
   }
 
+  // Leaving the chat discards the recording.
   const leave = useEffectEvent(() => stopRecordSound(false));
   useEffect(() => () => leave(), []);
 

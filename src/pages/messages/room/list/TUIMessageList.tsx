@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { FlatList, type ListHandle, LoadMoreView } from '#/components';
 import type { ImMessage } from '#/platform/chat/chatProtocol';
@@ -74,7 +74,7 @@ export function TUIMessageList({
     onClick(message);
   }
 
-  function renderMessage(item: ImMessage): ReactElement | null {
+  function renderMessage(item: ImMessage) {
     const read = isGroup ? readTip(item, ownID) : undefined;
     if (read) return read.tip ? <TUIMessageTips {...read.tip} /> : null;
     return (
@@ -107,7 +107,6 @@ export function TUIMessageList({
       hasFailed={hasFailed}
       onRetry={reload}
       onEndReached={hasPages && !isLoading && !isFinished ? () => onLoadMore(oldest) : undefined}
-      refreshControl={undefined}
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.list, !data.length && styles.empty]}

@@ -18,6 +18,7 @@ export function useVoicePlayback(isFocused: boolean) {
   }
 
   useEffect(() => {
+    // The clean-up stops the sound when the user leaves the chat or the app.
     if (isFocused && isActive) return AudioPlayer.stop;
   }, [isFocused, isActive]);
 
