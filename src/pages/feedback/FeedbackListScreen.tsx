@@ -3,6 +3,7 @@ import { type PageRequest, useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { getFeedbackList } from '#/net/endpoints/support';
 import { FeedbackRow } from './components/FeedbackRow';
+import { READ } from './feedbackEntry';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
   const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: pageNo, Limit: pageSize } });
@@ -19,7 +20,7 @@ function FeedbackListView() {
       callback() {
         entries.updateRows(
           ({ ID }) => ID === id,
-          (entry) => ({ ...entry, ReadStatus: 2 }),
+          (entry) => ({ ...entry, ReadStatus: READ }),
         );
         entries.reload();
       },

@@ -25,6 +25,7 @@ export default function CountryScreen() {
 
   const sections = fuzzySearch(areaCodeList, searched);
 
+  // Runs before the first frame, which would otherwise show an empty list.
   useLayoutEffect(() => {
     const areas = phoneAreaCode.map((code) => ({ code, title: i18n(code) }));
     dispatch(saveAreaCodeList(processData(areas, 'title')));

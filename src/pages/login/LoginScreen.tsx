@@ -103,6 +103,7 @@ export default function LoginScreen() {
       )}
       <FormButton text="登錄" onPress={handleSubmit} />
       <View style={styles.links}>
+        {/* The key makes it a new button, which the second tap of a double tap does not press. */}
         <Link key={String(isByCode)} text={isByCode ? '密碼登錄' : '驗證碼登錄'} onPress={handleClickChangeType} />
         <Link text="忘記密碼?" onPress={() => navigation.push('forgetPassword')} />
       </View>

@@ -6,9 +6,12 @@ import { signInWith } from './signInWith';
 jest.mock('#/components', () => ({ Toast: { hideLoading: jest.fn() } }));
 
 test('a late answer does not sign out who has signed in meanwhile', async () => {
-  const token = () => Object(store.getState().authReducer.tokenObj).Token;
-  connectClient({ getToken: token });
+  function getToken() {
+    const { tokenObj } = store.getState().authReducer;
+    return tokenObj ? tokenObj.Token : undefined;
+  }
+  connectClient({ getToken });
   const late = signInWith(Promise.resolve({ Code: 1000, Token: 'late' }));
   await Promise.all([store.dispatch(reduxLogin({ Token: 'newer' })), expect(late).rejects.toThrow(LoginEndedError)]);
-  expect(token()).toBe('newer');
+  expect(getToken()).toBe('newer');
 });

@@ -93,6 +93,7 @@ function ReportForm({ reasons }: { reasons: ReportType[] }) {
         {kind !== undefined && (
           <Section isRequired title="選擇具體原因" error={showsErrors && !reason && '請選擇具體原因'}>
             <Chips
+              // Other reasons are new buttons, so that a late press on the old ones chooses none of them.
               key={kind}
               options={reasons.filter((one) => kindOf(one) === kind)}
               labelOf={({ Describe }) => Describe}

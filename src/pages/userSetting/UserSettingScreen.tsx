@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ActionSheet, Alert, ModalDate, PageView, StatusView, SubmitButton, Toast } from '#/components';
-import { type UpdateInfo, useStatusUntilUser, useUpdateInfo } from '#/features/account';
+import { useStatusUntilUser, useUpdateInfo } from '#/features/account';
 import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
@@ -36,17 +36,13 @@ function VersionRow() {
   );
 }
 
-interface ProfileRowsProps {
-  onEdit: (field: TextField) => void;
-  updateInfo: UpdateInfo;
-}
-
 /** Height of the profile rows, kept free while they load, so that the buttons below do not move. */
 const PROFILE_HEIGHT = moderateScale(356);
 
 /** The user's profile. Only these rows wait for the record, so that users can sign out even if it fails to load. */
-function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
+function ProfileRows({ onEdit }: { onEdit: (field: TextField) => void }) {
   const { NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
+  const updateInfo = useUpdateInfo();
   const status = useStatusUntilUser();
   if (status) return <StatusView {...status} style={{ minHeight: PROFILE_HEIGHT }} />;
 
@@ -61,7 +57,7 @@ function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
 
   return (
     <>
-      <AvatarRow updateInfo={updateInfo} />
+      <AvatarRow />
       <SettingRow label="昵稱" value={NickName} onPress={() => onEdit('NickName')} />
       <SettingRow label="手機" value={Mobile || '綁定手機號'} onPress={() => onEdit('Mobile')} />
       <SettingRow label="性別" value={getSexInfo(Sex ?? 0).label} onPress={chooseSex} />
@@ -74,7 +70,6 @@ function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
 
 export default function UserSettingScreen() {
   const navigation = useStackNavigation();
-  const updateInfo = useUpdateInfo();
   const userInfo = useUserInfo();
   const [field, setField] = useState<TextField>();
   /** Unsaved texts are kept, so that a reopened editor shows them again. */
@@ -103,7 +98,7 @@ export default function UserSettingScreen() {
     <PageView>
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
         <View style={styles.group}>
-          <ProfileRows onEdit={setField} updateInfo={updateInfo} />
+          <ProfileRows onEdit={setField} />
           <VersionRow />
           <SettingRow label="關於Kestro" isLast onPress={() => navigation.push('about')} />
         </View>
@@ -118,8 +113,8 @@ export default function UserSettingScreen() {
           field={field}
           text={typed[field] ?? userInfo[field] ?? ''}
           onChangeText={(text) => setTyped({ ...typed, [field]: text })}
+          // The user may already have opened another editor.
           onClose={() => setField((open) => (open === field ? undefined : open))}
-          updateInfo={updateInfo}
         />
       )}
     </PageView>

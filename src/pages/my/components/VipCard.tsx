@@ -14,7 +14,7 @@ export function VipCard({ onPress }: { onPress: () => void }) {
   return (
     <PressView bounce={false} accessibilityLabel={userInfo.ID ? `${title} ${detail}` : 'VIP'} onPress={onPress}>
       <ImageBackground src={background} style={styles.card}>
-        {userInfo.ID && (
+        {!!userInfo.ID && (
           <>
             <Text style={styles.title}>{title}</Text>
             <Text style={styles.detail}>{detail}</Text>

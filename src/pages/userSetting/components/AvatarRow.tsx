@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components';
-import type { UpdateInfo } from '#/features/account';
+import { useUpdateInfo } from '#/features/account';
 import { ImageUpload } from '#/features/upload';
 import { useUserInfo } from '#/store/selectors';
 import { moderateScale, scalePx } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { SettingRow } from './SettingRow';
 
-export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
+export function AvatarRow() {
   const openToastShow = useTopToast();
+  const updateInfo = useUpdateInfo();
   const { ID, Portrait } = useUserInfo();
 
   const handleUploadPic = ([address]: readonly string[]) =>
@@ -26,7 +27,7 @@ export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
 }
 
 const styles = StyleSheet.create({
-  // The width of the settings card.
+  // `ImageUpload` is only as wide as its content. 750, less the card's two margins of 24.
   row: { width: scalePx(702) },
   avatar: { marginVertical: moderateScale(8) },
 });

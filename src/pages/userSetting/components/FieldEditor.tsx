@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { EditInfoContainer } from '#/components';
-import type { UpdateInfo } from '#/features/account';
+import { useUpdateInfo } from '#/features/account';
 import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
 import { useUserInfo } from '#/store/selectors';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -13,12 +13,12 @@ interface FieldEditorProps {
   text: string;
   onChangeText: (text: string) => void;
   onClose: () => void;
-  updateInfo: UpdateInfo;
 }
 
 /** The editor for one text field of the user's profile. It closes together with the keyboard. */
-export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: FieldEditorProps) {
+export function FieldEditor({ field, text, onChangeText, onClose }: FieldEditorProps) {
   const openToastShow = useTopToast();
+  const updateInfo = useUpdateInfo();
   const stored = useUserInfo()[field];
   const { title, toValue, isContact = false, inputMode } = editBoxes[field];
 
