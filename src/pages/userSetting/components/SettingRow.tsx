@@ -26,6 +26,7 @@ export function SettingRow({ label, value, hasArrow = true, isLast = false, onPr
           </Text>
         )}
         {hasArrow && (
+          // Without a view of its own, browsers would squeeze the arrow beside a long value.
           <View>
             <Icon name="right" size={moderateScale(16)} color="#C4C4C4" />
           </View>
