@@ -3,12 +3,9 @@ import { type PageRequest, useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { getFeedbackList } from '#/net/endpoints/support';
 import { FeedbackRow } from './components/FeedbackRow';
-import { READ } from './feedbackEntry';
 
-async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
-  const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: pageNo, Limit: pageSize } });
-  return Feedbacks;
-}
+const fetchPage = async ({ query }: PageRequest) =>
+  (await getFeedbackList({ body: { Offset: query.pageNo, Limit: query.pageSize } })).Feedbacks;
 
 function FeedbackListView() {
   const navigation = useStackNavigation();
@@ -20,7 +17,7 @@ function FeedbackListView() {
       callback() {
         entries.updateRows(
           ({ ID }) => ID === id,
-          (entry) => ({ ...entry, ReadStatus: READ }),
+          (entry) => ({ ...entry, ReadStatus: 2 }),
         );
         entries.reload();
       },

@@ -1,8 +1,5 @@
 import { parseObj } from '#/utils/text/json';
 
-/** The `ReadStatus` of an entry whose reply the user has read. */
-export const READ = 2;
-
 /** The reply from customer service; an empty string until there is one. */
 export function replyOf(Extra: string | undefined) {
   const { reply } = parseObj(Extra);

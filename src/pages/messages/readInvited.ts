@@ -4,6 +4,8 @@ interface Invited {
   nickName?: string;
 }
 
-/** The members invited when a group was created. Invalid data is skipped, as it may come from another user's app. */
+/** The names of those invited when a group was created. Skips invalid data, as it may come from another user's app. */
 export const readInvited = (data?: string) =>
-  parseArray<Invited | null>(data).filter((member): member is Invited => typeof member?.nickName === 'string');
+  parseArray<Invited | null>(data)
+    .flatMap((member) => (typeof member?.nickName === 'string' ? member.nickName : []))
+    .join(',');

@@ -7,7 +7,6 @@ import { setUserUnreadMessageCount } from '#/features/chat';
 import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
 import { useHasSysConfig } from '#/features/sysConfig';
 import { useHaveArrived, useRefreshing, useRequest } from '#/loading';
-import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useNetworkType } from '#/platform/connections/network';
@@ -51,9 +50,9 @@ function Counts() {
 }
 
 /** The VIP card, or the failure while the user's record is missing. */
-function Membership({ onOpen, onRetry }: { onOpen: () => void; onRetry: () => Promise<unknown> }) {
+function Membership({ onRetry }: { onRetry: () => Promise<unknown> }) {
   const status = useStatusUntilUser();
-  if (!status || status.status === StateLoad) return <VipCard onPress={onOpen} />;
+  if (!status || status.status === StateLoad) return <VipCard />;
   return <StatusView {...status} style={styles.failed} onPress={onRetry} />;
 }
 
@@ -71,15 +70,6 @@ function useRecentPlays() {
   return request;
 }
 
-const RecentPlays = ({ plays, onOpenAll }: { plays: readonly VideoHistoryEntry[]; onOpenAll: () => void }) =>
-  plays.length > 0 && (
-    <TitledCard title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
-      <View style={styles.plays}>
-        <VideoHistory list={plays} />
-      </View>
-    </TitledCard>
-  );
-
 /** Reloads all data of the user. Resolves when every request has ended, successful or not. */
 const requestUserData = (dispatch: AppDispatch) =>
   settleAll([
@@ -91,7 +81,6 @@ const requestUserData = (dispatch: AppDispatch) =>
   ]);
 
 export default function HomeMyScreen() {
-  const open = useAuthRouter();
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const isFocused = useIsFocused();
@@ -116,26 +105,32 @@ export default function HomeMyScreen() {
         refreshControl={<RControl refreshing={refreshing} onRefresh={isLogin ? refresh : undefined} />}
       >
         <MyHeader />
-        {isLogin && <Membership onOpen={() => open('vip')} onRetry={() => Promise.all([refresh(), plays.reload()])} />}
+        {isLogin && <Membership onRetry={() => Promise.all([refresh(), plays.reload()])} />}
         <Counts />
         {/* The key hides the blocks again after a login, until the user's plays are known. */}
-        <LateBlocks key={String(isLogin)} plays={plays} onOpenPlays={() => open('videoHistory')} />
+        <LateBlocks key={String(isLogin)} plays={plays} />
       </ScrollView>
     </PageView>
   );
 }
 
-function LateBlocks({ plays, onOpenPlays }: { plays: ReturnType<typeof useRecentPlays>; onOpenPlays: () => void }) {
+function LateBlocks({ plays }: { plays: ReturnType<typeof useRecentPlays> }) {
+  const open = useAuthRouter();
   // Not `isLoading`, as the plays are not even requested while the login screen is in front.
   const awaitsPlays = useIsLogin() && !plays.value && !plays.hasFailed;
   const hasArrived = useHaveArrived([{ isLoading: awaitsPlays }, { isLoading: !useHasSysConfig() }]);
+  if (!hasArrived) return null;
   return (
-    hasArrived && (
-      <>
-        <RecentPlays plays={plays.value ?? []} onOpenAll={onOpenPlays} />
-        <MoreServices />
-      </>
-    )
+    <>
+      {!!plays.value?.length && (
+        <TitledCard title="放映廳" link={{ text: '播放記錄', onPress: () => open('videoHistory') }}>
+          <View style={styles.plays}>
+            <VideoHistory list={plays.value} />
+          </View>
+        </TitledCard>
+      )}
+      <MoreServices />
+    </>
   );
 }
 

@@ -46,7 +46,7 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
   const hasFailed =
     newest?.status === MessageStatus.failed && !newest.customElem && newest.timestamp >= (lastMessage?.timestamp ?? 0);
   const shown = hasFailed ? newest : lastMessage;
-  const line = lastMessageText({ groupID, lastMessage: shown }, ownID ?? '');
+  const line = lastMessageText(shown, ownID ?? '');
   const time = useClockText(formatChatTime, shown?.timestamp);
 
   function openChat() {

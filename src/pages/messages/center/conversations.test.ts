@@ -59,6 +59,7 @@ test.each<[place: 'group' | 'private', message: Partial<ImMessage>, text: string
     '"妳"修改名称为"行山隊"',
   ],
 ])('the last message of a %s chat: %j', (place, message, text) => {
-  const lastMessage = { msgID: 'a', timestamp: 1, sender: 'anna', nickName: '安娜', elemType: 0, ...message };
-  expect(lastMessageText({ groupID: place === 'group' ? 'g' : undefined, lastMessage }, 'me')).toBe(text);
+  const groupID = place === 'group' ? 'g' : undefined;
+  const last = { msgID: 'a', groupID, timestamp: 1, sender: 'anna', nickName: '安娜', elemType: 0, ...message };
+  expect(lastMessageText(last, 'me')).toBe(text);
 });

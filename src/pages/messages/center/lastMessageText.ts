@@ -1,14 +1,13 @@
-import { type Conversation, GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
+import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
 import { readInvited } from '../readInvited';
 
 const quote = (text = '') => `"${text}"`;
-const namesOf = (members: { nickName?: string }[]) => members.map(({ nickName }) => nickName).join(',');
 
 function tipText({ groupTipsElem }: ImMessage, ownID: string) {
   if (!groupTipsElem) return '';
   const { type, opMember, memberList, groupChangeInfoList } = groupTipsElem;
   const operator = quote(opMember.userID === ownID ? '妳' : opMember.nickName);
-  const members = quote(namesOf(memberList));
+  const members = quote(memberList.map(({ nickName }) => nickName).join(','));
   if (memberList.length && type === GroupTipsType.invited) return `${operator}邀请了${members}加入群聊`;
   if (memberList.length && type === GroupTipsType.kicked) return `${operator}踢出了${members}群聊成员`;
   if (type === GroupTipsType.quit) return `${operator}主动退出了群聊`;
@@ -16,12 +15,9 @@ function tipText({ groupTipsElem }: ImMessage, ownID: string) {
 }
 
 /** The preview of a conversation's last message; `ownID` is the user's own chat ID. */
-export function lastMessageText(
-  { groupID, lastMessage }: Pick<Conversation, 'groupID' | 'lastMessage'>,
-  ownID: string,
-) {
-  if (!lastMessage) return '';
-  const { elemType, sender, isSelf, nickName = '', textElem, soundElem, customElem } = lastMessage;
+export function lastMessageText(message: ImMessage | undefined, ownID: string) {
+  if (!message) return '';
+  const { elemType, groupID, sender, isSelf, nickName = '', textElem, soundElem, customElem } = message;
   const name = sender === ownID ? '我' : groupID && nickName;
   const prefix = name ? `${name}: ` : '';
   switch (elemType) {
@@ -32,9 +28,9 @@ export function lastMessageText(
     case MessageElemType.V2TIM_ELEM_TYPE_IMAGE:
       return `${prefix}[图片]`;
     case MessageElemType.V2TIM_ELEM_TYPE_CUSTOM:
-      return `${quote(isSelf ? '妳' : nickName)}邀请了${quote(namesOf(readInvited(customElem?.data)))}加入群聊`;
+      return `${quote(isSelf ? '妳' : nickName)}邀请了${quote(readInvited(customElem?.data))}加入群聊`;
     case MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS:
-      return tipText(lastMessage, ownID);
+      return tipText(message, ownID);
     default:
       return '';
   }

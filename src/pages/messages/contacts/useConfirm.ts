@@ -69,8 +69,8 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     if (!newID) return;
     Toast.showSuccess('創建群聊成功');
     const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
-    const about = { data: JSON.stringify(invited), desc: '創建群聊成功', extension: 'createGroup' };
-    void createCustomMessage({ ...about, groupID: newID });
+    const message = { groupID: newID, data: JSON.stringify(invited), desc: '創建群聊成功', extension: 'createGroup' };
+    void createCustomMessage(message);
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 

@@ -1,20 +1,22 @@
 import { Text } from 'react-native';
 import { ImageBackground, PressView } from '#/components';
-import { describeMembership, isMember, useIsVip } from '#/features/account';
+import { describeMembership, isMember, useAuthRouter, useIsVip } from '#/features/account';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import background from '../assets/vipBackground.svg';
 
 /** The card with the user's membership, or an offer to buy one. */
-export function VipCard({ onPress }: { onPress: () => void }) {
+export function VipCard() {
+  const open = useAuthRouter();
   const userInfo = useUserInfo();
+  const hasLoaded = !!userInfo.ID;
   const { detail: renewal } = describeMembership(userInfo, useIsVip());
   const [title, detail] = isMember(userInfo) ? ['續費會員', renewal] : ['開通VIP', '觀看更多高清視頻'];
 
   return (
-    <PressView bounce={false} accessibilityLabel={userInfo.ID ? `${title} ${detail}` : 'VIP'} onPress={onPress}>
+    <PressView bounce={false} accessibilityLabel={hasLoaded ? `${title} ${detail}` : 'VIP'} onPress={() => open('vip')}>
       <ImageBackground src={background} style={styles.card}>
-        {!!userInfo.ID && (
+        {hasLoaded && (
           <>
             <Text style={styles.title}>{title}</Text>
             <Text style={styles.detail}>{detail}</Text>

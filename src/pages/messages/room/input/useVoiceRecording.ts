@@ -48,7 +48,10 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
   }
 
   function countDown(seconds: number) {
-    if (!seconds) return dropRecording();
+    if (!seconds) {
+      stopRecordSound(false);
+      return Toast.showInfo('語音時長不能大於60s');
+    }
     setSecondsLeft(seconds);
     timer.current = setTimeout(countDown, 1000, seconds - 1);
   }
@@ -71,11 +74,6 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
       const isSent = isWanted && onSendSound({ soundPath: toPath(address), duration });
       if (!isSent) await deleteFile(address);
     });
-  }
-
-  function dropRecording() {
-    stopRecordSound(false);
-    Toast.showInfo('語音時長不能大於60s');
   }
 
   // Leaving the chat discards the recording.

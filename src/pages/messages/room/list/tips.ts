@@ -11,9 +11,6 @@ export interface Tip {
 const INVITED: Tip['texts'] = ['邀請了', '加入群聊'];
 const KICKED: Tip['texts'] = ['踢出了', '群聊成員'];
 
-const namesOf = (members: { nickName?: string }[], separator: string) =>
-  members.map(({ nickName }) => nickName).join(separator);
-
 function tipOfEvent({ groupTipsElem }: ImMessage, ownID: string): Tip | undefined {
   if (!groupTipsElem) return undefined;
   const { type, opMember, memberList, groupChangeInfoList } = groupTipsElem;
@@ -23,7 +20,7 @@ function tipOfEvent({ groupTipsElem }: ImMessage, ownID: string): Tip | undefine
     return { prefix, texts: [type === GroupTipsType.quit ? '主動退出了群聊' : change, ''], memberStr: '' };
   }
   const texts = type === GroupTipsType.invited ? INVITED : type === GroupTipsType.kicked ? KICKED : undefined;
-  return texts && { prefix, texts, memberStr: namesOf(memberList, ', ') };
+  return texts && { prefix, texts, memberStr: memberList.map(({ nickName }) => nickName).join(', ') };
 }
 
 /** Reads group events. Returns undefined for normal messages, and an empty object for messages that are not shown. */
@@ -32,6 +29,5 @@ export function readTip(message: ImMessage, ownID: string): { tip?: Tip } | unde
   if (elemType === MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS) return { tip: tipOfEvent(message, ownID) };
   if (elemType !== MessageElemType.V2TIM_ELEM_TYPE_CUSTOM) return undefined;
   if (customElem?.extension !== 'createGroup') return {};
-  const memberStr = namesOf(readInvited(customElem.data), ',');
-  return { tip: { prefix: isSelf ? '妳' : nickName, texts: INVITED, memberStr } };
+  return { tip: { prefix: isSelf ? '妳' : nickName, texts: INVITED, memberStr: readInvited(customElem.data) } };
 }

@@ -8,7 +8,7 @@ export const PAGE_SIZE = 20;
 /** Loads a chat's messages into the store: first the newest page, then older ones. */
 export function useMessagePages({ id, load, add }: HeldChat) {
   const [last, setLast] = useState<ImMessage>();
-  const page = useRequest(
+  const { value, isLoading, hasFailed, reload } = useRequest(
     async () => {
       const older = dataOf(await load({ count: PAGE_SIZE, last }));
       add(older.map((message) => ({ ...message, progress: 100 })));
@@ -16,7 +16,6 @@ export function useMessagePages({ id, load, add }: HeldChat) {
     },
     { key: last?.msgID, enabled: !!id },
   );
-  const { value: messages, isLoading, hasFailed, reload } = page;
 
   useEffect(() => {
     if (hasFailed) return addChatListener({ onConnectSuccess: reload });
@@ -28,7 +27,7 @@ export function useMessagePages({ id, load, add }: HeldChat) {
     hasFailed,
     reload,
     /** Whether the given message, the oldest delivered one, is the first of the chat. */
-    isFirst: (message?: ImMessage) => messages?.length === 0 && message?.msgID === last?.msgID,
+    isFirst: (message?: ImMessage) => value?.length === 0 && message?.msgID === last?.msgID,
     onLoadMore: setLast,
   };
 }
