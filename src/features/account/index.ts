@@ -10,4 +10,4 @@ export { SharedLogin } from './SharedLogin';
 export { useAuthRouter } from './useAuthRouter';
 export { useFreshAccount } from './useFreshAccount';
 export { useSendVerifyCode } from './useSendVerifyCode';
-export { type UpdateInfo, useUpdateInfo } from './useUpdateInfo';
+export { useUpdateInfo } from './useUpdateInfo';
