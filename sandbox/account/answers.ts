@@ -1,4 +1,5 @@
 import type { AccountCalls } from '#/net/contract/account';
+import { MINUTE } from '../durations';
 import { readIdentityToken } from '../outside/identityTokens';
 import { mentions } from '../search';
 import { acknowledge, main, page, refuse } from '../service';
@@ -7,13 +8,14 @@ import type { User, World } from '../world';
 import { signIn } from './login';
 import { addUser, fansOf, follow, publicUser, userOf } from './users';
 
-const RESEND_AFTER = 25 * 1000;
-const CODE_LIFETIME = 10 * 60 * 1000;
+const RESEND_AFTER = 25_000;
+const CODE_LIFETIME = 10 * MINUTE;
 
-type Receiver = Partial<Record<'Mobile' | 'Email', string>>;
+type Receiver = { Mobile?: string; Email?: string };
 
 const receiverOf = ({ Mobile, Email }: Receiver) => Mobile || Email || refuse(1001, '缺少手機號或郵箱');
 
+/** Finds a user by phone number or e-mail address. Users may lack either, so an empty text finds nobody. */
 const findUser = (world: World, account: string) =>
   world.users.find(({ info }) => account && [info.Mobile, info.Email].includes(account));
 
@@ -34,11 +36,13 @@ const digitsOf = (text = '') => text.replace(/\D/g, '').replace(/^0+/, '');
 /** Resetting the wallet's password requires the phone number that is bound to the account. */
 function checkBound(user: User, number = '', region = '') {
   const bound = digitsOf(user.info.Mobile);
+  // The bound number may include the region, and after it a leading 0.
   const isBound = [number, region + number, region + digitsOf(number)].some((typed) => digitsOf(typed) === bound);
   if (!bound || !isBound) refuse(1001, '請使用已綁定的手機號');
 }
 
 main('/UserHandler/SendVerifyCode', (visit) => {
+  // Without `user`, because reading it refuses guests.
   const { body, world } = visit;
   const receiver = receiverOf(body);
   if (body.Operation === 4) checkBound(visit.user, body.Mobile, body.Region);
@@ -93,6 +97,7 @@ main('/UserHandler/AuthQRcodeLogin', ({ body, user, world }) => {
 });
 
 main('/UserHandler/GetUserInfo', (visit) => {
+  // Without `user`, because reading it refuses guests.
   const { body, visitor, world } = visit;
   if (!body.UserID || body.UserID === visitor?.info.ID) return { UserInfo: visit.user.info };
   return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };
@@ -106,12 +111,12 @@ function closeAccount(user: User) {
 
 type InfoChange = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
 
-function setPayPassword(world: World, user: User, { NewUserInfo, ...proof }: InfoChange) {
-  const { PayPassword = '', OldPayPassword } = NewUserInfo;
+function setPayPassword(world: World, user: User, body: InfoChange) {
+  const { PayPassword = '', OldPayPassword } = body.NewUserInfo;
   if (PayPassword.length !== 6) refuse(1001, '請設置6位安全密碼');
   if (OldPayPassword === undefined) {
-    checkBound(user, proof.Mobile, proof.MobileRegion);
-    redeemCode(world, proof.Mobile ?? '', proof.VerifyCode ?? '');
+    checkBound(user, body.Mobile, body.MobileRegion);
+    redeemCode(world, body.Mobile ?? '', body.VerifyCode ?? '');
   } else if (OldPayPassword !== user.wallet.payPassword) refuse(1203, '舊的安全密碼錯誤');
   user.wallet.payPassword = PayPassword;
   user.info.SetPayPassword = true;

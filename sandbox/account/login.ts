@@ -13,13 +13,14 @@ export function signIn(user: User) {
   return seal(`main.${user.info.ID}.${user.session}`);
 }
 
-export const shopTokenOf = (user: User) => seal(`shop.${user.info.ID}.0`);
+export const shopTokenOf = (user: User) => seal(`shop.${user.info.ID}`);
 
 /** The user whom a main service token belongs to. Refuses the request if they have signed in elsewhere since. */
 export function ownerOfToken(token: string, world: World) {
   const [kind, id, session] = token.split('.');
   const user = world.users.find(({ info, isClosed }) => !isClosed && String(info.ID) === id);
   if (kind !== 'main' || !user || !isSealed(token)) return undefined;
+  // After a restart of the sandbox, only the token knows the session.
   user.session ??= session;
   if (user.session !== session) refuse(20202, '您的帳號在另一地點登錄');
   return user;

@@ -74,17 +74,16 @@ const emptyRecord = {
     /** The date that the counters in `daily` belong to. */
     day: '',
     daily: {} as Record<string, number>,
+    /** The counters of the tasks that are rewarded only once. */
     first: {} as Record<string, number>,
   },
   files: [] as NetworkDiskFile[],
   shares: [] as CloudShare[],
-  /** The cloud drive's encryption keys, with 16 characters each. */
-  cloudKeys: { private: '', share: '' },
   /** The IDs of the selected news channels, in the user's order. */
   categoryIDs: undefined as number[] | undefined,
 };
 
-const emptyBasket = {
+const emptyShopRecord = {
   /** Quantities by SKU ID. */
   cart: {} as Record<string, number>,
   orders: [] as StoredOrder[],
@@ -104,7 +103,7 @@ const emptyBasket = {
 
 /** A user of the sandbox with all their private data. */
 export type User = typeof emptyRecord &
-  typeof emptyBasket & {
+  typeof emptyShopRecord & {
     info: UserInfo;
     password: string;
     /** The current session; a new login ends it. */
@@ -113,6 +112,8 @@ export type User = typeof emptyRecord &
     outsideAccount?: string;
     isClosed?: boolean;
     isSelfMedia: boolean;
+    /** The cloud drive's encryption keys, with 16 characters each. */
+    cloudKeys: { private: string; share: string };
     wallet: typeof emptyWallet;
     shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
     shopStats: ShopStats;
@@ -164,7 +165,7 @@ export const inviteCodeOf = (id: number) => `K${(id * 7919).toString(36).toUpper
 export function newUser(id: number, about: Partial<UserInfo>, password: string): User {
   return {
     ...structuredClone(emptyRecord),
-    ...structuredClone(emptyBasket),
+    ...structuredClone(emptyShopRecord),
     info: {
       ID: id,
       NickName: `用戶${id}`,
@@ -204,24 +205,25 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
 /** Creates the sample users. The first one is the sample login, whose private data is added in `samples.ts`. */
 export function createPeople(url: string): User[] {
   return PEOPLE.map(([NickName, Sex, born, Detail], index) => {
-    const { int, chance } = random(FIRST_ID + index);
+    const id = FIRST_ID + index;
+    const { int, chance } = random(id);
     const about: Partial<UserInfo> = {
       NickName,
-      InviteCode: inviteCodeOf(FIRST_ID + index),
+      InviteCode: inviteCodeOf(id),
       Detail,
       Mobile: index ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
       Email: `User${index + 1}@kestro.example`,
       Sex,
       // Portraits with an even number show women, odd ones men.
-      Portrait: `${url}/pictures/portrait/${(FIRST_ID + index) * 2 + (Sex % 2)}.webp`,
-      Background: `${url}/pictures/landscape/${FIRST_ID + index}.webp`,
+      Portrait: `${url}/pictures/portrait/${id * 2 + (Sex % 2)}.webp`,
+      Background: `${url}/pictures/landscape/${id}.webp`,
       BornTime: Date.UTC(born, 0, int(1, 365)) / 1000,
       Fans: int(120, 98000),
       Attentions: int(8, 260),
       HeadLineCount: int(3, 420),
       GetlikeCount: int(900, 560000),
     };
-    const user = newUser(FIRST_ID + index, about, SAMPLE_LOGIN.password);
+    const user = newUser(id, about, SAMPLE_LOGIN.password);
     user.isSelfMedia = chance(0.95) && !HOBBYISTS.includes(index);
     if (index && chance(0.4)) user.following.push(FIRST_ID);
     return user;

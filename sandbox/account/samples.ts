@@ -16,11 +16,9 @@ export function fillProfile(world: World) {
     Credit: 90,
     Orlvane: 12.5 * 10 ** 12,
     OrlvaneAddress: '0x8f3a5d3f9a7c21e84b60c1a2f7d9e3b8a41c77d2',
-    Attentions: 0,
-    Fans: 0,
     SetPayPassword: true,
+    RecommendInviteCode: others[0]?.info.InviteCode,
   });
-  user.info.RecommendInviteCode = others[0]?.info.InviteCode ?? '';
   user.tasks.first = { BecomeBee: 1, Recharge: 1 };
   // Without the author of the newest short video, so that the feed of followed authors begins with another one.
   const followed = others.slice(0, 9).filter(({ info }) => info.NickName !== '小島日常');

@@ -34,6 +34,8 @@ shop('GET /c/stats/my/data', ({ user, world }) => {
 
 shop('GET /c/home/honey', ({ user }) => ({ allConsumed: user.shopStats.honey }));
 
+shop('GET /c/updates', () => ({}));
+
 acknowledge(
   'POST /c/auth/wechat/app',
   'POST /c/code/sms',
@@ -56,5 +58,3 @@ acknowledge(
   'PUT /c/users/updatePhone',
   'POST /c/wxlite/qr',
 );
-
-shop('GET /c/updates', () => ({}));

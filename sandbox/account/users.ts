@@ -1,5 +1,5 @@
 import type { PublicUser, UserInfo } from '#/net/contract/account';
-import { refuse } from '../service';
+import { nextID, refuse } from '../service';
 import type { User, World } from '../world';
 import { newUser } from './people';
 
@@ -7,8 +7,7 @@ export const userOf = (world: World, id: number) =>
   world.users.find(({ info }) => info.ID === id) ?? refuse(1202, '用戶不存在');
 
 export function addUser(world: World, about: Partial<UserInfo>, password = '') {
-  const id = Math.max(...world.users.map(({ info }) => info.ID)) + 1;
-  const user = newUser(id, about, password);
+  const user = newUser(nextID(world.users.map(({ info }) => info)), about, password);
   world.users.push(user);
   return user;
 }
@@ -17,20 +16,18 @@ export function addUser(world: World, about: Partial<UserInfo>, password = '') {
 export function publicUser({ info, following, isSelfMedia }: User, visitor?: User): PublicUser {
   const isFollowed = visitor?.following.includes(info.ID);
   const followsBack = visitor && following.includes(visitor.info.ID);
-  const { ID, NickName, Portrait, Background, Detail, Sex, ChatUserID, Fans, Attentions, HeadLineCount, GetlikeCount } =
-    info;
   return {
-    ID,
-    NickName,
-    Portrait,
-    Background,
-    Detail,
-    Sex,
-    ChatUserID,
-    Fans,
-    Attentions,
-    HeadLineCount,
-    GetlikeCount,
+    ID: info.ID,
+    NickName: info.NickName,
+    Portrait: info.Portrait,
+    Background: info.Background,
+    Detail: info.Detail,
+    Sex: info.Sex,
+    ChatUserID: info.ChatUserID,
+    Fans: info.Fans,
+    Attentions: info.Attentions,
+    HeadLineCount: info.HeadLineCount,
+    GetlikeCount: info.GetlikeCount,
     AccountType: isSelfMedia ? 2 : 1,
     AttentionStatus: isFollowed ? 2 : 1,
     FansFlag: isFollowed && followsBack ? 2 : 1,
