@@ -29,8 +29,9 @@ interface Subject {
 
 const FIRST_EPISODE_NUMBER = 1_000_000;
 /** The `CategoryKind` of headlines. */
-const MICRO_HEADLINE = 1;
-const LONGEST_TALK = (72 * HOUR) / 1000;
+const HEADLINE = 1;
+/** The longest time until a comment or reply follows, in seconds. */
+const LONGEST_WAIT = (72 * HOUR) / 1000;
 
 function createThread(
   { number, TargetID, authorID, publishedAt, likes, talks, ownTalks = [] }: Subject,
@@ -38,40 +39,42 @@ function createThread(
 ) {
   const { real, pick, chance } = random(number);
   const thread: StoredComment[] = [];
-  const latest = Math.floor(now / 1000);
+  const nowSeconds = Math.floor(now / 1000);
   // The sample login has written no comments yet.
   const readers = users.slice(1).filter(({ info }) => info.ID !== authorID);
 
-  function add(Content: string, after: number, more?: Partial<StoredComment>) {
+  function add(Content: string, after: number, reply?: Partial<StoredComment>) {
     // Replies follow each other faster than comments, which leaves time for further ones.
-    const wait = Math.min(latest - after, LONGEST_TALK) / (more ? 4 : 1);
+    const wait = Math.min(nowSeconds - after, LONGEST_WAIT) / (reply ? 4 : 1);
     const comment = {
       ID: number * 1000 + thread.length + 1,
       Content,
       CommentTime: after + Math.floor(real(0, wait)),
-      LightCount: Math.floor(real(0, 1) ** 4 * likes * (more ? 0.02 : 0.5)),
+      LightCount: Math.floor(real(0, 1) ** 4 * likes * (reply ? 0.02 : 0.5)),
       TargetID,
       CommentID: 0,
       UserID: pick(readers).info.ID,
-      ...more,
+      ...reply,
     };
     thread.push(comment);
     return comment;
   }
 
   // Items published less than 12 hours ago have fewer comments.
-  const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (latest - publishedAt) / ((12 * HOUR) / 1000));
-  for (const talk of [...talks.filter(() => chance(ownTalks.length ? share / 4 : share)), ...ownTalks]) {
+  const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (nowSeconds - publishedAt) / ((12 * HOUR) / 1000));
+  const generalTalks = talks.filter(() => chance(ownTalks.length ? share / 4 : share));
+  for (const talk of [...generalTalks, ...ownTalks]) {
     const [text, ...replies] = talk;
-    const root = add(text, Math.min(publishedAt, latest));
+    const root = add(text, Math.min(publishedAt, nowSeconds));
+    const answers = ownTalks.includes(talk) || chance(0.7) ? replies : [];
     let last = root;
-    for (const [index, reply] of (ownTalks.includes(talk) || chance(0.7) ? replies : []).entries()) {
+    answers.forEach((reply, index) => {
       last = add(reply, last.CommentTime, {
         CommentID: root.ID,
         ...(index === 0 && { UserID: authorID }),
         ...(index > 1 && chance(0.5) && { ReplyUserID: last.UserID }),
       });
-    }
+    });
   }
   return thread;
 }
@@ -89,7 +92,7 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
       publishedAt: PublishTime,
       likes: LikeNum,
       ownTalks: THREADS[ID],
-      talks: ItemType === 2 ? TALKS.video : CategoryKind === MICRO_HEADLINE ? TALKS.headline : TALKS.article,
+      talks: ItemType === 2 ? TALKS.video : CategoryKind === HEADLINE ? TALKS.headline : TALKS.article,
     });
   }
   for (const { ID, UserID, Videos } of resources) {
