@@ -7,6 +7,7 @@ const GIGABYTE = 1024 ** 3;
 
 const fileOf = ({ files }: User, id: number) => files.find(({ ID }) => ID === id) ?? refuse(1001, '文件不存在');
 
+/** How files are sorted, by `SortType`. */
 const ORDERS: Record<number, (a: NetworkDiskFile, b: NetworkDiskFile) => number> = {
   1: (a, b) => b.UpdatedAt - a.UpdatedAt,
   2: (a, b) => a.Name.localeCompare(b.Name, 'zh-Hant'),
@@ -103,6 +104,7 @@ main('/UserHandler/DeleteMyNetworkDiskShare', ({ body, user }) => {
 
 main('/UserHandler/GetNetworkDiskPayURL', ({ body, user, world }) => {
   const { Thumbnail } = fileOf(user, body.id);
+  // Only the sample videos have files of their own; uploaded ones play the beach.
   const isSample = Thumbnail.startsWith(`${world.url}/media/`);
   return { URL: isSample ? Thumbnail.replace(/jpg$/, 'mp4') : takeClip(world.url, BEACH_TAKE, 0).address };
 });

@@ -5,16 +5,17 @@ import { PRIVATE, SHARED } from './drive';
 
 /** The size of a file's parts in bytes; small, so that the sample files have several. */
 const PART = 12_000;
-const HEAD = 10;
+/** How many characters at the beginning of a part are encrypted, and the marker behind them. */
+const HEAD_LENGTH = 10;
 const MARK = '+szaoka+';
 
 const secretOf = ({ cloudKeys }: User, encodeType: number) =>
   ({ [PRIVATE]: cloudKeys.private, [SHARED]: cloudKeys.share })[encodeType];
 
-/** Encodes a part of a file as Base64. With a key, its beginning is encrypted and followed by a marker. */
+/** Encodes a part of a file as Base64. With a key, its beginning is encrypted. */
 function encodePart(bytes: Buffer, secret?: string) {
   const text = bytes.toString('base64');
-  return secret ? encipher(text.slice(0, HEAD), secret) + MARK + text.slice(HEAD) : text;
+  return secret ? encipher(text.slice(0, HEAD_LENGTH), secret) + MARK + text.slice(HEAD_LENGTH) : text;
 }
 
 function decodePart(part: string, secret?: string) {
@@ -49,7 +50,6 @@ export function readFile({ objects }: World, owner: User, { SignURL, EncodeType 
     const key = decodeURI(new URL(address).pathname.slice(1)).replace(/^cos\//, '');
     return objects.get(key)?.content.toString();
   });
-  return parts.every((part) => part !== undefined)
-    ? Buffer.concat(parts.map((part) => decodePart(part!, secret)))
-    : undefined;
+  if (parts.includes(undefined)) return undefined;
+  return Buffer.concat(parts.map((part) => decodePart(part!, secret)));
 }

@@ -1,11 +1,12 @@
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import type { Subject } from '../pictures/subject';
 
+// How a file is encrypted, by `EncodeType`.
 export const PLAIN = 0;
 export const PRIVATE = 1;
 export const SHARED = 2;
 
-interface Entry {
+export interface Entry {
   /** The parent folder's position in this list, starting at 1; 0 is the root. */
   parent: number;
   name: string;
@@ -20,7 +21,7 @@ interface Entry {
   line?: string;
 }
 
-const folder = (name: string, parent = 0): Entry => ({ parent, name, type: 'folder' });
+const folder = (name: string): Entry => ({ parent: 0, name, type: 'folder' });
 const text = (parent: number, name: string, ...lines: string[]): Entry => ({
   parent,
   name,
@@ -30,6 +31,7 @@ const text = (parent: number, name: string, ...lines: string[]): Entry => ({
 const photo = (parent: number, name: string, shows: Subject): Entry => ({ parent, name, type: 'image', shows });
 const video = (parent: number, name: string, shows: Subject): Entry => ({ parent, name, type: 'video', shows });
 
+// The positions of the folders in `DRIVE`.
 const TRAVEL = 1;
 const WORK = 2;
 const FAMILY = 8;

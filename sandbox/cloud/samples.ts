@@ -1,12 +1,11 @@
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { TAKES } from '../content/texts/videos';
+import { DAY } from '../durations';
 import { takeName } from '../film';
 import type { User, World } from '../world';
 import { storeParts } from './contents';
-import { DRIVE, PLAIN, SHARED } from './drive';
-
-const DAY = 86400;
+import { DRIVE, type Entry, PLAIN, SHARED } from './drive';
 
 /** A PDF with a single line of text. */
 const pdf = (line: string) =>
@@ -20,8 +19,6 @@ endstream endobj
 5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
 trailer<</Root 1 0 R>>
 %%EOF`;
-
-type Entry = (typeof DRIVE)[number];
 
 /** The sample photos and videos reuse the files of the short videos. */
 const mediaOf = ({ shows, file, type }: Entry) =>
@@ -61,16 +58,16 @@ export function fillCloudDrive(world: World, user: User) {
       UpdatedAt: now - (index + 1) * 25_000,
     };
   });
-  const [shared] = user.files.filter(({ EncodeType }) => EncodeType === SHARED);
+  const shared = user.files.find(({ EncodeType }) => EncodeType === SHARED);
   if (!shared) return;
   // With whole days, the number of days until a link expires would change a second after the sandbox has started.
-  const links: [age: number, validity: number, password: string][] = [
-    [2.5, 30, 'K7QM'],
-    [40, 30, 'R2XD'],
+  const links: [age: number, password: string][] = [
+    [2.5, 'K7QM'],
+    [40, 'R2XD'],
   ];
-  user.shares = links.map(([age, validity, SharePassword], index) => {
-    const CreateAt = now - age * DAY;
-    const ExpireTime = CreateAt + validity * DAY;
+  user.shares = links.map(([age, SharePassword], index) => {
+    const CreateAt = now - (age * DAY) / 1000;
+    const ExpireTime = CreateAt + (30 * DAY) / 1000;
     return { ID: index + 1, CreateAt, ExpireTime, SharePassword, FileID: shared.ID, NetworkDiskFile: shared };
   });
 }

@@ -5,10 +5,10 @@ import { readFile } from './contents';
 
 /** Finds a share by its ID alone, so that links from before a renewal, with the old expiry date, remain valid. */
 function findShare({ users }: World, id: number) {
-  const owner = users.find(({ shares }) => shares.some(({ ID }) => ID === id));
-  const share = owner?.shares.find(({ ID }) => ID === id);
-  const file = share?.NetworkDiskFile;
-  return owner && share && file && { owner, share, file };
+  for (const owner of users) {
+    const share = owner.shares.find(({ ID }) => ID === id);
+    if (share?.NetworkDiskFile) return { owner, share, file: share.NetworkDiskFile };
+  }
 }
 
 const sizeText = (bytes: number) =>
@@ -32,7 +32,6 @@ web('GET /netdisk/extract/:id/:expiry', ({ params, query, world }) => {
   if (share.ExpireTime * 1000 < world.now()) return message('這個鏈接已經過期', '請分享的人續期後再試一次。');
 
   const code = query.code?.trim().toUpperCase();
-  const { Name, Size, FileType } = file;
   const sender = html`<p class="note">
     <img src="${owner.info.Portrait}" alt="" width="48" style="border-radius:24px" />
     ${owner.info.NickName} 分享了一個文件給你
@@ -57,6 +56,7 @@ web('GET /netdisk/extract/:id/:expiry', ({ params, query, world }) => {
         </form>`,
     );
   }
+  const { Name, Size, FileType } = file;
   const address = `/netdisk/file/${share.ID}/${code}`;
   return htmlPage(
     TITLE,
@@ -81,7 +81,6 @@ const TYPES: Record<string, string> = {
 web('GET /netdisk/file/:id/:code', ({ params, world }) => {
   const { owner, share, file } = findShare(world, Number(params.id)) ?? refuse(404);
   if (share.SharePassword !== params.code || share.ExpireTime * 1000 < world.now()) refuse(404);
-  const { Suffix } = file;
   const content = readFile(world, owner, file) ?? refuse(404);
-  return { type: TYPES[Suffix.toLowerCase()] ?? 'application/octet-stream', content };
+  return { type: TYPES[file.Suffix.toLowerCase()] ?? 'application/octet-stream', content };
 });
