@@ -53,16 +53,16 @@ function figuresOf(user: User, time: number, now: number): DataCenterDay {
   };
 }
 
-const timeOf = (day: string) => Date.parse(`${day.slice(0, 4)}-${day.slice(4, 6)}-${day.slice(6)}T12:00:00`);
+/** Noon of a day such as "20270131". Unlike midnight, it stays in its day when days are added over a clock change. */
+const noonOf = (day: string) => Date.parse(`${day.slice(0, 4)}-${day.slice(4, 6)}-${day.slice(6)}T12:00:00`);
 
 main('/UserHandler/DataCenter', ({ body, user, world }) => {
   const now = world.now();
-  const days = Math.round((timeOf(body.DayEnd) - timeOf(body.DayStart)) / DAY) + 1;
+  const start = noonOf(body.DayStart);
+  const days = Math.round((noonOf(body.DayEnd) - start) / DAY) + 1;
   return {
     Yesterday: figuresOf(user, now - DAY, now),
-    List: Array.from({ length: Math.max(0, days) }, (_, index) =>
-      figuresOf(user, timeOf(body.DayStart) + index * DAY, now),
-    ),
+    List: Array.from({ length: Math.max(0, days) }, (_, index) => figuresOf(user, start + index * DAY, now)),
   };
 });
 

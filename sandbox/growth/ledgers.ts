@@ -8,10 +8,10 @@ interface Movement {
 }
 
 /** Returns one page of records. `minId` is the last ID of the previous page; for the first page it is 1 or missing. */
-const after = <Record extends Movement>(
-  records: Record[],
-  { minId, pageSize = '10' }: { minId?: string; pageSize?: string } = {},
-) => records.filter(({ id }) => Number(minId || 0) <= 1 || id < Number(minId)).slice(0, Number(pageSize));
+const pageOf = <Item extends Movement>(
+  records: Item[],
+  { minId = '1', pageSize = '10' }: { minId?: string; pageSize?: string } = {},
+) => records.filter(({ id }) => Number(minId) <= 1 || id < Number(minId)).slice(0, Number(pageSize));
 
 const isIncome = ({ change }: Movement) => change > 0;
 const isOutgo = (record: Movement) => !isIncome(record);
@@ -22,20 +22,20 @@ shop('GET /c/deduction/details', ({ user: { deduction, lockedDeduction, deductio
   consumableDeduction: deduction,
   lockedDeduction,
   totalDeduction: earnedIn(deductions),
-  earnList: after(deductions.filter(isIncome)),
-  payList: after(deductions.filter(isOutgo)),
+  earnList: pageOf(deductions.filter(isIncome)),
+  payList: pageOf(deductions.filter(isOutgo)),
 }));
 shop('GET /c/deduction/list', ({ query, user }) =>
-  after(user.deductions.filter(query.type === '0' ? isOutgo : isIncome), query),
+  pageOf(user.deductions.filter(query.type === '0' ? isOutgo : isIncome), query),
 );
 
 shop('GET /c/home/pollen', ({ user: { shopStats, lockedPollen, pollens } }) => ({
   consumable: shopStats.pollen,
   locked: lockedPollen,
   total: earnedIn(pollens),
-  list: after(pollens),
+  list: pageOf(pollens),
 }));
-shop('GET /c/pollens', ({ query, user }) => after(user.pollens, query));
+shop('GET /c/pollens', ({ query, user }) => pageOf(user.pollens, query));
 
 /** How many of the newest fans are marked as new. */
 const NEW_FANS = 2;

@@ -12,20 +12,21 @@ function teamOf(world: World, user: User) {
   const team = new Set(recommendedBy(world, user));
   // Iterating over a set includes members that are added meanwhile.
   for (const member of team) recommendedBy(world, member).forEach((one) => team.add(one));
+  // Two people may have invited each other.
   team.delete(user);
   return team;
 }
 
 main('/UserHandler/GetBeeStat', ({ user, world }) => {
-  const teamCount = teamOf(world, user).size;
-  const recommended = recommendedBy(world, user).length;
+  const TeamCount = teamOf(world, user).size;
+  const RecommendCount = recommendedBy(world, user).length;
   const { BeeLevel, RecommendInviteCode } = user.info;
   const inviter = world.users.find(({ info }) => RecommendInviteCode && info.InviteCode === RecommendInviteCode);
   return {
     Data: {
-      TeamCount: teamCount,
-      RecommendCount: recommended,
-      SlideCount: teamCount - recommended,
+      TeamCount,
+      RecommendCount,
+      SlideCount: TeamCount - RecommendCount,
       BeeLevel,
       RecommendUser: inviter && { NickName: inviter.info.NickName },
     },

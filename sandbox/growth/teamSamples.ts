@@ -1,8 +1,9 @@
 import type { World } from '../world';
 
+/** How many people the sample login has invited; the first four of them have invited the others. */
 const DIRECT = 11;
 
-/** Makes the sample login the inviter of some sample users, who have invited the others. */
+/** Fills in who has invited each sample user. */
 export function fillTeam({ users: [user, ...others] }: World) {
   others.forEach(({ info }, index) => {
     const inviter = index < DIRECT ? user : others[(index - DIRECT) % 4];
