@@ -13,15 +13,14 @@ import type { StoredResource } from './resource';
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 
 /** The video's addresses, enciphered; empty if the user may not watch it. */
-function addresses(video: PlayAddresses, mayWatch: boolean) {
+function addresses(video: PlayAddresses, isAllowed: boolean) {
   const given = ADDRESSES.filter((name) => video[name]);
-  return Object.fromEntries(given.map((name) => [name, mayWatch ? encipher(video[name]!) : ''])) as PlayAddresses;
+  return Object.fromEntries(given.map((name) => [name, isAllowed ? encipher(video[name]!) : ''])) as PlayAddresses;
 }
 
-function mayWatch(world: World, resource: StoredResource, videoID: number, user?: User) {
-  const video = resource.Videos.find(({ ID }) => ID === videoID);
-  const isBought = user?.bought.has(`video:${videoID}`) || user?.bought.has(`resource:${resource.ID}`);
-  return video?.Permission === 1 || isBought || (video?.Permission === 2 && isVip(world, user)) || false;
+function mayWatch(world: World, resource: StoredResource, { ID, Permission }: VideoEpisode, user?: User) {
+  const isBought = [`video:${ID}`, `resource:${resource.ID}`].some((key) => user?.bought.has(key));
+  return Permission === 1 || isBought || (Permission === 2 && isVip(world, user));
 }
 
 /** Milliseconds until an uploaded subtitle has been approved. */
@@ -56,7 +55,7 @@ export function showResource(resource: StoredResource, world: World, visitor?: U
           CommentStat: countComments(world, 5, resource.ID, video.ID),
           LikeType: visitor?.likes.has(`video:${video.ID}`) ? 1 : 2,
           SubtitleURL: subtitleOf(video, world, visitor),
-          ...addresses(video, mayWatch(world, resource, video.ID, visitor)),
+          ...addresses(video, mayWatch(world, resource, video, visitor)),
         }))
       : undefined,
   };
@@ -65,14 +64,20 @@ export function showResource(resource: StoredResource, world: World, visitor?: U
 export const resourceOf = (world: World, id: ResourceID) =>
   world.resources.find(({ ID }) => ID === Number(id)) ?? refuse(1001, '節目不存在');
 
-const resourceOfVideo = (world: World, id: number) =>
-  world.resources.find(({ Videos }) => Videos.some(({ ID }) => ID === id)) ?? refuse(1001, '劇集不存在');
+function episodeOf(world: World, id: number) {
+  for (const resource of world.resources) {
+    const video = resource.Videos.find(({ ID }) => ID === id);
+    if (video) return { resource, video };
+  }
+  return refuse(1001, '劇集不存在');
+}
 
 const RECOMMENDED = { ID: 0, Name: '推薦' };
 
 const ofClassify = (world: World, id: number) => world.resources.filter(({ Classify }) => !id || Classify.ID === id);
 
 const BLOCK_SIZE = 4;
+/** The app lists so many years, and requests all earlier ones as -1. */
 const LISTED_YEARS = 5;
 
 const byScore = (resources: StoredResource[]) => [...resources].sort((a, b) => Number(b.Score) - Number(a.Score));
@@ -100,7 +105,9 @@ const firstOf = (resources: StoredResource[], count: number, { world, visitor }:
 main('/Screen/ScreenHandler/GetBannerAndData', (visit) => ({
   Data: [RECOMMENDED, ...visit.world.hallClassifies].map((Classify) => {
     const all = ofClassify(visit.world, Classify.ID);
-    return { Classify, Resources: firstOf(Classify.ID ? all : all.filter((_, index) => index % 7 === 0), 5, visit) };
+    // The recommendations are a mixture of all sections.
+    const chosen = Classify === RECOMMENDED ? all.filter((_, index) => index % 7 === 0) : all;
+    return { Classify, Resources: firstOf(chosen, 5, visit) };
   }),
 }));
 
@@ -137,9 +144,8 @@ main('/Screen/ScreenHandler/DetailResource', ({ body, world, visitor }) => ({
 }));
 
 main('/Screen/ScreenHandler/GetVideoPlayURL', ({ body, world, visitor }) => {
-  const resource = resourceOfVideo(world, body.VideoID);
-  if (!mayWatch(world, resource, body.VideoID, visitor)) refuse(3002, '請先購買後觀看');
-  const video = resource.Videos.find(({ ID }) => ID === body.VideoID)!;
+  const { resource, video } = episodeOf(world, body.VideoID);
+  if (!mayWatch(world, resource, video, visitor)) refuse(3002, '請先購買後觀看');
   return { Data: { ...addresses(video, true), JobStatus: 'COMPLETE' } };
 });
 
@@ -150,13 +156,9 @@ main('/Item/ItemHandler/GetVideoPlayURL', ({ body, world }) => {
 });
 
 main('/Screen/ScreenHandler/LikeResource', ({ body, user, world }) => {
-  resourceOf(world, body.ResourceID);
-  const video = body.VideoID && resourceOfVideo(world, body.VideoID).Videos.find(({ ID }) => ID === body.VideoID);
-  const changed = toggle(
-    user.likes,
-    video ? `video:${body.VideoID}` : `resource:${body.ResourceID}`,
-    body.LikeType === 1,
-  );
+  const resource = resourceOf(world, body.ResourceID);
+  const video = body.VideoID ? episodeOf(world, body.VideoID).video : undefined;
+  const changed = toggle(user.likes, video ? `video:${video.ID}` : `resource:${resource.ID}`, body.LikeType === 1);
   if (video) video.LikeStat += changed;
   if (changed > 0) countTask(world, user, 'Like');
   return {};
@@ -175,10 +177,10 @@ main('/Screen/ScreenHandler/GetCollectResource', ({ body, user, world }) => {
 main('/Screen/ScreenHandler/ScreenStat', () => ({}));
 main('/Util/UtilHandler/RecommendStat', () => ({}));
 
-main('/Screen/ScreenHandler/UploadSubtitle', ({ body, user, world }) => {
-  if (!body.SubtitleURL) refuse(1001, '請上傳字幕文件');
-  resourceOfVideo(world, body.VideoID);
-  world.subtitles.push({ ...body, UserID: user.info.ID, sentAt: world.now() });
+main('/Screen/ScreenHandler/UploadSubtitle', ({ body: { VideoID, SubtitleURL }, user, world }) => {
+  if (!SubtitleURL) refuse(1001, '請上傳字幕文件');
+  const { video } = episodeOf(world, VideoID);
+  world.subtitles.push({ VideoID: video.ID, SubtitleURL, UserID: user.info.ID, sentAt: world.now() });
   return {};
 });
 
@@ -202,8 +204,7 @@ main('/Screen/ScreenHandler/GetStarForClient', ({ body, world }) => {
 });
 
 main('/Screen/ScreenHandler/SaveVideoHistory', ({ body, user, world }) => {
-  const resource = resourceOfVideo(world, body.ID);
-  const video = resource.Videos.find(({ ID }) => ID === body.ID)!;
+  const { resource, video } = episodeOf(world, body.ID);
   user.history = user.history.filter(({ Video }) => Video.ResourceID !== resource.ID);
   user.history.unshift({
     ID: resource.ID,

@@ -1,7 +1,7 @@
 import type { Subject } from '../pictures/subject';
 
-// The sample films and shows, one per line; the line number is the ID. Columns: section, name, categories, region,
-// year, episodes, picture, summary.
+// The sample films and shows, one per line; the line number is the ID. Columns: classify (the ID of a section, see
+// records.ts), name, categories, area, year, episodes, picture, abstract.
 const TABLE = `
 1|最後一班渡輪|劇情 家庭|香港|2026|1|ferry|航線停辦前的最後一夜，老船長載著七名乘客駛向一個已經不存在的碼頭。
 1|深海來信|科幻 劇情|內地|2026|1|beach|潛水員在海底電纜旁收到一封署名自己的信，落款是二十年後。
@@ -77,8 +77,7 @@ export const PROGRAMMES = TABLE.trim()
     };
   });
 
-/** The directors and actors of the sample programmes. */
-export const CREW = [
+export const DIRECTORS = [
   '沈默言',
   '許知遠',
   '鄧永年',
@@ -92,7 +91,8 @@ export const CREW = [
   '麥婉怡',
   '馬良筆',
 ];
-export const CAST = [
+
+export const ACTORS = [
   '周一帆',
   '林曉彤',
   '何詠詩',

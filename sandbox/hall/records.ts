@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
 import type { VideoEpisode } from '#/net/contract/hall';
-import type { User } from '../account/people';
 import type { Basis } from '../basis';
 import { pictureOf } from '../content/picture';
 import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
-import { CAST, CREW, PROGRAMMES } from './programmes';
+import { ACTORS, DIRECTORS, PROGRAMMES } from './programmes';
 import type { HallClassify, StoredResource } from './resource';
 import { createStars } from './stars';
 
@@ -23,37 +22,35 @@ const hallClassifies: HallClassify[] = [
   shortPlays,
 ];
 
-/** The IDs of regions and categories, numbered in order of first appearance. */
+/** Numbers regions or categories in the order of their first appearance. */
 const named = (names: string[]) => [...new Set(names)].map((Name, index) => ({ ID: index + 1, Name }));
-const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(({ area }) => area)]);
-const hallCategories = named([
-  ...PROGRAMMES.flatMap(({ categories }) => categories),
-  ...PLAYS.flatMap(({ categories }) => categories),
-]);
+const hallAreas = named([...PROGRAMMES, ...PLAYS].map(({ area }) => area));
+const hallCategories = named([...PROGRAMMES, ...PLAYS].flatMap(({ categories }) => categories));
 
-function createResources(url: string, users: User[], now: number): StoredResource[] {
+function createResources({ url, users, now }: Basis): StoredResource[] {
   return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, picture, abstract }, row) => {
     const ID = row + 1;
     const { int, pick } = random(ID);
     const cover = `${url}/pictures/programme/${ID}.webp`;
     const isFilm = episodes === 1;
+    // The newest shows are still running.
     const released = isFilm || year < 2026 ? episodes : Math.ceil(episodes * 0.6);
     const Videos = Array.from({ length: released }, (_, index): VideoEpisode => {
-      const free = isFilm ? row % 2 === 0 : index < 3;
+      const isFree = isFilm ? row % 2 === 0 : index < 3;
       const videoID = ID * 1000 + index + 1;
-      const { int } = random(videoID);
+      const chances = random(videoID);
       return {
         ID: videoID,
         SerialNO: index + 1,
         Duration: FILM_SECONDS,
-        Permission: free ? 1 : 2,
+        Permission: isFree ? 1 : 2,
         Price: 0,
         Cover: pictureOf(url, picture, videoID),
         SubtitleURL: index < 2 ? filmSubtitles(url) : '',
-        LikeStat: int(100, 60000),
+        LikeStat: chances.int(100, 60000),
         LikeType: 0,
         CommentStat: 0,
-        PlayStat: int(5000, 2000000),
+        PlayStat: chances.int(5000, 2000000),
         PublicAt: dayjs(now)
           .subtract(released - index, 'day')
           .unix(),
@@ -68,14 +65,15 @@ function createResources(url: string, users: User[], now: number): StoredResourc
       BannerPreview: cover,
       Area: hallAreas.find(({ Name }) => Name === area)!,
       Year: year,
-      Classify: hallClassifies.find((one) => one.ID === classify) as HallClassify,
+      Classify: hallClassifies.find((section) => section.ID === classify)!,
       Categorys: hallCategories.filter(({ Name }) => categories.includes(Name)),
       CurNum: released,
       TotalNum: released,
       Permission: Videos[0]?.Permission ?? 1,
       ResourceDetail: {
-        Director: pick(CREW),
-        Starring: `${pick(CAST.slice(0, 6))} ${pick(CAST.slice(6))}`,
+        Director: pick(DIRECTORS),
+        // Two halves of the list, so that nobody plays both parts.
+        Starring: `${pick(ACTORS.slice(0, 6))} ${pick(ACTORS.slice(6))}`,
         Abstract: abstract,
       },
       Videos,
@@ -107,17 +105,17 @@ export const TOPICS = [
   topic(51, '陪孩子去冒險', '親子 冒險'),
 ];
 
-export const hallRecords = ({ url, users, now }: Basis) => ({
+export const hallRecords = (basis: Basis) => ({
   resources: [
-    ...createResources(url, users, now),
-    ...createShortPlays({ url, users, now }, { Classify: shortPlays, areas: hallAreas, categories: hallCategories }),
+    ...createResources(basis),
+    ...createShortPlays(basis, { Classify: shortPlays, areas: hallAreas, categories: hallCategories }),
   ],
   hallClassifies,
   hallAreas,
   hallCategories,
   /** The IDs of programmes that are blocked in the user's region. */
   blockedHere: [17],
-  stars: createStars(url),
+  stars: createStars(basis.url),
   subtitles: [] as { VideoID: number; SubtitleURL: string; UserID: number; sentAt: number }[],
   /** The simulated televisions in the local network, and what each is playing. */
   receivers: [{ name: '客廳的電視' }, { name: '睡房機頂盒' }] as {

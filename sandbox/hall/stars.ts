@@ -23,7 +23,7 @@ const WOMEN = [
 ];
 const BANDS = ['末班車 Last Train', '三點半 Half Past Three'];
 
-/** The zodiac signs at the beginning of each month. */
+/** The zodiac signs of each month, until the 18th. */
 const SIGNS = '摩羯 水瓶 雙魚 白羊 金牛 雙子 巨蟹 獅子 處女 天秤 天蠍 射手'.split(' ');
 
 function person(url: string, ID: number, isMan: boolean): StarInfo {
@@ -61,9 +61,9 @@ export function createStars(url: string) {
     ID,
     Name,
     Stars: names.map((both, index): StarRecord => {
-      const [Name = '', ...english] = both.split(' ');
+      const [chinese = '', ...english] = both.split(' ');
       const starID = ID * 100 + index;
-      return { ID: starID, Name, EnName: english.join(' '), Info: JSON.stringify(infoOf(starID)) };
+      return { ID: starID, Name: chinese, EnName: english.join(' '), Info: JSON.stringify(infoOf(starID)) };
     }),
   });
   return [
