@@ -4,13 +4,14 @@ import { userOf } from '../account/users';
 import { encipher } from '../cipher';
 import { countComments } from '../comments/answers';
 import { mentions } from '../search';
-import { acknowledge, main, page, refuse } from '../service';
+import { acknowledge, main, nextID, page, refuse } from '../service';
 import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { generalNews } from './categories';
 import type { StoredItem } from './items';
 import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
 
+/** Seconds until a new item has been approved. */
 const REVIEW_TIME = 60;
 
 /** An item as the service returns it to `visitor`. */
@@ -71,16 +72,19 @@ for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as c
 
 /** Pages an endless list: it ends with a short page, and the next refresh starts again from the beginning. */
 function pageInTurn(list: ContentItem[], { Offset, Limit }: { Offset: number; Limit: number }) {
+  // A full last page would not end the list, so it lacks one item.
   const offered = list.length % Limit ? list : list.slice(0, -1);
   const pages = Math.max(1, Math.ceil(offered.length / Limit));
   return page(offered, { Offset: ((Math.max(1, Offset) - 1) % pages) + 1, Limit });
 }
 
 main('/Recommend/GetItems', ({ body, visitor, world }) => {
-  const { VideoView, RecommendKind, CategoryKind = RecommendKind === 2 ? 2 : undefined } = body;
+  const { VideoView, RecommendKind } = body;
   const CategoryID = body.CategoryID === FOLLOWED_CHANNEL ? undefined : body.CategoryID;
+  const CategoryKind = body.CategoryKind ?? (RecommendKind === 2 ? 2 : undefined);
   const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: 2 }, visitor);
-  const { items, counts } = (RecommendKind === 1 ? pageInTurn : page)(recommend(latest, body, world.now()), body);
+  const recommended = recommend(latest, body, world.now());
+  const { items, counts } = RecommendKind === 1 ? pageInTurn(recommended, body) : page(recommended, body);
   return { List: items, ...counts };
 });
 
@@ -101,7 +105,7 @@ main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
     CategoryKind: 1,
     Title: '',
     ...asked,
-    ID: Math.max(...world.items.map(({ ID }) => ID)) + 1 + index,
+    ID: nextID(world.items) + index,
     CategoryType: 1,
     Status: 4,
     UserID: user.info.ID,
@@ -150,21 +154,18 @@ main('/Item/ItemHandler/GetCollectItems', ({ body, user, world }) => {
   return { List: items.map((item) => showItem(item, world, user)), ...counts };
 });
 
+/** The tabs of the short videos, or the news channels that an article can be filed under; their IDs start at 11. */
 main('/Item/ItemHandler/GetCategory', ({ body, world }) => ({
   List: body.Conditions.CategoryModel
     ? world.videoCategories
     : [generalNews, ...world.newsCategories.filter(({ ID }) => ID > 10)],
 }));
 
+/** The tabs of a person's works: news, headlines and short videos, if there are any. */
 main('/Item/ItemHandler/GetPersonCategory', ({ body, world }) => {
-  const kinds = new Set(
-    world.items.filter(({ UserID }) => UserID === body.UserID).map(({ CategoryKind }) => CategoryKind),
-  );
-  return {
-    Categories: world.newsCategories.filter(
-      ({ ID, CategoryKind = 0 }) => [1, 3, 4].includes(ID) && kinds.has(CategoryKind),
-    ),
-  };
+  const works = world.items.filter(({ UserID }) => UserID === body.UserID);
+  const tabs = world.newsCategories.filter(({ ID }) => [1, 3, 4].includes(ID));
+  return { Categories: tabs.filter((tab) => works.some((work) => work.CategoryKind === tab.CategoryKind)) };
 });
 
 main('/UserHandler/GetItemsCategory', ({ visitor, world }) => {

@@ -99,20 +99,20 @@ const pictures = (url: string, shows: Subject, ID: number, length: number) => {
 
 type Article = Omit<Filing, 'author'> & { Title: string; paragraphs: string[]; Resources: string[] };
 
-function article({ url, ...basis }: Basis, { Title, paragraphs, Resources, ...filing }: Article): StoredItem {
+function article(basis: Basis, { Title, paragraphs, Resources, ...filing }: Article): StoredItem {
   const isOriginal = random(-filing.ID).chance(0.4);
   // A picture follows each of the first paragraphs.
   const body = paragraphs.map(
     (text, index) => `<p>${text}</p>${Resources[index] ? `<img src="${Resources[index]}">` : ''}`,
   );
   return {
-    ...filed({ url, ...basis }, filing),
+    ...filed(basis, filing),
     ItemType: 1,
     Title,
     Content: body.join(''),
     Resources,
     Source: 'Kestro 新聞',
-    SourceURL: isOriginal ? undefined : `${url}/about`,
+    SourceURL: isOriginal ? undefined : `${basis.url}/about`,
     isOriginal: Number(isOriginal),
   };
 }
@@ -131,7 +131,7 @@ const frontPage = (basis: Basis) =>
 const fewPictures = (url: string, shows: Subject, ID: number) =>
   pictures(url, shows, ID, ALSO_SHOWN[shows] ? random(-ID).pick([1, 1, 1, 2, 3]) : 1);
 
-/** Adds general paragraphs of the channel to an article, slightly different for each. */
+/** General paragraphs of the channel for an article, slightly different for each. */
 const background = (channel: number, ID: number, count: number) =>
   Array.from({ length: count }, (_, index) => BACKGROUND[channel]![(ID + index) % BACKGROUND[channel]!.length]!);
 
@@ -141,17 +141,18 @@ const articles = (basis: Basis) =>
       const channel = Number(key);
       const paragraphs = [...texts, ...(Title === WEATHER_REPORT ? [] : background(channel, ID, 4))];
       const Resources = Title === WEATHER_REPORT ? [] : fewPictures(basis.url, shows, ID);
+      // The front page has the IDs up to 1012.
       return article(basis, { ID, channel, hours: 2 + (ID - 1012) * 1.5, Title, paragraphs, Resources });
     }),
   );
 
 /** Generates the short news reports, alternating between types and channels. */
 function reports(basis: Basis) {
-  const kinds = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS }).flatMap(([channel, list]) =>
-    list.map((report, turn) => ({ ...report, channel: Number(channel), turn })),
+  const templates = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS }).flatMap(
+    ([channel, list]) => list.map((report, turn) => ({ ...report, channel: Number(channel), turn })),
   );
-  const all = kinds.flatMap(({ about, ...kind }) =>
-    about.map((line, round) => ({ ...kind, values: line.split('|'), round })),
+  const all = templates.flatMap(({ about, ...template }) =>
+    about.map((line, round) => ({ ...template, values: line.split('|'), round })),
   );
   all.sort((a, b) => a.round - b.round || a.turn - b.turn || a.channel - b.channel);
   return all.map(({ channel, shows, title, text, values }, index) => {

@@ -2,6 +2,7 @@ import type { ContentItem, RecommendPage } from '#/net/contract/items';
 import { HOUR } from '../durations';
 
 export const FOLLOWED_CHANNEL = 5;
+/** The `CategoryKind` of news. */
 const NEWS = 5;
 
 /** How widely an item is read for its age. */

@@ -30,14 +30,17 @@ function countWorks({ users }: Basis, items: StoredItem[]) {
     info.HeadLineCount = works.length;
     info.GetlikeCount = works.reduce((sum, { LikeNum = 0 }) => sum + LikeNum, 0);
   }
-  return items;
 }
 
-export const contentRecords = (basis: Basis) => ({
-  items: countWorks(basis, createItems(basis)),
-  newsCategories,
-  firstCategoryIDs,
-  videoCategories,
-  hotWords: HOT_WORDS.map((Content) => ({ Content })),
-  contestants: contestants(basis.url),
-});
+export function contentRecords(basis: Basis) {
+  const items = createItems(basis);
+  countWorks(basis, items);
+  return {
+    items,
+    newsCategories,
+    firstCategoryIDs,
+    videoCategories,
+    hotWords: HOT_WORDS.map((Content) => ({ Content })),
+    contestants: contestants(basis.url),
+  };
+}

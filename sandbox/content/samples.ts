@@ -2,6 +2,7 @@ import type { User, World } from '../world';
 
 /** Fills a user's favourites and likes. */
 export function fillFavourites(world: World, user: User) {
+  // All but headlines.
   const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
   user.favourites = [
     ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),

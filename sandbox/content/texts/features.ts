@@ -55,7 +55,7 @@ const ALBUM: [shows: Subject, caption: string][] = [
 ];
 const SIZES = ['800x450', '600x800', '1200x500', '700x700', '1600x1200', '480x900', '240x160'];
 
-const RANGES = [
+const CARS = [
   ['海風 S', 520, 468, 14.2, 28, '26.8'],
   ['遠山 7', 610, 531, 15.8, 24, '35.2'],
   ['小島 Mini', 330, 281, 11.6, 35, '15.9'],
@@ -109,7 +109,7 @@ export const FEATURES: Feature[] = [
     shows: 'road',
     title: '一張表看懂五款電動車：續航、電耗與車價',
     body: () => `<p>五款車同日出發，走<strong>同一條路線</strong>，冷氣一律設在 <em>23 度</em>。</p>
-<table><thead>${row(['車款', '標稱續航（公里）', '實測續航（公里）', '百公里電耗（度）', '快充（分鐘）', '車價（萬元）'], 'th')}</thead><tbody>${RANGES.map((cells) => row(cells)).join('')}<tr><td colspan="6">快充時間由一成充至八成計算。</td></tr></tbody></table>
+<table><thead>${row(['車款', '標稱續航（公里）', '實測續航（公里）', '百公里電耗（度）', '快充（分鐘）', '車價（萬元）'], 'th')}</thead><tbody>${CARS.map((cells) => row(cells)).join('')}<tr><td colspan="6">快充時間由一成充至八成計算。</td></tr></tbody></table>
 <h3>怎樣選</h3><ol><li>只在市區代步：小島 Mini 最省。</li><li>經常走長途：<ul><li>看續航，選遠山 7；</li><li>看充電速度，選晨光 GT。</li></ul></li></ol>
 <blockquote>家裡能不能充電，比任何一個數字都重要。</blockquote><hr><p>測試車由車主借出，車廠沒有參與。</p>`,
   },

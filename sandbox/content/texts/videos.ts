@@ -43,6 +43,7 @@ const STORIES: Story[] = [
   ['camp', 3, 3, 1075, '星空下煮一鍋麵', '營地海拔九百米，麵是即食的，星星不是。#露營'],
 ];
 
+/** Places that several authors show in the same take. */
 const SPOTS: [shows: Subject, number: number, author: number, name: string, tip: string][] = [
   ['peaks', 4, 3, '大東山', '由伯公坳上，慢行兩小時。#行山'],
   ['harbour', 4, 0, '西環碼頭', '帶長鏡，等船經過才按快門。#攝影'],
@@ -75,18 +76,14 @@ export const TAKES = [...STORIES, ...SPOTS].map(([shows, number], index) => ({
 
 type MicroVideo = [take: number, author: number, plays: number, title: string, description: string];
 
-/** The author of a further video of the same place; a different one each time, so that nobody's page repeats itself. */
-const visitorOf = (spot: number, round: number) => SPOTS[(spot + round * 5) % SPOTS.length]![2];
-
 export const MICRO_VIDEOS: MicroVideo[] = [
   ...STORIES.map(([, , ...story], index): MicroVideo => [index, ...story]),
   ...[0, 1, 2].flatMap((round) =>
-    SPOTS.map(([, , , name, tip], index): MicroVideo => [
-      STORIES.length + index,
-      visitorOf(index, round),
-      88 - round * 24 - index * 2,
-      TITLES[(round * 2 + index) % TITLES.length]!(name),
-      tip,
-    ]),
+    SPOTS.map(([, , , name, tip], index): MicroVideo => {
+      // A different author for each video of a place, so that nobody's page repeats itself.
+      const [, , author] = SPOTS[(index + round * 5) % SPOTS.length]!;
+      const title = TITLES[(round * 2 + index) % TITLES.length]!(name);
+      return [STORIES.length + index, author, 88 - round * 24 - index * 2, title, tip];
+    }),
   ),
 ];
