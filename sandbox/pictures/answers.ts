@@ -95,9 +95,9 @@ const kinds: Record<string, Kind> = {
   cover: {
     size: [800, 450],
     draw: (name, { resources }) => {
-      const { Name = '', Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? {};
+      const { Name, Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? refuse(404);
       const { settings } = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
-      return cover(Number(name), Name, [Year, Classify?.Name].join(' · '), settings);
+      return cover(Number(name), Name, [Year, Classify.Name].join(' · '), settings);
     },
   },
   /** The name consists of short drama and episode, such as "501-2". */

@@ -2,10 +2,13 @@ import { random } from '../random';
 import { FONT, text } from './lettering';
 import { UPRIGHT_VIEW } from './motion';
 import { playScene } from './play';
+import type { Spot } from './product';
 import { scene } from './scene';
 import { subject, type Subject } from './subject';
 
 const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
+const COVER_TITLE_WIDTH = 244;
+const LAUNCH_TITLE_WIDTH = 320;
 
 /**
  * The cover of a short drama with its title, 16:9. The title stays visible when the app crops the cover to portrait
@@ -13,7 +16,7 @@ const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
  */
 export function cover(seed: number, title: string, note: string, settings: Subject[]) {
   const { pick } = random(seed * 7 + 1);
-  const size = Math.min(56, 244 / Math.max(title.length, 4));
+  const size = Math.min(56, COVER_TITLE_WIDTH / title.length);
   return `${playScene(seed, settings, 0)}<defs><linearGradient id="shade${seed}" x2="0" y2="1"><stop stop-opacity=".7"/><stop offset=".45" stop-opacity="0"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#shade${seed})"/>
 <g text-anchor="middle" fill="${pick(INKS)}" ${FONT}><text x="400" y="106" font-size="${size}" font-weight="900" letter-spacing="2">${text(title)}</text>
@@ -30,13 +33,13 @@ export function banner(seed: number, title: string, note: string) {
 const DUSK =
   '<defs><linearGradient id="dusk" x2="0" y2="1"><stop offset=".35" stop-color="#0c1a36" stop-opacity="0"/><stop offset="1" stop-color="#0c1a36" stop-opacity=".85"/></linearGradient></defs>';
 
-const lines = (title: string, note: string, x: number, y: number, size: number) =>
+const lines = (title: string, note: string, { x, y, size }: Spot) =>
   `<g fill="#fff" ${FONT}><text x="${x}" y="${y}" font-size="${size}" font-weight="900" letter-spacing="2">${text(title)}</text><text x="${x + 2}" y="${y + size * 0.86}" font-size="${size * 0.46}" letter-spacing="1" opacity=".92">${text(note)}</text></g>`;
 
 /** An advert in the feed, 16:9. Its text stands at the shore, below the sun. */
 export const advert = (title: string, note: string, seed: number) =>
-  `${scene(seed, 'beach')}${DUSK}<rect width="800" height="450" fill="url(#dusk)"/>${lines(title, note, 48, 366, 58)}`;
+  `${scene(seed, 'beach')}${DUSK}<rect width="800" height="450" fill="url(#dusk)"/>${lines(title, note, { x: 48, y: 366, size: 58 })}`;
 
 /** An advert that fills a phone's screen, 390 by 844. The app's button stands below its text. */
 export const launch = (title: string, note: string) =>
-  `<svg width="390" height="844" viewBox="${UPRIGHT_VIEW}" preserveAspectRatio="xMidYMid slice">${subject('beach', 4)}</svg>${DUSK}<rect width="390" height="844" fill="url(#dusk)"/>${lines(title, note, 30, 604, 320 / title.length)}`;
+  `<svg width="390" height="844" viewBox="${UPRIGHT_VIEW}" preserveAspectRatio="xMidYMid slice">${subject('beach', 4)}</svg>${DUSK}<rect width="390" height="844" fill="url(#dusk)"/>${lines(title, note, { x: 30, y: 604, size: LAUNCH_TITLE_WIDTH / title.length })}`;

@@ -9,12 +9,13 @@ import { subject } from './subject';
 const SERIF = `font-family="'Noto Serif CJK TC','Songti TC',serif"`;
 const TINTS = ['#0b1230', '#2a0d18', '#06231f', '#1d1033', '#241505'];
 const INKS = ['#ffffff', '#ffe9b0', '#fff4e6'];
+const TITLE_WIDTH = 430;
 
 /** The picture of a film or show, 16:9. Its corners stay empty for the app's badges and captions. */
 export function programme(ID: number, { name, picture, categories, year }: (typeof PROGRAMMES)[number]) {
   const { pick, chance } = random(ID);
   const tint = pick(TINTS);
-  const size = Math.min(96, 430 / name.length);
+  const size = Math.min(96, TITLE_WIDTH / name.length);
   // The subject moves to the right, where the title leaves it room.
   return `<g transform="translate(0 -150) scale(1.4)">${subject(picture, ID)}</g><defs><linearGradient id="tint"><stop stop-color="${tint}" stop-opacity=".92"/><stop offset=".36" stop-color="${tint}" stop-opacity=".62"/><stop offset=".8" stop-color="${tint}" stop-opacity="0"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#tint)"/><g fill="${pick(INKS)}">

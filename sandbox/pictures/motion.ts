@@ -1,9 +1,15 @@
+import type { Random } from '../random';
+
 // Helpers for animated drawings. `time` runs from 0 to 1 and repeats seamlessly; 0 is the still picture.
+
+/** Draws a subject; `chances` decide its details. */
+export type Draw = (chances: Random, time: number) => string;
 
 const WIDTH = 800;
 
 /** The lowest edge of what stands on the ground. Upright films show more sky and ground than the pictures. */
 export const FLOOR = 620;
+/** The part of a drawing that upright films show. */
 export const UPRIGHT_VIEW = '236 -60 372 661';
 
 export const list = (count: number, draw: (at: number) => string) =>
@@ -12,7 +18,7 @@ export const list = (count: number, draw: (at: number) => string) =>
 /** An oscillation between -1 and 1, repeated `times` per animation. */
 export const swing = (time: number, times = 1) => Math.sin(2 * Math.PI * time * times);
 
-/** The progress of a repeating movement, from 0 to 1. */
+/** The progress of a repeating movement, from 0 to 1. With negative `times`, it runs backwards. */
 export const lap = (time: number, times = 1) => (((time * times) % 1) + 1) % 1;
 
 /** A row of equal drawings that moves sideways, by `steps` gaps per animation; negative values move it left. */

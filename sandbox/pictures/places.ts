@@ -1,6 +1,6 @@
 import type { Random } from '../random';
 import { FONT } from './lettering';
-import { convoy, FLOOR, gulls, lap, legs, list, moved, steam, swing, turned } from './motion';
+import { convoy, type Draw, FLOOR, gulls, lap, legs, list, moved, steam, swing, turned } from './motion';
 import { scene } from './scene';
 
 const COLORS = ['#e2574c', '#3f6fb5', '#2f8f83', '#f2a541', '#8a63c7'];
@@ -18,8 +18,6 @@ const runner = (x: number, color: string, time: number) =>
 /** A person walking to the right, or to the left if `way` is -1. */
 const walker = (x: number, y: number, color: string, time: number, way = 1) =>
   `<g transform="translate(${x} ${y}) scale(${way} 1)"><g stroke="#2b3a4a">${legs(time * 6, 13, 0.42)}</g><path d="M0-56V0" stroke="${color}" stroke-width="34" stroke-linecap="round"/><path d="M2-52L${(10 + 12 * swing(time, 6)).toFixed(1)}-8" stroke="#eec1a0" stroke-width="9" stroke-linecap="round"/><circle cy="-94" r="16" fill="#eec1a0"/><path d="M-17-92q0-22 18-22t16 14q-16-2-18 4t-16 4z" fill="#2b2320"/></g>`;
-
-type Draw = (chances: Random, time: number) => string;
 
 /** A person in the foreground, seen from behind, who may hold something up. */
 const onlooker = (color: string, time: number, held = '') =>
@@ -77,21 +75,21 @@ const surfboard = (time: number) =>
     '<path d="M440 430q-44-130 14-230 50 100 22 230z" fill="#f2836b"/><path d="M456 204v224" stroke="#fff" stroke-width="9"/>',
   );
 
-const tent =
+const TENT =
   '<path d="M320 420l80-110 90 110z" fill="#e2574c"/><path d="M400 310l90 110h-56z" fill="#b8432f"/><path d="M376 420l24-56 20 56z" fill="#3a2320"/>';
 
-const signpost =
+const SIGNPOST =
   '<path d="M400 430V236" stroke="#6b4a30" stroke-width="13"/><path d="M330 250h120l24 18-24 18H330zM474 300H362l-22 17 22 17h112z" fill="#c99a5f"/><path d="M346 268h84M376 317h80" stroke="#6b4a30" stroke-width="6" stroke-dasharray="16 7"/>';
 
 const BANK = `<path d="M0 418q190-26 400-10t400-8V${FLOOR}H0z" fill="#1c2f33"/><path d="M0 418q190-26 400-10t400-8v7q-190-8-400 8T0 425z" fill="#fff" opacity=".22"/>`;
 
 /** Picks one of several foregrounds, so that pictures of the same place differ. */
-const before = ({ pick }: Random, ...choices: (() => string)[]) => pick(choices)();
+const foreground = ({ pick }: Random, ...choices: (() => string)[]) => pick(choices)();
 
 /** Drawings of places. The subject is in the middle, so that it stays visible when cropped to portrait format. */
 export const PLACES = {
   harbour: (chances, time) =>
-    `${scene(chances.int(1, 9999), 'city')}${gulls(time)}${before(
+    `${scene(chances.int(1, 9999), 'city')}${gulls(time)}${foreground(
       chances,
       () => junk(time),
       () => promenade(time),
@@ -107,11 +105,11 @@ export const PLACES = {
         286,
         `<g fill="#fff" opacity=".5"><ellipse rx="150" ry="13"/><ellipse cx="70" cy="-10" rx="90" ry="13"/><ellipse cx="330" cy="34" rx="120" ry="10"/></g>`,
       ),
-    )}${BANK}${before(
+    )}${BANK}${foreground(
       chances,
       () => onlooker('#2f8f83', time, RUCKSACK),
-      () => signpost,
-      () => tent,
+      () => SIGNPOST,
+      () => TENT,
       () => onlooker('#3f6fb5', time, HELD_PHONE),
     )}`,
 
@@ -122,7 +120,7 @@ export const PLACES = {
         300 + 2 * swing(time, 3),
         `<path d="M-22 0h44l-8 9h-28z" fill="#fff"/><path d="M0-3v-52l26 48zM-4-6v-40l-18 38z" fill="#fffdf4"/>`,
       ),
-    )}<path d="M0 ${(402 + 9 * swing(time, 2)).toFixed(1)}Q220 ${(354 + 9 * swing(time, 2)).toFixed(1)} 430 ${(394 + 9 * swing(time, 2)).toFixed(1)}T800 ${(374 + 9 * swing(time, 2)).toFixed(1)}" fill="none" stroke="#fff" stroke-width="9" opacity=".75"/>${before(
+    )}<path d="M0 ${(402 + 9 * swing(time, 2)).toFixed(1)}Q220 ${(354 + 9 * swing(time, 2)).toFixed(1)} 430 ${(394 + 9 * swing(time, 2)).toFixed(1)}T800 ${(374 + 9 * swing(time, 2)).toFixed(1)}" fill="none" stroke="#fff" stroke-width="9" opacity=".75"/>${foreground(
       chances,
       () => parasol(time, chances.pick(COLORS)),
       () => surfboard(time),
@@ -131,9 +129,9 @@ export const PLACES = {
     )}`,
 
   forest: (chances, time) =>
-    `${scene(chances.int(1, 9999), 'forest')}${gulls(time)}${before(
+    `${scene(chances.int(1, 9999), 'forest')}${gulls(time)}${foreground(
       chances,
-      () => signpost,
+      () => SIGNPOST,
       () => onlooker('#c8452f', time, RUCKSACK),
       () => '<path d="M350 450q30-70 60-100t30-60q-16 40 10 80t80 80z" fill="#e8d3a4"/>',
     )}${list(16, () => {

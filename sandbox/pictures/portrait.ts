@@ -48,9 +48,9 @@ export function person(seed: number, time = 0) {
   const skin = pick(SKINS);
   const hair = pick(HAIRS);
   const cloth = pick(CLOTHES);
-  const [behind, front] = pick(seed % 2 ? MEN : WOMEN);
-  const smile = int(5, 9);
   const isMan = seed % 2 === 1;
+  const [behind, front] = pick(isMan ? MEN : WOMEN);
+  const smile = int(5, 9);
   const glasses = `<g fill="#fff" fill-opacity=".12" stroke="#3b3b3b" stroke-width="2.2"><rect x="70" y="83" width="26" height="23" rx="10"/><rect x="104" y="83" width="26" height="23" rx="10"/><path d="M96 92q4-3 8 0" fill="none"/></g>`;
   const earrings = isMan
     ? ''
@@ -59,12 +59,14 @@ export function person(seed: number, time = 0) {
     ? `<path d="M80 150L100 176L120 150L130 158L108 190H92L70 158Z" fill="#fff" opacity=".92"/><path d="M92 190L100 176L108 190V200H92Z" opacity=".12"/>`
     : `<path d="M76 150Q100 178 124 150" fill="none" stroke="#000" stroke-opacity=".16" stroke-width="5"/>`;
   const isBlinking = lap(time, 2) > 0.4 && lap(time, 2) < 0.45;
-  const lash = isMan ? '' : 'l-4-3';
   const eye = (x: number) =>
     isBlinking
       ? `<path d="M${x - 8} 96q8 5 16 0" fill="none" stroke="#2a2424" stroke-width="2.6" stroke-linecap="round"/>`
       : `<ellipse cx="${x}" cy="95.5" rx="8.2" ry="6.2" fill="#fff"/><circle cx="${x}" cy="95" r="5" fill="#4a2f22"/><circle cx="${x}" cy="95" r="2.6" fill="#140d0b"/><circle cx="${x + 1.8}" cy="92.8" r="1.7" fill="#fff"/><path d="M${x - 8.5} 94q8-9 17-1" fill="none" stroke="#2a2020" stroke-width="2.6" stroke-linecap="round"/>`;
-  const lashes = lash && !isBlinking && `<path d="M74.5 94${lash}M125.5 93l4-3" stroke="#2a2020" stroke-width="2.2" stroke-linecap="round"/>`; // prettier-ignore
+  const lashes =
+    isMan || isBlinking
+      ? ''
+      : `<path d="M74.5 94l-4-3M125.5 93l4-3" stroke="#2a2020" stroke-width="2.2" stroke-linecap="round"/>`;
   const open = 9 * Math.abs(swing(time, 7) * swing(time, 2));
   const lips = isMan ? '#a8584c' : '#c8434f';
   const mouth =

@@ -1,5 +1,5 @@
 import { FONT } from './lettering';
-import { backdrop, type PaintName, product, type Thing, thingAlone } from './product';
+import { backdrop, type PaintName, product, type Spot, type Thing, thingAlone, thingAt } from './product';
 
 /** The texts and colours for the pictures on a product's page. */
 export interface ProductStory {
@@ -13,10 +13,7 @@ export interface ProductStory {
   facts: [name: string, text: string][];
 }
 
-const place = (thing: Thing, paint: PaintName, x: number, y: number, scale: number) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${thingAlone(thing, paint)}</g>`;
-
-const line = (text: string, x: number, y: number, size: number, look = '') =>
+const line = (text: string, { x, y, size }: Spot, look = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" ${look}>${text}</text>`;
 
 const BOLD = 'font-weight="900"';
@@ -28,17 +25,19 @@ const shots: ((story: ProductStory) => string)[] = [
   ({ thing, id }) => product(thing, id),
 
   ({ thing, id, paints, merits }) =>
-    `${backdrop(id, 400, 400)}${place(thing, paints[0]!, 84, 74, 0.82)}<g ${FONT} fill="${INK}">${merits
+    `${backdrop(id, 400)}${thingAt(thing, paints[0]!, { x: 84, y: 74, size: 0.82 })}<g ${FONT} fill="${INK}">${merits
       .slice(0, 3)
       .map((merit, index) => {
         const width = merit.length * 15 + 26;
-        return `<rect x="24" y="${28 + index * 38}" width="${width}" height="28" rx="14" fill="#fff" opacity=".9"/>${line(merit, 37, 47 + index * 38, 14)}`;
+        return `<rect x="24" y="${28 + index * 38}" width="${width}" height="28" rx="14" fill="#fff" opacity=".9"/>${line(merit, { x: 37, y: 47 + index * 38, size: 14 })}`;
       })
       .join('')}</g>`,
 
   ({ thing, id, paints }) => {
-    const others = paints.slice(1, 3).map((paint, index) => place(thing, paint, -14 + index * 216, 70, 0.5));
-    return `${backdrop(id, 400, 400)}${others.join('')}${place(thing, paints[0]!, 86, 96, 0.62)}`;
+    const others = paints
+      .slice(1, 3)
+      .map((paint, index) => thingAt(thing, paint, { x: -14 + index * 216, y: 70, size: 0.5 }));
+    return `${backdrop(id, 400)}${others.join('')}${thingAt(thing, paints[0]!, { x: 86, y: 96, size: 0.62 })}`;
   },
 
   // A close-up of the product.
@@ -53,7 +52,7 @@ export const productShot = (story: ProductStory, number: number) =>
 
 /** The first of a product's detail pictures, 750 by 980. */
 export const productHero = ({ thing, id, brand, model, merits, paints }: ProductStory) =>
-  `${backdrop(id, 750, 980)}<g ${MIDDLE} ${FONT} fill="${INK}">${line(brand, 375, 112, 28, 'letter-spacing="14"')}${line(model, 375, 190, 56, BOLD)}${line(merits.slice(0, 2).join('　·　'), 375, 248, 27, 'opacity=".75"')}</g>${place(thing, paints[0]!, 95, 330, 1.4)}`;
+  `${backdrop(id, 750, 980)}<g ${MIDDLE} ${FONT} fill="${INK}">${line(brand, { x: 375, y: 112, size: 28 }, 'letter-spacing="14"')}${line(model, { x: 375, y: 190, size: 56 }, BOLD)}${line(merits.slice(0, 2).join('　·　'), { x: 375, y: 248, size: 27 }, 'opacity=".75"')}</g>${thingAt(thing, paints[0]!, { x: 95, y: 330, size: 1.4 })}`;
 
 /** Signs for what a product promises, 48 by 48; the first whose words occur in the promise is drawn. */
 const SIGNS: [words: RegExp, sign: string][] = [
@@ -69,7 +68,7 @@ const SIGNS: [words: RegExp, sign: string][] = [
   [/吋|ml|調|寬|色溫|雙面|大|加長|回彈|減壓|釦|扣/, 'M5 31L31 5l12 12-26 26zM13 23l5 5M19 17l3 3M25 11l5 5'],
   [/防|抗|耐|鎖|保養|不|密碼|鏡面|證/, 'M24 4l17 6v14q0 14-17 20Q7 38 7 24V10zM15 23l7 7 12-13'],
 ];
-const PROMISED = 'M24 5a19 19 0 1 0 .1 0M15 24l7 7 12-14';
+const OTHER_SIGN = 'M24 5a19 19 0 1 0 .1 0M15 24l7 7 12-14';
 
 /** The second of a product's detail pictures, 750 by 1130, with three of its merits. */
 export function productDetails({ thing, id, merits, paints }: ProductStory) {
@@ -77,17 +76,17 @@ export function productDetails({ thing, id, merits, paints }: ProductStory) {
     const top = 110 + at * 330;
     const isLeft = at % 2 === 0;
     const [pictureX, textX] = isLeft ? [40, 400] : [410, 60];
-    const [, sign] = SIGNS.find(([words]) => words.test(merit)) ?? [undefined, PROMISED];
-    return `<svg x="${pictureX}" y="${top}" width="300" height="276" viewBox="30 40 340 313">${backdrop(id + at, 400, 400)}${thingAlone(thing, paints[at % paints.length]!)}</svg><g transform="translate(${textX} ${top + 52})"><rect width="84" height="84" rx="26" fill="#fdecea"/><path d="${sign}" transform="translate(18 18)" fill="none" stroke="#f85959" stroke-width="3.4" stroke-linejoin="round" stroke-linecap="round"/></g>${line(merit, textX, top + 194, 36, BOLD)}`;
+    const sign = SIGNS.find(([words]) => words.test(merit))?.[1] ?? OTHER_SIGN;
+    return `<svg x="${pictureX}" y="${top}" width="300" height="276" viewBox="30 40 340 313">${backdrop(id + at, 400)}${thingAlone(thing, paints[at % paints.length]!)}</svg><g transform="translate(${textX} ${top + 52})"><rect width="84" height="84" rx="26" fill="#fdecea"/><path d="${sign}" transform="translate(18 18)" fill="none" stroke="#f85959" stroke-width="3.4" stroke-linejoin="round" stroke-linecap="round"/></g>${line(merit, { x: textX, y: top + 194, size: 36 }, BOLD)}`;
   };
-  return `<rect width="750" height="1130" fill="#fff"/><g ${FONT} fill="${INK}">${line('細節看得見', 375, 70, 38, `${BOLD} ${MIDDLE}`)}${merits.slice(0, 3).map(row).join('')}</g>`;
+  return `<rect width="750" height="1130" fill="#fff"/><g ${FONT} fill="${INK}">${line('細節看得見', { x: 375, y: 70, size: 38 }, `${BOLD} ${MIDDLE}`)}${merits.slice(0, 3).map(row).join('')}</g>`;
 }
 
 /** The last of a product's detail pictures, 750 by 620, with a table of its properties. */
 export function productFacts({ facts }: ProductStory) {
   const rows = facts.map(([name, text], index) => {
     const y = 130 + index * 76;
-    return `<path d="M50 ${y}h650" stroke="#e6e0d8" stroke-width="2"/>${line(name, 60, y + 48, 26, 'opacity=".6"')}${line(text, 230, y + 48, 26)}`;
+    return `<path d="M50 ${y}h650" stroke="#e6e0d8" stroke-width="2"/>${line(name, { x: 60, y: y + 48, size: 26 }, 'opacity=".6"')}${line(text, { x: 230, y: y + 48, size: 26 })}`;
   });
-  return `<rect width="750" height="620" fill="#faf8f5"/><g ${FONT} fill="${INK}">${line('商品參數', 375, 78, 38, `${BOLD} ${MIDDLE}`)}${rows.join('')}</g>`;
+  return `<rect width="750" height="620" fill="#faf8f5"/><g ${FONT} fill="${INK}">${line('商品參數', { x: 375, y: 78, size: 38 }, `${BOLD} ${MIDDLE}`)}${rows.join('')}</g>`;
 }

@@ -214,6 +214,7 @@ const BY_CHANCE = ['mountains', 'city', 'beach', 'forest', 'mountains', 'city'] 
 export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   const draw = random(seed * 31 + 7);
   const mood = draw.pick(MOODS);
+  // Picked in any case, as leaving one out would change all later picks.
   const byChance = draw.pick(BY_CHANCE);
   const view = VIEWS[wanted ?? byChance];
   const id = `scene${seed}`;

@@ -1,6 +1,6 @@
-import { random, type Random } from '../random';
+import { random } from '../random';
 import { meal, SERVED_DISHES } from './dishes';
-import { FLOOR, lap, list, moved, steam, swing, turned } from './motion';
+import { type Draw, FLOOR, lap, list, moved, steam, swing, turned } from './motion';
 import { PLACES } from './places';
 import { person } from './portrait';
 import { backdrop, paintOf, type Thing, thingAlone } from './product';
@@ -8,8 +8,8 @@ import { scene } from './scene';
 
 /** A product filmed by a slightly moving camera; `more` is drawn over it. */
 const still =
-  (thing: Thing, more: (time: number) => string = () => '') =>
-  ({ int }: Random, time: number) => {
+  (thing: Thing, more: (time: number) => string = () => ''): Draw =>
+  ({ int }, time) => {
     const number = int(1, 9999);
     const zoom = 1.125 * (1 + 0.05 * (1 - Math.cos(2 * Math.PI * time)));
     const x = 400 - 200 * zoom;
@@ -27,7 +27,7 @@ const SUBJECTS = {
   tea: still('teapot', (time) => steam(time, 200, 110)),
 
   food: meal,
-  sport({ pick, int }: Random, time: number) {
+  sport({ pick, int }, time) {
     const [home, away] = pick([
       ['#f85959', '#3d74b8'],
       ['#f2c14e', '#2f9484'],
@@ -45,7 +45,7 @@ const SUBJECTS = {
 ${lamp(110)}${lamp(690)}${list(5, (index) => player(100 + index * 152 + int(-24, 24), 236 + ((index * 67) % 130), index % 2 ? home : away))}${moved(150 * swing(time), -40 * Math.abs(swing(time, 2)), `<circle cx="${int(350, 450)}" cy="${int(360, 392)}" r="13" fill="#fff" stroke="#222" stroke-width="2.5"/>`)}`;
   },
 
-  tech({ pick, int }: Random, time: number) {
+  tech({ pick, int }, time) {
     const [wall, desk, glow] = pick([
       ['#1f2a44', '#141c2f', '#5ad1ff'],
       ['#e8edf3', '#cfd8e3', '#3d74b8'],
@@ -62,7 +62,7 @@ ${lamp(110)}${lamp(690)}${list(5, (index) => player(100 + index * 152 + int(-24,
 <rect x="640" y="230" width="76" height="132" rx="12" fill="#2b323d"/><rect x="646" y="238" width="64" height="116" rx="7" fill="${glow}" opacity=".85"/><rect x="70" y="318" width="96" height="44" rx="22" fill="#dfe5ec"/><circle cx="92" cy="340" r="10" fill="${glow}"/>`;
   },
 
-  stage({ pick, int }: Random, time: number) {
+  stage({ pick, int }, time) {
     const [back, beam, curtain] = pick([
       ['#2a1035', '#ff8fc7', '#7c1d3f'],
       ['#0f1e3d', '#7fd0ff', '#1d3c7c'],
@@ -79,7 +79,7 @@ ${lamp(110)}${lamp(690)}${list(5, (index) => player(100 + index * 152 + int(-24,
 ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) => `<circle cx="${index * 32}" cy="${(int(410, 436) - 7 * Math.abs(swing(time + index / 7, 6))).toFixed(1)}" r="22" fill="#08050a"/>`)}`;
   },
 
-  books({ pick, int }: Random, time: number) {
+  books({ pick, int }, time) {
     const colors = ['#b8483c', '#3d5f7d', '#d9a441', '#4f7d63', '#7b5a86', '#e8dcc6', '#2f3b4a', '#c77f56'];
     const [wood, dark] = pick([
       ['#8a5f3c', '#5f3f26'],
@@ -103,7 +103,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
     return `<rect width="800" height="450" fill="${dark}"/>${shelf(136)}${shelf(286)}${shelf(436)}${reader}`;
   },
 
-  road({ pick, int }: Random, time: number) {
+  road({ pick, int }, time) {
     const [car, dark] = pick([
       ['#e5483d', '#a42a24'],
       ['#2f6f8f', '#1b475e'],
@@ -116,7 +116,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
 <g transform="translate(${int(210, 250)} ${(212 + 1.5 * swing(time, 14)).toFixed(1)}) scale(1.2)"><ellipse cx="130" cy="126" rx="156" ry="11" opacity=".4"/><path d="M-6 96q0-36 50-42 42-46 104-46 56 0 84 44 42 6 46 42v14q0 6-8 6H2q-8 0-8-8z" fill="${car}"/><path d="M-6 96q0-36 50-42 42-46 104-46 56 0 84 44 42 6 46 42v14q0 6-8 6H2q-8 0-8-8z" fill="url(#paint)"/><path d="M62 54q30-34 72-35v35zM144 19q44 2 68 35h-68z" fill="#1f3446"/><path d="M84 54l26-32 12-3-26 35zM168 54l14-27 10 6-10 21z" fill="#fff" opacity=".28"/><path d="M139 58v46M150 68h14" stroke="${dark}" stroke-width="3"/><path d="M-4 88h18v10H-6zM262 78h14l3 12h-17z" fill="#fff3c4"/>${wheel(58)}${wheel(212)}</g>`;
   },
 
-  health({ pick, int }: Random, time: number) {
+  health({ pick, int }, time) {
     const rise = swing(time, 0.5) ** 2;
     const arm = (side: number) =>
       `M${34 * side} 194l${54 * side} ${(70 - 110 * rise).toFixed(1)} ${(-52 + 34 * rise) * side} ${(38 - 108 * rise).toFixed(1)}`;
@@ -131,11 +131,11 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
   },
 
   /** A newsreader in the studio. */
-  studio: ({ int }: Random, time: number) =>
+  studio: ({ int }, time) =>
     `<rect width="800" height="450" fill="#16233f"/><svg x="40" y="30" width="720" height="300" viewBox="0 40 800 333">${scene(int(1, 9999), 'city')}</svg><rect x="40" y="30" width="720" height="300" fill="#16233f" opacity=".35"/><g transform="translate(260 78) scale(1.4)">${person(10028, time)}</g><path d="M90 346h620l60 104H30z" fill="#c9302c"/><path d="M90 346h620l8 14H82z" fill="#fff" opacity=".8"/><rect x="560" y="52" width="170" height="38" rx="6" fill="#c9302c"/><path d="M580 71h${(60 + 50 * lap(time)).toFixed(0)}" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`,
 
   /** Coins beside which plants grow. */
-  savings({ pick, int }: Random, time: number) {
+  savings({ pick, int }, time) {
     const [wall, table] = pick([
       ['#fdf1d9', '#d9a441'],
       ['#e3f1ea', '#6cb8a5'],
@@ -158,7 +158,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
   },
 
   /** A printed report with a bar chart and a line chart. */
-  figures({ pick, int }: Random, time: number) {
+  figures({ pick, int }, time) {
     const [paper, column, curve] = pick([
       ['#eef4fb', '#8db6e3', '#f2836b'],
       ['#f7f1ea', '#e7b98a', '#2f9484'],
@@ -173,7 +173,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
       .join('');
     return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${list(4, (index) => `<path d="M104 ${130 + index * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, index) => `<rect x="${126 + index * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="${line}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
   },
-};
+} satisfies Record<string, Draw>;
 
 export type Subject = keyof typeof SUBJECTS;
 const subjects = Object.keys(SUBJECTS) as Subject[];
