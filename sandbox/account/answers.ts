@@ -97,7 +97,6 @@ main('/UserHandler/AuthQRcodeLogin', ({ body, user, world }) => {
 });
 
 main('/UserHandler/GetUserInfo', (visit) => {
-  // Without `user`, because reading it refuses guests.
   const { body, visitor, world } = visit;
   if (!body.UserID || body.UserID === visitor?.info.ID) return { UserInfo: visit.user.info };
   return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };

@@ -25,11 +25,10 @@ export type StoredItem = Omit<
   'UserName' | 'UserPortrait' | 'Fanscount' | 'AttentionStatus' | 'CommentCount'
 >;
 
+const WEATHER_REPORT = '本港地區天氣報告';
 // Channel IDs.
 const MICRO_HEADLINE = 3;
 const MICRO_VIDEO = 4;
-
-const WEATHER_REPORT = '本港地區天氣報告';
 
 /** The authors of each channel, as indexes of the sample users. */
 const WRITERS: Record<number, number[]> = {

@@ -6,9 +6,6 @@ const GIFT = 1;
 const MEMBER_INCOME = 2;
 const PAID_ORDER = 11;
 
-/** The reward coins by kind of transaction. */
-const COINS = { sign: 5, share: 20, order: 168, exchange: -200, invite: 100 };
-
 /** Fills the sample login's transactions in the mall, newest first. The oldest one makes the balance match. */
 export function fillLedgers(user: User, now: number) {
   const dateOf = (at: number) => new Date(now - at * 1.7 * DAY - random(at).int(0, DAY / 2)).toISOString();
@@ -27,10 +24,11 @@ export function fillLedgers(user: User, now: number) {
     createdAt: dateOf(index),
   }));
 
+  const amounts = { sign: 5, share: 20, order: 168, exchange: -200, invite: 100 };
   const kinds = ['sign', 'share', 'sign', 'order', 'sign', 'exchange', 'invite'] as const;
   const coins = Array.from({ length: 27 }, (_, index) => {
     const kind = kinds[index % kinds.length]!;
-    return { kind, change: COINS[kind] };
+    return { kind, change: amounts[kind] };
   });
   user.lockedPollen = 168;
   const coinsBefore = user.shopStats.pollen + user.lockedPollen - sumOf(coins);

@@ -24,6 +24,9 @@ interface Kind {
   draw: (name: string, world: World) => string;
 }
 
+/** For names that consist of several parts, such as "lamp-red". */
+const ofParts = (draw: (...parts: string[]) => string) => (name: string) => draw(...name.split('-'));
+
 const ofPoster = (draw: (poster: Poster) => string) => (name: string) =>
   draw(posters[name as PosterName] ?? refuse(404));
 
@@ -39,33 +42,15 @@ const ofAdvert =
 const kinds: Record<string, Kind> = {
   portrait: { size: [200, 200], draw: (name) => portrait(Number(name)) },
   landscape: { size: [800, 450], draw: (name) => scene(Number(name)) },
-  /** The name consists of subject and number, such as "food-1012". */
-  subject: {
-    size: [800, 450],
-    draw: (name) => {
-      const [thing, number] = name.split('-');
-      return subject(thing as Subject, Number(number));
-    },
-  },
+  subject: { size: [800, 450], draw: ofParts((name, number) => subject(name as Subject, Number(number))) },
   /** The preview picture of a sample live. */
   live: { size: [540, 960], draw: (id, { users }) => liveShow(showOf(Number(id), users) ?? refuse(404), Number(id)) },
   channel: { size: [200, 200], draw: channelLogo },
-  /** The name consists of product type and colour, such as "lamp-red". */
-  category: {
-    size: [200, 200],
-    draw: (name) => {
-      const [thing, paint] = name.split('-');
-      return categoryIcon(thing as Thing, paint as PaintName);
-    },
-  },
+  category: { size: [200, 200], draw: ofParts((thing, paint) => categoryIcon(thing as Thing, paint as PaintName)) },
   gift: { size: [100, 100], draw: (name) => gift(Number(name)) },
-  /** The name consists of product type, number and optional colour, such as "mug-12-red". */
   product: {
     size: [400, 400],
-    draw: (name) => {
-      const [thing, number, paint] = name.split('-');
-      return product(thing as Thing, Number(number), paint as PaintName | undefined);
-    },
+    draw: ofParts((thing, number, paint?) => product(thing as Thing, Number(number), paint as PaintName | undefined)),
   },
   /** The name consists of product ID and picture number, such as "501-2". */
   productShot: {
@@ -82,13 +67,7 @@ const kinds: Record<string, Kind> = {
   activityStrip: { size: [750, 190], draw: ofPoster(activityStrip) },
   activityTall: { size: [375, 466], draw: ofPoster(activityTall) },
   activityTile: { size: [375, 233], draw: ofPoster(activityTile) },
-  productRow: {
-    size: [835, 400],
-    draw: (name) => {
-      const [thing, number] = name.split('-');
-      return productRow(thing as Thing, Number(number));
-    },
-  },
+  productRow: { size: [835, 400], draw: ofParts((thing, number) => productRow(thing as Thing, Number(number))) },
   programme: { size: [800, 450], draw: (name) => programme(Number(name), PROGRAMMES[Number(name) - 1] ?? refuse(404)) },
   contestant: { size: [400, 400], draw: (name) => contestant(Number(name)) },
   star: { size: [750, 500], draw: (name) => star(Number(name)) },

@@ -88,11 +88,7 @@ export const thingAlone = (thing: Thing, paint: PaintName) =>
   `<ellipse cx="206" cy="322" rx="130" ry="15" fill="#000" opacity=".13"/>${THINGS[thing](PAINTS[paint])}`;
 
 /** A place in a larger picture. */
-export interface Spot {
-  x: number;
-  y: number;
-  size: number;
-}
+export type Spot = { x: number; y: number; size: number };
 
 export const thingAt = (thing: Thing, paint: PaintName, { x, y, size }: Spot) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${thingAlone(thing, paint)}</g>`;
