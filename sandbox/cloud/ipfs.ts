@@ -10,8 +10,7 @@ web('POST /ipfs', ({ body, world }) => {
 });
 
 web('GET /ipfs/:cid', ({ params, world }) => {
-  const missing = { status: 404, type: 'text/plain', content: '' };
-  return world.objects.get(`ipfs/${params.cid}`) ?? missing;
+  return world.objects.get(`ipfs/${params.cid}`) ?? { status: 404, type: 'text/plain', content: '' };
 });
 
 /** The web page that the app opens invisibly to store the parts of uploaded files. */

@@ -30,7 +30,6 @@ interface Subject {
 const FIRST_EPISODE_NUMBER = 1_000_000;
 /** The `CategoryKind` of headlines. */
 const HEADLINE = 1;
-/** The longest time until a comment or reply follows, in seconds. */
 const LONGEST_WAIT = (72 * HOUR) / 1000;
 
 function createThread(

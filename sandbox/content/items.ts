@@ -25,10 +25,9 @@ export type StoredItem = Omit<
   'UserName' | 'UserPortrait' | 'Fanscount' | 'AttentionStatus' | 'CommentCount'
 >;
 
+const HEADLINE_CHANNEL = 3;
+const VIDEO_CHANNEL = 4;
 const WEATHER_REPORT = '本港地區天氣報告';
-// Channel IDs.
-const MICRO_HEADLINE = 3;
-const MICRO_VIDEO = 4;
 
 /** The authors of each channel, as indexes of the sample users. */
 const WRITERS: Record<number, number[]> = {
@@ -66,9 +65,9 @@ function filed({ users, now }: Basis, { ID, channel, author, hours, reads }: Fil
     ID,
     CategoryID: channel,
     CategoryName,
-    Keywrods: channel > MICRO_VIDEO ? CategoryName : undefined,
+    Keywrods: channel > VIDEO_CHANNEL ? CategoryName : undefined,
     CategoryType: 1,
-    CategoryKind: { [MICRO_HEADLINE]: 1, [MICRO_VIDEO]: 2 }[channel] ?? 5,
+    CategoryKind: { [HEADLINE_CHANNEL]: 1, [VIDEO_CHANNEL]: 2 }[channel] ?? 5,
     Status: 2,
     PublishTime: dayjs(now - age * HOUR).unix(),
     ReadCount,
@@ -196,7 +195,7 @@ const microVideos = (basis: Basis) =>
   MICRO_VIDEOS.map(([take, author, plays, Title, Description], index): StoredItem => {
     const ID = 3001 + index;
     const { address, cover } = takeClip(basis.url, take, ID);
-    const filing = filed(basis, { ID, channel: MICRO_VIDEO, author, hours: 1 + index * 5, reads: plays * 1000 });
+    const filing = filed(basis, { ID, channel: VIDEO_CHANNEL, author, hours: 1 + index * 5, reads: plays * 1000 });
     return {
       ...filing,
       ItemType: 2,
@@ -213,7 +212,7 @@ const microVideos = (basis: Basis) =>
 
 const headlines = (basis: Basis) =>
   HEADLINES.map(([shows, author, count, text], index): StoredItem => ({
-    ...filed(basis, { ID: 4001 + index, channel: MICRO_HEADLINE, author, hours: 1 + index * 4 }),
+    ...filed(basis, { ID: 4001 + index, channel: HEADLINE_CHANNEL, author, hours: 1 + index * 4 }),
     ItemType: 1,
     Title: text.slice(0, 80),
     Content: text,

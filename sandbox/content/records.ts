@@ -1,7 +1,7 @@
 import type { CorissaEntry } from '#/net/contract/items';
 import type { Basis } from '../basis';
 import { firstCategoryIDs, newsCategories, videoCategories } from './categories';
-import { createItems, type StoredItem } from './items';
+import { createItems } from './items';
 import { HOT_WORDS } from './texts/headlines';
 
 /** `face` is the number of the contestant's portrait. */
@@ -23,24 +23,22 @@ const contestants = (url: string) =>
     AreaPlayerImage: `${url}/pictures/contestant/${face}.webp`,
   }));
 
-/** Sets each author's numbers of works and likes to match their items. */
-function countWorks({ users }: Basis, items: StoredItem[]) {
-  for (const { info } of users) {
+/** Creates the items, and sets each author's numbers of works and likes to match. */
+function createWorks(basis: Basis) {
+  const items = createItems(basis);
+  for (const { info } of basis.users) {
     const works = items.filter(({ UserID }) => UserID === info.ID);
     info.HeadLineCount = works.length;
     info.GetlikeCount = works.reduce((sum, { LikeNum = 0 }) => sum + LikeNum, 0);
   }
+  return items;
 }
 
-export function contentRecords(basis: Basis) {
-  const items = createItems(basis);
-  countWorks(basis, items);
-  return {
-    items,
-    newsCategories,
-    firstCategoryIDs,
-    videoCategories,
-    hotWords: HOT_WORDS.map((Content) => ({ Content })),
-    contestants: contestants(basis.url),
-  };
-}
+export const contentRecords = (basis: Basis) => ({
+  items: createWorks(basis),
+  newsCategories,
+  firstCategoryIDs,
+  videoCategories,
+  hotWords: HOT_WORDS.map((Content) => ({ Content })),
+  contestants: contestants(basis.url),
+});

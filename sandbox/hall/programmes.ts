@@ -91,7 +91,6 @@ export const DIRECTORS = [
   '麥婉怡',
   '馬良筆',
 ];
-
 export const ACTORS = [
   '周一帆',
   '林曉彤',

@@ -1,7 +1,7 @@
 import { FONT } from './lettering';
 import { type PaintName, type Thing, thingAlone } from './product';
 
-/** The background and symbol of each TV channel's logo, by the channel's name. */
+/** The background and symbol of each TV channel's logo, 200 by 200. */
 const MARKS: Record<string, [ground: string, sign: string]> = {
   新聞: ['#c9302c', '<circle cx="100" cy="72" r="40"/><path d="M60 72h80M100 32q-30 40 0 80 30-40 0-80"/>'],
   電影: [
@@ -20,7 +20,6 @@ const MARKS: Record<string, [ground: string, sign: string]> = {
   紀錄: ['#2c5f8a', '<path d="M36 112l40-66 26 42 16-24 46 48z"/><circle cx="136" cy="46" r="11"/>'],
 };
 
-/** A TV channel's logo, 200 by 200. */
 export function channelLogo(name: string) {
   const [ground, sign] = MARKS[name] ?? ['#45505c', ''];
   return `<rect width="200" height="200" fill="${ground}"/><g fill="none" stroke="#fff" stroke-width="9" stroke-linejoin="round" stroke-linecap="round">${sign}</g><text x="100" y="174" text-anchor="middle" font-size="46" font-weight="900" fill="#fff" ${FONT}>${name}</text>`;
