@@ -22,7 +22,7 @@ const chains: Record<string, RegExp> = {
 interface AddressEditModalProps {
   visible: boolean;
   onClose: () => void;
-  /** Loads the list again. */
+  /** Also called after a failure, as only the answer may have been lost. */
   reload: () => void;
 }
 

@@ -28,36 +28,36 @@ export default function WalletMaxAddressScreen() {
     { pageSize: 20, keyOf: ({ ID }) => ID },
   );
 
-  function press(address: WalletAddress) {
-    if (isSelect) {
-      onSelect?.(address);
-      return navigation.goBack();
-    }
+  function choose(address: WalletAddress) {
+    onSelect?.(address);
+    navigation.goBack();
+  }
+  const remove = ({ ID }: WalletAddress) =>
     Alert.alert('溫馨提示', '确定要删除当前的钱包地址吗？', [
       { text: '取消', style: 'cancel' },
       {
         text: '確定',
         async onPress() {
-          const request = () => handleDeleteWalletAddress({ body: { ID: address.ID }, showError: false });
-          const look = async () => (await loadAddresses()).every(({ ID }) => ID !== address.ID);
+          const request = () => handleDeleteWalletAddress({ body: { ID }, showError: false });
+          const look = async () => (await loadAddresses()).every((address) => address.ID !== ID);
           const done = await Toast.showLoadingWhile(() =>
             attempt(() => withLookup(request, look), '刪除失敗，請稍後再試'),
           );
           if (done) {
-            addresses.removeRows(({ ID }) => ID === address.ID);
-            onDelete?.(address.ID);
+            addresses.removeRows((address) => address.ID === ID);
+            onDelete?.(ID);
           }
           addresses.reload();
         },
       },
     ]);
-  }
+
   return (
     <PageView headerObj={{ rightComponent: <HeaderBarButton text="新增地址" onPress={() => setAdding(true)} /> }}>
       <FlatList
         {...addresses.listProps}
         renderItem={({ item }) => (
-          <PressView bounce={false} style={styles.row} onPress={() => press(item)}>
+          <PressView bounce={false} style={styles.row} onPress={() => (isSelect ? choose(item) : remove(item))}>
             <View style={styles.texts}>
               <Text style={styles.address}>{item.Address}</Text>
               <Text style={styles.time}>{item.CreatedAt}</Text>

@@ -20,7 +20,7 @@ import { CreateBankCard } from './CreateBankCard';
 export default function BankCardBindProScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { isSelect = false, onSelect, onDelete } = useParams('BankCardBindPro') ?? {};
+  const { isSelect, onSelect, onDelete } = useParams('BankCardBindPro') ?? {};
   const [isAdding, setAdding] = useState(false);
   const cards = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {

@@ -7,7 +7,7 @@ import { scalePx, scaleStyle } from '#/theme';
 import { formatBankCardNumber, getBankCardColor } from '#/utils/figures/bankCard';
 import { bankLogos } from '../banks/bankLogos';
 
-const NO_BRAND = 'rgba(90, 104, 130, 0.6)';
+const UNKNOWN_BANK_COLOR = 'rgba(90, 104, 130, 0.6)';
 
 interface CardTileProps {
   card: WalletBankCard;
@@ -19,11 +19,10 @@ interface CardTileProps {
 export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelete }: CardTileProps) {
   const [isWhole, setWhole] = useState(false);
   const logo = bankLogos[BankCode];
+  const color = getBankCardColor({ code: BankCode, opacity: 0.6 }).rgba || UNKNOWN_BANK_COLOR;
   const number = formatBankCardNumber({ cardNumber: Card, count: isWhole || onSelect ? Infinity : undefined });
   const tile = (
-    <View
-      style={[styles.tile, { backgroundColor: getBankCardColor({ code: BankCode, opacity: 0.6 }).rgba || NO_BRAND }]}
-    >
+    <View style={[styles.tile, { backgroundColor: color }]}>
       {logo && <Image src={logo} resizeMode="contain" style={styles.ornament} />}
       <View style={styles.row}>
         {logo && <Image src={logo} resizeMode="contain" style={styles.logo} />}

@@ -17,11 +17,10 @@ import { EMPTY_CARD, type NewCard, readNewCard } from './newCard';
 interface CreateBankCardProps {
   visible: boolean;
   onClose: () => void;
-  /** Loads the list again. */
+  /** Also called after a failure, as only the answer may have been lost. */
   reload: () => void;
 }
 
-const FAILURE = '添加失敗，請稍後再試';
 const TIP_SIZE = moderateScale(14);
 
 type CardBody = NonNullable<ReturnType<typeof readNewCard>['body']>;
@@ -39,6 +38,7 @@ export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps
   const { top } = useSafeAreaInsets();
   const [form, setForm] = useState(EMPTY_CARD);
   const { bank } = form;
+  const logo = bank && bankLogos[bank.code];
   const change = (changed: Partial<NewCard>) => setForm((former) => ({ ...former, ...changed }));
 
   function onCommonClose() {
@@ -49,7 +49,7 @@ export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps
   async function handleSubmit() {
     const { fault, body } = readNewCard(form);
     if (!body) return toastCenterShow({ message: fault, fontSize: TIP_SIZE });
-    const done = await Toast.showLoadingWhile(() => attempt(() => addCard(body), FAILURE));
+    const done = await Toast.showLoadingWhile(() => attempt(() => addCard(body), '添加失敗，請稍後再試'));
     reload();
     if (!done) return;
     onCommonClose();
@@ -76,9 +76,7 @@ export function CreateBankCard({ visible, onClose, reload }: CreateBankCardProps
           style={styles.bank}
           onPress={handleSelectBank}
         >
-          {bank && bankLogos[bank.code] && (
-            <Image src={bankLogos[bank.code]!} resizeMode="contain" style={styles.logo} />
-          )}
+          {logo && <Image src={logo} resizeMode="contain" style={styles.logo} />}
           <Text style={[styles.bankName, !bank && styles.placeholder]}>{bank?.name ?? '請選擇銀行'}</Text>
           <Icon name="right" size={scalePx(30)} color="#999" />
         </PressView>

@@ -11,8 +11,10 @@ export interface NewCard {
 export const EMPTY_CARD: NewCard = { name: '', phone: '', card: '' };
 
 /** Converts the form to the request that saves a bank card, or returns the first error. */
-export function readNewCard({ bank, ...fields }: NewCard) {
-  const [Name = '', Phone = '', Card = ''] = [fields.name, fields.phone, fields.card].map((text) => text.trim());
+export function readNewCard({ bank, name, phone, card }: NewCard) {
+  const Name = name.trim();
+  const Phone = phone.trim();
+  const Card = card.trim();
   if (!bank) return { fault: '請選擇銀行' };
   if (!Name) return { fault: '持卡人姓名不能為空' };
   if (!Phone) return { fault: '手機號不能為空' };

@@ -35,6 +35,7 @@ const withdrawal = listedDeed('withdrawal', getWithdraw, {});
 export default function BankCardWithdrawalScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
+  // Web pages pass `kind` as a string.
   const kind: TargetKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : TO_CARD;
   const balance = useWalletBalance().TotalAmount;
   const status = useFreshWallet((dispatch) => getUserWalletBalance({ isAction: true, dispatch }), balance);

@@ -23,7 +23,7 @@ export interface Target extends Partial<Omit<WalletBankCard & WalletAddress, 'ID
 const numberOf = ({ Card, Address = '' }: Target) =>
   Card ? `尾號${tailOf(Card)}` : `${Address.slice(0, 6)}…${Address.slice(-4)}`;
 
-/** Loads the user's cards or addresses, and resolves with their number. */
+/** Loads the user's cards or addresses, and resolves with their count. */
 async function loadTargets(kind: TargetKind) {
   const load = kind === TO_ADDRESS ? getUserWalletAddressList : getUserBankList;
   return (await load({ dispatch: store.dispatch })).Data?.length;

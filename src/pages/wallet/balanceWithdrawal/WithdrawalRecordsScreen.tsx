@@ -1,17 +1,17 @@
 import { BillPanel, ListAccountDetail, PageView } from '#/components';
 import { type PageRequest, useInfinityList } from '#/loading';
-import type { WithdrawalRecord } from '#/net/contract/wallet';
 import { getWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { dialogColors, themeMap } from '#/theme';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { RecordItem, type RecordState } from '../components/RecordItem';
 
+const PENDING = 1;
 const REFUSED = 3;
 const states: Partial<Record<number, RecordState>> = {
-  1: { text: '待審核', color: dialogColors.themeOrangeColor },
+  [PENDING]: { text: '待審核', color: dialogColors.themeOrangeColor },
   2: { text: '已通過', color: themeMap.$Green },
-  3: { text: '已拒絕', color: themeMap.$Primary },
+  [REFUSED]: { text: '已拒絕', color: themeMap.$Primary },
   4: { text: '已打款', color: themeMap.$Green },
 };
 
@@ -25,18 +25,19 @@ export default function WithdrawalRecordsScreen() {
   return (
     <PageView>
       <BillPanel>
-        <ListAccountDetail {...records.listProps} renderItem={({ item }) => <Item record={item} />} />
+        <ListAccountDetail
+          {...records.listProps}
+          renderItem={({ item: { Address, Amount, CreatedAt, Status, RefuseRemark } }) => (
+            <RecordItem
+              title={`${Address ? '錢包地址' : '銀行卡'}提現`}
+              amount={`${handleMoneyConversion({ value: Amount })} HK$`}
+              time={CreatedAt}
+              state={states[Status || PENDING]}
+              reason={Status === REFUSED && RefuseRemark ? `拒絕理由：${RefuseRemark}` : undefined}
+            />
+          )}
+        />
       </BillPanel>
     </PageView>
   );
 }
-
-const Item = ({ record: { Address, Amount, CreatedAt, Status, RefuseRemark } }: { record: WithdrawalRecord }) => (
-  <RecordItem
-    title={`${Address ? '錢包地址' : '銀行卡'}提現`}
-    amount={`${handleMoneyConversion({ value: Amount })} HK$`}
-    time={CreatedAt}
-    state={states[Status || 1]}
-    reason={Status === REFUSED && RefuseRemark ? `拒絕理由：${RefuseRemark}` : undefined}
-  />
-);

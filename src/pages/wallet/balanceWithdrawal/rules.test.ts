@@ -1,10 +1,10 @@
-import { faultOf, isOpenAt, netAmount } from './rules';
+import { faultOf, isOpenAt, netAmount, TO_ADDRESS, TO_CARD } from './rules';
 
-const payout = { kind: 2, hasTarget: true, amount: '100', minimum: 10_000 } as const;
+const payout = { kind: TO_CARD, hasTarget: true, amount: '100', minimum: 10_000 } as const;
 
 test.each([
   [{ hasTarget: false }, '请选择銀行卡'],
-  [{ kind: 1, hasTarget: false }, '请选择錢包地址'],
+  [{ kind: TO_ADDRESS, hasTarget: false }, '请选择錢包地址'],
   [{ amount: '' }, '提現金額不能為空'],
   [{ amount: '-5' }, '提現金額不能為空'],
   [{ amount: 'abc' }, '提現金額不能為空'],

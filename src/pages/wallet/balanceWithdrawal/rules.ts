@@ -1,4 +1,5 @@
 import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
+import { HOUR, MINUTE } from '#/utils/time/time';
 
 export const TO_ADDRESS = 1;
 export const TO_CARD = 2;
@@ -32,17 +33,16 @@ export const netAmount = (amount: string, feePercent: number) =>
 
 const CLOCK = /^\s*(\d{1,2}):(\d{2})(?::(\d{2}))?/;
 
-function secondsOf(clock = '') {
+/** The seconds from midnight until a time such as "09:00". */
+function secondsOf(clock: string) {
   const [, hours, minutes, seconds = 0] = CLOCK.exec(clock) ?? [];
-  return hours === undefined ? undefined : Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
+  return hours === undefined ? undefined : Number(hours) * HOUR + Number(minutes) * MINUTE + Number(seconds);
 }
 
 /** Whether a time is within opening hours such as "09:00-18:00", even past midnight. Without any it always is. */
 export function isOpenAt(openingHours: string | undefined, time: Date) {
-  const [start, end] = (openingHours ?? '').split('-').map(secondsOf);
-  const now = time.getHours() * 3600 + time.getMinutes() * 60 + time.getSeconds();
-  const hasBegun = start === undefined || now >= start;
-  const hasNotEnded = end === undefined || now <= end;
-  const lastsPastMidnight = start !== undefined && end !== undefined && start > end;
-  return lastsPastMidnight ? hasBegun || hasNotEnded : hasBegun && hasNotEnded;
+  const [start = 0, end = Infinity] = (openingHours ?? '').split('-').map(secondsOf);
+  const now = time.getHours() * HOUR + time.getMinutes() * MINUTE + time.getSeconds();
+  const endsNextDay = start > end;
+  return endsNextDay ? now >= start || now <= end : now >= start && now <= end;
 }

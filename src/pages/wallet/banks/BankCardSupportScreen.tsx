@@ -10,6 +10,7 @@ import { bankLogos } from './bankLogos';
 
 async function getBanks() {
   const banks = (await getBanksList()).filter(({ name }) => name);
+  // Only without a value does the page show its empty state.
   return banks.length ? banks : undefined;
 }
 

@@ -74,6 +74,7 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
             <BillItem
               title={Remark}
               time={CreatedAt}
+              // Zero has no sign, and a negative expense brings its own.
               amount={`${Type === 1 ? '+' : Amount > 0 ? '-' : ''}${show(Amount)} ${unit || name}`}
             />
           )}

@@ -18,6 +18,7 @@ interface AssetTotals {
   total: number;
 }
 
+/** Any operation like `getBills`, whatever its path. */
 type GetBills = (...request: Parameters<typeof getBills>) => ReturnType<typeof getBills>;
 
 /** One type of asset in the wallet. All amounts are in hundredths. */
@@ -35,15 +36,23 @@ const totalsOf =
   async (): Promise<AssetTotals> => {
     const figures: Partial<Record<string, number>> = expectSuccess(await getStat()).Data ?? {};
     if (Object.keys(figures).length === 0) throw new Error(`No totals of ${name}`);
-    const [today = 0, yesterday = 0, total = 0] = ['Today', 'Yesterday', 'Total'].map((day) => figures[day + name]);
-    return { today, yesterday, total };
+    return {
+      today: figures[`Today${name}`] ?? 0,
+      yesterday: figures[`Yesterday${name}`] ?? 0,
+      total: figures[`Total${name}`] ?? 0,
+    };
   };
 
 /** For points and computing power, the service supports no other filters than `Kind` and `Type`. */
 const withBareFilter =
   (send: GetBills): GetBills =>
-  ({ body: { Condition, ...page } }) =>
-    send({ body: { Condition: { Kind: Condition.Kind, Type: Condition.Type }, ...page } });
+  ({
+    body: {
+      Condition: { Kind, Type },
+      ...page
+    },
+  }) =>
+    send({ body: { Condition: { Kind, Type }, ...page } });
 
 const options = (labels: Record<string, string>) => Object.entries(labels).map(([value, label]) => ({ value, label }));
 

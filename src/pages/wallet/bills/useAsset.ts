@@ -11,7 +11,7 @@ import { assets } from './assets';
 export interface BillFilter {
   Kind: string;
   Type: 0 | 1 | -1;
-  /** The labels of the selected filters. */
+  /** The labels of the selected filters, which the service gets as well. */
   KindLabel?: string;
   TypeLabel?: string;
 }
@@ -58,7 +58,7 @@ export function useAsset(type: number) {
     bills,
     filter,
     changeFilter: (change: Partial<BillFilter>) => setFilter({ ...filter, ...change }),
-    /** Reloads the transactions and the balance. */
+    /** Clears the filters, and reloads the transactions and the balance. */
     refresh() {
       lastPull.current = Date.now();
       totals.refresh();

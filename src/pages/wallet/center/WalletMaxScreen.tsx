@@ -9,6 +9,7 @@ import { useCoinTotals, useTreasure, useWalletBalance } from '#/store/selectors'
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { scalePx, scaleStyle } from '#/theme';
 import { amountText } from '#/utils/figures/money';
+import { BALANCE, GOLD_COINS } from '../bills/assets';
 import { inDollars } from '../moneyText';
 
 interface CardItemProps {
@@ -76,13 +77,13 @@ export default function WalletMaxScreen() {
             title="收益余額"
             icon={centerIcons.income}
             money={`${amountText(balance.TotalAmount)} HK$`}
-            onPress={() => navigation.navigate('walletMaxDetail', { type: 1, name: '余額' })}
+            onPress={() => navigation.navigate('walletMaxDetail', { type: BALANCE, name: '余額' })}
           />
           <CardItem
             title="我的金幣"
             icon={centerIcons.coins}
             money={amountText(balance.TotalGold)}
-            onPress={() => navigation.navigate('walletMaxDetail', { type: 2, name: '金幣' })}
+            onPress={() => navigation.navigate('walletMaxDetail', { type: GOLD_COINS, name: '金幣' })}
           />
           <CardItem
             title="我的積分"
@@ -93,6 +94,7 @@ export default function WalletMaxScreen() {
           <CardItem
             title="MIRELCOIN"
             icon={centerIcons.token}
+            // If the total is 0, the token wallet's own balance counts.
             money={balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN || (balance.TotalMIRELCOIN ?? '--')}
             onPress={() => navigation.push('Token')}
           />

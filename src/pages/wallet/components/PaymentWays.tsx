@@ -25,49 +25,59 @@ export const PaymentWays = ({ ways = PAYMENT_WAY_LIST, chosen, cellColor, onChoo
   <View role="radiogroup" aria-label="支付方式" style={cellColor ? styles.cells : styles.rows}>
     {ways
       .filter(({ id }) => isServed(id))
-      .map((way, index) => (
-        <PaymentItem
-          key={way.id}
-          {...way}
-          isFirst={index === 0}
-          isChosen={way.id === chosen}
-          cellColor={cellColor}
-          onPress={() => onChoose(way.id)}
-        />
-      ))}
+      .map((way, index) => {
+        const choice = { way, isChosen: way.id === chosen, onPress: () => onChoose(way.id) };
+        return cellColor ? (
+          <PaymentItem key={way.id} {...choice} color={cellColor} />
+        ) : (
+          <PaymentRow key={way.id} {...choice} isFirst={index === 0} />
+        );
+      })}
   </View>
 );
 
-interface PaymentItemProps extends Way, Pick<PaymentWaysProps, 'cellColor'> {
-  isFirst: boolean;
+interface ChoiceProps {
+  way: Way;
   isChosen: boolean;
   onPress: () => void;
 }
 
-const PaymentItem = ({ label, icon, isFirst, isChosen, cellColor, onPress }: PaymentItemProps) => (
+const PaymentItem = ({ way: { label, icon }, isChosen, color, onPress }: ChoiceProps & { color: string }) => (
   <PressView
-    bounce={!!cellColor}
     accessibilityRole="radio"
     aria-checked={isChosen}
-    style={cellColor ? [styles.cell, isChosen && { borderColor: cellColor }] : [styles.row, !isFirst && styles.line]}
+    style={[styles.cell, isChosen && { borderColor: color }]}
     onPress={onPress}
   >
     <Icon name={icon.name} size={scalePx(48)} color={icon.color} />
-    <Text numberOfLines={1} style={[styles.label, !cellColor && styles.rowLabel]}>
+    <Text numberOfLines={1} style={styles.cellLabel}>
       {label}
     </Text>
-    {!cellColor && (
-      <Icon
-        name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
-        size={scalePx(40)}
-        color={isChosen ? themeMap.$Primary : themeMap.$BlackXL}
-      />
-    )}
-    {cellColor && isChosen && (
-      <View style={[styles.tick, { backgroundColor: cellColor }]}>
+    {isChosen && (
+      <View style={[styles.tick, { backgroundColor: color }]}>
         <Icon name="check" size={scalePx(24)} color={themeMap.$White} />
       </View>
     )}
+  </PressView>
+);
+
+const PaymentRow = ({ way: { label, icon }, isChosen, isFirst, onPress }: ChoiceProps & { isFirst: boolean }) => (
+  <PressView
+    bounce={false}
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+    style={[styles.row, !isFirst && styles.line]}
+    onPress={onPress}
+  >
+    <Icon name={icon.name} size={scalePx(48)} color={icon.color} />
+    <Text numberOfLines={1} style={styles.rowLabel}>
+      {label}
+    </Text>
+    <Icon
+      name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
+      size={scalePx(40)}
+      color={isChosen ? themeMap.$Primary : themeMap.$BlackXL}
+    />
   </PressView>
 );
 
@@ -75,8 +85,7 @@ const styles = scaleStyle({
   rows: { marginVertical: -scalePx(28) },
   row: { height: 104, flexDirection: 'row', alignItems: 'center', gap: 24 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$Divider' },
-  label: { fontSize: 28, color: '$BlackS' },
-  rowLabel: { flex: 1, fontSize: 30 },
+  rowLabel: { flex: 1, fontSize: 30, color: '$BlackS' },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   // Less than 50%, so that two cells with a gap fit into a row.
   cell: {
@@ -92,6 +101,7 @@ const styles = scaleStyle({
     borderColor: '$Divider',
     borderRadius: 16,
   },
+  cellLabel: { fontSize: 28, color: '$BlackS' },
   tick: {
     position: 'absolute',
     top: 0,

@@ -1,9 +1,9 @@
 import { AgreementPanel, type AgreementPanelProps } from '../components/AgreementPanel';
 
-export const TITLE = '《購買金幣協議》';
+export const AGREEMENT_TITLE = '《購買金幣協議》';
 
 const agreement = {
-  title: TITLE,
+  title: AGREEMENT_TITLE,
   opening:
     '歡迎您在本平台購買金幣。本協議由您與本公司訂立，適用於您在本平台購買金幣的全部行為。請在付款前仔細閱讀以下內容。',
   sections: [

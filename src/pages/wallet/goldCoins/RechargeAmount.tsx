@@ -14,6 +14,7 @@ interface RechargeAmountProps {
 /** The input for any amount of money, with the number of gold coins that it buys. */
 export function RechargeAmount({ amount, onChange }: RechargeAmountProps) {
   const field = useRef<TextInputHandle>(null);
+  // Android's back key hides the keyboard without removing the focus from the field.
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
   return (
     <View style={styles.row}>

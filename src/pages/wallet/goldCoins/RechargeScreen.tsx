@@ -12,13 +12,14 @@ import { PaymentWays, type Way } from '../components/PaymentWays';
 import { purse } from '../icons';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
 import { CoinTiers } from './CoinTiers';
-import { PurchaseHoney, TITLE } from './PurchaseHoney';
+import { AGREEMENT_TITLE, PurchaseHoney } from './PurchaseHoney';
 import { RechargeAmount } from './RechargeAmount';
 import { useCoinPurchase } from './useCoinPurchase';
 
 const [wechat, alipay, paypal] = PAYMENT_WAY_LIST;
 
 const ways: readonly Way[] = [
+  // The wide space aligns it with the labels of four characters.
   { ...alipay, label: '支付寶\u3000' },
   wechat,
   { id: BALANCE, label: '余額支付', icon: { name: purse, color: '#F5A623' } },
@@ -36,7 +37,7 @@ function Reminder() {
       <Text style={styles.line}>
         1.購買金幣前，請先閱讀
         <Text accessibilityRole="link" style={styles.link} onPress={() => setReading(true)}>
-          {TITLE}
+          {AGREEMENT_TITLE}
         </Text>
       </Text>
       <Text style={styles.line}>2.充值獲得的金幣為虛擬貨幣，一般不可退換，除非法律或協議 另有的規定除外。</Text>

@@ -18,7 +18,7 @@ test.each<[string, ((order: CoinOrder) => CoinOrder)[], ReturnType<typeof toPurc
   ['an amount with cents', [type('19.99')], { HoneyPrice: 1999 }],
   ['half a cent', [type('0.005')], { HoneyPrice: 0.5 }],
   ['no number', [type('12,5')], undefined],
-])('%s', (_, steps, purchase) => {
+])('the purchase after choosing %s', (_, steps, purchase) => {
   expect(toPurchase(steps.reduce((order, step) => step(order), EMPTY_ORDER))).toEqual(purchase);
 });
 

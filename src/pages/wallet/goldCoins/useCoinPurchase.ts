@@ -17,7 +17,7 @@ import { type CoinOrder, toPurchase } from './coinOrder';
 
 const BOOKING_TIME = 1000;
 
-const showWallet = { text: '查看余額', onPress: () => toNavigate('walletMax') };
+const walletButton = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
 const reload = () => getUserWalletBalance({ isAction: true, dispatch: store.dispatch, showError: false });
 const balance = () => storedBalance('TotalAmount');
@@ -25,7 +25,7 @@ const balance = () => storedBalance('TotalAmount');
 const tellBalance = () =>
   Alert.alert('溫馨提示', `当前账户余额为${handleMoneyConversion({ value: balance() })}，不能继续支付。`, [
     { text: '取消', style: 'cancel' },
-    showWallet,
+    walletButton,
   ]);
 
 /** Checks the balance for a package. For other amounts, the service decides. */
@@ -44,7 +44,7 @@ export function useCoinPurchase(onPaid: () => void) {
       return Toast.showSuccess(earlier ?? '支付成功');
     }
     onPaid();
-    Alert.alert('溫馨提示', earlier ?? '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
+    Alert.alert('溫馨提示', earlier ?? '充值成功', [{ text: '繼續充值', style: 'cancel' }, walletButton]);
     reload().catch(reportError);
   }
 

@@ -5,19 +5,17 @@ import { getWithdrawList } from '#/net/endpoints/orders';
 import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
 import { formatDate } from '#/utils/time/dates';
-import { WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
+import { ALL_STATES, WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
 import { useBillList } from './useBillList';
 
-const ALL = -1;
-
 /** An anchor's withdrawals, requested all at once. */
 const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(frozen, async () => ({
-      rows: (await getWithdrawList({ query: { status: ALL } })).data,
+      rows: (await getWithdrawList({ query: { status: ALL_STATES } })).data,
       isEnd: true,
     }))}
     renderItem={({ item: { status, money, data, createdAt } }) => {

@@ -19,7 +19,9 @@ const EMPTY_FORM: BindForm = { name: '', cardId: '', phonenum: '' };
 
 /** Converts the form to the request that saves a bank card, or returns the first error. */
 function readBindForm({ bank, ...fields }: BindForm) {
-  const [name, cardId, phonenum] = [fields.name, fields.cardId, fields.phonenum].map((text) => text.trim());
+  const name = fields.name.trim();
+  const cardId = fields.cardId.trim();
+  const phonenum = fields.phonenum.trim();
   if (!bank) return { fault: '請選擇銀行' };
   if (!name) return { fault: '請輸入姓名' };
   if (!cardId) return { fault: '請輸入持卡人本人銀行卡號' };
@@ -47,6 +49,7 @@ export default function BankCardBindScreen() {
     if (!body) return Toast.showError(fault);
     const request = () => postCreateBankCard({ body, showError: false });
     const done = await Toast.showLoadingWhile(() => attempt(request, '未能確認是否已綁定，請先查看「我的銀行卡」'));
+    // After a failure, too, as only the answer may have been lost.
     refresh?.();
     if (!done) return;
     Toast.showSuccess('新增成功!');
@@ -59,7 +62,7 @@ export default function BankCardBindScreen() {
         <PressView
           bounce={false}
           accessibilityLabel={`儲蓄銀行卡 ${form.bank?.name ?? '請選擇銀行'}`}
-          onPress={() => navigation.push('bankCardSupport', { onChange: (bank) => bank && change({ bank }) })}
+          onPress={() => navigation.push('bankCardSupport', { onChange: (bank) => change({ bank }) })}
         >
           <FormItem label="儲蓄銀行卡" labelWidth={LABEL_WIDTH}>
             <View style={styles.choice}>

@@ -2,13 +2,11 @@ import { BillPanel, ListAccountDetail, PageView } from '#/components';
 import { useInfinityList } from '#/loading';
 import { getWithdrawList } from '#/net/endpoints/orders';
 import { amountText } from '#/utils/figures/money';
-import { WithdrawalRow } from './WithdrawalRow';
-
-const ALL = -1;
+import { ALL_STATES, WithdrawalRow } from './WithdrawalRow';
 
 export default function CashWithdrawalListScreen() {
   const withdrawals = useInfinityList(
-    async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL } })).data,
+    async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL_STATES } })).data,
     { keyOf: () => undefined },
   );
   return (

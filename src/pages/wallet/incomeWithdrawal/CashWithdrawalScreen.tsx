@@ -19,6 +19,7 @@ import { AmountInput } from '../components/AmountInput';
 import { useAccountStats } from '../useAccountStats';
 import bank from './assets/bank.svg';
 import { faultOf, isAmount } from './faultOf';
+import { ALL_STATES } from './WithdrawalRow';
 
 type Quote = OrderCalls['GET /c/withdraw/withdrawalFee']['answer'];
 
@@ -27,8 +28,8 @@ const TYPING_PAUSE = 1000;
 const withdrawal: Deed = {
   key: 'withdrawal of income',
   async read() {
-    const { data } = (await getWithdrawList({ query: { pageNo: 1, pageSize: 1, status: -1 }, showError: false })) ?? {};
-    return data?.[0]?.createdAt;
+    const query = { pageNo: 1, pageSize: 1, status: ALL_STATES };
+    return (await getWithdrawList({ query, showError: false }))?.data?.[0]?.createdAt;
   },
 };
 
@@ -37,7 +38,7 @@ function useFee(amount: string) {
   const [quote, setQuote] = useState<Quote & { amount: string }>();
   const newest = useRef(amount);
 
-  async function ask(handleFailure: (failure: unknown) => void = reportError) {
+  async function askFee(handleFailure: (failure: unknown) => void = reportError) {
     if (!isAmount(amount)) return;
     const query = { channel: 'bank', money: toCents(amount) };
     const answer = await getWithdrawFee({ query }).catch(handleFailure);
@@ -45,14 +46,16 @@ function useFee(amount: string) {
     return answer;
   }
 
-  const askNewest = useEffectEvent(ask);
+  const askNewest = useEffectEvent(askFee);
   useEffect(() => {
     newest.current = amount;
     const timer = setTimeout(() => askNewest(), TYPING_PAUSE);
     return () => clearTimeout(timer);
   }, [amount]);
 
-  return { fee: quote?.fee, isKnown: quote?.amount === amount && !!quote.totalAmount, ask };
+  // An answer without a total holds no fee.
+  const isFeeKnown = quote?.amount === amount && !!quote.totalAmount;
+  return { fee: quote?.fee, isFeeKnown, askFee };
 }
 
 /** The bank card that receives the withdrawal. */
@@ -72,7 +75,7 @@ export default function CashWithdrawalScreen() {
   const canWithdraw = useAccountStats()?.liveIncome?.canWithdraw;
   const [amount, setAmount] = useState('');
   const [card, setCard] = useState<ShopBankCard>();
-  const { fee = 0, ...quote } = useFee(amount);
+  const { fee = 0, isFeeKnown, askFee } = useFee(amount);
 
   async function withdraw(bankCardId: number) {
     const body = { money: toCents(amount), bankCardId, channel: 'bank' } as const;
@@ -93,10 +96,10 @@ export default function CashWithdrawalScreen() {
   async function handleConfirm() {
     const fault = faultOf({ amount, card, canWithdraw });
     if (fault) return Toast.showError(fault);
-    if (card && quote.isKnown) return withdraw(card.id);
+    if (card && isFeeKnown) return withdraw(card.id);
     Toast.showError('手續費計算中，請稍後');
     // Requests the fee again, in case the last request has failed.
-    const answer = await quote.ask(tellFailure);
+    const answer = await askFee(tellFailure);
     // Until this function ends, the button ignores presses, so that a double tap does not accept the fee unread.
     if (answer) await pause(500);
   }

@@ -6,13 +6,6 @@ import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 
-/** The tick in the corner of the selected cell. */
-const ChosenMark = () => (
-  <View style={styles.corner}>
-    <Icon name="check" size={scalePx(24)} color={themeMap.$White} />
-  </View>
-);
-
 interface RechargeTiersProps {
   tiers: readonly RechargeConfig[];
   chosenId: number | undefined;
@@ -53,7 +46,11 @@ const RechargeConfigItem = ({ tier: { name, price }, isChosen, onPress }: Rechar
       <FittingText style={[styles.nameText, isChosen && styles.chosenText]}>{name}</FittingText>
     </View>
     <FittingText style={[styles.price, isChosen && styles.chosenText]}>HK${calcPrice(price)}</FittingText>
-    {isChosen && <ChosenMark />}
+    {isChosen && (
+      <View style={styles.tick}>
+        <Icon name="check" size={scalePx(24)} color={themeMap.$White} />
+      </View>
+    )}
   </PressView>
 );
 
@@ -78,7 +75,7 @@ const styles = scaleStyle({
   coin: { width: 32, height: 32 },
   nameText: { flexShrink: 1, fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
   price: { fontSize: 24, color: '$BlackL' },
-  corner: {
+  tick: {
     position: 'absolute',
     right: 0,
     bottom: 0,

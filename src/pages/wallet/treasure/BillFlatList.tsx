@@ -12,7 +12,8 @@ import { useAppDispatch } from '#/store/store';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 
-const today = () => dayjs().format('YYYY-MM-DD');
+const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
+const today = () => dayOf(Date.now());
 
 export interface BillFlatListHandle {
   /** Returns to today's transactions and reloads them. */
@@ -49,7 +50,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
   }));
   async function choose() {
     const picked = await ModalDate.picker({ defaultValue: day }).catch(reportError);
-    if (picked) setDay(dayjs(picked).format('YYYY-MM-DD'));
+    if (picked) setDay(dayOf(picked));
   }
 
   return (

@@ -3,14 +3,13 @@ import { Text, View } from 'react-native';
 import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
 import { useParams } from '#/navigation';
 import { useTreasure } from '#/store/selectors';
-import { dialogColors, scalePx, scaleStyle, themeMap } from '#/theme';
+import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
 
-const BLUE = dialogColors.themeBlueColor;
-
 /** The transfers and earnings of the balance treasure, by day. */
 export default function WalletBalanceDetailScreen() {
+  // Web pages pass `scrollIndex` as a string.
   const first = Number(useParams('WalletBalanceDetail')?.scrollIndex) === 1 ? 1 : 0;
   const [shown, setShown] = useState(first);
   const funds = useRef<BillFlatListHandle>(null);
@@ -24,7 +23,7 @@ export default function WalletBalanceDetailScreen() {
           text="刷新"
           style={styles.refresh}
           textStyle={styles.white}
-          onPress={() => [funds, income][shown]?.current?.onRefresh()}
+          onPress={() => (shown === 0 ? funds : income).current?.onRefresh()}
         />
       }
     >
@@ -32,7 +31,7 @@ export default function WalletBalanceDetailScreen() {
         <TabPager
           initialTab={first}
           onTabChange={setShown}
-          bar={{ activeColor: BLUE, lineWidth: scalePx(120), tabBarHeight: scalePx(96) }}
+          bar={{ activeColor: dialogColors.themeBlueColor, lineWidth: scalePx(120), tabBarHeight: scalePx(96) }}
           tabs={[
             {
               title: '資金明細',
@@ -73,7 +72,7 @@ export default function WalletBalanceDetailScreen() {
 
 const styles = scaleStyle({
   refresh: { borderColor: '$White' },
-  white: { color: themeMap.$White },
+  white: { color: '$White' },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 28 },
   cells: { flexDirection: 'row', paddingVertical: 24 },
   cell: { flex: 1, alignItems: 'center', gap: 10 },

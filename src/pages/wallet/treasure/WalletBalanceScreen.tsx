@@ -35,6 +35,7 @@ export default function WalletBalanceScreen() {
   async function transfer(value: 0 | 1) {
     const direction = directions[value];
     const refuse = () => Alert.alert('系統提示', direction.empty, [{ text: '知道了' }]);
+    // One cent is enough to open the form.
     if (await canTransfer(direction, 1, refuse)) navigation.push('WalletTransfer', { value });
   }
   return (

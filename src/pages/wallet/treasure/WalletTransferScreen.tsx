@@ -30,6 +30,7 @@ const loadAmounts = (dispatch: AppDispatch) =>
 export default function WalletTransferScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
+  // Web pages pass `value` as a string.
   const isDeposit = Number(useParams('WalletTransfer')?.value) === 1;
   const direction = directions[isDeposit ? 1 : 0];
   const { name, target, source, tooMuch, ConvertType, bill } = direction;
