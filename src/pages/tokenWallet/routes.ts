@@ -1,15 +1,17 @@
 import type { Routes } from '../route';
-import type { TokenName } from './tokens';
+import type { TokenName, TokenType } from './tokens';
 
 export type TokenWalletParams = {
   wallet: undefined;
   Token: undefined;
-  TokenDetail: { type: 1 | 2 | 3; name: TokenName };
+  TokenDetail: { type: TokenType; name: TokenName };
   TokenSecondDetail: undefined;
   WalletSettings: undefined;
   UpdatePassword: undefined;
+  /** `type` is 1 for the first password. */
   ResetPassword: { type?: number } | undefined;
   ReceivePayment: undefined;
+  /** With `isToken`, the screen leads back to `Token`. */
   TransferAccounts: { transferAddress?: string; isToken?: boolean } | undefined;
   TransferConfirm: undefined;
   IntegrationToMIRELCOIN: undefined;

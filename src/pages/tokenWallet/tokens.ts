@@ -12,6 +12,7 @@ export const tokens = [
   { type: 3, name: 'USDT', icon: tokenIcons.usdt },
 ] as const;
 
+export type TokenType = (typeof tokens)[number]['type'];
 export type TokenName = (typeof tokens)[number]['name'];
 
 export const getTypeTokenIcon = (type: number) => tokens.find((token) => token.type === type)?.icon;

@@ -71,6 +71,7 @@ export default function TokenDetailScreen() {
       <FlatList
         {...bills.listProps}
         keepsPlace
+        // Web pages pass `type` as a string.
         ListHeaderComponent={<TokenHeader type={Number(type)} name={name} />}
         endsWhenEmpty
         renderItem={({ item }) => <BillRow bill={item} onPress={() => handleGoToDetail(item)} />}

@@ -40,7 +40,7 @@ function VerifyCode({ area, phone, code, onChangeText, mayVerify }: VerifyCodePr
         onChangeText={onChangeText}
         right={
           <PressView hitSlop={12} onPress={handleToVerify}>
-            <Text {...barText} style={[styles.send, isCounting && styles.counting]}>
+            <Text {...barText} style={[styles.text, isCounting && styles.counting]}>
               {sendCodeText}
             </Text>
           </PressView>
@@ -94,8 +94,8 @@ export default function ResetPasswordScreen() {
   const [confirmation, setConfirmation] = useState('');
   const save = useSavePassword(`安全密码${action}成功`);
 
-  /** Whether the form is valid; otherwise shows the error. */
-  function isAccepted(findFault: () => string | undefined) {
+  /** Whether the entered number may be verified; otherwise shows the reason. */
+  function mayVerify() {
     if (!bound) {
       Alert.alert('系統提示', '請先去綁定手機號', [
         { text: '取消', style: 'cancel' },
@@ -103,13 +103,15 @@ export default function ResetPasswordScreen() {
       ]);
       return false;
     }
-    const fault = faultOfPhone(number, bound) ?? findFault();
+    const fault = faultOfPhone(number, bound);
     if (fault) Toast.showInfo(fault);
     return !fault;
   }
 
   function handleSaveSetting() {
-    if (!isAccepted(() => (code ? faultOfNew(password, confirmation) : '請輸入驗證碼'))) return;
+    if (!mayVerify()) return;
+    const fault = code ? faultOfNew(password, confirmation) : '請輸入驗證碼';
+    if (fault) return Toast.showInfo(fault);
     const proof = { Kind: 1, Operation: 4, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area } as const;
     return save({ ...proof, NewUserInfo: { PayPassword: password } });
   }
@@ -117,7 +119,7 @@ export default function ResetPasswordScreen() {
   return (
     <PasswordForm title={`${action}安全密码`} onSubmit={handleSaveSetting}>
       <RegionalMobile {...number} onChange={(change) => setNumber((now) => ({ ...now, ...change }))} />
-      <VerifyCode {...number} code={code} onChangeText={setCode} mayVerify={() => isAccepted(() => undefined)} />
+      <VerifyCode {...number} code={code} onChangeText={setCode} mayVerify={mayVerify} />
       <ItemInput
         title="設置密碼"
         placeholder="請輸入密碼"
@@ -139,6 +141,5 @@ export default function ResetPasswordScreen() {
 const styles = scaleStyle({
   area: { minWidth: 160, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { ...rowText, color: '$Primary' },
-  send: { ...rowText, color: '$Primary' },
   counting: { color: '#cccccc' },
 });

@@ -79,6 +79,7 @@ export default function TransferAccountsScreen() {
   const [amount, setAmount] = useState('');
   const [isAsking, setIsAsking] = useState(false);
 
+  // The open screen may get another address.
   const [givenAddress, setGivenAddress] = useState(transferAddress);
   if (transferAddress !== givenAddress) {
     setGivenAddress(transferAddress);

@@ -1,18 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { spendAtMain } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { scaleStyle } from '#/theme';
+import { useDelayed } from '#/utils/hooks/hooks';
 
-const HASH = '0x57822b4bb...ed97bede6';
+const SAMPLE = '0x57822b4bb...ed97bede6';
 
 const FACTS = [
   ['幣種：', 'MIRELCOIN'],
-  ['交易hash：', HASH],
-  ['轉出地址：', HASH],
-  ['轉入地址：', HASH],
+  ['交易hash：', SAMPLE],
+  ['轉出地址：', SAMPLE],
+  ['轉入地址：', SAMPLE],
   ['交易數量：', '3'],
   ['網絡費用：', '3.00'],
 ] as const;
@@ -27,7 +28,7 @@ export default function TransferConfirmScreen() {
   const navigation = useStackNavigation();
   const [isSending, setIsSending] = useState(false);
 
-  const send = useEffectEvent(async () => {
+  async function send() {
     const { status } = await spendAtMain(toWalletBSCTransfer, {}, { name: '轉賬', once: false });
     setIsSending(false);
     if (status !== 'paid' || !navigation.isFocused()) return;
@@ -35,17 +36,14 @@ export default function TransferConfirmScreen() {
       { text: '取消', style: 'cancel' },
       { text: '貨幣中心', onPress: () => navigation.navigate('Token') },
     ]);
-  });
-  // The request is sent from an effect, so that a screen that closes during the pause sends none.
+  }
   useEffect(() => {
     if (!isSending) return;
     const loading = Toast.showLongLoading('轉賬中...');
-    const timer = setTimeout(() => send(), SENDING_PAUSE);
-    return () => {
-      clearTimeout(timer);
-      loading.destroy();
-    };
+    return () => loading.destroy();
   }, [isSending]);
+  // A screen that closes during the pause sends nothing.
+  useDelayed(isSending, SENDING_PAUSE, send);
 
   return (
     <PageView>
