@@ -39,6 +39,7 @@ export const loadEvidence = (reload?: () => unknown) =>
   quietly(() => {
     getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(reportError);
     if (shopAuth.token) store.dispatch(getAccountStats()).catch(reportError);
+    // `reload` may also throw at once, or return no promise.
     (async () => reload?.())().catch(reportError);
   });
 

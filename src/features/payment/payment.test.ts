@@ -132,7 +132,7 @@ test.each([
   await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status });
 });
 
-test('whether someone has paid who returns without an answer is what the services say', async () => {
+test('after a return from the payment app without an answer, the services tell whether the user has paid', async () => {
   install('alipay');
   jest.mocked(wechat.isInstalled).mockResolvedValue(true);
   jest.mocked(AliPay).mockResolvedValue(null);
@@ -146,7 +146,7 @@ test('whether someone has paid who returns without an answer is what the service
 test.each([
   ['in the payment app', { resultStatus: '9000' }],
   ['while the services are asked about it', null],
-])('a payment whose login ends %s is over for the screen that began it', async (_, answer) => {
+])('a payment whose login ends %s ends as unknown, without a message', async (_, answer) => {
   let token = 'first';
   connectClient({ getToken: () => token });
   install('alipay');

@@ -79,7 +79,7 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
   });
 }
 
-/** Pays mall orders. */
+/** Pays mall orders; `once` is the purchase for which they were placed. */
 export const handlePayProduct = (
   way: PaymentWay,
   body: { orderIds: number[] },

@@ -42,15 +42,16 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
       isPaid = true;
       Toast.showSuccess('支付成功');
       loadEvidence(reload);
-      resolve({ status: 'paid', answer: undefined });
+      resolve({ status: 'paid' });
     }
     toNavigate('webviewPay', { source: { uri }, callback });
     // The page has no event for the back button, so the navigation state is observed.
     const stopListening = navigationRef.addListener('state', () => {
       if (navigationRef.getRootState()?.routes.some(({ name }) => name === 'webviewPay')) return;
       stopListening();
+      if (isPaid) return;
       resolve({ status: 'cancelled' });
-      if (!isPaid) setTimeout(() => login.isCurrent() && loadEvidence(reload), BOOKING_TIME);
+      setTimeout(() => login.isCurrent() && loadEvidence(reload), BOOKING_TIME);
     });
   });
 }

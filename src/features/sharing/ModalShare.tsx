@@ -28,7 +28,8 @@ export const shareOptions: readonly ShareOption[] = [
   { icon: refresh, type: 'refresh', text: '刷新' },
 ];
 
-const targets = ['session', 'timeline', 'facebook', 'whatsapp'];
+/** The types of the options that send something to another app. */
+export const shareTargets = ['session', 'timeline', 'facebook', 'whatsapp'];
 
 const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<string>) => (
   <View style={styles.row}>
@@ -47,7 +48,7 @@ const slot = overlaySlot();
 
 /** Asks where to share; resolves with the chosen type, or rejects without a reason when the user cancels. */
 export const ModalShare = {
-  show(select: readonly string[] = targets, options = shareOptions) {
+  show(select: readonly string[] = shareTargets, options = shareOptions) {
     const rows = chooseRows(select, options).filter(isServed);
     // A page can ask for WeChat alone, which not every company has.
     if (!rows.length && !checkConfigured('wechat')) return Promise.reject<string>(undefined);

@@ -30,12 +30,9 @@ export function PosterPage({ subject, onShare = (url) => onShareImage({ url }), 
     captureView(poster).then(handOn).catch(reportError),
   );
 
-  const status = subject ? statusOf(subject) : NO_SUBJECT;
+  const status = subject ? statusOf({ ...subject, reason: subject.reason || '網絡錯誤' }) : NO_SUBJECT;
   return (
-    <PageView
-      title="分享海報"
-      statusObj={status && { ...status, ...(subject?.hasFailed && { tips: subject.reason || '網絡錯誤' }) }}
-    >
+    <PageView title="分享海報" statusObj={status}>
       <ScrollView contentContainerStyle={styles.page}>
         {/* `collapsable={false}`, since Android can only capture views that were not optimised away. */}
         <View ref={poster} collapsable={false} role="figure" accessibilityLabel="海報">

@@ -3,7 +3,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { BHVStat } from '#/features/behaviour';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { reportError } from '#/platform/reportError';
-import { ModalShare, shareOptions } from './ModalShare';
+import { ModalShare, shareOptions, shareTargets } from './ModalShare';
 import { handleShare } from './share';
 
 const options = [...shareOptions, { icon: report, type: 'report', text: '內容舉報' }];
@@ -25,9 +25,7 @@ export async function shareAndReport(
   { ID, title, desc, imgUrl }: SharedContent,
   item?: SharedItem,
 ) {
-  const select = await ModalShare.show(['session', 'timeline', 'facebook', 'whatsapp', 'report'], options).catch(
-    reportError,
-  );
+  const select = await ModalShare.show([...shareTargets, 'report'], options).catch(reportError);
   if (!select) return;
   if (select === 'report') return navigation.push('reportContent', { ID });
   const webpageUrl = `${buildConfig.H5_PREFIX_TT}/${item?.ItemType ?? 'news'}/${ID}`;

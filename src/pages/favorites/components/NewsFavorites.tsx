@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PressCard } from '#/components';
-import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
+import { ArticleItemTwo, isVideo, VideoItemTwo } from '#/features/contentCards';
 import type { PageRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
@@ -22,7 +22,7 @@ export function NewsFavorites() {
       fetchPage={fetchPage}
       ItemSeparatorComponent={Line}
       renderItem={({ item }) =>
-        item.ItemType === 2 ? (
+        isVideo(item) ? (
           <VideoItemTwo item={item} goToVideoDetail={goToVideoDetail} />
         ) : (
           <PressCard onPress={() => goToArticleDetail(item)}>
