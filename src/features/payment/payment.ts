@@ -67,9 +67,8 @@ export const handlePay = (way: PaymentWay, body: PaymentRequest, options?: Payme
   });
 
 /** Adds money to the balance of the shop service. */
-export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
-  return checkOut(way, {
-    ...options,
+export const handlePayRechange = (way: PaymentWay, rechargeConfigId: number) =>
+  checkOut(way, {
     deeds: [rechargeOf(rechargeConfigId)],
     async order(Channel) {
       const { orderId } = await postRechargeBalance({ body: { rechargeConfigId }, showError: false });
@@ -77,7 +76,6 @@ export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, opt
     },
     chargeOf: ({ charge }) => charge,
   });
-}
 
 /** Pays mall orders; `once` is the purchase for which they were placed. */
 export const handlePayProduct = (

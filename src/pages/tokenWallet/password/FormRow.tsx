@@ -9,12 +9,11 @@ export interface FormRowProps extends ComponentProps<typeof TextInput> {
 }
 
 /** A white form row: a text field with optional content on both sides. */
-export const FormRow = ({ left, right, placeholder = '請輸入', ...input }: FormRowProps) => (
+export const FormRow = ({ left, right, ...input }: FormRowProps) => (
   <View style={styles.row}>
     {left}
     <TextInput
-      accessibilityLabel={placeholder}
-      placeholder={placeholder}
+      accessibilityLabel={input.placeholder}
       placeholderTextColor={themeMap.$BlackL}
       {...input}
       style={styles.field}

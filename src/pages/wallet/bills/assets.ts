@@ -12,18 +12,12 @@ import {
 } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 
-interface AssetTotals {
-  today: number;
-  yesterday: number;
-  total: number;
-}
-
 /** Any operation like `getBills`, whatever its path. */
 type GetBills = (...request: Parameters<typeof getBills>) => ReturnType<typeof getBills>;
 
 /** One type of asset in the wallet. All amounts are in hundredths. */
 interface Asset {
-  loadTotals: () => Promise<AssetTotals>;
+  loadTotals: () => Promise<Record<'today' | 'yesterday' | 'total', number>>;
   /** The name of the asset's balance in the store. */
   field: keyof WalletTotals;
   getBills: GetBills;
@@ -33,7 +27,7 @@ interface Asset {
 /** Rejects if the response contains no figures, because a missing balance must not be shown as zero. */
 const totalsOf =
   <Name extends string>(name: Name, getStat: () => Promise<{ Code?: number; Data?: DayTotals<Name> }>) =>
-  async (): Promise<AssetTotals> => {
+  async () => {
     const figures: Partial<Record<string, number>> = expectSuccess(await getStat()).Data ?? {};
     if (Object.keys(figures).length === 0) throw new Error(`No totals of ${name}`);
     return {

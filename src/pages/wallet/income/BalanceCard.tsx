@@ -19,15 +19,14 @@ const CardStatItem = ({ label, value }: CardStatItemProps) => (
   </View>
 );
 
-type Figure = [label: string, cents: number | undefined];
-
 interface BalanceCardProps {
   title: string;
   /** The formatted balance, with its currency. */
   balance: string;
   button: string;
   onPress: () => void;
-  rows: Figure[][];
+  /** The totals of each row by their labels, in cents. */
+  rows: Record<string, number | undefined>[];
 }
 
 /** A card with a balance, a button and the related totals. */
@@ -42,9 +41,9 @@ export const BalanceCard = ({ title, balance, button, onPress, rows }: BalanceCa
         <Text style={styles.buttonText}>{button}</Text>
       </PressView>
     </View>
-    {rows.map((figures) => (
-      <View key={figures[0]?.[0]} style={styles.row}>
-        {figures.map(([label, cents]) => (
+    {rows.map((totals) => (
+      <View key={Object.keys(totals).join()} style={styles.row}>
+        {Object.entries(totals).map(([label, cents]) => (
           <CardStatItem key={label} label={label} value={moneyText('HK', cents)} />
         ))}
       </View>

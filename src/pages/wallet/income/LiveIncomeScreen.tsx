@@ -44,14 +44,8 @@ export default function LiveIncomeScreen() {
         balance={moneyText('HK', balance)}
         button="提現"
         rows={[
-          [
-            ['累計入賬(元)', total],
-            ['累計提現(元)', enter],
-          ],
-          [
-            ['提現凍結中(元)', freeze],
-            ['未解鎖余額(元)', lock],
-          ],
+          { '累計入賬(元)': total, '累計提現(元)': enter },
+          { '提現凍結中(元)': freeze, '未解鎖余額(元)': lock },
         ]}
         onPress={() => navigation.push('cashWithdrawal')}
       />

@@ -19,12 +19,7 @@ export default function UserAccountScreen() {
         title="賬戶余額"
         balance={moneyText('HK$', money)}
         button="充值"
-        rows={[
-          [
-            ['累計充值(元)', allRecharge],
-            ['累計打賞(元)', allGive],
-          ],
-        ]}
+        rows={[{ '累計充值(元)': allRecharge, '累計打賞(元)': allGive }]}
         onPress={() => navigation.push('selfRecharge')}
       />
       <TabPager
