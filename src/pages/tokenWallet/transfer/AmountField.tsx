@@ -17,7 +17,8 @@ interface AmountFieldProps {
 /** The input for the amount to transfer, with the available balance. */
 export function AmountField({ token, amount, available, fee, minimum, onChange }: AmountFieldProps) {
   const isEmpty = available === '0';
-  const notes = [`可用總數量 ${available}`, ...(amount ? [`轉賬手續數量 ${fee}`, `轉賬最低數量 ${minimum}`] : [])];
+  const notes = [`可用總數量 ${available}`];
+  if (amount) notes.push(`轉賬手續數量 ${fee}`, `轉賬最低數量 ${minimum}`);
   return (
     <Field title="轉賬數量">
       <TokenAmountBox

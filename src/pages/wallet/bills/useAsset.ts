@@ -41,7 +41,7 @@ export function useAsset(type: number) {
       const { Data, TotalCount } = expectSuccess(await asset.getBills({ body }));
       return { rows: Data, total: TotalCount };
     },
-    { key: `${filter.Kind} ${filter.Type}`, enabled, pageSize: 20, keyOf: ({ ID }) => ID },
+    { key: [filter.Kind, filter.Type], enabled, pageSize: 20, keyOf: ({ ID }) => ID },
   );
 
   // After a purchase the stored balance is reloaded for a minute, because its payment may be booked late.

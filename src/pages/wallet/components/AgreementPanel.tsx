@@ -29,6 +29,7 @@ export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelPr
       isVisible={visible}
       backdropOpacity={0.35}
       accessibilityLabel={title}
+      // Above it, as much of the page stays visible as a 16:9 picture would take.
       style={[styles.sheet, { height: windowHeight - getReactRatio() - bottom }]}
     >
       <View style={styles.header}>
