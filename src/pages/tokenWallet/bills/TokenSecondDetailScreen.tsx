@@ -10,7 +10,7 @@ import { isIncome, signedAmount } from './signedAmount';
 export default function TokenSecondDetailScreen() {
   const dispatch = useAppDispatch();
   const bill = useAppSelector(({ walletReducer }) => walletReducer.tokenSecondItems);
-  // Empties the store when the screen closes.
+  // Removes the transaction from the store when the screen closes.
   useEffect(() => () => void dispatch(saveTokenSecondItems({})), [dispatch]);
 
   return (

@@ -49,12 +49,11 @@ function useTransfer(onSent: () => void) {
   const dispatch = useAppDispatch();
 
   return async (body: TokenTransfer) => {
-    const reload = () => getCoinTotal(dispatch);
     const { status, earlier } = await spendAtMain(toWalletBSCTransfer, body, {
       name: '轉賬',
       once: transferOf(body),
       progress: '轉賬中...',
-      reload,
+      reload: () => getCoinTotal(dispatch),
       delay: SENDING_PAUSE,
     });
     if (status !== 'paid') return;

@@ -32,11 +32,7 @@ export default function UserAccountScreen() {
   );
 }
 
-interface BillsProps {
-  total: number | undefined;
-}
-
-const RechargeList = ({ total }: BillsProps) => (
+const RechargeList = ({ total }: { total: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(total, async (page) => (await getRechargeList(page)).data)}
     renderItem={({ item: { payAt, moneyPay } }) => (
@@ -45,7 +41,7 @@ const RechargeList = ({ total }: BillsProps) => (
   />
 );
 
-const RewardList = ({ total }: BillsProps) => (
+const RewardList = ({ total }: { total: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(total, getGiftRewardList)}
     renderItem={({ item: { skuNames, num, payAt, paymentMoney } }) => (
