@@ -5,16 +5,20 @@ import { codeOf, tellFailure } from '#/net/RequestError';
 /** Error code of some calls when the service does not recognise the user. */
 export const UNKNOWN_USER = 1001;
 
-/** Shows the user why a request failed. If the service no longer knows the login, the sign-in opens. */
+/**
+ * Shows the user why a request failed, and opens the sign-in if the login has ended. For `loginCodes`, with which a call
+ * asks for a login, the sign-in opens without a message.
+ */
 export function explainFailure(failure: unknown, sentence: string, loginCodes: readonly number[] = []) {
-  const code = codeOf(failure) ?? 0;
-  const isLoginMissing = loginCodes.includes(code);
+  const code = codeOf(failure);
+  const isLoginMissing = loginCodes.some((loginCode) => loginCode === code);
   if (isLoginMissing || code === SIGNED_IN_ELSEWHERE) toNavigate('Login');
   if (!isLoginMissing) tellFailure(failure, sentence);
 }
 
 /** Opens the sign-in when a request has failed because the login has ended. */
 export function signInAgain(failure: unknown): never {
-  if ([SIGNED_IN_ELSEWHERE, 401].includes(codeOf(failure) ?? 0)) toNavigate('Login');
+  const code = codeOf(failure);
+  if (code === SIGNED_IN_ELSEWHERE || code === 401) toNavigate('Login');
   throw failure;
 }

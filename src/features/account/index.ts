@@ -1,8 +1,8 @@
 export { enterShop, loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { askToSignIn } from './askToSignIn';
 export { awaitShopUser, awaitUser, useStatusUntilUser } from './awaitUser';
-export { describeMembership, isMember } from './describeMembership';
-export { isShopUserPending, isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
+export { describeMembership } from './describeMembership';
+export { isMember, isShopUserPending, isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
 export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';
 export { checkMayBroadcast, checkMayWatch, checkVip, isForVip } from './permission';
 export { saveProfile, updateProfile } from './profile';

@@ -1,9 +1,13 @@
+import type { UserInfo } from '#/net/contract/account';
 import { useShopUser } from '#/store/selectors';
 import { type RootState, store, useAppSelector } from '#/store/store';
 import { MEMBER_LEVEL } from '#/utils/figures/shopLevel';
 import { readTime } from '#/utils/time/time';
 
-/** Whether the user has a VIP membership of the main service that has not expired. */
+/** Whether the user has, or once had, a VIP membership of the main service. */
+export const isMember = ({ Level }: Partial<UserInfo>) => Number(Level) === 2;
+
+/** Whether the user has a membership that has not expired. */
 export const isValidVip = () => selectIsVip(store.getState());
 
 /** Whether somebody is signed in whose record has not loaded yet. */
@@ -19,7 +23,7 @@ export const useIsVip = () => useAppSelector((state) => (isUserPending(state) ? 
 
 /** A membership without a valid date does not expire. */
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
-  Number(userInfo.Level) === 2 && !(readTime(userInfo.VipExpire) < Date.now());
+  isMember(userInfo) && !(readTime(userInfo.VipExpire) < Date.now());
 
 /** The user's id in the shop service; undefined until loaded. */
 export const useShopUserId = () => useShopUser()?.id;

@@ -21,8 +21,8 @@ interface RegionColumnProps {
 function RegionColumn({ name, regions, chosen, onChoose }: RegionColumnProps) {
   const column = useRef<ScrollView>(null);
   const showChosen = () => {
-    const rowsBefore = regions.findIndex((region) => region === chosen) - ROWS_ABOVE;
-    column.current?.scrollTo({ y: Math.max(0, rowsBefore) * scalePx(ROW_HEIGHT), animated: false });
+    const firstVisible = regions.findIndex((region) => region === chosen) - ROWS_ABOVE;
+    column.current?.scrollTo({ y: Math.max(0, firstVisible) * scalePx(ROW_HEIGHT), animated: false });
   };
   return (
     <ScrollView
@@ -72,6 +72,7 @@ function RegionSheet({ provinces, defaultId, confirm, cancel }: RegionSheetProps
       <View style={styles.columns}>
         {LEVELS.map((name, level) => (
           <RegionColumn
+            // Another parent region gets a new column, which scrolls to its selected row.
             key={`${name} ${path[level - 1]?.id}`}
             name={name}
             regions={level ? (path[level - 1]?.Children ?? []) : provinces}
