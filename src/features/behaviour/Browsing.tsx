@@ -8,9 +8,7 @@ interface BrowsingProps {
   ItemType: ItemBehavior['ItemType'];
 }
 
-/**
- * Measures how long an item is viewed, without time in the background. Returns the function that ends the measurement.
- */
+/** Reports each period for which an item has been viewed in the foreground. Returns the function that ends this. */
 function reportBrowsing({ ID, ItemType }: BrowsingProps) {
   const period = getBrowseDuration(ItemType) * 1000;
   let left = period;

@@ -39,7 +39,7 @@ test('a report is signed with its fields, and its points are passed on', async (
   expect(fail).toHaveBeenCalledWith({ Code: 1002 });
 });
 
-test('watching live broadcasts closes the task of today', async () => {
+test('the task of watching live broadcasts is over once its report is accepted', async () => {
   const alert = jest.spyOn(notices, 'alert');
   const navigation = { push: jest.fn() };
   jest.mocked(handleUserBehavior).mockRejectedValueOnce(new Error()).mockResolvedValueOnce({ Code: 1000 });
@@ -61,5 +61,8 @@ test('adverts count only when there is something to count', () => {
   reportADInfo(3);
   expect(postADStat).toHaveBeenCalledWith({ body: { ID: 3, Type: 1, Data: 12 }, showError: false });
   expect(getADById).toHaveBeenCalledWith({ query: { ID: 3 }, showError: false });
+});
+
+test('short news are reported twice as often as short videos', () => {
   expect(['microVideo', 'microNews', undefined].map(getBrowseDuration)).toEqual([30, 15, 15]);
 });

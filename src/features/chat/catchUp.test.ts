@@ -1,4 +1,4 @@
-import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 import { pause } from '#/platform/pause';
 import { reduxLogout } from '#/store/slices/authReducer';
 import { timeElemType } from '#/store/slices/messageLists';
@@ -6,9 +6,9 @@ import { setC2CMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { catchUp } from './catchUp';
 
-const FAILED = 3;
+const FAILED = MessageStatus.failed;
 
-const message = (number: number, status = 2): ImMessage => ({
+const message = (number: number, status: number = MessageStatus.sent): ImMessage => ({
   msgID: String(number),
   timestamp: number,
   sender: 'peer',
@@ -32,7 +32,8 @@ jest.mock('#/navigation', () => ({ frontRoute: () => ({ params: { chatUserId: 'o
 function serve(last: number, answers = Infinity) {
   let left = answers;
   mockGetPage.mockImplementation(async (_chat: string, count: number, before?: ImMessage) => {
-    if (!left--) return { code: 2801 };
+    if (left === 0) return { code: 2801 };
+    left -= 1;
     const end = Number(before?.msgID ?? last + 1);
     const data = Array.from({ length: Math.min(count, end - 1) }, (_, index) => message(end - 1 - index));
     return { code: 0, data };
@@ -59,19 +60,19 @@ test.each([
   ['a few messages come in one page', [message(90)], 100, range(100, 86)],
   ['a long gap is closed as a whole', [message(10)], 130, range(130, 1)],
   [
-    'an own message that failed is no sign of what has arrived',
+    'a newer message of the user that failed does not hide the gap',
     [message(131, FAILED), message(10)],
     130,
     range(131, 1),
   ],
   [
-    'a chat that has moved on too far begins anew, with what waits here',
+    'a gap that is too long leaves only the newest messages and the undelivered one',
     [message(901, FAILED), message(5)],
     900,
     range(901, 391),
   ],
-  ['what has been withdrawn meanwhile goes', [message(94.5), message(90)], 100, range(100, 86)],
-  ['a chat in which nothing had arrived gets its newest page', [message(131, FAILED)], 130, range(131, 116)],
+  ['a message that was withdrawn meanwhile is removed', [message(94.5), message(90)], 100, range(100, 86)],
+  ['a chat with only a failed message gets its newest page', [message(131, FAILED)], 130, range(131, 116)],
 ])('%s', async (_, held, last, expected) => {
   serve(last);
   hold('open', held);
@@ -86,7 +87,7 @@ test('the screens of groups load again', async () => {
   expect(store.getState().messageReducer.groupOperationStatus.timeStamp).toBeGreaterThanOrEqual(before);
 });
 
-test('half of a gap is not filled', async () => {
+test('if its second page fails, nothing of a gap is filled', async () => {
   serve(130, 1);
   hold('open', [message(10)]);
   await catchUp();

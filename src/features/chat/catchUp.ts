@@ -17,9 +17,10 @@ const { dispatch, getState } = store;
 /** All chats in the store, the open one first. */
 function getHeldChats() {
   const { c2cMessageList, groupMessageList } = getState().messageReducer;
-  const { groupID, chatUserId = groupID } = (frontRoute()?.params ?? {}) as { groupID?: string; chatUserId?: string };
+  const open = frontRoute()?.params as { groupID?: string; chatUserId?: string } | undefined;
+  const openId = open?.chatUserId ?? open?.groupID;
   const chats = [...Object.keys(c2cMessageList).map(chatWith), ...Object.keys(groupMessageList).map(chatOf)];
-  return chats.sort((one, other) => Number(other.id === chatUserId) - Number(one.id === chatUserId));
+  return chats.sort((one, other) => Number(other.id === openId) - Number(one.id === openId));
 }
 
 /**

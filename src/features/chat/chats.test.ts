@@ -57,7 +57,7 @@ afterEach(async () => {
   await seconds(30);
 });
 
-test('one sign-in takes a few requests, and the conversations wait for their list', async () => {
+test('a sign-in takes few requests, and the conversations are answered once the SDK has loaded them', async () => {
   service.slowDown('page_get', 3000);
   const answer = getConversationList({ count: 100 });
   const isAnswered = jest.fn();
@@ -74,7 +74,7 @@ test.each([
   ['signature', () => mockSignature.mockRejectedValue(new Error('502'))],
   ['sign-in', () => service.refuse('wslogin', 70001)],
 ])(
-  'after a failure of the %s the user enters by themselves, ever more rarely, or at once with a press',
+  'after a failure of the %s the app signs in again, ever more rarely, or at once when the user sends a message',
   async (_, fail) => {
     fail();
     void catchUp();
@@ -126,7 +126,7 @@ test('an undelivered message stands below all that had arrived, also after the p
   expect(textsWith('peer-7')).toEqual(['明天', '喂', '在', '在嗎']);
 });
 
-test('nobody enters while the app is in the background', async () => {
+test('nobody is signed in while the app is in the background', async () => {
   mockSignature.mockRejectedValueOnce(new Error('502'));
   void catchUp();
   mockAppState.now = 'background';
@@ -159,7 +159,7 @@ test('two phones that take the login from each other do so a few times an hour, 
   expect(inSecondHour).toBeLessThanOrEqual(15);
 });
 
-test('whoever is signed out before the SDK is ready enters again', async () => {
+test('whoever is signed out before the SDK is ready is signed in again', async () => {
   void catchUp();
   while (!countOf('wslogin')) await jest.advanceTimersByTimeAsync(1);
   await jest.advanceTimersByTimeAsync(ROUND_TRIP);
@@ -170,7 +170,7 @@ test('whoever is signed out before the SDK is ready enters again', async () => {
   expect(await answer).toMatchObject({ success: true });
 });
 
-test('what was withdrawn while the phone slept is gone, and what was said has come', async () => {
+test('what was withdrawn while the phone slept is gone, and new messages have arrived', async () => {
   void catchUp();
   await seconds(5);
   ['一', '說錯了'].forEach((text) => service.say('peer-5', 'me-1', text));

@@ -12,14 +12,17 @@ import { ask } from './enterChats';
 
 const { dispatch, getState } = store;
 
+export const clearGroupHistoryMessage = (groupID: string) => ask(() => chat.clearGroupHistoryMessage(groupID));
+
 async function handleCleanGroupHistoryMessage(groupID: string) {
-  await ask(() => chat.clearGroupHistoryMessage(groupID));
+  await clearGroupHistoryMessage(groupID);
   dispatch(delGroupMessageList({ groupID }));
 }
 
 /** Deletes a group's conversation, without looking it up first: the service may refuse that to a former member. */
 async function handleDeleteGroupConversation(groupID: string) {
   await deleteConversation(`group_${groupID}`);
+  // The stored conversations still hold the group's.
   dispatch(setUserConversation([]));
 }
 

@@ -69,8 +69,6 @@ export async function quitGroup(groupID: string) {
   return { ...answer, success: answer.success || answer.code in REFUSALS };
 }
 
-export const clearGroupHistoryMessage = (groupID: string) => ask(() => chat.clearGroupHistoryMessage(groupID));
-
 export async function getGroupHistoryMessageList({ groupID, count, last }: HistoryPage & { groupID: string }) {
   const result = await ask(() => chat.getGroupHistoryMessageList(groupID, count, last));
   noteMembership(groupID, result.code);

@@ -10,9 +10,8 @@ export {
   pinConversationRes,
 } from './conversations';
 export { addChatListener, setUserUnreadMessageCount } from './enterChats';
-export { endGroup, forgetGroup } from './groupEnds';
+export { clearGroupHistoryMessage, endGroup, forgetGroup } from './groupEnds';
 export {
-  clearGroupHistoryMessage,
   createGroup,
   getGroupMemberList,
   getGroupsInfo,

@@ -33,12 +33,12 @@ export async function sendMessage(created: ImMessage) {
   // The service stores messages with the same id only once.
   const sent = await insist(() => ask(() => chat.sendMessage(message))).catch(reportError);
   if (!login.isCurrent()) return false;
-  const isSent = !!sent?.success && !!sent.data;
+  const delivered = sent?.success ? sent.data : undefined;
   storeMessage({
-    ...(isSent ? withOwnFiles(message, sent.data!) : { ...message, status: MessageStatus.failed }),
+    ...(delivered ? withOwnFiles(message, delivered) : { ...message, status: MessageStatus.failed }),
     progress: 100,
   });
-  return isSent;
+  return !!delivered;
 }
 
 /** Asks for the messages before `last`, newest first, or for the newest ones. */

@@ -37,7 +37,7 @@ async function restore(ownID: number) {
   if (store.getState().omuReducer.userInfo.ID !== ownID) return;
   // What the user has written since the sign-in is newer.
   store.dispatch(setWrittenTexts({ ...JSON.parse(written), ...getWrittenTexts(store.getState()) }));
-  const [container] = folders.cache.match(CONTAINER) ?? [];
+  const container = folders.cache.match(CONTAINER)?.[0];
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
   // Oldest first, as each message that comes before all others gets a time divider.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
