@@ -20,9 +20,8 @@ export function RadioChoiceGroup<Value extends string | number>({
   value,
   onChange,
 }: RadioChoiceGroupProps<Value>) {
-  const [tapped, setTapped] = useState({ given: value, marked: value });
-  if (tapped.given !== value) setTapped({ given: value, marked: value });
-  const { marked } = tapped;
+  const [{ given, marked }, setMark] = useState({ given: value, marked: value });
+  if (given !== value) setMark({ given: value, marked: value });
   return (
     <View role="radiogroup" style={styles.group}>
       {data.map((choice) => {
@@ -36,7 +35,7 @@ export function RadioChoiceGroup<Value extends string | number>({
             hitSlop={8}
             style={styles.choice}
             onPress={() => {
-              setTapped({ given: value, marked: choice.value });
+              setMark({ given: value, marked: choice.value });
               onChange(choice);
             }}
           >

@@ -35,7 +35,7 @@ const file = {
 const navigation = { push: jest.fn(), isFocused: () => true };
 
 /** Encodes a file like the service: the beginning is encrypted, the rest is not. */
-function store(content: string) {
+function encode(content: string) {
   const base64 = btoa(content);
   return `${encrypt_with_aes(base64.slice(0, 10), keys.ShareKey)}+szaoka+${base64.slice(10)}`;
 }
@@ -47,7 +47,7 @@ beforeEach(() => {
   disk.files.clear();
   disk.foreign.clear();
   jest.clearAllMocks();
-  jest.mocked(fetchBase64).mockImplementation(async (address) => store(contents[Number(address.at(-1))]!));
+  jest.mocked(fetchBase64).mockImplementation(async (address) => encode(contents[Number(address.at(-1))]!));
   notices.showInfo = jest.fn();
 });
 
@@ -75,8 +75,8 @@ test('a file that no app opens is refused with a message', async () => {
   expect(notices.showError).toHaveBeenCalledWith('不支持此類型文件');
 });
 
-test('a part that came incomplete spoils the download, not the file', async () => {
-  jest.mocked(fetchBase64).mockResolvedValueOnce(store('first'));
+test('a download with an incomplete part fails and leaves no file', async () => {
+  jest.mocked(fetchBase64).mockResolvedValueOnce(encode('first'));
   await downloadCloudFile(keys, file);
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
 });
@@ -96,7 +96,7 @@ test('a saved file that was filled in is not taken for the one on the drive', as
 });
 
 test('a lost part leaves nothing behind that the next try would take for the file', async () => {
-  jest.mocked(fetchBase64).mockResolvedValueOnce(store(contents[0]!)).mockRejectedValueOnce(new Error('lost'));
+  jest.mocked(fetchBase64).mockResolvedValueOnce(encode(contents[0]!)).mockRejectedValueOnce(new Error('lost'));
   await downloadCloudFile(keys, file);
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
   await downloadCloudFile(keys, file);
@@ -111,10 +111,10 @@ test.each([
   jest.spyOn(notices, 'showCancelableWhile').mockImplementationOnce((work) => work(stop.signal));
   jest
     .mocked(fetchBase64)
-    .mockResolvedValueOnce(store(contents[0]!))
+    .mockResolvedValueOnce(encode(contents[0]!))
     .mockImplementationOnce(async () => {
       stop.abort();
-      return store(contents[1]!);
+      return encode(contents[1]!);
     });
   await begin();
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.calls, mockOpen.mock.calls]).toEqual([0, [], []]);

@@ -102,7 +102,7 @@ function toLocalName(name: string) {
     // Android's shared folders refuse these characters.
     .replace(/["*:<>?|]/g, '_');
   if (['.', '..'].includes(last)) return '';
-  const [extension = ''] = /\.\w{1,10}$/.exec(last) ?? [];
+  const extension = /\.\w{1,10}$/.exec(last)?.[0] ?? '';
   return cutToBytes(last.slice(0, last.length - extension.length), LONGEST_NAME - extension.length) + extension;
 }
 
@@ -210,16 +210,15 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
   return '';
 }
 
-/** Identifies the latest call of `previewFile`. */
-let newestPreview: object;
+/** Number of the latest call of `previewFile`. */
+let newestPreview = 0;
 
 /**
  * Opens a cloud file in the player or the phone's viewer, unless the user has opened something else while it was
  * loading.
  */
 export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
-  const own = {};
-  newestPreview = own;
+  const own = ++newestPreview;
   const login = currentLogin();
   const isVideo = file.FileType === 'video';
   const address = await (isVideo ? findPlayAddress(file.ID) : findCopy(keys, file));

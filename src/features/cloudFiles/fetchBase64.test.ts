@@ -18,7 +18,7 @@ class BrokenRequest {
   }
 }
 
-test('a part whose connection breaks is no part', async () => {
+test('a broken connection fails, although its status is 200', async () => {
   Object.assign(globalThis, { XMLHttpRequest: BrokenRequest });
   await expect(fetchBase64('https://storage/0')).rejects.toThrow('Network request failed');
 });

@@ -54,7 +54,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
 
   const path = findNavTree(entries, folder);
   const level = path.at(-1)?.level ?? 0;
-  const isMoved = (id: number) => samePid && data.some(({ ID }) => ID === id);
+  const isMoved = (id: number) => data.some(({ ID }) => ID === id);
   const here = entries.filter(({ ParentID }) => ParentID === folder);
   const folders = here.filter(({ ID, FileType }) => FileType === 'folder' && !isMoved(ID));
 
