@@ -85,7 +85,7 @@ export function CommentContainer({
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
 
   async function publish() {
-    const { text = '' } = draft ?? {};
+    const text = draft?.text ?? '';
     if (!text.trim()) return Toast.showWarn(emptyNotice);
     if (text === sent.current) return;
     sent.current = text;
@@ -112,7 +112,7 @@ export function CommentContainer({
               placeholderTextColor="#9E9E9E"
               style={styles.field}
               onChangeText={write}
-              onBlur={() => draft.text || close()}
+              onBlur={() => !draft.text && close()}
             />
           </View>
           {(!multiline || draft.text !== '') && (

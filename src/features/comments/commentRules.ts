@@ -26,7 +26,7 @@ export const totalKey = ({ TargetType, TargetID, VideoID: videoId }: CommentTarg
     ? programmeKey(Number(TargetID))
     : itemKey({ id: Number(TargetID), videoId });
 
-/** The same request likes a comment and undoes the like. */
+/** `send` requests both a like and its removal. */
 export const likeOfComment = ({ ID, LightStatus, LightCount }: CommentRecord, send: Likeable['send']): Likeable => ({
   key: `comment-${ID}`,
   isLiked: LightStatus >= LIKED,

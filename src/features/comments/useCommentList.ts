@@ -38,14 +38,14 @@ export function useCommentChanges(onChange: OnChange) {
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
 
 interface LoadedComments extends Pick<InfinityList<CommentRecord>, 'updateRows'> {
-  reload?: () => void;
+  reload: () => void;
   refresh: () => void;
 }
 
 /** Keeps loaded comments up to date when the user writes one on any screen, and after a login or logout. */
 export function useThreadSync(thread: CommentThread, { updateRows, reload, refresh }: LoadedComments) {
   useCommentChanges((ID, change) => updateRows((row) => row.ID === ID, change));
-  const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload?.());
+  const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
 
   // Each user has different likes, and pressing a like that is not shown would remove it. So the list starts again from

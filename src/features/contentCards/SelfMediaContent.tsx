@@ -34,7 +34,7 @@ function Block(block: ContentBlock) {
   return block.type === 'VIDEO' && <VideoBlock {...block} />;
 }
 
-/** Most pictures contain their size; the others are measured. */
+/** The ratio of a block's picture, which is measured if the block does not hold its size. */
 function useRatio(address: string, width?: number, height?: number) {
   const given = width && height ? width / height : undefined;
   const measured = usePictureRatio(given ? undefined : address);

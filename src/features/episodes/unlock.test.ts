@@ -8,6 +8,7 @@ import { pause } from '#/platform/pause';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
+import { PERMISSION } from './episodes';
 import { handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';
 
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
@@ -26,6 +27,8 @@ let messages: string[];
 /** Milliseconds that the simulated user takes to answer each question. */
 let hesitations: number[];
 let resourceId = 0;
+
+const coinEpisode = (SerialNO: number) => anEpisode(SerialNO, PERMISSION.coins);
 
 async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
@@ -72,13 +75,13 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['a free one plays', 1, 'known', 'known', []],
-  ['a free one without an address is fetched', 1, '', 'https://cdn/fetched', []],
-  ['one for VIP does not play, even with an address', 2, 'known', undefined, ['當前視頻需要購買VIP才能觀看']],
-  ['one for money does nothing', 3, '', undefined, []],
-  ['a bought one plays without a question', 4, 'known', 'known', []],
+  ['a free one plays', 'free', 'known', 'known', []],
+  ['a free one without an address is fetched', 'free', '', 'https://cdn/fetched', []],
+  ['one for VIP does not play, even with an address', 'vip', 'known', undefined, ['當前視頻需要購買VIP才能觀看']],
+  ['one for money does nothing', 'paid', '', undefined, []],
+  ['a bought one plays without a question', 'coins', 'known', 'known', []],
 ] as const)('%s', async (_, permission, known, played, told) => {
-  expect(await ask(anEpisode(1, permission), known)).toBe(played);
+  expect(await ask(anEpisode(1, PERMISSION[permission]), known)).toBe(played);
   expect([messages, service.payments]).toEqual([told, []]);
 });
 
@@ -87,7 +90,7 @@ test.each([
   [1249, '妳的金幣余額不足，無法觀看', undefined, []],
 ])('a coin episode with a balance of %i', async (TotalHoney, question, played, payments) => {
   service.TotalHoney = TotalHoney;
-  expect(await ask(anEpisode(1, 4))).toBe(played);
+  expect(await ask(coinEpisode(1))).toBe(played);
   expect([messages, service.payments]).toEqual([[question], payments]);
 });
 
@@ -95,27 +98,27 @@ test.each(['/GetShortPlayVideos', '/GetVideoPlayURLByResourceID'])(
   'a coin episode that was bought on another phone plays without another payment if %s shows it',
   async (list) => {
     Object.assign(service, { list, bought: [901] });
-    expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
+    expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
     expect([messages, service.payments]).toEqual([[], []]);
   },
 );
 
 test('an episode that was just paid for is not offered again while both lists are late', async () => {
-  await ask(anEpisode(1, 4));
-  expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
+  await ask(coinEpisode(1));
+  expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
 test('an episode that was just bought together with others is not offered again', async () => {
   service.TotalHoney = 2500;
-  void onBuyBulkShortPlay({ resourceId, videos: [anEpisode(1, 4), anEpisode(2, 4)] });
+  void onBuyBulkShortPlay({ resourceId, videos: [coinEpisode(1), coinEpisode(2)] });
   await jest.advanceTimersByTimeAsync(20_000);
-  expect(await ask(anEpisode(2, 4))).toBe('https://cdn/fetched');
+  expect(await ask(coinEpisode(2))).toBe('https://cdn/fetched');
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
 test('episodes that were just bought one by one are not offered together', async () => {
-  const videos = [anEpisode(1, 4), anEpisode(2, 4)];
+  const videos = [coinEpisode(1), coinEpisode(2)];
   for (const episode of videos) await ask(episode);
   const bulk = onBuyBulkShortPlay({ resourceId, videos });
   await jest.advanceTimersByTimeAsync(20_000);
@@ -130,17 +133,17 @@ test.each([
 ])('two presses pay once when the second balance takes %i ms and the second yes %i ms', async (delay, hesitation) => {
   service.balanceDelays = [0, delay];
   hesitations = [0, hesitation];
-  await ask(anEpisode(1, 4), '', 2);
+  await ask(coinEpisode(1), '', 2);
   expect(service.payments).toHaveLength(1);
 });
 
 test('of two episodes that were pressed in a row, the last one is bought', async () => {
-  const earlier = handleSelectedShortDramas({ resourceId, episode: anEpisode(1, 4), uri: '' });
-  await ask(anEpisode(2, 4));
+  const earlier = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
+  await ask(coinEpisode(2));
   expect([await earlier, messages.length, service.payments]).toEqual([
     undefined,
     1,
-    [expect.objectContaining({ VideoID: anEpisode(2, 4).ID })],
+    [expect.objectContaining({ VideoID: coinEpisode(2).ID })],
   ]);
 });
 
@@ -150,7 +153,7 @@ test.each([
   ['播放地址加載失敗，請稍後再試', () => Promise.reject(new RequestError('no answer'))],
 ])('a free episode that gets no address tells %p', async (message, request) => {
   jest.mocked(apiClient.post).mockImplementation(request);
-  expect(await ask(anEpisode(1, 1))).toBeUndefined();
+  expect(await ask(anEpisode(1, PERMISSION.free))).toBeUndefined();
   expect(messages).toEqual([message]);
 });
 
@@ -159,12 +162,12 @@ test('a bought episode that the service does not send says that it is unlocked',
     if (path.endsWith('/GetVideoPlayURL')) throw new RequestError('refused', 200, { Code: 1001, Msg: '系統繁忙' });
     return answer(path, options?.body);
   });
-  expect(await ask(anEpisode(1, 4))).toBeUndefined();
+  expect(await ask(coinEpisode(1))).toBeUndefined();
   expect(messages.slice(1)).toEqual(['已解鎖，播放地址加載失敗，請稍後再試']);
 });
 
 test('nobody pays for an episode that the user before them agreed to', async () => {
-  const address = handleSelectedShortDramas({ resourceId, episode: anEpisode(1, 4), uri: '' });
+  const address = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
   await jest.advanceTimersByTimeAsync(1000);
   expect(messages).toHaveLength(1);
   await store.dispatch(reduxLogin({ Token: 'another' }));
@@ -177,10 +180,10 @@ test('a payment without an answer does not keep the next user from buying', asyn
     const answered = answer(path, options?.body);
     return path.endsWith('/Payment') && service.payments.length === 1 ? new Promise(() => {}) : answered;
   });
-  void handleSelectedShortDramas({ resourceId, episode: anEpisode(1, 4), uri: '' });
+  void handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
   await jest.advanceTimersByTimeAsync(20_000);
   await store.dispatch(reduxLogin({ Token: 'another' }));
-  expect(await ask(anEpisode(2, 4))).toBe('https://cdn/fetched');
+  expect(await ask(coinEpisode(2))).toBe('https://cdn/fetched');
   expect(service.payments).toHaveLength(2);
 });
 
@@ -193,6 +196,6 @@ test('the address of a paid episode is asked for again when the line drops', asy
     }
     return answer(path, options?.body);
   });
-  expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
+  expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
   expect([lost, service.payments]).toEqual([true, [expect.anything()]]);
 });

@@ -13,6 +13,9 @@ import { useCommentList } from '../useCommentList';
 import { createReplyCache } from './replyCache';
 import { SheetContent } from './SheetContent';
 
+/** Category of the works with which a writer's profile opens. */
+const MICRO_VIDEOS = 4;
+
 type PanelProps = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';
 
 interface CommentProps extends Pick<SlidingUpPanelProps, PanelProps> {
@@ -74,7 +77,7 @@ export function Comment({
   function goToWriter(ID: number) {
     handleQuickClose();
     onGoPersonalHome?.();
-    pushOrReturn('SelfMedia', { ID, categoriesId: 4 }, 'ID');
+    pushOrReturn('SelfMedia', { ID, categoriesId: MICRO_VIDEOS }, 'ID');
   }
 
   async function publish(comment: NewComment) {
@@ -140,9 +143,11 @@ function useSheetComments(target: CommentTarget, isShown: boolean) {
   if (isShown && !wasShown) setShownKey(targetKey(target));
 
   function askPage(page: { Offset: number; Limit: number }) {
+    // A reload of the comments reloads their replies, too.
     if (page.Offset === 1) replies.clear();
     return getComments({ body: { Condition: target, ...page } }).then(expectSuccess);
   }
   const list = useCommentList(target, askPage, wasShown);
+  // Until the first request the list is empty, but must not say so.
   return { replies, list: wasShown ? list : { ...list, listProps: { ...list.listProps, isLoading: true } } };
 }
