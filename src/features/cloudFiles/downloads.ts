@@ -56,8 +56,7 @@ async function moveToFree(address: string, [target, ...others]: string[]): Promi
 async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
   const login = currentLogin();
   const key = selectKey(file.EncodeType, keys);
-  // The download goes to a temporary file, so that the target is never incomplete. Only the last target's name is
-  // unique to this file.
+  // The download goes to a temporary file, so that the target is never incomplete.
   const unfinished = `${targets.at(-1)}.part`;
   try {
     await deleteFile(unfinished);
@@ -77,13 +76,14 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
   }
 }
 
+/** Pending downloads by their last target, the only one that is unique to a file. */
 const running = new Map<string, Promise<string>>();
 
 /** Downloads a cloud file to the first free target; resolves with its address, or '' when a part failed. */
 function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
-  const own = targets.at(-1)!;
-  const fetching = running.get(own) ?? fetchParts(keys, file, targets, signal).finally(() => running.delete(own));
-  running.set(own, fetching);
+  const target = targets.at(-1)!;
+  const fetching = running.get(target) ?? fetchParts(keys, file, targets, signal).finally(() => running.delete(target));
+  running.set(target, fetching);
   return fetching;
 }
 

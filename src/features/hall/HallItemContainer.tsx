@@ -8,6 +8,11 @@ import { CornerBadge } from './CornerBadge';
 
 const BADGES: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMISSION.paid]: '付費' };
 
+/** `CoverInfoShowType` of categories whose covers show the score. */
+const SHOWS_SCORE = 1;
+/** `FinishFlag` of programmes whose episodes are all released. */
+const ALL_RELEASED = 2;
+
 interface HallItemContainerProps {
   name?: string;
   cover?: string;
@@ -22,7 +27,7 @@ export function HallItemContainer({ name, cover, item = {} }: HallItemContainerP
     <View style={styles.cell}>
       <View>
         <Image src={cover} backgroundColor="#F1F1F1" style={styles.cover} />
-        {item.Classify?.CoverInfoShowType === 1 ? (
+        {item.Classify?.CoverInfoShowType === SHOWS_SCORE ? (
           <Score score={String(item.Score || '8.0')} />
         ) : (
           <View style={[styles.corner, styles.pill]}>
@@ -49,7 +54,7 @@ function Score({ score }: { score: string }) {
 }
 
 function describeEpisodes({ FinishFlag, CurNum = 0 }: Partial<Resource>) {
-  if (FinishFlag !== 2) return i18n('updateTo') + CurNum + i18n('episode');
+  if (FinishFlag !== ALL_RELEASED) return i18n('updateTo') + CurNum + i18n('episode');
   return CurNum > 0 ? CurNum + i18n('episodes') + i18n('isAll') : i18n('isClosed');
 }
 

@@ -23,9 +23,9 @@ export function useOpenProgramme(tellRefusal: () => void) {
     const done = await showLoadingIfSlow(() => askPlayRefused(id));
     // The user may have tapped another card or left the screen during the check.
     if (!done || lastAsked.current !== id || !navigation.isFocused()) return;
+    // A second press on the same card, whose check may still be pending, does nothing more.
     lastAsked.current = undefined;
-    const { answer: isRefused } = done;
-    if (isRefused) tellRefusal();
+    if (done.answer) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
   // Returns no promise, as that would block the card during the check: the last pressed card opens its programme.

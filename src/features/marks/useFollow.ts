@@ -6,9 +6,7 @@ import { useAppSelector } from '#/store/store';
 import { changeFollow, FOLLOWED, type FollowOptions } from './follows';
 
 interface Options extends FollowOptions {
-  /**
-   * Whether the loaded record says that the user follows the person; without it the list of followed people decides.
-   */
+  /** Whether the user follows the person, as in the loaded record; without it the list of followed people decides. */
   attentionStatus?: number;
 }
 

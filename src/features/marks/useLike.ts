@@ -63,9 +63,11 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
     while (wanted() !== atService) {
       const isLiked = wanted();
       let failure: unknown;
-      await send(isLiked)
-        .then(expectSuccess)
-        .catch((reason) => void (failure = reason));
+      try {
+        expectSuccess(await send(isLiked));
+      } catch (reason) {
+        failure = reason;
+      }
       if (!login.isCurrent()) return;
       if (isRefusal(failure)) {
         store.dispatch(mark({ likes: { [key]: atService } }));
@@ -78,9 +80,7 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
     }
   });
 
-/**
- * The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it.
- */
+/** The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it. */
 export function useLike(record: Likeable, options: LikeOptions = {}) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

@@ -6,7 +6,7 @@ import { prefersLessMotion } from '#/platform/device/lessMotion';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { moderateScale, themeMap, verticalScale, windowWidth } from '#/theme';
 import { wideCoverOf } from '../programmeRules';
-import { onPicture } from './HallItem';
+import { textOnPicture } from './HallItem';
 
 const SLIDE_TIME = 5000;
 /** Number of slides that simulate an endless loop: the same ones are repeated, starting in the middle. */
@@ -23,7 +23,9 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   const [place, setPlace] = useState(FIRST_PLACE);
   const [isFocused, setFocused] = useState(false);
   const { length } = resources;
+  // `%` is negative for places before `FIRST_PLACE`.
   const slideAt = (index: number) => (((index - FIRST_PLACE) % length) + length) % length;
+  // Shortly before the last place, the same slides go on from the middle.
   const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + slideAt(place + 1);
 
   useEffect(() => {
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
   banner: { width: windowWidth, height: verticalScale(150) },
   slide: { position: 'absolute', top: 0 },
   name: {
-    ...onPicture,
+    ...textOnPicture,
     position: 'absolute',
     left: moderateScale(12),
     right: moderateScale(90),

@@ -23,9 +23,8 @@ interface ItemBlockProps extends BlockTitleProps {
 }
 
 function ItemBlock({ title, resources, source, onOpen, onMore }: ItemBlockProps) {
-  const { rows, isTurning, turn } = useTurningPages(resources, (pageNo) =>
-    fetchResources({ ...source }, pageNo, BLOCK_SIZE),
-  );
+  const fetchPage = (pageNo: number) => fetchResources(source ?? {}, pageNo, BLOCK_SIZE);
+  const { rows, isTurning, turn } = useTurningPages(resources, fetchPage);
   if (!rows.length) return null;
   return (
     <View role="group" aria-label={title}>

@@ -11,7 +11,7 @@ const GAP = moderateScale(5);
 /** Style of a row with two cards. */
 export const cardRow = { paddingHorizontal: GAP / 2 };
 
-export const onPicture = {
+export const textOnPicture = {
   color: '#fff',
   textShadowColor: 'rgba(0, 0, 0, 0.8)',
   textShadowOffset: { width: 0, height: 1 },
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   card: { width: cellWidth(2, windowWidth - GAP), paddingHorizontal: GAP / 2, paddingBottom: moderateScale(12) },
   cover: { aspectRatio: 16 / 9, borderRadius: moderateScale(6) },
   episodes: {
-    ...onPicture,
+    ...textOnPicture,
     position: 'absolute',
     left: moderateScale(8),
     bottom: moderateScale(5),
