@@ -5,7 +5,7 @@ import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
 import { useViewer } from '#/store/logins';
 import { getUser } from '#/store/slices/userReducer';
-import { type RootState, store, useAppDispatch, useAppSelector } from '#/store/store';
+import { type RootState, store, useAppSelector } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { loadUserInfo } from './loadAccount';
 import { isShopUserPending, isUserPending } from './membership';
@@ -35,9 +35,8 @@ export const awaitShopUser = () => awaitRecord(isShopUserPending, () => store.di
 
 /** The loading or error state of the user's record, for what needs it; false once it has loaded, and for guests. */
 export function useStatusUntilUser() {
-  const dispatch = useAppDispatch();
   const isMissing = useAppSelector(isUserPending);
-  const { isLoading, reason, reload } = useRequest(() => dispatch(loadUserInfo()), {
+  const { isLoading, reason, reload } = useRequest(() => store.dispatch(loadUserInfo()), {
     key: useViewer(),
     enabled: isMissing,
   });

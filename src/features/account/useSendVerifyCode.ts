@@ -13,6 +13,7 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
   const [sendCodeLocked, setSendCodeLocked] = useState(false);
 
   async function sendCode(body: AccountCalls['/UserHandler/SendVerifyCode']['body']) {
+    // This toast ends after five seconds, so that people can leave a slow request.
     Toast.showLoading();
     setSendCodeLocked(true);
     try {

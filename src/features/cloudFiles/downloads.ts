@@ -198,12 +198,10 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
     const target = `${folders.opened}${await versionOf(file)}/${encodeURIComponent(name)}`;
     if ((await measureFile(target)) !== undefined) return target;
     if (!(await hasRoomFor(file.Size))) return '';
-    let isCancelled = false;
-    const copy = await notices.showCancelableWhile(async (signal) => {
-      const fetched = await getFetchFilePath(keys, file, [target], signal);
-      isCancelled = signal.aborted;
-      return fetched;
-    });
+    const { copy, isCancelled } = await notices.showCancelableWhile(async (signal) => ({
+      copy: await getFetchFilePath(keys, file, [target], signal),
+      isCancelled: signal.aborted,
+    }));
     if (copy || isCancelled) return copy;
   }
   if (login.isCurrent()) notices.showInfo('下載失敗');

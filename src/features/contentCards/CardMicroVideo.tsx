@@ -15,7 +15,7 @@ interface CardMicroVideoProps {
   /** Whether the video is the user's own. It then has a menu if `isShowCreateNFT` is set. */
   isMe?: boolean;
   isShowCreateNFT?: boolean;
-  onClickCallback?: (index: number) => void;
+  onClickCallback: (index: number) => void;
   onDeleted?: () => void;
 }
 
@@ -39,7 +39,7 @@ export function CardMicroVideo({
       <PressView
         accessibilityLabel={`${item.Title} ${views} ${likes}`}
         style={styles.content}
-        onPress={() => onClickCallback?.(index)}
+        onPress={() => onClickCallback(index)}
       >
         <Image src={videoCover(item)} backgroundColor="#000000" style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>

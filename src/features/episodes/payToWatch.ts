@@ -29,15 +29,8 @@ interface Purchase {
  * Spends gold coins on an episode, a whole short play or both; the service determines the price. Without `options`,
  * nothing prevents a double payment.
  */
-export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options: SpendOptions = { once: false }) {
-  const body = {
-    Kind: 12,
-    Channel: 'balance',
-    ...(VideoID && { VideoID }),
-    ...(ResourceID && { ResourceID }),
-  } as const;
-  return spendAtMain(postPayment, body, options);
-}
+export const handleGoldCoinConsumption = (purchase: Purchase, options: SpendOptions = { once: false }) =>
+  spendAtMain(postPayment, { Kind: 12, Channel: 'balance', ...purchase }, options);
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
   return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data ?? {});

@@ -2,9 +2,9 @@ import { apiClient } from '#/net/apiClient';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { anEpisode, enciphered } from '#/net/episode.testing';
 import { RequestError } from '#/net/RequestError';
-import { connectClient } from '#/net/session';
 import { storage } from '#/platform/files/storage';
 import { pause } from '#/platform/pause';
+import { connectSession } from '#/store/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
@@ -50,12 +50,7 @@ async function ask(episode: VideoEpisode, uri = '', presses = 1) {
 beforeEach(async () => {
   // Paid episodes stay stored for a day.
   await storage.clear();
-  connectClient({
-    getToken() {
-      const { tokenObj } = store.getState().authReducer;
-      return tokenObj ? tokenObj.Token : undefined;
-    },
-  });
+  connectSession({ loginAtShop: async () => {} });
   resourceId += 1;
   const list = '/GetShortPlayVideos';
   service = { TotalHoney: 1250, bought: [], list, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };

@@ -8,21 +8,19 @@ import { CornerBadge } from './CornerBadge';
 
 const BADGES: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMISSION.paid]: '付費' };
 
-/** `CoverInfoShowType` of categories whose covers show the score. */
 const SHOWS_SCORE = 1;
-/** `FinishFlag` of programmes whose episodes are all released. */
 const ALL_RELEASED = 2;
 
 interface HallItemContainerProps {
   name?: string;
   cover?: string;
   /** The programme's score or number of episodes, and who may watch it. */
-  item?: Partial<Resource>;
+  item: Resource;
 }
 
 /** A card for a programme of the screening hall. */
-export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
-  const badge = BADGES[item.Permission ?? 0];
+export function HallItemContainer({ name, cover, item }: HallItemContainerProps) {
+  const badge = BADGES[item.Permission];
   return (
     <View style={styles.cell}>
       <View>
@@ -53,7 +51,7 @@ function Score({ score }: { score: string }) {
   );
 }
 
-function describeEpisodes({ FinishFlag, CurNum = 0 }: Partial<Resource>) {
+function describeEpisodes({ FinishFlag, CurNum = 0 }: Resource) {
   if (FinishFlag !== ALL_RELEASED) return i18n('updateTo') + CurNum + i18n('episode');
   return CurNum > 0 ? CurNum + i18n('episodes') + i18n('isAll') : i18n('isClosed');
 }

@@ -1,12 +1,11 @@
 import { useIsLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { store, useAppSelector } from '#/store/store';
 
 /** Whether a record is one of the user's favourites, and a function that stores a change accepted by the service. */
 export function useFavorite(key: string, isInRecord: boolean) {
-  const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const isFavorite = useAppSelector(({ marksReducer }) => marksReducer.favorites[key]) ?? isInRecord;
-  const setFavorite = (value: boolean) => dispatch(mark({ favorites: { [key]: value } }));
+  const setFavorite = (value: boolean) => store.dispatch(mark({ favorites: { [key]: value } }));
   return [isLogin && isFavorite, setFavorite] as const;
 }

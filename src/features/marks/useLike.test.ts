@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from '#/net/contract/call';
 import { codeOf, RequestError } from '#/net/RequestError';
-import { connectClient } from '#/net/session';
+import { connectSession } from '#/store/session';
 import { reduxLogin, reduxLogout } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { runHook } from '#/utils/hooks/runHook.testing';
@@ -9,7 +9,7 @@ import { useLike } from './useLike';
 jest.mock('#/store/store', () => {
   const actual = jest.requireActual('#/store/store');
   const useAppSelector = (select: (state: object) => unknown) => select(actual.store.getState());
-  return { ...actual, useAppSelector, useAppDispatch: () => actual.store.dispatch };
+  return { ...actual, useAppSelector };
 });
 jest.useFakeTimers();
 
@@ -17,12 +17,7 @@ const signIn = (Token: string) => store.dispatch(reduxLogin({ Token }));
 
 beforeEach(async () => {
   store.dispatch(reduxLogout());
-  connectClient({
-    getToken() {
-      const { tokenObj } = store.getState().authReducer;
-      return tokenObj ? tokenObj.Token : undefined;
-    },
-  });
+  connectSession({ loginAtShop: async () => {} });
   await signIn('first');
 });
 

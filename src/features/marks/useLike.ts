@@ -9,7 +9,7 @@ import { currentLogin } from '#/net/session';
 import { itemKey } from '#/store/itemKeys';
 import { useIsLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
-import { store, useAppDispatch, useAppSelector } from '#/store/store';
+import { store, useAppSelector } from '#/store/store';
 import { oneAtATime } from './oneAtATime';
 
 /** A loaded record that can be liked. */
@@ -82,7 +82,6 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
 
 /** The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it. */
 export function useLike(record: Likeable, options: LikeOptions = {}) {
-  const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const liked = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
   const isLiked = isLogin && liked;
@@ -95,7 +94,7 @@ export function useLike(record: Likeable, options: LikeOptions = {}) {
     const isQuick = performance.now() - lastPress.current <= QUICKLY;
     lastPress.current = performance.now();
     if (isQuick && isLiked) return;
-    dispatch(mark({ likes: { [record.key]: !isLiked } }));
+    store.dispatch(mark({ likes: { [record.key]: !isLiked } }));
     void sendLike(record, isLiked, options);
   }
   return { isLiked, likeNum, toggleLike: () => (isLogin ? toggle() : toNavigate('Login')) };

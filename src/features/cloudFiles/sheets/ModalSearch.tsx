@@ -4,7 +4,7 @@ import { Icon, PressView, TextInput, type TextInputHandle } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: (word: string) => void }) {
+export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm: (word: string) => void }) {
   const input = useRef<TextInputHandle>(null);
   const [word, setWord] = useState('');
 
@@ -31,7 +31,7 @@ export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: 
             <Icon name="close-circle" size={scalePx(32)} color="#959AAB" />
           </PressView>
         </View>
-        <PressView hitSlop={10} onPress={() => (word ? onConfirm?.(word) : sheet.onClose())}>
+        <PressView hitSlop={10} onPress={() => (word ? onConfirm(word) : sheet.onClose())}>
           <Text style={styles.action}>{word ? '搜索' : '取消'}</Text>
         </PressView>
       </View>

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
 import { prefersLessMotion } from '#/platform/device/lessMotion';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { moderateScale, themeMap, verticalScale, windowWidth } from '#/theme';
+import { useInterval } from '#/utils/hooks/hooks';
 import { wideCoverOf } from '../programmeRules';
 import { textOnPicture } from './HallItem';
 
@@ -28,11 +29,8 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   // Shortly before the last place, the same slides go on from the middle.
   const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + slideAt(place + 1);
 
-  useEffect(() => {
-    if (!active || isFocused || length < 2 || prefersLessMotion()) return;
-    const timer = setTimeout(() => setPlace(next), SLIDE_TIME);
-    return () => clearTimeout(timer);
-  }, [active, isFocused, length, next]);
+  const isMoving = active && !isFocused && length > 1;
+  useInterval(() => !prefersLessMotion() && setPlace(next), isMoving ? SLIDE_TIME : null, next);
 
   return (
     <View role="group" aria-label="精選" style={styles.banner}>
