@@ -18,10 +18,10 @@ interface AdvertPlayerProps {
 /** The player of a video advert. On unmount it reports how many seconds were watched. */
 export default function AdvertPlayer({ item, startTime, onEnd, onGone }: AdvertPlayerProps) {
   const position = useRef(startTime);
-  const watched = useRef(0);
+  const secondsWatched = useRef(0);
 
   const finish = useEffectEvent(() => {
-    reportVideoADInfo(item.ID, watched.current);
+    reportVideoADInfo(item.ID, secondsWatched.current);
     onGone(position.current);
   });
   useEffect(() => () => finish(), []);
@@ -31,7 +31,7 @@ export default function AdvertPlayer({ item, startTime, onEnd, onGone }: AdvertP
       source={{ url: item.Video, startTime }}
       style={[StyleSheet.absoluteFill, styles.player]}
       onVodPlayProgress={({ progress }) => {
-        if (Math.floor(progress) !== Math.floor(position.current)) watched.current += 1;
+        if (Math.floor(progress) !== Math.floor(position.current)) secondsWatched.current += 1;
         position.current = progress;
       }}
       onVodPlayEnd={() => {

@@ -24,8 +24,8 @@ const DOUBLE_PRESS_TIME = 500;
 function useTabDoublePress(onDoublePress: () => void) {
   const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
   // The first render counts as a press, because a press on the tab may have opened the screen.
-  const [firstDraw] = useState(Date.now);
-  const lastPress = useRef(firstDraw);
+  const [openedAt] = useState(Date.now);
+  const lastPress = useRef(openedAt);
   const press = useEffectEvent(() => {
     if (Date.now() - lastPress.current <= DOUBLE_PRESS_TIME) onDoublePress();
     lastPress.current = Date.now();

@@ -20,7 +20,7 @@ test('first pages that come at once are all kept, each in its channel’s place'
   expect(JSON.parse((await appStorage.getItem(NEWS_LIST_STORAGE))!)).toEqual([pages[2], pages[1]]);
 });
 
-test('each visit follows one flag, and lowers it even when its channel is missing', () => {
+test('each visit follows one flag, and resets it even when its channel is missing', () => {
   const channels = [
     { ID: 4, Name: '', CategoryType: 1, CategoryKind: 2 },
     { ID: 6, Name: '', CategoryType: 3, CategoryKind: 1 },

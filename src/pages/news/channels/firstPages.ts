@@ -13,7 +13,8 @@ interface FirstPage {
 async function write(page: FirstPage) {
   const pages = parseArray<FirstPage>((await appStorage.getItem(NEWS_LIST_STORAGE).catch(reportError)) ?? undefined);
   const index = pages.findIndex(({ ID }) => ID === page.ID);
-  pages[index < 0 ? pages.length : index] = page;
+  if (index < 0) pages.push(page);
+  else pages[index] = page;
   await appStorage.setItem(NEWS_LIST_STORAGE, pages);
 }
 

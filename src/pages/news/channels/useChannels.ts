@@ -32,12 +32,13 @@ export function useChannels() {
   const isLogin = useIsLogin();
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
   const networkType = useNetworkType();
+  const isOffline = networkType === 'none';
 
   const [loaded, setLoaded] = useState<NewsCategory[]>();
   const [saves, setSaves] = useState(0);
   const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin, !loaded), {
     key: [useViewer(), networkType, saves],
-    enabled: networkType !== 'none',
+    enabled: !isOffline,
   });
   if (value?.length && value !== loaded) setLoaded(value);
 
@@ -47,6 +48,5 @@ export function useChannels() {
     setSaves((count) => count + 1);
   }
 
-  const isOffline = networkType === 'none';
   return { channels: loaded ?? fromStart, isLoading, hasFailed: hasFailed || isOffline, reload, showSaved };
 }

@@ -10,6 +10,7 @@ export function useRefreshReport(
   const hadRows = useRef(false);
   useUpdateEffect(() => {
     if (refreshing) hadRows.current = rows.length > 0;
+    // A login ends the refresh, too, but then a new list is loading.
     else if (hadRows.current && !hasFailed && !isLoading) report(rows.length);
   }, [refreshing]);
 }

@@ -15,6 +15,7 @@ import {
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import { useStackNavigation } from '#/navigation';
 import type { ContentItem, CorissaEntry } from '#/net/contract/items';
+import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';
 import { NewsADView } from '../adverts/NewsADView';
@@ -51,11 +52,11 @@ const PORTRAIT = moderateScale(50);
 interface FeedCardProps {
   row: FeedRow;
   index: number;
-  isLogin: boolean;
 }
 
 /** An entry of the feed: an article, a video, an advert or a block. */
-export function FeedCard({ row: { key, entry }, index, isLogin }: FeedCardProps) {
+export function FeedCard({ row: { key, entry }, index }: FeedCardProps) {
+  const isLogin = useIsLogin();
   if ('isAD' in entry) return <NewsADView item={entry} place={key} />;
   if ('isGiftLive' in entry) return <BlockLive source={entry.data} />;
   if ('isCorissa' in entry) return <CorissaList source={entry.data} />;

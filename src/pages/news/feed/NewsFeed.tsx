@@ -3,7 +3,7 @@ import { Empty, FlatList, HeaderBarButton } from '#/components';
 import { useRequest } from '#/loading';
 import { getItems } from '#/net/endpoints/items';
 import type { SightChange } from '#/platform/list/List';
-import { useIsLogin, useViewer } from '#/store/logins';
+import { useViewer } from '#/store/logins';
 import { scaleStyle } from '#/theme';
 import { handleHideVideo } from '../adverts/playingAdvert';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
@@ -44,13 +44,11 @@ const SIGHT = [95, 10].map((percent) => ({
 
 /** The channel page with a news feed. */
 export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
-  const isLogin = useIsLogin();
   const feed = useFeed(channel);
   const hot = useHotLists(kindOf(channel) === 'hot');
-  const { refresh } = feed;
   const page = useListPage(ref, () => {
     handleHideVideo();
-    refresh();
+    feed.refresh();
     hot.refresh();
   });
   useRefreshReport(feed, onRequestFinish);
@@ -64,7 +62,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
       ListHeaderComponent={hot.lists && <HotListHeader {...hot.lists} />}
       ListEmptyComponent={<NothingNew onRestart={page.onRefresh} />}
       viewabilityConfigCallbackPairs={SIGHT}
-      renderItem={({ item, index }) => <FeedCard row={item} index={index} isLogin={isLogin} />}
+      renderItem={({ item, index }) => <FeedCard row={item} index={index} />}
     />
   );
 }

@@ -22,6 +22,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
   const videos = source.filter(({ ID }) => !deleted[ID]);
   const offset = useRef(0);
   const isHintShown = useRef(false);
+  /** The offset at which the current drag began; infinite between drags. */
   const dragStart = useRef(Infinity);
 
   function beginDrag() {
