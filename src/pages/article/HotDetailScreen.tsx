@@ -73,7 +73,7 @@ const HotPicture = ({ item, picture, num }: HotPictureProps) => (
   </View>
 );
 
-const BAR_APPEARS_AT = 10;
+const BAR_IS_SOLID_FROM = 10;
 
 export default function HotDetailScreen() {
   const { ID, num } = useParams('hotDetailScreen');
@@ -84,15 +84,14 @@ export default function HotDetailScreen() {
   if (!item) return <PageView isWhite statusObj={page.status} />;
 
   const picture = item.Resources?.[0];
-  const hasBar = isScrolled || !picture;
   return (
     <PageView isWhite headerHide>
-      <CommentedPage page={page} coveredHeight={barHeight} onScroll={(top) => setIsScrolled(top > BAR_APPEARS_AT)}>
+      <CommentedPage page={page} coveredHeight={barHeight} onScroll={(top) => setIsScrolled(top > BAR_IS_SOLID_FROM)}>
         {picture ? <HotPicture item={item} picture={picture} num={num} /> : <View style={{ height: barHeight }} />}
         <EventDetail item={item} />
         <RelatedContent item={item} />
       </CommentedPage>
-      <HotBar title={item.Title} isSolid={hasBar} onShare={actions.handleShare} />
+      <HotBar title={item.Title} isSolid={isScrolled || !picture} onShare={actions.handleShare} />
     </PageView>
   );
 }

@@ -60,8 +60,8 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
   function handleShare() {
     if (!item) return;
     const content = { ID: item.ID, title: item.Title, desc: item.Title, imgUrl: thumbnailOf(item) };
-    const kind = isVideo(item) ? 'video' : 'news';
-    shareAndReport(navigation, content, { ItemType: ItemType === 'microNews' ? ItemType : kind });
+    const itemKind = isVideo(item) ? 'video' : 'news';
+    shareAndReport(navigation, content, { ItemType: ItemType === 'microNews' ? 'microNews' : itemKind });
   }
 
   const appraiseNo = () => askWhyDisliked({ ID, itemType: ItemType });
@@ -76,8 +76,8 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
 
 /**
  * The page of an article, video or headline: the item, its actions and comments. `initData` is shown until the item has
- * loaded, or until the service refuses it, for example because it was deleted. `isShown` is
- * false for an item that another page will show, so that only that page reports a view.
+ * loaded, or until the service refuses it, for example because it was deleted. `isShown` is false for an item that
+ * another page will show, so that only that page reports a view.
  */
 export function useItemPage(subject: Subject, initData?: ContentItem, isShown = (_: ContentItem) => true) {
   const { ID, ItemType } = subject;

@@ -77,8 +77,7 @@ export function CommentedPage({
     commentsTop.current = top;
     // Browsers correct the scroll position themselves, except during a running scroll animation.
     const hasGoneOn = offset.current > top - coveredHeight + 1;
-    if (!isHeld.current || hasGoneOn) return;
-    correctLater();
+    if (isHeld.current && !hasGoneOn) correctLater();
   }
   // Without comments, the page may be too short to scroll down to their heading. It goes there once some have loaded.
   useUpdateEffect(() => {

@@ -51,7 +51,7 @@ function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   );
 }
 
-/** The placeholder ratio of pictures that are loading. A slightly wider picture is centred in it, so the text below does not move. */
+/** The ratio of a picture that is loading. Slightly wider ones keep it afterwards, so that the text does not move. */
 const USUAL_RATIO = 16 / 9;
 const FLATTEST = 2;
 

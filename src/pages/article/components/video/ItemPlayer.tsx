@@ -45,7 +45,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
     <View style={[styles.ground, isFull ? styles.full : { paddingTop: top }]}>
       <VodPlayer
         ref={player}
-        id={`${ID}_`}
+        id={String(ID)}
         source={{ url: item && addressOf(item), startTime: progress }}
         poster={item && videoCover(item)}
         quality={item && onSetVideoQuality(item)}

@@ -32,6 +32,7 @@ export function VideoIntro({ page, item, titleRef, recommended, onChoose }: Vide
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
       <View style={styles.head}>
+        {/* The keys make new buttons for another video, which the second tap of a double tap does not press. */}
         <AuthorRow key={item.UserID} item={item}>
           {item.Fanscount ?? 0}
           {i18n('fans')}
