@@ -47,8 +47,8 @@ export default function MicroNewsSelfScreen() {
     account.refresh();
   }
 
-  function removeWork(id: number) {
-    works.removeRows(({ ID }) => ID === id);
+  function removeWork(gone: number) {
+    works.removeRows(({ ID }) => ID === gone);
     reloadAccount();
   }
 

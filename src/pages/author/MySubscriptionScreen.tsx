@@ -17,10 +17,7 @@ export default function MySubscriptionScreen() {
   }
 
   // The user's own account is filtered out, so the list reloads when its ID becomes known.
-  const { listProps, noteRemoved } = useInfinityList(fetchPage, {
-    key: ownId,
-    keyOf: ({ ID }) => ID,
-  });
+  const { listProps, noteRemoved } = useInfinityList(fetchPage, { key: ownId, keyOf: ({ ID }) => ID });
   useRemovedMarks('userFollows', noteRemoved);
 
   return (

@@ -9,14 +9,14 @@ interface BackdropProps {
 }
 
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.25)'] as const;
-const DEFAULT_COLORS = ['#8FA3BF', '#4C5D78'] as const;
+export const DEFAULT_BACKGROUND = ['#8FA3BF', '#4C5D78'] as const;
 const DOWN = { x: 0, y: 1 };
 
 /** One part of the background picture: the title bar shows its top, the profile below it the rest. */
 export const Backdrop = ({ src, from = 0, height }: BackdropProps) => (
   <View style={styles.part}>
     <View style={[styles.whole, { top: -from, height }]}>
-      <LinearGradient colors={DEFAULT_COLORS} end={DOWN} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={DEFAULT_BACKGROUND} end={DOWN} style={StyleSheet.absoluteFill} />
       {!!src && <Image src={src} recyclingKey="background" style={StyleSheet.absoluteFill} />}
       <LinearGradient colors={SHADE} end={DOWN} style={StyleSheet.absoluteFill} />
     </View>

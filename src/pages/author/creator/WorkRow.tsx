@@ -29,10 +29,7 @@ export function rowsOf(works: readonly ContentItem[], { shows }: CreatorTab): re
 }
 
 export const keyOfRow = (row: Row, index: number) =>
-  [row]
-    .flat()
-    .map(({ ID }) => ID ?? `row ${index}`)
-    .join();
+  (Array.isArray(row) ? row : [row]).map(({ ID }) => ID ?? `row ${index}`).join();
 
 interface WorkRowProps {
   row: Row;
@@ -64,11 +61,11 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
   const myID = useUserInfo().ID;
   return (
     <View style={styles.videos}>
-      {videos.map((video, index) => (
+      {videos.map((video, column) => (
         <CardMicroVideo
           key={video.ID}
           dataItem={video}
-          index={first + index}
+          index={first + column}
           isMe={isOwnItem(video, myID)}
           isShowCreateNFT
           onDeleted={() => onDeleted(video.ID)}

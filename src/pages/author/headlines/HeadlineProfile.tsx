@@ -6,17 +6,13 @@ import { CreationCenter, type CreationCenterHandle } from '#/features/publishing
 import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scalePx, scaleStyle } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
+import { DEFAULT_BACKGROUND } from '../creator/Backdrop';
 import type { CreatorAccount } from '../getAccount';
 
-interface FollowAuthorProps {
-  id: number;
-  attentionStatus?: number;
-}
+type Author = CreatorAccount & { ID: number };
 
-function FollowAuthor({ id, attentionStatus }: FollowAuthorProps) {
-  const { isFollowed, mayFollow, toggleFollow } = useFollow(id, {
-    attentionStatus,
-  });
+function FollowAuthor({ author: { ID, AttentionStatus } }: { author: Author }) {
+  const { isFollowed, mayFollow, toggleFollow } = useFollow(ID, { attentionStatus: AttentionStatus });
   if (!mayFollow) return null;
   return (
     <Button
@@ -28,7 +24,7 @@ function FollowAuthor({ id, attentionStatus }: FollowAuthorProps) {
 }
 
 interface HeadlineProfileProps {
-  author: CreatorAccount & { ID: number };
+  author: Author;
   isMe: boolean;
   isLoading: boolean;
   onBackgroundChanged: (background: string) => void;
@@ -57,7 +53,7 @@ export function HeadlineProfile({ author, isMe, isLoading, onBackgroundChanged }
         {isMe ? (
           <Button title="發布" style={styles.button} onPress={() => creation.current?.showCreateModal(true)} />
         ) : (
-          <FollowAuthor id={author.ID} attentionStatus={author.AttentionStatus} />
+          <FollowAuthor author={author} />
         )}
       </View>
       <Text ref={useTitleFocus(!author.NickName)} accessibilityRole="header" numberOfLines={1} style={styles.name}>
@@ -79,8 +75,6 @@ const Count = ({ label, value = 0 }: { label: string; value?: number }) => (
     {label} <Text style={styles.value}>{value}</Text>
   </Text>
 );
-
-const DEFAULT_BACKGROUND = ['#8FA3BF', '#4C5D78'] as const;
 
 const styles = scaleStyle({
   profile: { borderBottomWidth: 12, borderBottomColor: '$PageBg' },
