@@ -32,6 +32,7 @@ const ALL = { Offset: 1, Limit: 100 };
 async function fetchCategories() {
   const { Data = [] } = expectSuccess(await older.getStarCategory(ALL));
   const categories = Data.filter(({ ID }) => ID);
+  // Without a value, the page says that it is empty.
   return categories.length ? categories : undefined;
 }
 
@@ -79,7 +80,6 @@ function Stars({ ID }: { ID: number }) {
       isLoading={isLoading}
       hasFailed={hasFailed}
       onRetry={reload}
-      refreshControl={undefined}
       ListFooterComponent={null}
       renderItem={({ item }) => <StarCard item={item} />}
     />

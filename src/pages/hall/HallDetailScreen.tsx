@@ -38,12 +38,12 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
   async function load() {
     const resource = await fetchDetail(id);
     if (!resource || lastViewer.current === viewer) return resource;
-    const position = lastViewer.current ? undefined : positionRef.current;
+    const guestPosition = lastViewer.current ? undefined : positionRef.current;
     lastViewer.current = viewer;
     positionRef.current = undefined;
-    if (!position || !isFurther(position.videoId, position.progress, resource)) return resource;
-    savePosition(position);
-    return { ...resource, VideoHistory: { VideoID: position.videoId, PlayTime: position.progress } };
+    if (!guestPosition || !isFurther(guestPosition, resource)) return resource;
+    savePosition(guestPosition);
+    return { ...resource, VideoHistory: { VideoID: guestPosition.videoId, PlayTime: guestPosition.progress } };
   }
   const refusal = useRequest(() => isPlayRefused(id), {
     key: [id, viewer],

@@ -56,14 +56,10 @@ function UploadSubtitlesModal({ upload }: { upload: SubtitleUpload }) {
 export default function UploadSubtitlesScreen() {
   const { sourceId } = useParams('uploadSubtitles');
   const isFocused = useIsFocused();
-  const {
-    value: resource,
-    isLoading,
-    hasFailed,
-    refresh,
-  } = useRequest(async () => expectSuccess(await postHallDetailResource({ body: { Aes: 1, ID: sourceId } })).Resource, {
+  const load = async () => expectSuccess(await postHallDetailResource({ body: { Aes: 1, ID: sourceId } })).Resource;
+  const { value, isLoading, hasFailed, refresh } = useRequest(load, {
     key: sourceId,
-    enabled: isFocused && Boolean(sourceId),
+    enabled: isFocused && !!sourceId,
   });
   const upload = useSubtitleUpload(sourceId);
 
@@ -78,7 +74,7 @@ export default function UploadSubtitlesScreen() {
         </PressView>
       }
     >
-      {resource?.Videos?.length ? <EpisodePages resource={resource} onUpload={upload.pickFor} /> : withoutEpisodes}
+      {value?.Videos?.length ? <EpisodePages resource={value} onUpload={upload.pickFor} /> : withoutEpisodes}
       {isLoading && <LoadingVeil />}
       <UploadSubtitlesModal upload={upload} />
     </Content>

@@ -30,7 +30,7 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
       const { Resources, TotalPage = 0 } = expectSuccess(answer);
       return { rows: Resources, isEnd: pageNo >= TotalPage };
     },
-    { key: [ClassiFyID, choice.AreaID, choice.CategoryID, choice.Year], enabled, pageSize: 8, keyOf: ({ ID }) => ID },
+    { key: Conditon, enabled, pageSize: 8, keyOf: ({ ID }) => ID },
   );
 
   return {

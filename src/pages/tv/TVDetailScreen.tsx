@@ -61,11 +61,11 @@ const getTVChannelList = async () => expectSuccess(await requestTvChannels(ALL))
 /** All TV channels and the selected one. */
 function useChannels() {
   const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
-  const [chosenID = tvInfo?.ID, choose] = useState<number>();
+  const [chosenID, choose] = useState<number>();
   const { value: channelList = [], isLoading, hasFailed, reason, reload } = useRequest(getTVChannelList);
   // Reloads the channels after a login, because the service returns different addresses for each user.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
-  const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];
+  const channel = channelList.find(({ ID }) => ID === (chosenID ?? tvInfo?.ID)) ?? channelList[index] ?? channelList[0];
 
   // A locked channel is loaded again for members, because a membership may be booked after the user has returned here.
   const isOutdated = !!useIsVip() && !!channel && !channel.SourceURL;

@@ -15,11 +15,8 @@ function recentYears() {
   return [...years, { ID: EARLIER, Name: i18n('early') }];
 }
 
-export function FilterRows({
-  filter: { classifies, areas, categories, chosen, chooseClassify, narrow },
-}: {
-  filter: Filter;
-}) {
+export function FilterRows({ filter }: { filter: Filter }) {
+  const { classifies, areas, categories, chosen, chooseClassify, narrow } = filter;
   const tabs = classifies.value ?? [];
   const row = (field: 'AreaID' | 'Year' | 'CategoryID', all: TextKey, choices: readonly Category[] = []) => (
     <ChipRow

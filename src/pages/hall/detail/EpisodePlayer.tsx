@@ -40,9 +40,8 @@ export function EpisodePlayer({
   onSettled,
 }: EpisodePlayerProps) {
   const navigation = useStackNavigation();
-  const { top, bottom } = useSafeAreaInsets();
   // In full screen the player needs the insets from before the phone was turned.
-  const [insets] = useState({ top, bottom });
+  const [insets] = useState(useSafeAreaInsets());
   const [isFull, setIsFull] = useState(false);
   const isFocused = useIsFocused();
   const isVip = useIsVip();

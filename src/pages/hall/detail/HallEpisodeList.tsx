@@ -24,29 +24,23 @@ interface HallEpisodeListProps {
   onSelectChange: (index: number) => void;
 }
 
-export function HallEpisodeList({
-  data,
-  playIndex: current,
-  isPlay,
-  horizontal = false,
-  onSelectChange,
-}: HallEpisodeListProps) {
+export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, onSelectChange }: HallEpisodeListProps) {
   const list = useRef<FlatList<VideoEpisode>>(null);
   const isVip = useIsVip();
   const size = horizontal ? STRIP_CELL : GRID_CELL;
 
   function showCurrent(animated: boolean) {
-    const offset = Math.max(GAP + current * STEP - (windowWidth - STRIP_CELL) / 2, 0);
+    const offset = Math.max(GAP + playIndex * STEP - (windowWidth - STRIP_CELL) / 2, 0);
     if (horizontal) list.current?.scrollToOffset({ offset, animated });
   }
   const follow = useEffectEvent(() => showCurrent(true));
-  useEffect(() => follow(), [current]);
+  useEffect(() => follow(), [playIndex]);
 
   function faceOf(episode: VideoEpisode, index: number) {
     if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
     // Single episodes are not sold here, so one that the user has not bought has an empty cell that does nothing.
     if (!needsVip(episode) && !isOpen(episode)) return null;
-    if (index !== current) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
+    if (index !== playIndex) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
     return isPlay ? (
       <Wave bars={3} size={moderateScale(16)} color={BLUE} />
     ) : (
@@ -69,7 +63,7 @@ export function HallEpisodeList({
       renderItem={({ item, index }) => (
         <PressView
           accessibilityLabel={`選集 ${episodeNumber(item, index)}${needsVip(item) ? 'VIP' : ''}`}
-          aria-selected={index === current}
+          aria-selected={index === playIndex}
           style={[styles.cell, { width: size, height: size }]}
           onPress={() => onSelectChange(index)}
         >

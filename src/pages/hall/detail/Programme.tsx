@@ -37,6 +37,7 @@ function useCurrentEpisode(resource: Resource) {
   const stoppedAt = historyIndex(resource);
   const start = { Videos, index: Math.max(stoppedAt, 0), mayOffer: stoppedAt < 0 };
   const [held, setHeld] = useState(start);
+  // A login reloads the episodes, and with them the user's place.
   if (held.Videos !== Videos) setHeld(start);
 
   const { index, mayOffer } = held;

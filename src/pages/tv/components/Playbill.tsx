@@ -7,8 +7,8 @@ import { startOf } from '../playbill';
 import type { usePlaybill } from '../usePlaybill';
 import { MarkedList } from './MarkedList';
 
-/** The row height in points. */
-const ROW = { height: 40 };
+/** In points. */
+const ROW_HEIGHT = 40;
 
 export function Playbill({ days, running, hasFailed, reload }: ReturnType<typeof usePlaybill>) {
   if (!days)
@@ -25,11 +25,11 @@ export function Playbill({ days, running, hasFailed, reload }: ReturnType<typeof
       accessibilityLabel={i18n('playbill')}
       style={styles.list}
       data={rows}
-      rowHeight={ROW.height}
+      rowHeight={ROW_HEIGHT}
       marked={running ? rows.indexOf(running) : -1}
       viewPosition={0.4}
       renderItem={({ item }) => (
-        <View role="listitem" style={[styles.row, ROW]}>
+        <View role="listitem" style={[styles.row, { height: ROW_HEIGHT }]}>
           {typeof item === 'string' ? (
             <Text style={styles.day}>{item}</Text>
           ) : (
