@@ -11,6 +11,7 @@ export default function ActivityLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
     <FlatList
       {...rooms.listProps}
       {...page}
+      // Hides the end text; `undefined` would hide the loading indicator, too.
       {...(rooms.isEnd && { ListFooterComponent: null })}
       numColumns={2}
       renderItem={({ item }) => <ActivityLiveCard item={item} />}

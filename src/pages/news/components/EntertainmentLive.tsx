@@ -30,6 +30,7 @@ export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>
       {...channels.listProps}
       {...page}
       numColumns={2}
+      // Hides the end text; `undefined` would hide the loading indicator, too.
       {...(channels.isEnd && { ListFooterComponent: null })}
       renderItem={({ item, index }) => (
         <PressView style={styles.card} onPress={() => goToTVDetail(item, index)}>
