@@ -28,14 +28,13 @@ export default function MySubscriptionScreen() {
 }
 
 function FollowedAccount({ account }: { account: ListedUser }) {
-  const { ID } = account;
   const navigation = useStackNavigation();
   const { type = 0 } = useParams('MySubscription') ?? {};
   return (
     <IpItem
       item={account}
       types={type}
-      goToDetail={() => navigation.push('SelfMedia', { ID })}
+      goToDetail={() => navigation.push('SelfMedia', { ID: account.ID })}
       onSendPrivateMessage={() => navigation.push('messagePrivateLetter', privateChatWith(account))}
     />
   );

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Empty, FlatList, type ListHandle, PageView, TabBarSpace } from '#/components';
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -60,11 +60,6 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
     reload();
   }
 
-  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    offset.current = nativeEvent.contentOffset.y;
-    setNameGone(offset.current > NAME_IS_GONE);
-  }
-
   function openTab(next: number) {
     if (offset.current > PROFILE_HEIGHT) list.current?.scrollToOffset({ offset: PROFILE_HEIGHT, animated: false });
     setPosition(next);
@@ -104,7 +99,10 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
         ListEmptyComponent={<Empty style={styles.empty} />}
         contentContainerStyle={hasTabs && styles.room}
         onRefresh={pull}
-        onScroll={followScroll}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          setNameGone(offset.current > NAME_IS_GONE);
+        }}
       />
     </PageView>
   );

@@ -53,7 +53,9 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
           {`${i18n('info')}: ${account.Detail || '暫無簡介'}`}
         </Text>
       </PressView>
-      {isMe ? <PublishButton /> : <FollowButtons id={id} account={account} onFollowChanged={onFollowChanged} />}
+      <View style={styles.buttons}>
+        {isMe ? <PublishButton /> : <FollowButtons id={id} account={account} onFollowChanged={onFollowChanged} />}
+      </View>
       <ModalShowMore visible={isSheetOpen} account={account} onCancel={() => setSheetOpen(false)} />
     </View>
   );
@@ -62,12 +64,12 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
 function PublishButton() {
   const center = useRef<CreationCenterHandle>(null);
   return (
-    <View style={styles.buttons}>
+    <>
       <PressView style={styles.button} onPress={() => center.current?.showCreateModal(true)}>
         <Text style={styles.label}>發布</Text>
       </PressView>
       <CreationCenter ref={center} />
-    </View>
+    </>
   );
 }
 
@@ -80,26 +82,24 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
   const handleSendPrivateMessage = () =>
     pushOrReturn('messagePrivateLetter', privateChatWith({ ...account, ID: id }), 'userId');
 
-  if (!mayFollow) return <View style={styles.buttons} />;
+  if (!mayFollow) return null;
   if (!isFollowed) {
     return (
-      <View style={styles.buttons}>
-        <PressView style={styles.button} onPress={toggleFollow}>
-          <Icon name="plus" size={moderateScale(14)} color={themeMap.$White} />
-          <Text style={styles.label}>關註</Text>
-        </PressView>
-      </View>
+      <PressView style={styles.button} onPress={toggleFollow}>
+        <Icon name="plus" size={moderateScale(14)} color={themeMap.$White} />
+        <Text style={styles.label}>關註</Text>
+      </PressView>
     );
   }
   return (
-    <View style={styles.buttons}>
+    <>
       <PressView style={[styles.button, styles.light]} onPress={handleSendPrivateMessage}>
         <Text style={[styles.label, styles.red]}>發私信</Text>
       </PressView>
       <PressView style={[styles.button, styles.clear]} onPress={toggleFollow}>
         <Text style={styles.label}>已關註</Text>
       </PressView>
-    </View>
+    </>
   );
 }
 

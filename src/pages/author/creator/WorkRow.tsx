@@ -44,8 +44,7 @@ export function WorkRow({ row, index, tab, request, onDeleted }: WorkRowProps) {
 
   if (Array.isArray(row))
     return <VideoRow videos={row} first={index * COLUMNS} request={request} onDeleted={onDeleted} />;
-  const isMe = isOwnItem(row, myID);
-  const own = { isMe, onDeleted: () => onDeleted(row.ID) };
+  const own = { isMe: isOwnItem(row, myID), onDeleted: () => onDeleted(row.ID) };
   if (tab.shows === 'articles') return <Article item={row} index={index} {...own} />;
   return <CardMicroNews dataItem={row} isShowCreateNFT showHeaderMenu={false} {...own} />;
 }
