@@ -16,8 +16,8 @@ const LOST_ANSWER = '未能確認地址是否已保存，請先查看「我的�
 export default function SelfProductAddressEditScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { isEdit, isInit, getAddressListCallback, id = 0, ...receiver } = useParams('selfProductAddressEdit') ?? {};
-  const { name = '', phonenum = '', address = '', regionId } = receiver;
+  const { isEdit, isInit, getAddressListCallback, ...receiver } = useParams('selfProductAddressEdit') ?? {};
+  const { id = 0, name = '', phonenum = '', address = '', regionId } = receiver;
   const [form, setForm] = useState<AddressForm>({ name, phonenum, address, regionId });
   const [isSaving, setSaving] = useState(false);
 

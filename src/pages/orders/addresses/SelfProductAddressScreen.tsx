@@ -16,22 +16,20 @@ interface ReceiverCardProps {
 }
 
 function ReceiverCard({ item, onChoose, onEdit }: ReceiverCardProps) {
-  const content = (
-    <View style={styles.content}>
-      <ReceiverWords receiver={item}>
-        {!!item.idCard && <Icon name={orderIcons.identity} size={scalePx(36)} color={themeMap.$BlackL} />}
-        {!!item.isDefault && <Text style={styles.tag}>默認</Text>}
-      </ReceiverWords>
-    </View>
+  const words = (
+    <ReceiverWords receiver={item}>
+      {!!item.idCard && <Icon name={orderIcons.identity} size={scalePx(36)} color={themeMap.$BlackL} />}
+      {!!item.isDefault && <Text style={styles.tag}>默認</Text>}
+    </ReceiverWords>
   );
   return (
     <View style={styles.card}>
       {onChoose ? (
-        <PressView bounce={false} style={styles.choice} onPress={() => onChoose(item)}>
-          {content}
+        <PressView bounce={false} style={styles.words} onPress={() => onChoose(item)}>
+          {words}
         </PressView>
       ) : (
-        <View style={styles.choice}>{content}</View>
+        <View style={styles.words}>{words}</View>
       )}
       <PressView accessibilityLabel={`編輯 ${item.address}`} style={styles.edit} onPress={() => onEdit(item)}>
         <Icon name="pencil" size={scalePx(40)} color={themeMap.$BlackL} />
@@ -88,8 +86,7 @@ const styles = scaleStyle({
   row: { height: 100, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   text: { fontSize: 30, color: '$Primary' },
   card: { flexDirection: 'row', marginTop: 20, marginHorizontal: 20, borderRadius: 16, backgroundColor: '$White' },
-  choice: { flex: 1 },
-  content: { flexDirection: 'row', paddingVertical: 30, paddingLeft: 30 },
+  words: { flex: 1, flexDirection: 'row', paddingVertical: 30, paddingLeft: 30 },
   tag: {
     paddingHorizontal: 10,
     borderRadius: 6,

@@ -36,6 +36,7 @@ export function CartFooter({
           <>
             <Text style={styles.text}>已選:{pieces}</Text>
             <Button
+              // Otherwise it would inherit presses of the other button, which are handled a moment later.
               key="delete"
               type="Outline"
               title="清空所選"

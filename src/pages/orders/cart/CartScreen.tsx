@@ -26,18 +26,16 @@ export default function CartScreen() {
     checkAll(false);
   }
 
-  const withChosen = (act: () => void) => () => (chosen.length ? act() : void Toast.showWarn('您還沒有選擇任何商品！'));
-
-  const handleCheckout = withChosen(() => {
+  function handleCheckout() {
+    if (!chosen.length) return Toast.showWarn('您還沒有選擇任何商品！');
     const pieces = chosen.reduce((sum, { number }) => sum + number, 0);
     navigation.push('selfProductOrderCart', { carts: chosen, amount, pieces });
-  });
-  const handleDelete = withChosen(() =>
+  }
+  const handleDelete = () =>
     Alert.alert('', `是否清空所选${chosen.length}件商品`, [
       { text: '再想想', style: 'cancel', onPress: leaveOptions },
       { text: '立即清空', onPress: () => void remove(chosen) },
-    ]),
-  );
+    ]);
 
   return (
     <PageView

@@ -7,9 +7,6 @@ export interface CartLine extends Sku {
   checked: boolean;
 }
 
-/** Quantities by SKU ID. */
-export type Counts = Record<number, number>;
-
 /** The totals of the selected products, for the cart's footer. */
 export function totalsOf(lines: readonly CartLine[]) {
   const chosen = lines.filter(({ checked }) => checked);

@@ -5,9 +5,12 @@ import { type CartChange, changeCart, loadCart, REMOVAL } from '#/features/produ
 import { useRefreshing, useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import { useAppSelector } from '#/store/store';
-import type { CartLine, Counts } from './cartLine';
+import type { CartLine } from './cartLine';
 
 const MAX_QUANTITY = 9999;
+
+/** Quantities by SKU ID. */
+type Counts = Record<number, number>;
 
 /**
  * The cart's products with optimistic quantities: a change shows at once and is replaced by the service's answer. After

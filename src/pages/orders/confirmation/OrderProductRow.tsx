@@ -7,17 +7,17 @@ interface OrderProductRowProps {
   image: string | undefined;
   productName: string | undefined;
   /** The price in dollars. */
-  price?: string | number;
-  num?: number;
-  attrText?: string;
+  price: string;
+  num: number;
+  attrText: string | undefined;
 }
 
-export const OrderProductRow = ({ image, productName, price = 0, num = 0, attrText = '' }: OrderProductRowProps) => (
+export const OrderProductRow = ({ image, productName, price, num, attrText }: OrderProductRowProps) => (
   <View style={styles.row}>
     <Image src={image || undefined} resizeMode="contain" style={styles.picture} />
     <View style={styles.words}>
       <TextLabel label={labelZmb} numberOfLines={2} content={productName} style={styles.name} />
-      {attrText !== '' && <Text style={styles.attributes}>{attrText.split(',').map(replaceSpace).join('，')}</Text>}
+      {!!attrText && <Text style={styles.attributes}>{attrText.split(',').map(replaceSpace).join('，')}</Text>}
       <View style={styles.foot}>
         <Text style={styles.price}>HK${price}</Text>
         <Text style={styles.count}>x{num}</Text>

@@ -42,7 +42,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
 
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;
-  const isDelivered = canDeliver(receiptRegion, recipientInfo);
+  const isDeliverable = canDeliver(receiptRegion, recipientInfo);
   const obstacle = recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址';
 
   function submit() {
@@ -97,8 +97,8 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       <PayBar
         total={amounts.total}
         deduction={amounts.deduction}
-        notice={isDelivered || recipient.isUnknown ? notice : obstacle}
-        disable={!isDelivered}
+        notice={isDeliverable || recipient.isUnknown ? notice : obstacle}
+        disable={!isDeliverable}
         onPay={submit}
       />
     </>

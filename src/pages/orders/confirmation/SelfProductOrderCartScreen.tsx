@@ -38,9 +38,9 @@ function useCartLines(selected: Selection) {
 
 /** The order confirmation for the products selected in the cart. */
 export default function SelfProductOrderCartScreen() {
-  const { carts: selected = [], pieces = 0, ...params } = useParams('selfProductOrderCart') ?? {};
+  const { carts: selected = [], amount: selectedAmount = '0.00', pieces = 0 } = useParams('selfProductOrderCart') ?? {};
   const skus = selected.map(({ id, number }) => ({ id, num: number }));
-  const lines = useCartLines({ carts: selected, amount: params.amount ?? '0.00' });
+  const lines = useCartLines({ carts: selected, amount: selectedAmount });
   const { carts, amount } = lines.value!;
   const freight = useRequest(async () => {
     const { totoalMoneyDelivery } = await getOrderFreight({ query: { skus: JSON.stringify(skus) } });

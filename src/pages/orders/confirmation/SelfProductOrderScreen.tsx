@@ -13,7 +13,10 @@ const NOTHING_TO_SELL = { status: StateEmpty, tips: '商品已下架', style: { 
 /** The variant to be ordered. When it leaves the shop while the page is open, no other one takes its place. */
 function useSku(Skus: Sku[] = [], skuId = '') {
   const [opened, setOpened] = useState<Sku>();
-  const found = Skus.find(({ id }) => String(id) === String(opened?.id ?? skuId)) ?? (opened ? undefined : Skus[0]);
+  const found = opened
+    ? Skus.find(({ id }) => id === opened.id)
+    : (Skus.find(({ id }) => String(id) === String(skuId)) ?? Skus[0]);
+  // A variant that came without a price is not sold.
   const isSold = !!found && found.price >= 0;
   if (isSold && found !== opened) setOpened(found);
   return { sku: isSold ? found : opened, isSold };

@@ -21,6 +21,7 @@ export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, 
   const { price, freight = 0, freightType } = sku;
   const goods = price * quantity;
   const delivery = freight * (Number(freightType) === ONCE_FOR_AN_ORDER ? 1 : quantity);
+  // Despite its name, `deductionDivisor` is a factor.
   const limit = new BigNumber(goods).times(deductionScale).times(gather?.deductionDivisor ?? 0);
   const deductible = BigNumber.min(limit, goods, balance);
   const deduction = isDeducting ? deductible : new BigNumber(0);
@@ -28,9 +29,9 @@ export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, 
     goods,
     delivery,
     deductible: deductible.toNumber(),
-    balanceLeft: deductible.negated().plus(balance).toNumber(),
+    balanceLeft: new BigNumber(balance).minus(deductible).toNumber(),
     deduction: deduction.toNumber(),
-    total: deduction.negated().plus(goods).plus(delivery).toNumber(),
+    total: new BigNumber(goods).plus(delivery).minus(deduction).toNumber(),
   };
 }
 

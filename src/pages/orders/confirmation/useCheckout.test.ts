@@ -38,13 +38,14 @@ function openCheckout() {
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  return (note = '', total = 4000, num = 1, address = '88 King Road') => {
-    // Red packets can be used only during the sale.
+  return ({ note = '', total = 4000, num = 1, address = '88 King Road' } = {}) => {
+    // The regular price is 9000; red packets can be used only during the sale.
     const skus = [{ id: 1, num, deduction: 9000 - total }];
     return act(() => hooks[0]!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
   };
 }
 
+/** How many orders were placed and cancelled, and how many payments were started. */
 const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);
 
 beforeEach(() => {
@@ -65,16 +66,16 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
 
   // The first order may have been paid, so a changed one must not replace it.
   mockGetOrder.mockRejectedValueOnce(new RequestError('too many requests', 429));
-  await checkOut('changed');
+  await checkOut({ note: 'changed' });
   expect(calls()).toEqual([1, 0, 2]);
 
   // The price has fallen, and a new order gets the shop's discount, too.
-  await checkOut('', 3950);
+  await checkOut({ total: 3950 });
   expect(calls()).toEqual([2, 1, 3]);
 
   // The unpaid order was deleted on another phone.
   mockGetOrder.mockRejectedValue(new RequestError('no such order', 404));
-  await checkOut('', 3950);
+  await checkOut({ total: 3950 });
   expect(calls()).toEqual([3, 2, 4]);
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 3900 } });
 
@@ -85,7 +86,7 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
     token = 'next';
     return {};
   });
-  await checkOut('changed');
+  await checkOut({ note: 'changed' });
   expect(calls()).toEqual([3, 3, 4]);
 });
 
@@ -93,9 +94,9 @@ test('after a cancelled payment, a corrected address needs a new order, but a sa
   mockGetChannel.mockResolvedValue('eft_wechat_hk');
   const checkOut = openCheckout();
   await checkOut();
-  await checkOut('', 4000, 1, '99 King Road');
+  await checkOut({ address: '99 King Road' });
   expect(calls()).toEqual([2, 1, 2]);
-  await checkOut('', 9000, 1, '99 King Road');
+  await checkOut({ total: 9000, address: '99 King Road' });
   expect(calls()).toEqual([2, 1, 3]);
 });
 
@@ -103,7 +104,7 @@ test('another number of the same product is not ordered while the shop is still 
   mockGetChannel.mockResolvedValue('eft_wechat_hk');
   const checkOutElsewhere = openCheckout();
   mockSubmitOrder.mockImplementationOnce(async () => {
-    await checkOutElsewhere('', 8000, 2);
+    await checkOutElsewhere({ total: 8000, num: 2 });
     return { ids: [10] };
   });
   await openCheckout()();
@@ -112,21 +113,21 @@ test('another number of the same product is not ordered while the shop is still 
 
 test('what was paid, although the payment app said otherwise, is not ordered again by a buyer who comes back', async () => {
   mockGetChannel.mockResolvedValue('eft_wechat_hk');
-  await openCheckout()('gift');
+  await openCheckout()({ note: 'gift' });
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });
   const checkOut = openCheckout();
-  await checkOut('gift');
+  await checkOut({ note: 'gift' });
   expect(calls()).toEqual([1, 0, 1]);
   expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });
   // Once the buyer knows about the payment, ordering again is a new purchase.
   mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
-  await checkOut('gift');
+  await checkOut({ note: 'gift' });
   expect(calls()).toEqual([2, 0, 2]);
   // With another note, the buyer is told about the payment, and orders with the next press.
   const checkOutAnew = openCheckout();
-  await checkOutAnew('wrapped');
+  await checkOutAnew({ note: 'wrapped' });
   expect(calls()).toEqual([2, 0, 2]);
   mockSubmitOrder.mockResolvedValueOnce({ ids: [9] });
-  await checkOutAnew('wrapped');
+  await checkOutAnew({ note: 'wrapped' });
   expect(calls()).toEqual([3, 0, 3]);
 });

@@ -154,6 +154,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
       showOrders();
       Toast.showSuccess('上次的支付已到賬');
     }
+    // Undefined: that is still uncertain, and the user has been told.
     if (isPaid !== false) return undefined;
     // `place` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
     if (former) former.isLost = true;

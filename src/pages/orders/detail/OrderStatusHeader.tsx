@@ -19,7 +19,7 @@ export function OrderStatusHeader({ order }: { order: SelfOrder }) {
   );
 }
 
-/** A separate component, because its countdown renders every second. */
+/** A separate component, because its countdown renders every second. A new `key` makes it read the clock anew. */
 function Remark({ order }: { order: SelfOrder }) {
   const [now, setNow] = useState(Date.now);
   const { text, pace } = remarkOn(order, now);

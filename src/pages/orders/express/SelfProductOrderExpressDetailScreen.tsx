@@ -70,12 +70,7 @@ function ParcelHead({ parcel, image }: { parcel: ExpressRecord; image: string | 
   );
 }
 
-interface AddressRowProps {
-  address: string | undefined;
-  regionId: number | string | undefined;
-}
-
-function AddressRow({ address = '', regionId }: AddressRowProps) {
+function AddressRow({ address = '', regionId }: { address?: string; regionId?: number | string }) {
   const region = useRegionName(regionId);
   return (
     <View style={styles.row}>

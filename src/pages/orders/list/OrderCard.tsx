@@ -17,7 +17,6 @@ import { outsideShops } from './outsideShops';
 /** The bottom row of an order's card: the time left to pay, a button, or why the order was closed. */
 function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
-  const pay = () => payOrder(id);
   if (outsideShops[type]) return null;
   switch (stateOf(status)) {
     case 'unpaid':
@@ -30,7 +29,7 @@ function OrderControls({ order }: { order: SelfOrder }) {
               <TimeToPay order={order} />
             </Text>
           </CardWords>
-          <ControlButton title="去支付" onPress={pay} />
+          <ControlButton title="去支付" onPress={() => payOrder(id)} />
         </View>
       );
     case 'shipped':

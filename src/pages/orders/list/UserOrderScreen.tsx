@@ -50,8 +50,8 @@ const TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
 const ALL = 0;
 
 export default function UserOrderScreen() {
-  // Web pages can open this screen with an invalid `initialPage`.
   const params = useParams('userOrder');
+  // Web pages can open this screen with an invalid `initialPage`.
   const asked = Number(params?.initialPage);
   const initialPage = TABS[asked] ? asked : 0;
   const [shown, setShown] = useState(initialPage);

@@ -44,14 +44,13 @@ const CHANGES: Record<'cancel' | 'delete' | 'confirm', Change> = {
   },
 };
 
-interface AfterChange {
-  progress?: string;
-  onDone?: () => void;
-}
-
 /** Asks for confirmation, then cancels, deletes or confirms receipt of an order. */
-export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, ...after }: AfterChange = {}) {
-  const { question, request, status, success, failure, progress } = { ...CHANGES[kind], ...after };
+export function askToChange(
+  kind: keyof typeof CHANGES,
+  id: number,
+  { progress = CHANGES[kind].progress, onDone }: { progress?: string; onDone?: () => void } = {},
+) {
+  const { question, request, status, success, failure } = CHANGES[kind];
   async function change() {
     const done = await Toast.showLoadingWhile(() => attempt(() => request(id), failure), progress);
     // After a failure, too: only the answer may have been lost, or the order was changed on another device.

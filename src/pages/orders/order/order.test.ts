@@ -20,14 +20,14 @@ test.each([
   [50, '', undefined, []],
   [69, '交易關閉', '已關閉', ['刪除訂單']],
   [-1, '', undefined, []],
-])('what the pages say of status %i, and offer for it', (status, heading, label, buttons) => {
+])('the heading, label and buttons of an order with status %i', (status, heading, label, buttons) => {
   const state = stateOf(status);
   expect(headingOf(order({ status }))).toBe(heading);
   expect(state && CARD_LABELS[state].text).toBe(label);
   expect(getButtons(status).map((button) => button.label)).toEqual(buttons);
 });
 
-test('a top-up that has arrived is called one', () => {
+test('a completed top-up has a heading of its own', () => {
   expect(headingOf(order({ status: 41, kind: 3 }))).toBe('充值成功');
 });
 
@@ -40,7 +40,7 @@ test.each([
   [{ status: 63 }, '訂單超時取消', null],
   [{ status: 64 }, '', null],
   [{ status: 20 }, '', null],
-])('below the state of %j stands %s', (fields, text, pace) => {
+])('the remark on an order with %j is %s', (fields, text, pace) => {
   expect(remarkOn(order(fields), NOW)).toEqual({ text, pace });
 });
 
@@ -49,6 +49,6 @@ test.each([
   [28 * MINUTE, '02分'],
   [28.5 * MINUTE, '1分鐘內'],
   [31 * MINUTE, '1分鐘內'],
-])('a card placed %i ms ago can be paid for %s', (age, text) => {
+])('the time left to pay for an order placed %i ms ago is %s', (age, text) => {
   expect(minutesToPay(order({ createdAt: ago(age) }), NOW)).toBe(text);
 });

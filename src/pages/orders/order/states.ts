@@ -11,16 +11,16 @@ export const RECEIVED = 41;
 export const CANCELLED = 61;
 
 /** Each state's range of status numbers; `below` is exclusive. */
-const RANGES: [state: OrderState, from: number, below: number][] = [
-  ['unpaid', 0, 11],
-  ['paid', PAID, 30],
-  ['shipped', 30, 40],
-  ['completed', RECEIVED, 50],
-  ['closed', 60, 70],
+const RANGES: { state: OrderState; from: number; below: number }[] = [
+  { state: 'unpaid', from: 0, below: 11 },
+  { state: 'paid', from: PAID, below: 30 },
+  { state: 'shipped', from: 30, below: 40 },
+  { state: 'completed', from: RECEIVED, below: 50 },
+  { state: 'closed', from: 60, below: 70 },
 ];
 
 /** The state for a status number; undefined for statuses that are not shown to buyers. */
-export const stateOf = (status = NaN) => RANGES.find(([, from, below]) => status >= from && status < below)?.[0];
+export const stateOf = (status = NaN) => RANGES.find(({ from, below }) => status >= from && status < below)?.state;
 
 const HEADINGS: Record<OrderState, string> = {
   unpaid: '待付款',
