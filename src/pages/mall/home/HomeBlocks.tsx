@@ -17,18 +17,16 @@ import { Shelf } from './blocks/Shelf';
 import { ListSectionGroupBuy } from './sales/ListSectionGroupBuy';
 import { ListSectionSeckill } from './sales/ListSectionSeckill';
 
-/** The placeholder ratio of a banner until its picture has loaded. */
-const USUAL_RATIO = 750 / 190;
+/** A banner's ratio until its picture has loaded. */
+const PLACEHOLDER_RATIO = 750 / 190;
 
-function ActivityPicture({
-  activity,
-  name,
-  style,
-}: {
+interface ActivityPictureProps {
   activity: Activity | undefined;
   name: string;
   style: StyleProp<ViewStyle>;
-}) {
+}
+
+function ActivityPicture({ activity, name, style }: ActivityPictureProps) {
   if (!activity?.image) return null;
   const { id, href, image } = activity;
   return (
@@ -44,20 +42,20 @@ function ActivityPicture({
 }
 
 /** A banner as wide as the screen; its height follows from the picture's ratio. */
-const Strip = ({ activity, name }: { activity: Activity; name: string }) => (
+const Banner = ({ activity, name }: { activity: Activity; name: string }) => (
   <ActivityPicture
     activity={activity}
     name={name}
-    style={{ aspectRatio: usePictureRatio(activity.image) ?? USUAL_RATIO }}
+    style={{ aspectRatio: usePictureRatio(activity.image) ?? PLACEHOLDER_RATIO }}
   />
 );
 
 const BlockNewPeople = ({ source }: { source: Activity }) => (
-  <Strip key={source.image} activity={source} name="新人活動" />
+  <Banner key={source.image} activity={source} name="新人活動" />
 );
 
 const BlockCapsule = ({ source }: { source: Activity[] }) =>
-  source.map((activity, index) => <Strip key={`${index} ${activity.image}`} activity={activity} name="推廣活動" />);
+  source.map((activity, index) => <Banner key={`${index} ${activity.image}`} activity={activity} name="推廣活動" />);
 
 const BlockTile = ({ source: [tall, upper, lower] }: { source: Activity[] }) => (
   <View style={styles.tiles}>
@@ -69,7 +67,6 @@ const BlockTile = ({ source: [tall, upper, lower] }: { source: Activity[] }) => 
   </View>
 );
 
-/** Recommended lives. */
 function BlockLive({ source }: { source: readonly LivePlayerRoom[] }) {
   const navigation = useStackNavigation();
 

@@ -21,12 +21,10 @@ const ListSectionBest = () => (
   </View>
 );
 
-type BestItem = Sitem | TaobaoItem;
-
 /** How many screen heights of rows stay mounted. Rows hold no state, so few are enough. */
 const SCREENS_DRAWN = 5;
 
-const drawItem = ({ item }: { item: BestItem }) => (
+const drawItem = ({ item }: { item: Sitem | TaobaoItem }) => (
   <View style={styles.row}>{isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />}</View>
 );
 
@@ -35,7 +33,6 @@ export default function HomeShopScreen() {
   const list = useRef<ListHandle>(null);
   useScrollToTop(list);
 
-  const hasBest = best.data.length > 0;
   return (
     <PageView headerHide headerObj={{ barStyle: 'light-content', statusBarProps: { animated: true } }}>
       <MallHeader />
@@ -47,7 +44,7 @@ export default function HomeShopScreen() {
         ListHeaderComponent={
           <>
             {blocks && <HomeBlocks {...blocks} />}
-            {hasBest && <ListSectionBest />}
+            {best.data.length > 0 && <ListSectionBest />}
           </>
         }
         ListHeaderComponentStyle={skippedOffscreen}

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Icon, PressView } from '#/components';
+import { Button, type ButtonProps, Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
@@ -31,7 +31,7 @@ export function ProductActionBar({ isAdding, onRecommend, onAddToCart, onBuy }: 
   );
 }
 
-const Action = ({ style, ...button }: Parameters<typeof Button>[0]) => (
+const Action = ({ style, ...button }: ButtonProps) => (
   <Button {...button} style={[styles.action, style]} textStyle={styles.actionText} />
 );
 

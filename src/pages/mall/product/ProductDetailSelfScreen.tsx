@@ -41,7 +41,6 @@ function useProduct(id = '') {
   return product;
 }
 
-/** The heading above a product's detail pictures. */
 const DetailTitle = () => (
   <View style={styles.row}>
     <View style={styles.line} />
@@ -70,7 +69,7 @@ export default function ProductDetailSelfScreen() {
   const { openPoster } = useProductLinks();
   // The sheets cover all screens, so they are hidden while another screen is in front.
   const isFocused = useIsFocused();
-  const sheet = {
+  const sheetProps = {
     productDetail: product,
     isDefaultSku: product?.Skus?.length === 1,
     onClose: purchase.closeSheet,
@@ -109,12 +108,12 @@ export default function ProductDetailSelfScreen() {
         </>
       )}
       <ModalSku
-        {...sheet}
+        {...sheetProps}
         isVisible={purchase.sheet === 'buy' && isFocused}
         onConfirm={(_, skuId, quantity) => purchase.handleSkuOrder(skuId, quantity)}
       />
       <ModalCart
-        {...sheet}
+        {...sheetProps}
         isVisible={purchase.sheet === 'cart' && isFocused}
         onConfirm={(_, skuId, quantity) => void purchase.handleConfirmAdd(skuId, quantity)}
       />

@@ -22,6 +22,7 @@ export default function BijiaSearchResultScreen() {
       <SearchField value={text} onChangeText={setText} onSearch={() => setKeyword(toKeyword(text) ?? keyword)} />
       <ProductList
         {...hits.listProps}
+        // `Searching` takes the place of the list's own spinner.
         isLoading={false}
         ListEmptyComponent={hits.isLoading ? <Searching /> : undefined}
         renderItem={({ item }) => <ProductListHdk item={item} />}

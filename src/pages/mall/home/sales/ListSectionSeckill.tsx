@@ -62,9 +62,10 @@ export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; 
   const isPlaced = useRef(false);
 
   function showSelected() {
-    const index = data.findIndex((each) => each === slot);
-    if (!isPlaced.current) strip.current?.scrollTo({ x: index * TAB.width, animated: false });
+    if (isPlaced.current) return;
     isPlaced.current = true;
+    const index = data.findIndex((each) => each === slot);
+    strip.current?.scrollTo({ x: index * TAB.width, animated: false });
   }
 
   return (

@@ -1,4 +1,4 @@
-import { Animated, View } from 'react-native';
+import { Animated, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
@@ -28,7 +28,7 @@ export function CartBar({ scale = 1 }: CartBarProps) {
         <Icon name="cart" size={scalePx(52)} color={themeMap.$BlackS} />
         {count !== undefined && (
           <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
-            <Animated.Text style={styles.count}>{count}</Animated.Text>
+            <Text style={styles.count}>{count}</Text>
           </Animated.View>
         )}
       </PressView>

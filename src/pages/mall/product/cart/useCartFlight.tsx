@@ -11,13 +11,13 @@ interface FlyingPictureProps {
 
 /** Milliseconds for each half of the animation: shrinking in place, then flying to the cart button. */
 const HALF = 300;
-const WAY = [0, 1, 1.25, 1.5, 1.75, 2];
+const STAGES = [0, 1, 1.25, 1.5, 1.75, 2];
 
 /** The animation of a product's picture flying into the cart; it runs once. */
 function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
   const [phase] = useState(() => new Animated.Value(0));
   const { bottom } = useSafeAreaInsets();
-  const land = useEffectEvent(() => onLanded());
+  const land = useEffectEvent(onLanded);
 
   useEffect(() => {
     const flight = Animated.timing(phase, {
@@ -34,8 +34,8 @@ function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
   const looks = {
     opacity: through([0, 1.9, 2], [1, 1, 0]),
     transform: [
-      { translateX: through(WAY, [0, 0, -20, 0, 80, 160]) },
-      { translateY: through(WAY, [0, 0, 200, 300, 340, 400]) },
+      { translateX: through(STAGES, [0, 0, -20, 0, 80, 160]) },
+      { translateY: through(STAGES, [0, 0, 200, 300, 340, 400]) },
       { scale: through([0, 1, 2], [2, 1, 0.5]) },
     ],
   };
