@@ -12,8 +12,8 @@ interface FormField {
   /** The field's name in the request. */
   name: string;
   label: string;
-  /** The warning for an empty field; defaults to one made from the label. */
-  request?: string;
+  /** The placeholder and the warning for an empty field; made from the label by default. */
+  prompt?: string;
   /** Two half-width fields share a row. */
   isHalf?: boolean;
   multiline?: boolean;
@@ -25,7 +25,7 @@ const company: FormField = { name: 'Name', label: '公司名稱' };
 /** The service takes these fields as one JSON string, in this order. */
 const details: FormField[] = [
   { name: 'cooperate', label: '合作形式' },
-  { name: 'contact', label: '聯系人', request: '請輸入公司聯系人', isHalf: true },
+  { name: 'contact', label: '聯系人', prompt: '請輸入公司聯系人', isHalf: true },
   { name: 'position', label: '職位', isHalf: true },
   { name: 'phone', label: '電話', isHalf: true, keyboardType: 'phone-pad' },
   { name: 'email', label: '電子郵箱', isHalf: true, keyboardType: 'email-address' },
@@ -36,7 +36,7 @@ const details: FormField[] = [
 
 const fields = [company, ...details];
 
-const requestOf = ({ label, request = `請輸入${label}` }: FormField) => request;
+const promptOf = ({ label, prompt = `請輸入${label}` }: FormField) => prompt;
 
 /** The application form for companies that want to advertise. */
 export default function AdvertiserCreateScreen() {
@@ -52,7 +52,7 @@ export default function AdvertiserCreateScreen() {
 
   async function handleSubmit() {
     const missing = fields.find((field) => !valueOf(field));
-    if (missing) return Toast.showWarn(requestOf(missing));
+    if (missing) return Toast.showWarn(promptOf(missing));
     const Extra = JSON.stringify(Object.fromEntries(details.map((field) => [field.name, valueOf(field)])));
     const request = () => postCreateAdvertiser({ body: { Name: valueOf(company), Extra } });
     if (!(await Toast.showLoadingWhile(() => attempt(request, '提交失敗，請稍後再試')))) return;
@@ -72,7 +72,7 @@ export default function AdvertiserCreateScreen() {
             key={field.name}
             ref={(input) => void inputs.current.set(field.name, input)}
             label={field.label}
-            placeholder={requestOf(field)}
+            placeholder={promptOf(field)}
             multiline={field.multiline}
             keyboardType={field.keyboardType}
             returnKeyType={field.multiline ? undefined : 'done'}

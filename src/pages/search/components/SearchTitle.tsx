@@ -14,7 +14,7 @@ interface SearchTitleProps {
 }
 
 /** The search screen's header: back button, search field and search button. */
-export function SearchTitle({ value, onChangeText, goSearch, hasSearchKey = false }: SearchTitleProps) {
+export function SearchTitle({ value, onChangeText, goSearch, hasSearchKey }: SearchTitleProps) {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
   return (

@@ -31,29 +31,25 @@ function ContentLivePlay({ keyWord }: { keyWord: string }) {
   return <Grid pageSize={6} find={findRooms(keyWord)} card={(item) => <LiveVideoItem item={item} />} />;
 }
 
-const findVideos =
-  (Title: string) =>
-  async ({ query }: PageRequest) => {
-    const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title };
-    return getListedVideos({ Limit: query.pageSize, Offset: query.pageNo, Conditions });
-  };
+const paging = ({ query }: PageRequest) => ({ Limit: query.pageSize, Offset: query.pageNo });
 
-const findPlays =
-  (Name: string) =>
-  async ({ query }: PageRequest) => {
-    const body = { Limit: query.pageSize, Offset: query.pageNo, Condition: { Name }, ShowvideoURL: true };
-    const answer = expectSuccess(await postHallResource({ body }));
-    return feedPage(answer.Resources, getShortPlayAppointAttrData, query.pageNo, answer);
-  };
+const findVideos = (Title: string) => (page: PageRequest) => {
+  const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title };
+  return getListedVideos({ ...paging(page), Conditions });
+};
 
-const findRooms =
-  (theme: string) =>
-  async ({ query }: PageRequest) => {
-    const { data = [], count } = await getLivePlayer({
-      query: { ...query, theme, status: LIVE_STATUS.living, focus: 1 },
-    });
-    return { rows: getEntertainmentLivePlayAppointAttrData(data), sent: data, total: count };
-  };
+const findPlays = (Name: string) => async (page: PageRequest) => {
+  const body = { ...paging(page), Condition: { Name }, ShowvideoURL: true };
+  const answer = expectSuccess(await postHallResource({ body }));
+  return feedPage(answer.Resources, getShortPlayAppointAttrData, page.query.pageNo, answer);
+};
+
+const findRooms = (theme: string) => async (page: PageRequest) => {
+  const { data = [], count } = await getLivePlayer({
+    query: { ...page.query, theme, status: LIVE_STATUS.living, focus: 1 },
+  });
+  return { rows: getEntertainmentLivePlayAppointAttrData(data), sent: data, total: count };
+};
 
 interface GridProps<Item> {
   pageSize: number;
