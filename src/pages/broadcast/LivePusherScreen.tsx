@@ -3,7 +3,6 @@ import { ModalProduct, RoomProductItem, type Shelf, ShelfButton, useShelf } from
 import { useParams } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { postLiveProduct } from '#/net/endpoints/live';
-import { useShopUser } from '#/store/selectors';
 import { PushRoom, type WhenConnected } from './room/PushRoom';
 import { PinnedStrip } from './shelf/PinnedStrip';
 import { togglePin } from './shelf/pins';
@@ -44,7 +43,6 @@ function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
 
 export default function LivePusherScreen() {
   const { liveId, isContinue } = useParams('livePusher');
-  const profile = useShopUser();
   const shelf = useShelf(liveId);
   const [isStripShown, setStripShown] = useState(true);
 
@@ -57,7 +55,6 @@ export default function LivePusherScreen() {
     <PushRoom
       liveId={liveId}
       isContinue={isContinue}
-      anchor={profile || {}}
       underHeader={<PinnedStrip shelf={shelf} isShown={isStripShown} onToggle={() => setStripShown(!isStripShown)} />}
       firstInBar={<ShelfButton shelf={shelf} />}
       sheet={(whenConnected) => <PinSheet liveId={Number(liveId)} shelf={shelf} whenConnected={whenConnected} />}

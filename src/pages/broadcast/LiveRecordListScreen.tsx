@@ -57,6 +57,7 @@ function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
           </PressView>
         )}
       </View>
+      {/* The button of an ended live is only a label. */}
       {button && (onButton || status === LIVE_STATUS.ended) && (
         <PressView
           disable={!onButton}

@@ -6,7 +6,8 @@ import { KINDS } from '../lives';
 import type { FormPartProps } from './liveForm';
 
 const PROMPT = '請輸入直播標題';
-const COVER = { cropWidth: 400, cropHeight: (400 * 880) / 708 };
+const COVER = { width: 177, height: 220 };
+const CROP_WIDTH = 400;
 
 /** The form fields for the live's title, kind and cover. */
 export function TitleBlock({ form, onChange }: FormPartProps) {
@@ -32,11 +33,12 @@ export function TitleBlock({ form, onChange }: FormPartProps) {
       </View>
       <ImageUpload
         useCrop
-        {...COVER}
+        cropWidth={CROP_WIDTH}
+        cropHeight={(CROP_WIDTH * COVER.height) / COVER.width}
         placeholderText="封面圖"
         value={form.imageUrl ? [form.imageUrl] : []}
         style={styles.cover}
-        getUploadedSource={(addresses) => onChange({ imageUrl: addresses.join('') })}
+        getUploadedSource={([imageUrl = '']) => onChange({ imageUrl })}
       />
     </View>
   );
@@ -63,5 +65,5 @@ const styles = scaleStyle({
     alignItems: 'center',
     columnGap: 40,
   },
-  cover: { width: 177, height: 220 },
+  cover: COVER,
 });

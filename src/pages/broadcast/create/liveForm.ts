@@ -63,20 +63,17 @@ export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
   return [entered.theme, entered.imageUrl, entered.categoryId, entered.sitemIds, entered.predictTime].some(Boolean);
 }
 
-/** The selected category, if the service still offers it. */
-const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[] = []) =>
-  offered.find(({ id }) => id === categoryIds[kind]);
-
 /** The first error in the form: a required field that is empty, or a notice's time that has passed. */
-export function faultOf(form: LiveForm, offered: LiveCategory[] | undefined) {
-  const category = categoryOf(form, offered);
+export function faultOf(form: LiveForm, offered: LiveCategory[] = []) {
+  // The service may no longer offer the category of a draft.
+  const hasCategory = offered.some(({ id }) => id === form.categoryIds[form.kind]);
   if (!form.imageUrl) return '請上傳封面圖';
   if (!form.theme) return '請輸入直播標題~';
   if (isShop(form)) {
     if (!form.sitemIds?.length) return '請選擇寶貝';
-    if (!category) return '請選擇直播標簽';
+    if (!hasCategory) return '請選擇直播標簽';
   } else {
-    if (!category) return '請選擇直播分類';
+    if (!hasCategory) return '請選擇直播分類';
     if (!form.commentType) return '請選擇發言權限';
   }
   if (form.isNotice && (form.predictTime ?? 0) <= Date.now()) return '請選擇直播時間';

@@ -15,7 +15,7 @@ const LOOKS_BEFORE_MIDDLE = 2;
 /** A row of filters or effects as pictures; it opens scrolled to the selected one. */
 export function LookRow({ looks, index, onSelect }: LookRowProps) {
   const row = useRef<ScrollView>(null);
-  const [x] = useState(Math.max((index ?? 0) - LOOKS_BEFORE_MIDDLE, 0) * scalePx(LOOK_WIDTH));
+  const [startX] = useState(Math.max((index ?? 0) - LOOKS_BEFORE_MIDDLE, 0) * scalePx(LOOK_WIDTH));
   return (
     <ScrollView
       ref={row}
@@ -24,7 +24,7 @@ export function LookRow({ looks, index, onSelect }: LookRowProps) {
       showsHorizontalScrollIndicator={false}
       style={styles.row}
       contentContainerStyle={styles.looks}
-      onContentSizeChange={() => row.current?.scrollTo({ x, animated: false })}
+      onContentSizeChange={() => row.current?.scrollTo({ x: startX, animated: false })}
     >
       {looks.map(({ name, icon }, lookIndex) => (
         <PressView

@@ -4,21 +4,21 @@ import { Icon, PressView, Sheet } from '#/components';
 import type { PushProperties } from '#/platform/media/pusher';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
-export interface PanelProps {
+export interface PushPanelProps {
   isVisible: boolean;
   properties: PushProperties;
   onChange: (changed: Partial<PushProperties>) => void;
   onClose: () => void;
 }
 
-interface FrameProps extends Pick<PanelProps, 'isVisible' | 'onClose'> {
+interface PanelProps extends Pick<PushPanelProps, 'isVisible' | 'onClose'> {
   label: string;
   title: ReactNode;
   children: ReactNode;
 }
 
 /** A sheet without a backdrop, so that the anchor can see the effect of a setting. */
-export function Panel({ label, title, children, ...sheet }: FrameProps) {
+export function Panel({ label, title, children, ...sheet }: PanelProps) {
   return (
     <Sheet {...sheet} accessibilityLabel={label} backdropOpacity={0}>
       <View style={styles.header}>

@@ -10,7 +10,7 @@ import smooth from '../assets/smooth.svg';
 import white from '../assets/white.svg';
 import { FILTERS } from './filters';
 import { LookRow } from './LookRow';
-import { Panel, type PanelProps } from './Panel';
+import { Panel, type PushPanelProps } from './Panel';
 
 interface StrengthProps {
   value: number;
@@ -48,7 +48,7 @@ const BEAUTIES = [
 const TOP_LEVEL = 9;
 const FULL_FILTER = 10;
 
-export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
+export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
   const [tab, setTab] = useState(0);
   const [beautyIndex, setBeautyIndex] = useState<number>();
   const [filterIndex, setFilterIndex] = useState<number>();

@@ -3,7 +3,7 @@ import { Icon, ModalPicker, PressView, PureSwitch } from '#/components';
 import { reportError } from '#/platform/reportError';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { MAP_REVERB, MAP_VIDEO_QUALITY, MAP_VOICE } from './choices';
-import { Panel, type PanelProps } from './Panel';
+import { Panel, type PushPanelProps } from './Panel';
 
 const TITLE = '直播設置';
 
@@ -18,7 +18,7 @@ const PICKERS = [
   { key: 'setVoiceChangerType', title: '變聲類型', choices: MAP_VOICE },
 ] as const;
 
-export function PushSet({ properties, onChange, ...panel }: PanelProps) {
+export function PushSet({ properties, onChange, ...panel }: PushPanelProps) {
   return (
     <Panel {...panel} label={TITLE} title={<Text style={styles.title}>{TITLE}</Text>}>
       <ScrollView contentContainerStyle={styles.rows}>

@@ -7,12 +7,11 @@ import { configured } from '#/platform/vendors/configured';
 export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: () => void) {
   const { id, status } = live;
   const screens = liveScreens(kind);
-  const broadcast = (isContinue?: true) =>
-    configured.broadcasting
-      ? () => toPush(screens.broadcast, { liveId: String(id), ...(isContinue && { isContinue }) })
-      : undefined;
-  const start = broadcast();
-  const resume = broadcast(true);
+  const liveId = String(id);
+  const broadcast = (params: { liveId: string; isContinue?: true }) =>
+    configured.broadcasting ? () => toPush(screens.broadcast, params) : undefined;
+  const start = broadcast({ liveId });
+  const resume = broadcast({ liveId, isContinue: true });
   const replay = () => toPush(screens.replay, live);
   const showNotice = () => toPush('liveNoticeInfoMe', { id, callBackRefresh });
 

@@ -52,8 +52,8 @@ function TXViewPush(props: PushViewProps) {
 export type WhenConnected = (action: () => void) => void;
 
 interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
-  /** The anchor's name and portrait in the header. */
-  anchor: { name?: string; avatarUrl?: string };
+  /** The name and portrait in the header; by default those of the user's shop profile. */
+  anchor?: { name?: string; avatarUrl?: string };
   /** The content below the header, and the first button of the bottom bar; both are hidden until the live starts. */
   underHeader?: ReactNode;
   firstInBar?: ReactNode;
@@ -66,6 +66,7 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const profile = useShopUser();
+  const { name, avatarUrl } = anchor ?? profile ?? {};
   const pusher = useRef<PushViewHandle>(null);
   const danmu = useRef<DanmuHandle>(null);
   const [cameraRequests, setCameraRequests] = useState(0);
@@ -116,8 +117,8 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
           >
             {isStarted && (
               <AnchorPill
-                name={anchor.name}
-                avatar={anchor.avatarUrl}
+                name={name}
+                avatar={avatarUrl}
                 count={channel.popularValue && handleCountFormat({ count: channel.popularValue })}
               />
             )}
