@@ -12,6 +12,7 @@ function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: boolean }) 
   const { ID, NickName, Portrait } = item;
   const { isFollowed, toggleFollow } = useFollow(ID, {
     attentionStatus: item.AttentionStatus,
+    // For fans, the service expects the opposite of their own type.
     Kind: item.AccountType === 1 ? 2 : 1,
     onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消關註成功'),
   });

@@ -50,7 +50,6 @@ export const faultOf = (application: Application) =>
   REQUIRED.find(([field]) => !String(application[field] ?? '').trim())?.[1];
 
 export function toBody({ sex, name, identity, born, actualName, ...photos }: Application): CertificationForm {
-  const { positiveImage, negativeImage, handIDCardImage } = photos;
-  const info = { born, actualName: actualName.trim(), positiveImage, negativeImage, handIDCardImage };
+  const info = { born, actualName: actualName.trim(), ...photos };
   return { sex, name: name.trim(), identity: identity.trim(), info: JSON.stringify(info) };
 }
