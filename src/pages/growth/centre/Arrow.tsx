@@ -2,18 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 
+const LABELS = { left: '上一頁', right: '下一頁' };
+
 interface ArrowProps {
-  direction: 'left' | 'right';
-  label: string;
+  direction: keyof typeof LABELS;
   /** Disabled on the first or last page. */
   disable: boolean;
   onPress: () => void;
 }
 
 /** An arrow button beside the pages that opens the next or previous one. */
-export const Arrow = ({ direction, label, disable, onPress }: ArrowProps) => (
+export const Arrow = ({ direction, disable, onPress }: ArrowProps) => (
   <View style={styles.column}>
-    <PressView accessibilityLabel={label} disable={disable} style={styles.arrow} onPress={onPress}>
+    <PressView accessibilityLabel={LABELS[direction]} disable={disable} style={styles.arrow} onPress={onPress}>
       <Icon name={direction} size={moderateScale(28)} color={themeMap.$BlackXL} />
     </PressView>
   </View>

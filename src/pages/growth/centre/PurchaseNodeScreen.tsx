@@ -36,12 +36,7 @@ export default function PurchaseNodeScreen() {
   return (
     <PageView isWhite headerObj={{ rightComponent: service }}>
       <View style={styles.body}>
-        <Arrow
-          direction="left"
-          label="上一頁"
-          disable={index === 0}
-          onPress={() => pager.current?.goToPage(index - 1)}
-        />
+        <Arrow direction="left" disable={index === 0} onPress={() => pager.current?.goToPage(index - 1)} />
         <View style={styles.pages}>
           <TabPager
             ref={pager}
@@ -56,7 +51,6 @@ export default function PurchaseNodeScreen() {
         </View>
         <Arrow
           direction="right"
-          label="下一頁"
           disable={index === OFFERS.length - 1}
           onPress={() => pager.current?.goToPage(index + 1)}
         />

@@ -39,7 +39,7 @@ function findMissing({ name, phonenum, regionId, address }: AddressForm) {
   if (!name) return '預約人不能為空';
   if (!phonenum) return '手機號不能為空';
   if (!regionId) return '所在地址不能為空';
-  return address ? undefined : '詳細地址不能為空';
+  if (!address) return '詳細地址不能為空';
 }
 
 export default function ReservationScreen() {

@@ -3,7 +3,7 @@ import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 
 /** A card with several labelled figures side by side. */
-export const Totals = ({ figures }: { figures: readonly (readonly [label: string, value: string | number])[] }) => (
+export const Totals = ({ figures }: { figures: [label: string, value: string | number][] }) => (
   <View style={styles.card}>
     {figures.map(([label, value]) => (
       <View key={label} style={styles.cell}>

@@ -46,30 +46,30 @@ export default function CustomerServiceScreen() {
   // The contacts come with the configuration, which is loaded here if that has failed at the app's start.
   const config = useRequest(() => dispatch(reduxGetSysConfig()), { enabled: !hasConfig });
   const contacts = parseObj(useSysConfigValue('serviceContact'));
-  const account = textOf(contacts.Whatsapp);
-  const userName = textOf(contacts.Telegram);
+  const whatsappNumber = textOf(contacts.Whatsapp);
+  const telegramName = textOf(contacts.Telegram);
   return (
     <PageView isWhite statusObj={!hasConfig && statusOf(config)}>
       <ScrollView contentContainerStyle={styles.page}>
-        {account !== '' && (
+        {!!whatsappNumber && (
           <ContactRow
             logo={whatsapp}
             color="#25D366"
-            text={`Whatsapp[${account}]`}
+            text={`Whatsapp[${whatsappNumber}]`}
             sign="copy"
-            onPress={() => copyWithToast(account, '復制成功')}
+            onPress={() => copyWithToast(whatsappNumber, '復制成功')}
           />
         )}
-        {userName !== '' && (
+        {!!telegramName && (
           <ContactRow
             logo={telegram}
             color="#2AABEE"
-            text={`Telegram[${userName}]`}
+            text={`Telegram[${telegramName}]`}
             sign="right"
-            onPress={() => handleGoToTelegram(userName)}
+            onPress={() => handleGoToTelegram(telegramName)}
           />
         )}
-        {account + userName === '' && <Empty />}
+        {!whatsappNumber && !telegramName && <Empty />}
       </ScrollView>
     </PageView>
   );

@@ -70,8 +70,6 @@ export function TeamHeader({ stat }: { stat: Partial<BeeStat> | undefined }) {
   );
 }
 
-const hairline = { borderColor: themeMap.$Divider };
-
 const styles = StyleSheet.create({
   card: { flexDirection: 'row' },
   panel: {
@@ -86,10 +84,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingVertical: moderateScale(12),
     borderTopWidth: StyleSheet.hairlineWidth,
-    ...hairline,
+    borderColor: themeMap.$Divider,
   },
   count: { flex: 1, alignItems: 'center', gap: moderateScale(6), paddingHorizontal: moderateScale(6) },
-  next: { borderLeftWidth: StyleSheet.hairlineWidth, ...hairline },
+  next: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: themeMap.$Divider },
   label: { fontSize: moderateScale(12), color: themeMap.$BlackL },
   number: { fontSize: moderateScale(18), fontWeight: 'bold', color: themeMap.$BlackS },
   gap: { height: moderateScale(10), backgroundColor: themeMap.$PageBg },
@@ -99,7 +97,7 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(15),
     fontWeight: 'bold',
     color: themeMap.$BlackS,
-    ...hairline,
+    borderColor: themeMap.$Divider,
   },
   square: { width: side, height: side, alignItems: 'center', justifyContent: 'center', gap: moderateScale(6) },
   caption: { fontSize: moderateScale(12), color: themeMap.$BlackM },
