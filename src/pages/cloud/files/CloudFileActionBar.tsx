@@ -44,7 +44,7 @@ export function CloudFileActionBar({
       close();
       act(body);
     };
-  const [single] = data.length === 1 ? data : [];
+  const single = data.length === 1 ? data[0] : undefined;
   const canSave = single !== undefined && savable.includes(single.FileType);
 
   return (

@@ -21,6 +21,7 @@ export default function CloudFilesScreen() {
   const cloudInfo = useCloudInfo();
   const cloudPageId = useAppSelector(({ omuReducer }) => omuReducer.cloudPageId);
   const show = (id: number) => dispatch(openCloudFolder(id));
+  // Depends on the whole `params`, because opening the same folder anew has to show it again.
   useEffect(() => {
     if (params?.id !== undefined) dispatch(openCloudFolder(params.id));
   }, [dispatch, params]);

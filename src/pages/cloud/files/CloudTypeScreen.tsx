@@ -36,11 +36,9 @@ export default function CloudTypeScreen() {
   );
   const list = files.value ?? [];
   const selection = useSelection(list);
-  const changes = useFileChanges({
-    onRenewed() {
-      selection.end();
-      files.reload();
-    },
+  const changes = useFileChanges(() => {
+    selection.end();
+    files.reload();
   });
 
   const { isSelecting, isAll } = selection;

@@ -10,13 +10,11 @@ import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { quietly } from '#/utils/notices';
 
-interface FileChanges {
-  /** Reloads the screen's list after files were renamed or deleted, for screens that do not read it from the store. */
-  onRenewed?: () => void;
-}
-
-/** Changes entries on the server, reloads the drive and shows the result as a toast. */
-export function useFileChanges({ onRenewed }: FileChanges = {}) {
+/**
+ * Changes entries on the server, reloads the drive and shows the result as a toast. `reloadList` is called after files
+ * were renamed or deleted, for screens that do not read their list from the store.
+ */
+export function useFileChanges(reloadList?: () => void) {
   const dispatch = useAppDispatch();
 
   /**
@@ -58,7 +56,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
         const load = () => dispatch(reduxCloudFiles({ body: { SortType } }));
         if (await attempt(load, '加載失敗，請稍後再試')) Toast.showSuccess('已經重新排序');
       }),
-    rename: (body: Renaming) => update(body, '重命名', onRenewed),
+    rename: (body: Renaming) => update(body, '重命名', reloadList),
     move: (body: Move) => update(body, '移動'),
     remove: (body: { IDs: number[] }) =>
       Alert.alert('溫馨提示', '刪除後Kestro雲盤將不在保留改文件，確認刪除？', [
@@ -70,7 +68,7 @@ export function useFileChanges({ onRenewed }: FileChanges = {}) {
               () => deleteCloudFile({ body }),
               (entries) => !entries.some(({ ID }) => body.IDs.includes(ID)),
               '刪除',
-              onRenewed,
+              reloadList,
             ),
         },
       ]),

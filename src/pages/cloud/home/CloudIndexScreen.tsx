@@ -10,13 +10,9 @@ import { useStorage } from '../components/useStorage';
 import { pageIcons } from '../icons';
 import { EntryCards } from './EntryCards';
 
-interface UserRowProps {
-  isVip: boolean;
-  vipQuota: string;
-}
-
-function UserRow({ isVip, vipQuota }: UserRowProps) {
+function UserRow() {
   const { Portrait, NickName } = useUserInfo();
+  const { isVip, vipQuota } = useStorage();
   const offer = isVip ? '您已经是超级会员，尊享' : '空间不够？会员可享';
   return (
     <View style={styles.row}>
@@ -38,20 +34,20 @@ function UserRow({ isVip, vipQuota }: UserRowProps) {
 
 /** The first tab: used storage and links to the user's files. */
 export default function CloudIndexScreen() {
-  const storage = useStorage();
+  const { usage, percent } = useStorage();
   return (
     <PageView headerHide>
       <CloudHeader title="Kestro雲盤" />
       <ScrollView contentContainerStyle={styles.content}>
-        <UserRow isVip={storage.isVip} vipQuota={storage.vipQuota} />
+        <UserRow />
         <View style={styles.storage}>
           <Icon name={pageIcons.drive} size={scalePx(64)} color="#2695ff" />
           <View style={styles.amount}>
-            <Text style={styles.usage}>{storage.usage}</Text>
-            <CloudProgressBar percent={storage.percent} />
+            <Text style={styles.usage}>{usage}</Text>
+            <CloudProgressBar percent={percent} />
           </View>
         </View>
-        <EntryCards remaining={storage.remaining} />
+        <EntryCards />
       </ScrollView>
       <Motto />
     </PageView>

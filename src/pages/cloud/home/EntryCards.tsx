@@ -5,6 +5,7 @@ import { Icon, LinearGradient, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import { toNavigate } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
+import { useStorage } from '../components/useStorage';
 import { tabIcons } from '../icons';
 import { useCloudTabs } from '../tabs';
 
@@ -15,7 +16,8 @@ interface EntryCard {
   open: () => void;
 }
 
-export function EntryCards({ remaining }: { remaining: string }) {
+export function EntryCards() {
+  const { remaining } = useStorage();
   const tabs = useCloudTabs();
   const cards: EntryCard[] = [
     {

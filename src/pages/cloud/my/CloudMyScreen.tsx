@@ -11,14 +11,10 @@ import { pageIcons } from '../icons';
 
 const GOLD = '#F3D9A4';
 
-interface MembershipCardProps {
-  isVip: boolean;
-  vipQuota: string;
-}
-
 /** The benefits of VIPs in the cloud drive, with a button to become one. */
-function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
+function MembershipCard() {
   const { Portrait, NickName } = useUserInfo();
+  const { isVip, vipQuota } = useStorage();
   const benefits = [
     { label: `${vipQuota}容量`, icon: pageIcons.drive, written: vipQuota },
     { label: '超速下載', icon: pageIcons.speed },
@@ -59,12 +55,12 @@ function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
 }
 
 export default function CloudMyScreen() {
-  const { isVip, vipQuota, usage, percent } = useStorage();
+  const { usage, percent } = useStorage();
   return (
     <PageView headerHide>
       <CloudHeader />
       <ScrollView contentContainerStyle={styles.content}>
-        <MembershipCard isVip={isVip} vipQuota={vipQuota} />
+        <MembershipCard />
         <View style={styles.storage}>
           <Text style={styles.title}>已使用/總共</Text>
           <CloudProgressBar percent={percent} />

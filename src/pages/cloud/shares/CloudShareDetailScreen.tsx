@@ -14,7 +14,7 @@ import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY, nowInSeconds } from '#/utils/time/time';
 import { ShareButtons } from './ShareButtons';
 
-const LONGEST = 365 * DAY;
+const YEAR = 365 * DAY;
 
 const copy = (text: string | undefined) =>
   text ? copyWithToast(text, '復制成功') : Toast.showError('沒有可以復制的東西');
@@ -31,7 +31,7 @@ export default function CloudShareDetailScreen() {
 
   function handleRenewal() {
     if (!share) return;
-    if (share.ExpireTime - nowInSeconds() >= LONGEST) Toast.showWarn('抱歉，不支持超過一年保存時間的文件續期');
+    if (share.ExpireTime - nowInSeconds() >= YEAR) Toast.showWarn('抱歉，不支持超過一年保存時間的文件續期');
     else setRenewing(true);
   }
   async function renew(days: number) {

@@ -75,7 +75,7 @@ export default function CloudShareScreen() {
   );
   const selection = useSelection(shares.rows);
   const { isSelecting, isAll, chosen } = selection;
-  const [single] = chosen.length === 1 ? chosen : [];
+  const single = chosen.length === 1 ? chosen[0] : undefined;
 
   async function cancel() {
     const IDs = chosen.map(({ ID }) => ID);

@@ -27,6 +27,7 @@ export function CloudTransmitList() {
   const rows: Row[] = [
     { id: '上傳中', count: uploading.length, onClear: handleDeleteUploading },
     ...uploading.map((file, index) => {
+      // Files are uploaded one after another.
       const progress = index === 0 ? getUploadProgress(parts, file.id) : 0;
       return { id: file.id, file, progress };
     }),

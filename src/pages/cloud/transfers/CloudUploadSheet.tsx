@@ -42,6 +42,7 @@ export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) 
 );
 
 function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: CloudUploadSheetProps) {
+  // Renews the upload credentials.
   useTencentCos();
   function handleOnUploadedSource(files: PickedFile[]) {
     onClose();
