@@ -46,6 +46,7 @@ const styles = scaleStyle({
   title: { marginBottom: 20, fontSize: 28, fontWeight: '600', color: '$BlackS' },
   answer: { marginTop: 20, fontSize: 24, color: '$BlackL' },
   wideCard: { marginHorizontal: -scalePx(20), paddingHorizontal: 0, borderRadius: 0 },
+  // Lines up with the texts of the other cards.
   wideText: { marginHorizontal: 44 },
   tries: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   try: { height: 64, paddingHorizontal: 20, borderRadius: 32 },

@@ -52,12 +52,12 @@ export default function Lists() {
   );
 }
 
-const CITY_HEIGHT = scalePx(96);
+const CITY_HEIGHT = 96;
 
 /** A fake service with 25 rows. */
 async function fetchRows({ query: { pageNo, pageSize } }: PageRequest) {
   await pause(300);
-  return Array.from({ length: 25 }, (_, row) => row + 1).slice((pageNo - 1) * pageSize, pageNo * pageSize);
+  return manyRows.slice(0, 25).slice((pageNo - 1) * pageSize, pageNo * pageSize);
 }
 
 function Paged() {
@@ -130,7 +130,7 @@ function Lettered() {
       <View style={styles.frame}>
         <LetterList
           sections={cities}
-          rowHeight={CITY_HEIGHT}
+          rowHeight={scalePx(CITY_HEIGHT)}
           keyExtractor={({ title }) => title}
           renderItem={({ title }) => <Text style={styles.city}>{title}</Text>}
         />
@@ -226,9 +226,10 @@ const Row = ({ number }: { number: number }) => (
 const styles = scaleStyle({
   tabs: { marginTop: -scalePx(20), marginHorizontal: -scalePx(20) },
   endOfGroup: { paddingBottom: 60 },
+  // On a phone, about 60 % of the window's height.
   frame: { height: (windowHeight * 750) / 620 },
   heading: { padding: 24, fontSize: 26, color: '$BlackM', backgroundColor: '$White' },
-  city: { height: 96, paddingHorizontal: 30, fontSize: 28, lineHeight: 96 },
+  city: { height: CITY_HEIGHT, paddingHorizontal: 30, fontSize: 28, lineHeight: CITY_HEIGHT },
   sticky: { backgroundColor: '#FFF3F1', color: '$Primary' },
   row: { flexDirection: 'row', padding: 24, gap: 20, backgroundColor: '$White' },
   picture: { width: 208, height: 136, borderRadius: 10 },

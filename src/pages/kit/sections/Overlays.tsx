@@ -122,7 +122,7 @@ function Alerts() {
 function Modals() {
   const [open, setOpen] = useState<string>();
   const [events, setEvents] = useState<string[]>([]);
-  const sheet = useRef<ModalViewHandle>(null);
+  const modalView = useRef<ModalViewHandle>(null);
   const close = () => setOpen(undefined);
   const tell = (event: string) => setEvents((before) => [...before, event]);
   const card = (
@@ -136,9 +136,9 @@ function Modals() {
         tries={{
           'Modal, slide': () => setOpen('slide'),
           'Modal, zoom': () => setOpen('zoom'),
-          Sheet: () => setOpen('low'),
-          KestroModal: () => setOpen('light'),
-          ModalView: () => setOpen('sheet'),
+          Sheet: () => setOpen('Sheet'),
+          KestroModal: () => setOpen('KestroModal'),
+          ModalView: () => setOpen('ModalView'),
         }}
       />
       <Modal coverScreen isVisible={open === 'slide'} onClose={close}>
@@ -147,7 +147,7 @@ function Modals() {
       <Modal coverScreen isVisible={open === 'zoom'} animationIn="zoomIn" animationOut="fadeOut" onClose={close}>
         {card}
       </Modal>
-      <Sheet coverScreen isVisible={open === 'low'} onClose={close}>
+      <Sheet coverScreen isVisible={open === 'Sheet'} onClose={close}>
         <View style={styles.sheet}>
           <TextInput placeholder="請輸入備註" />
           <Tries
@@ -159,12 +159,12 @@ function Modals() {
           />
         </View>
       </Sheet>
-      <KestroModal coverScreen isVisible={open === 'light'} onClose={close}>
+      <KestroModal coverScreen isVisible={open === 'KestroModal'} onClose={close}>
         {card}
       </KestroModal>
       <ModalView
-        ref={sheet}
-        visible={open === 'sheet'}
+        ref={modalView}
+        visible={open === 'ModalView'}
         animationType="slide"
         onShow={() => tell('onShow')}
         onDismiss={() => tell('onDismiss')}
@@ -175,7 +175,7 @@ function Modals() {
           <Tries
             tries={{
               disMiss: () =>
-                sheet.current?.disMiss(() => {
+                modalView.current?.disMiss(() => {
                   tell('disMiss');
                   close();
                 }),

@@ -3,21 +3,7 @@ import { Text, View } from 'react-native';
 import { HeaderTabs, Icon, TabBar, TabBarSpace, TabContainer, TabPager, TitleTabs } from '#/components';
 import { Example } from '../components/Example';
 
-const channels = [
-  '推薦',
-  '熱榜',
-  '要聞',
-  '國際',
-  '財經',
-  '科技',
-  '體育',
-  '娛樂',
-  '健康',
-  '汽車',
-  '房產',
-  '教育',
-  '旅遊',
-];
+const channels = '推薦 熱榜 要聞 國際 財經 科技 體育 娛樂 健康 汽車 房產 教育 旅遊'.split(' ');
 const orders = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
 
 export default function Tabs() {

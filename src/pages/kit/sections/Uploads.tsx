@@ -43,16 +43,16 @@ export default function Uploads() {
 }
 
 function PickedFiles() {
-  const [small, setSmall] = useState('');
+  const [thumbnail, setThumbnail] = useState('');
   return (
     <Example title="chooseMedia">
       <Tries
         tries={{
-          photo: () => void pick('photo').then(setSmall, reportError),
-          video: () => void pick('video').then(setSmall, reportError),
+          photo: () => void pick('photo').then(setThumbnail, reportError),
+          video: () => void pick('video').then(setThumbnail, reportError),
         }}
       />
-      {small ? <Image src={small} accessibilityLabel="縮圖" style={styles.tile} /> : null}
+      {thumbnail ? <Image src={thumbnail} accessibilityLabel="縮圖" style={styles.tile} /> : null}
     </Example>
   );
 }
