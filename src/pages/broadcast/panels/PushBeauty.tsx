@@ -50,18 +50,18 @@ const FULL_FILTER = 10;
 
 export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
   const [tab, setTab] = useState(0);
-  const [beautyIndex, setBeautyIndex] = useState<number>();
+  const [chosenBeauty, setChosenBeauty] = useState<number>();
   const [filterIndex, setFilterIndex] = useState<number>();
   const [levels, setLevels] = useState(BEAUTIES.map(({ level }) => level));
-  const beauty = beautyIndex ?? 0;
+  const beautyIndex = chosenBeauty ?? 0;
   const isBeautyTab = tab === 0;
 
   // The sliders are hidden until an effect or filter is selected.
-  const hasChosen = beautyIndex !== undefined || filterIndex !== undefined;
+  const hasChosen = chosenBeauty !== undefined || filterIndex !== undefined;
 
   function setLevel(level: number) {
-    setLevels(levels.map((former, index) => (index === beauty ? level : former)));
-    onChange(BEAUTIES[beauty]!.at(level));
+    setLevels(levels.map((former, index) => (index === beautyIndex ? level : former)));
+    onChange(BEAUTIES[beautyIndex]!.at(level));
   }
 
   function chooseFilter(index: number) {
@@ -73,13 +73,13 @@ export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
     <Panel {...panel} label="美顏" title={<TitleTabs tabs={['美顏', '濾鏡']} activeTab={tab} goToPage={setTab} />}>
       <View key={tab} style={styles.page}>
         {isBeautyTab ? (
-          <LookRow looks={BEAUTIES} index={beauty} onSelect={setBeautyIndex} />
+          <LookRow looks={BEAUTIES} index={beautyIndex} onSelect={setChosenBeauty} />
         ) : (
           <LookRow looks={FILTERS} index={filterIndex} onSelect={chooseFilter} />
         )}
         <Transition startsInPlace isThere={hasChosen} away={{ opacity: 0, translateX: -100 }} duration={300}>
           {isBeautyTab && hasChosen && (
-            <Strength value={levels[beauty]!} maximumValue={TOP_LEVEL} step={1} onRelease={setLevel} />
+            <Strength value={levels[beautyIndex]!} maximumValue={TOP_LEVEL} step={1} onRelease={setLevel} />
           )}
           {!isBeautyTab && !!properties.setFilter && (
             <Strength
