@@ -11,7 +11,11 @@ const mockAskForToken = jest.fn();
 const mockLastResponse = jest.fn();
 const mockSetBadge = jest.fn();
 
-jest.mock('expo', () => ({ reloadAppAsync: async () => {}, isRunningInExpoGo: () => false }));
+jest.mock('expo', () => ({
+  reloadAppAsync: async () => {},
+  isRunningInExpoGo: () => false,
+  requireOptionalNativeModule: () => null,
+}));
 jest.mock('expo-notifications/build/PushTokenManager', () => ({
   getDevicePushTokenAsync: () => mockAskForToken(),
 }));
