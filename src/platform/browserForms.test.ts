@@ -31,7 +31,7 @@ function errorsOf(text: string) {
   return errors.map(({ messageText }) => ts.flattenDiagnosticMessageText(messageText, '\n'));
 }
 
-// Imports lead the compiler to the phones' version of a module only.
+// Every import leads the compiler to the phones' files, so the type check alone compares nothing.
 test('every browser form can take the place of the phone’s, and every stand-in that of its SDK', () => {
   const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
   const checks = files.flatMap((file) => {

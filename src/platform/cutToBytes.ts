@@ -1,5 +1,5 @@
 /** Cuts a text to at most `most` bytes, without breaking a character. */
 export function cutToBytes(text: string, most: number) {
-  let length = 0;
-  return [...text].filter((letter) => (length += new TextEncoder().encode(letter).length) <= most).join('');
+  let bytes = 0;
+  return [...text].filter((letter) => (bytes += new TextEncoder().encode(letter).length) <= most).join('');
 }

@@ -18,6 +18,7 @@ const PRIVATE = /"[^"]*("|$)|“[^”]*(”|$)|[^\s/]*([^\s/\w'(),:;.<>-]|\w\.\w
 /** Most characters of a message that are logged. Searching tens of thousands would stop the app for seconds. */
 const LONGEST = 500;
 
+/** A line of a stack trace. Longer ones are left out, as they would take long to search. */
 const FRAME = /^(?=.{0,300}$) *at (\S+).*?(\d+:\d+)\)?$/gm;
 
 /** Hides what may be private; the mark at a cut hides the word or quotation that it goes through. */

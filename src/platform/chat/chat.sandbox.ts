@@ -6,7 +6,6 @@ import { getLocalPath } from '../files/localPath';
 import { addListener, emit } from './chatListeners';
 import { fetchMedia } from './chatMedia';
 import {
-  type ChatDownload,
   type ChatKit,
   type ChatResult,
   CONNECTION_LOST,
@@ -123,8 +122,7 @@ export const chat: ChatKit = {
   clearGroupHistoryMessage: ask('clearGroupHistoryMessage'),
   async downloadMessage(message, imageType, isSnapshot) {
     try {
-      const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);
-      return (await fetchMedia(message, imageType, isSnapshot, report)) ? { code: 0 } : INVALID_PARAMETERS;
+      return (await fetchMedia(message, imageType, isSnapshot)) ? { code: 0 } : INVALID_PARAMETERS;
     } catch {
       return CONNECTION_LOST;
     }

@@ -182,7 +182,7 @@ test('all members of a large group are listed', async () => {
   for (let nextSeq = '0'; members.length < 150;) {
     const { data } = await soon(chat.getGroupMemberList('group-3', 0, nextSeq, 150, 0));
     members.push(...data!.memberInfoList);
-    ({ nextSeq } = data!);
+    nextSeq = data!.nextSeq;
     if (nextSeq === '0') break;
   }
   expect(new Set(members.map(({ userID }) => userID)).size).toBe(150);

@@ -36,6 +36,14 @@ function tellOfNotice({ payload, to }: Message) {
   if (payload.operationType === QUIT) emit('onQuitFromGroup', groupID);
 }
 
+function tellOfMessage(received: Message) {
+  if (received.type === TencentCloudChat.TYPES.MSG_GRP_SYS_NOTICE) return tellOfNotice(received);
+  const message = toMessage(received);
+  if (!message) return;
+  emit('onRecvNewMessage', message);
+  tellOfGroup(message);
+}
+
 /** Forwards the SDK's events for the signed-in user. */
 function hear(chats: Sdk) {
   const { EVENT, TYPES } = TencentCloudChat;
@@ -56,16 +64,7 @@ function hear(chats: Sdk) {
   on(EVENT.MESSAGE_REVOKED, (revoked: Message[]) =>
     revoked.forEach(({ ID = '' }) => emit('onRecvMessageRevoked', toMessageID(ID))),
   );
-  on(EVENT.MESSAGE_RECEIVED, (received: Message[]) => {
-    for (const one of received) {
-      const isNotice = one.type === TYPES.MSG_GRP_SYS_NOTICE;
-      const message = isNotice ? undefined : toMessage(one);
-      if (isNotice) tellOfNotice(one);
-      if (!message) continue;
-      emit('onRecvNewMessage', message);
-      tellOfGroup(message);
-    }
-  });
+  on(EVENT.MESSAGE_RECEIVED, (received: Message[]) => received.forEach(tellOfMessage));
 }
 
 /** The SDK's own list of conversations. It is empty or incomplete for a moment after the sign-in. */

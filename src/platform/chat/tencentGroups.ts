@@ -17,17 +17,7 @@ async function getMembers(chats: Sdk, page: { groupID: string; count: number; of
   return (await chats.getGroupMemberList(page)).data;
 }
 
-export const groups: Pick<
-  ChatKit,
-  | 'createGroup'
-  | 'getJoinedGroupList'
-  | 'getGroupMemberList'
-  | 'getGroupsInfo'
-  | 'setGroupInfo'
-  | 'inviteUserToGroup'
-  | 'kickGroupMember'
-  | 'quitGroup'
-> = {
+export const groups = {
   createGroup: ({ groupName, notification, introduction, memberList }) =>
     answer(async (chats) => {
       // The service adds the owner by itself.
@@ -55,4 +45,4 @@ export const groups: Pick<
   kickGroupMember: (groupID, userIDList, reason) =>
     answer((chats) => chats.deleteGroupMember({ groupID, userIDList, reason })),
   quitGroup: (groupID) => answer((chats) => chats.quitGroup(groupID)),
-};
+} satisfies Partial<ChatKit>;

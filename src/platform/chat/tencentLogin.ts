@@ -21,7 +21,7 @@ const networkMonitor = {
     let type: string | undefined;
     return NetInfo.addEventListener((state) => {
       if (type && type !== state.type) tell(state);
-      ({ type } = state);
+      type = state.type;
     });
   },
 };

@@ -4,7 +4,7 @@ import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
 import { emit } from './chatListeners';
 import { fetchMedia } from './chatMedia';
-import { type ChatDownload, type ChatKit, type ImMessage, INVALID_PARAMETERS } from './chatProtocol';
+import { type ChatKit, type ImMessage, INVALID_PARAMETERS } from './chatProtocol';
 import { answer, getUserID, loginEnded, patiently, type Sdk } from './tencentLogin';
 import { toMessage } from './tencentRecords';
 
@@ -77,6 +77,7 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
     while (page.length < count && place?.sequence !== 0) {
       const { data } = await patiently(() => chats.getMessageListHopping({ conversationID, ...place }));
       page.push(...(data.messageList as Message[]).flatMap((message) => toMessage(message) ?? []).reverse());
+      // Drops `last` and what is newer, which one-to-one chats return again for its second.
       page = page.slice(page.findIndex(({ msgID }) => msgID === last?.msgID) + 1);
       if (data.isCompleted || !data.messageList.length) break;
       place = { time: data.nextMessageTime, sequence: data.nextMessageSeq };
@@ -84,13 +85,12 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
     return page;
   });
 
-export const messages: Pick<ChatKit, 'sendMessage' | `get${'C2C' | 'Group'}HistoryMessageList` | 'downloadMessage'> = {
+export const messages = {
   sendMessage: (message) => answer((chats) => send(chats, message)),
   getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
   getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
   async downloadMessage(message, imageType, isSnapshot) {
-    const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);
-    const { code, data } = await answer(() => fetchMedia(message, imageType, isSnapshot, report));
+    const { code, data } = await answer(() => fetchMedia(message, imageType, isSnapshot));
     return code || data ? { code } : INVALID_PARAMETERS;
   },
-};
+} satisfies Partial<ChatKit>;

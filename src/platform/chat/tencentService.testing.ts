@@ -1,7 +1,4 @@
-/**
- * A fake of Tencent's chat service for its SDK, at the other end of the socket. It supports the commands that the app's
- * chats need.
- */
+/** A fake of Tencent's chat service, at the other end of the SDK's socket. It knows what the chats need. */
 
 /** Fields of a request that the commands below use. */
 interface Body {
@@ -140,7 +137,10 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     members.set(Name, [userID, ...MemberList.map(({ Member_Account }) => Member_Account)]);
     return { GroupId: Name };
   },
-  modify_group_base_info: ({ GroupId, Name }) => names.set(GroupId, Name) && {},
+  modify_group_base_info: ({ GroupId, Name }) => {
+    names.set(GroupId, Name);
+    return {};
+  },
   // Accounts that begin with "nobody" do not exist.
   add_group_member: ({ GroupId, MemberList }) => ({
     MemberList: MemberList.map(({ Member_Account }) => ({

@@ -6,7 +6,5 @@ export function isSafeAddress(address: string) {
   return !scriptAddress.test(address.replace(/[\u0000-\u0020\u007f-\u00a0]/g, ''));
 }
 
-/**
- * Web views open only http and https: with other schemes, a page's scripts could read files and other apps' content.
- */
+/** Web views open http and https only: with other schemes, scripts could read files and other apps' content. */
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address.trim());

@@ -19,9 +19,7 @@ export const openAppSettings = async () => {};
 /** In browsers, "?link=…" in the page's address simulates the link that started the app. */
 export const getStartLink = async () => new URLSearchParams(window.location.search).get('link');
 
-/**
- * Tests simulate a link that arrives while the app runs with the window event "applink", whose detail is the address.
- */
+/** In tests a link arrives as the window event "applink", whose detail is the address. */
 export function onLink(listener: (address: string) => void) {
   const onEvent = (event: Event) => listener(String((event as CustomEvent).detail));
   window.addEventListener('applink', onEvent);

@@ -8,8 +8,7 @@ interface Connection extends EventTarget {
 const connection = (navigator as { connection?: Connection }).connection;
 
 function getNetworkType(): NetworkType {
-  // Browsers always know whether they are online; tests remove this property to simulate the time before the first
-  // report.
+  // Browsers always know whether they are online; tests remove this property for the time before the first report.
   if (navigator.onLine === undefined) return 'unknown';
   if (!navigator.onLine) return 'none';
   const type = connection?.type;

@@ -1,8 +1,6 @@
 import { announceLock } from './orientationLock';
 
-/**
- * Web pages cannot rotate their window, so index.html rotates the app inside it, or the phone frame in a wide window.
- */
+/** Web pages cannot rotate their window, so index.html rotates the app in it, or the phone frame in a wide window. */
 async function lock(isLandscape: boolean) {
   const frame = window.frameElement?.matches('.phone') ? window.frameElement : document.documentElement;
   frame.classList.toggle('landscape', isLandscape);

@@ -90,9 +90,7 @@ function createFile(address: string) {
   return folder.createFile(decodeURIComponent(getFileName(address)), null);
 }
 
-/**
- * Number of characters written at a time, since a large file as a whole would not fit into the memory of a cheap phone.
- */
+/** Characters written at a time: a large file as a whole would not fit into the memory of a cheap phone. */
 const SLICE = 1024 ** 2;
 /** Maximum pause between two writes in ms. */
 const LONGEST_PAUSE = 100;

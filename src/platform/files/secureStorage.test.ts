@@ -8,10 +8,10 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
 }));
 
-test('a login ends with the app, although an iPhone keeps what the key store has', async () => {
+test('uninstalling the app forgets the login, although an iPhone keeps its keychain', async () => {
   await secureStorage.setItem('login', 'secret');
   expect(await secureStorage.getItem('login')).toBe('secret');
-  // Simulates uninstalling the app, which deletes the app's storage but not the iPhone's keychain.
+  // Uninstalling deletes the app's storage only.
   await storage.clear();
   expect([await secureStorage.getItem('login'), mockKeychain.size]).toEqual([null, 0]);
 });

@@ -4,10 +4,7 @@ import { type KeyValueStorage, storage } from './storage';
 // The phone's key store accepts only letters, digits, ".", "-" and "_" in names.
 const safeKey = (key: string) => key.replace(/[^\w.-]/g, '_');
 
-/**
- * Key of a marker in the app's storage. An iPhone's keychain survives uninstalling the app, so an entry without its
- * marker is ignored.
- */
+/** Key of a marker in the app's storage. Without it an entry is ignored: an iPhone's keychain outlives the app. */
 const markOf = (key: string) => `secured:${key}`;
 
 /** Storage for the login in the phone's encrypted key store. */

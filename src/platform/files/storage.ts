@@ -13,9 +13,7 @@ interface Storage extends KeyValueStorage {
   getAllKeys(): Promise<readonly string[]>;
 }
 
-/**
- * Maximum size of an entry in bytes, with a reserve: Android stores entries above 2 MB, but can never read them again.
- */
+/** Maximum size of an entry in bytes, with a reserve: Android stores more than 2 MB, but can never read it again. */
 export const LARGEST_ENTRY = 1.5e6;
 
 export const storage: Storage = AsyncStorage;

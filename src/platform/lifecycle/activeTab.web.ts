@@ -3,10 +3,7 @@ import { useEffect, useState } from 'react';
 /** Milliseconds for which a tab stays active after the user has left it, to store what they have picked there. */
 const HANDOVER = 4000;
 
-/**
- * Whether this browser tab was the last one used. All tabs share the stored data, and only the active one may process
- * stored queues.
- */
+/** Whether this browser tab was used last. All tabs share the stored queues, and only the active one processes them. */
 export function useIsActiveTab() {
   // Browsers offer locks only to pages with https.
   const hasLocks = 'locks' in navigator;
@@ -33,7 +30,7 @@ export function useIsActiveTab() {
       });
     }
     activate();
-    window.addEventListener('focus', activate, closing);
+    window.addEventListener('focus', activate, { signal: closing.signal });
     window.addEventListener('pointerdown', activate, { capture: true, signal: closing.signal });
     return () => closing.abort();
   }, [hasLocks]);

@@ -16,10 +16,7 @@ const STEP = 5;
 
 let hasTime = () => false;
 
-/**
- * Keeps the app responsive during a long task, which awaits this function between its steps. Resolves at the next idle
- * time, or after `atMost` ms.
- */
+/** Lets the app respond between the steps of a long task: waits for idle time, at most `atMost` ms. */
 export async function waitForIdle(atMost: number) {
   // In the background there are no frames to delay, and timers are throttled.
   if (getAppState() === 'background' || hasTime()) return;

@@ -3,10 +3,7 @@ import { reportError, settleAll } from '../reportError';
 
 const tasks = new Set<() => Promise<unknown>>();
 
-/**
- * Registers a task that has to finish before the app restarts itself, such as saving data. Returns the function that
- * unsubscribes.
- */
+/** Registers a task that has to finish before a restart, such as saving data. Returns the function that removes it. */
 export function beforeRestart(task: () => Promise<unknown>) {
   tasks.add(task);
   return () => void tasks.delete(task);
@@ -33,10 +30,7 @@ export async function takeLeft(key: string) {
 /** Milliseconds after which a link or notification has opened its screen. */
 const OPENING_TAKES_AT_MOST = 3000;
 
-/**
- * Leaves a link or notification for the next start, in case the app restarts before opening it, as after a long time in
- * the background.
- */
+/** Leaves a link or notification for the next start, in case the app restarts first, as after a long absence. */
 export function leaveOpening(key: string, text: string) {
   void leave(key, text);
   setTimeout(() => storage.removeItem(key).catch(reportError), OPENING_TAKES_AT_MOST);

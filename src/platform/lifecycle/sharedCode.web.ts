@@ -1,10 +1,7 @@
 type LoadBundle = (address: string) => Promise<void>;
 const bundler = globalThis as typeof globalThis & { __loadBundleAsync: LoadBundle };
 
-/**
- * Code shared by several lazy screens is in one large file, whose name is in index.html. It is loaded before the first
- * `import()`.
- */
+/** Code shared by several lazy screens is in one file, named in index.html and loaded before the first `import()`. */
 export function fetchSharedCodeLate() {
   const sharedCode = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
   if (!sharedCode) return;

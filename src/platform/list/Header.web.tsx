@@ -8,10 +8,7 @@ interface HeaderProps {
   style: StyleProp<ViewStyle>;
 }
 
-/**
- * An element with `position: sticky` stays only within its parent, so each sticky part is nested together with
- * everything below it.
- */
+/** A sticky element stays only within its parent, so each sticky part is nested together with everything below it. */
 export function Header({ header, sticky, style }: HeaderProps) {
   const parts = sticky.length > 0 && partsOf(header);
   if (!parts) return <View style={style}>{elementOf(header)}</View>;

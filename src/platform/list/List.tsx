@@ -64,8 +64,7 @@ export function List<Item>({ stickyHeaderIndicesPro = [], ...props }: ListProps<
   const stickyHeader = useStickyHeader(props.ListHeaderComponent, stickyHeaderIndicesPro, props.onScroll);
   const [beganEmpty] = useState(data.length === 0);
 
-  // Calls `onEndReached` for short lists: React Native does not when the end is visible right after the first rows have
-  // loaded.
+  // React Native does not call `onEndReached` when the end is already visible after the first rows have loaded.
   const askForMore = () => beganEmpty && data.length > 0 && onEndReached?.({ distanceFromEnd: 0 });
   const watchingEnd =
     (listener: ScrollViewProps['onScroll']): ScrollViewProps['onScroll'] =>

@@ -100,7 +100,6 @@ const styles = StyleSheet.create({
   // With `column-reverse` the browser measures from the bottom, so changes above the visible rows cannot move them.
   upwards: { flexDirection: 'column-reverse' },
   columns: { flexDirection: 'row' },
-  // With scroll anchoring on the footer, the list would stay at its end after each new page and load the next one at
-  // once.
+  // With scroll anchoring on the footer, the list would stay at its end after each new page, and load the next one.
   footer: { overflowAnchor: 'none' } as ViewStyle,
 });

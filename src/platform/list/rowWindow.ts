@@ -31,9 +31,7 @@ export interface WindowSettings {
  */
 const CERTAIN_SHARE = 1 / 3;
 
-/**
- * The initially rendered rows. The spacers are complete from the start, so that a list can open scrolled to any row.
- */
+/** The rows rendered first. The spacers are complete from the start, so that a list can open scrolled to any row. */
 export function firstWindow(rowCount: number, firstRows: number, heightOf?: (row: number) => number): RowWindow {
   const others = Array.from({ length: Math.max(rowCount - firstRows, 0) }, (_, index) => heightOf?.(firstRows + index));
   return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)!, fillsBlank: false };
@@ -50,8 +48,7 @@ export function followRows(drawn: RowWindow, before: readonly string[], keys: re
 export function nextWindow(drawn: Span, { edges, sight, moved }: Look, { inverted, screensAround }: WindowSettings) {
   const { top, bottom } = sight;
   const reach = screensAround * (bottom - top);
-  // By the time the rows are rendered, the list will have moved by about the same distance as since the last
-  // measurement.
+  // By the time the rows are rendered, the list will have moved about as far as since the last measurement.
   const soon = spanAt(edges, { top: top + Math.min(moved, 0), bottom: bottom + Math.max(moved, 0) });
   const wanted = spanAt(edges, { top: top - reach, bottom: bottom + reach });
   const { from, to } = nextSpan(drawn, soon, wanted);

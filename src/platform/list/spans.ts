@@ -34,10 +34,7 @@ export function edgesOf(heights: Heights) {
   return edges;
 }
 
-/**
- * A new row starts with the height of the row that had its index: removing a cell of a grid changes the keys of all
- * later rows.
- */
+/** A new row starts with the height of the one in its place before: removing a grid's cell changes all later keys. */
 export const heightsAfterChange = (heights: Heights, before: ReadonlyMap<string, number>, keys: readonly string[]) =>
   keys.map((key, row) => heights[before.get(key) ?? row] ?? heights[row]);
 

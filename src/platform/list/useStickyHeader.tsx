@@ -55,6 +55,7 @@ interface StickyPartProps {
 
 function StickyPart({ scrollY, top, nextTop, onTop, children }: StickyPartProps) {
   const [height, setHeight] = useState(0);
+  /** How far this part stays before the next one pushes it away. */
   const way = nextTop === undefined ? undefined : Math.max(nextTop - top - height, 0);
   const translateY = scrollY.interpolate(
     way === undefined

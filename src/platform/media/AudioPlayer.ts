@@ -5,10 +5,7 @@ let isMicrophoneOn = false;
 
 /** Plays short sounds, one at a time. */
 export const AudioPlayer = {
-  /**
-   * Plays a sound in place of the current one. `onStop` is called once, when the new sound has ended, failed or been
-   * stopped.
-   */
+  /** Plays a sound in place of the current one. `onStop` is called once, when it has ended, failed or been stopped. */
   play(address: string, onStop = () => {}) {
     AudioPlayer.stop();
     if (isMicrophoneOn) return onStop();

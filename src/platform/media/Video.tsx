@@ -40,10 +40,7 @@ export interface VideoProps extends VideoEvents {
   rate: number;
   muted: boolean;
   loop: boolean;
-  /**
-   * Android only: keeps the loaded video on the phone, even after a logout. Otherwise a looping video is downloaded
-   * again for each repetition.
-   */
+  /** Android only: keeps the video on the phone, even after a logout. Otherwise each repetition downloads it again. */
   isCached?: boolean;
   fit: 'cover' | 'contain';
   /** Seconds to load ahead. Browsers use it only for playlists that they cannot play natively. */

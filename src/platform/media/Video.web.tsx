@@ -36,8 +36,7 @@ export function Video({
     isWaiting.current = false;
   }
 
-  // When paused while seeking to the start time, Chrome may end at 0. So the seek is repeated, but only once, as some
-  // streams cannot seek.
+  // When paused while seeking to the start time, Chrome may end at 0. It seeks again only once: some streams cannot.
   const hasSoughtAgain = useRef(false);
   function keepStartTime(video: HTMLVideoElement) {
     if (!startTime || video.currentTime > 0 || video.played.length || hasSoughtAgain.current) return;

@@ -2,8 +2,8 @@ import { scaleOfPhoto } from './scaleOfPhoto';
 import { unreadable } from './unreadable';
 
 interface Choice {
-  accept?: string;
-  isMultiple?: boolean;
+  accept: string;
+  isMultiple: boolean;
   /** Opens the camera instead of the photo library; phones only. */
   fromCamera?: boolean;
 }
@@ -12,7 +12,7 @@ interface Choice {
 let openInput: HTMLInputElement;
 
 /** Opens the browser's file dialog; resolves with no files when it is cancelled. */
-export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Choice) =>
+export const chooseFiles = ({ accept, isMultiple, fromCamera }: Choice) =>
   new Promise<File[]>((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';

@@ -15,10 +15,7 @@ const BYTES_OF_PIXEL = 4;
 export const blurOf = ({ setBeautyStyle, setBeautyLevel }: PushProperties) =>
   (SMOOTHING[setBeautyStyle] ?? 0) * setBeautyLevel;
 
-/**
- * Colour curves of the three channels: the results for evenly spaced inputs from 0 to 1. `strip` holds the filter's
- * pixels.
- */
+/** Curves for red, green and blue: the results for even steps from 0 to 1. `strip` holds the filter's pixels. */
 export function colourCurves(
   { setSpecialRatio, setWhitenessLevel, setRuddyLevel }: PushProperties,
   strip?: ArrayLike<number>,

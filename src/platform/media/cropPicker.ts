@@ -30,10 +30,7 @@ function explain({ code = '' }: { code?: string }): never {
   throw code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
 }
 
-/**
- * Copies a photo, as Android may return the address of the original in the user's gallery. One that is too high is made
- * smaller.
- */
+/** Copies a photo, as Android may return the original in the user's gallery. One that is too high is made smaller. */
 async function keep({ path, width, height }: Image) {
   const scale = scaleOfPhoto({ width, height }, { maxWidth: LARGEST, maxHeight: LARGEST });
   if (scale < 1) return (await savePicture(getLocalPath(path), { width: width * scale })).uri;
@@ -57,10 +54,7 @@ async function open(fromCamera: boolean, options: Options) {
   }
 }
 
-/**
- * Lets the user pick a photo and crop it to the given proportions; resolves with its address. Rejects when the user
- * cancels.
- */
+/** Lets the user pick a photo and crop it to these proportions; resolves with its address, and rejects if cancelled. */
 export async function pickCroppedPhoto({ fromCamera, width, height }: CropOptions) {
   const [photo] = await open(fromCamera, {
     ...settings,

@@ -201,7 +201,8 @@ let abandoned: Promise<unknown> | undefined;
 export async function pickMedia({ whileCopying = (work) => work(), ...options }: MediaOptions): Promise<PickedMedia[]> {
   // The library opens the camera only if the permission was granted beforehand, and its own message is English.
   if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
-  if (abandoned && !(await whileCopying(async () => abandoned?.then(() => true)))) return [];
+  const canOpen = !abandoned || (await whileCopying(async () => abandoned?.then(() => true)));
+  if (!canOpen) return [];
   let picking: Promise<unknown> | undefined;
   const picked = await whileCopying(() => {
     const files = openPicker(options);
@@ -214,7 +215,9 @@ export async function pickMedia({ whileCopying = (work) => work(), ...options }:
 
 async function copyToCache({ uri, name, size }: DocumentPickerAsset) {
   const copy = `${folders.cache}picked/${randomUUID()}${/\.\w+$/.exec(name)?.[0] ?? ''}`;
-  await copyFile(uri, copy).catch(async () => Promise.reject(await explain('document', size)));
+  await copyFile(uri, copy).catch(async () => {
+    throw await explain('document', size);
+  });
   return copy;
 }
 

@@ -13,7 +13,7 @@ const readBase64 = async (blob: Blob) => {
   return String(reader.result).split(',')[1];
 };
 
-/** Returns a video with its first frame as thumbnail. */
+/** Loads a video until its first frame can be drawn. */
 const loadVideo = (uri: string) =>
   new Promise<HTMLVideoElement>((resolve, reject) => {
     const video = document.createElement('video');

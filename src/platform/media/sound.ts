@@ -2,9 +2,7 @@ import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { toHttps } from '../connections/toHttps';
 import { reportError } from '../reportError';
 
-/**
- * Plays a sound and returns a function that stops it. `onEnd` is called when the sound has ended or cannot be played.
- */
+/** Plays a sound; returns a function that stops it. `onEnd` is called when it has ended or cannot be played. */
 export function playSound(address: string, onEnd: () => void) {
   // Keeps the audio session of iPhones active, as ending it would mute a video or recording in progress.
   const player = createAudioPlayer({ uri: toHttps(address) }, { keepAudioSessionActive: true });
@@ -24,8 +22,7 @@ export function playSound(address: string, onEnd: () => void) {
   });
   return () => {
     isWanted = false;
-    // Pausing releases Android's audio focus, removing deletes the player from the package's list, and releasing frees
-    // its decoder.
+    // Pausing gives up Android's audio focus, removing empties the package's list, and releasing frees the decoder.
     player.pause();
     player.remove();
     player.release();

@@ -1,6 +1,6 @@
 import { sandboxAddress } from '../connections/sandboxAddress';
 import { reportError } from '../reportError';
-import type { BrowseListener, Receiver } from './casting';
+import type { BrowseListener, Casting, Receiver } from './casting';
 
 const listeners = new Set<BrowseListener>();
 let found: Receiver[] = [];
@@ -12,14 +12,13 @@ const ask = (command: string, body?: object) =>
     .then((response) => response.json() as Promise<{ list?: Receiver[] } | null>)
     .catch(reportError);
 
-export const Lebo = {
+export const Lebo: Casting = {
   async startBrowse() {
     found = (await ask('receivers'))?.list ?? [];
     listeners.forEach((listener) => listener({ list: found }));
   },
 
-  /** `index` is the receiver's position in the last reported list, `start` is in seconds. */
-  startPlayMedia(index: number, address: string | undefined, type: 'VIDEO', start: number, options: object) {
+  startPlayMedia(index, address, type, start, options) {
     playing = found[index];
     if (playing) ask('play', { ...options, name: playing.name, address, type, start });
   },

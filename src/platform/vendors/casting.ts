@@ -9,7 +9,7 @@ export interface Receiver {
 /** `list` contains all receivers found so far, and is empty when there are none. */
 export type BrowseListener = (event: { list?: Receiver[] }) => void;
 
-interface Casting {
+export interface Casting {
   startBrowse(): void;
   /** `index` is the receiver's position in the last reported list, `start` is in seconds. */
   startPlayMedia(index: number, address: string | undefined, type: 'VIDEO', start: number, options: object): void;

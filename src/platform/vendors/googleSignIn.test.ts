@@ -1,8 +1,7 @@
 import axios from 'axios';
 import type * as real from './googleSignIn';
 
-// Simulates an Android phone with two Google accounts: it asks which one to use, and reuses that until the app signs
-// out.
+// An Android phone with two Google accounts. It asks which one to use, and reuses that until the app signs out.
 const mockPhone = { accounts: ['ann', 'bob'], current: undefined as string | undefined, dialogs: 0 };
 jest.mock('@react-native-google-signin/google-signin', () => ({
   isSuccessResponse: ({ type }: { type: string }) => type === 'success',

@@ -19,6 +19,7 @@ async function signInToFirebase(idToken: string) {
     SIGN_IN,
     {
       postBody: new URLSearchParams({ id_token: idToken, providerId: 'google.com' }).toString(),
+      // Required, though nobody is sent there.
       requestUri: 'http://localhost',
       returnSecureToken: true,
     },

@@ -35,16 +35,12 @@ export interface Upload extends Pick<StorageRequest, 'bucket' | 'provideCredenti
   initMultipleUploadCallback?: (uploadId: string) => void;
 }
 
-export interface TransferTask {
-  cancel(): void;
-}
-
 /** Larger files are uploaded in parts. Sizes are in bytes. */
 const MULTIPART_ABOVE = 2 * 1024 ** 2;
 const PART_SIZE = 1024 ** 2;
 
 /** Starts an upload to the object storage, over its REST protocol. */
-export function uploadObject(options: Upload): TransferTask {
+export function uploadObject(options: Upload) {
   const { bucket, cosPath, successCallBack, failCallBack, stateCallback } = options;
   const abort = new AbortController();
   stateCallback?.('IN_PROGRESS');
@@ -83,6 +79,7 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   if (size <= MULTIPART_ABOVE) return void (await put(0, size));
 
   const stored = await findParts(request, options.uploadId);
+  // The interrupted upload may have been complete, with only its last answer lost.
   if (options.uploadId && !stored && (await measureObject(request)) === size) return;
   const uploadId = stored ? options.uploadId! : await beginParts(request);
   options.initMultipleUploadCallback?.(uploadId);
@@ -120,10 +117,7 @@ async function measureObject(request: Omit<StorageRequest, 'method'>) {
 
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];
 
-/**
- * Returns the MD5 hashes of the parts that were stored before an upload was interrupted; undefined if the storage no
- * longer knows the upload.
- */
+/** The MD5 hashes of the parts that an interrupted upload has stored; undefined if the storage has forgotten it. */
 async function findParts(request: Omit<StorageRequest, 'method'>, uploadId?: string) {
   if (!uploadId) return undefined;
   const answer = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(reportError);

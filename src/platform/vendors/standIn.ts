@@ -1,19 +1,15 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { sandboxAddress } from '../connections/sandboxAddress';
 import { standInPage, type StandIns } from './standIns';
 
 /** A URL scheme of its own, since links with the app's main scheme open screens. */
 const RETURN_ADDRESS = 'zavorevod://outside';
 
-/**
- * Opens the sandbox's page that simulates another app; resolves with the user's choice there, or undefined when it was
- * closed.
- */
+/** Opens the sandbox's page that simulates another app; resolves with the user's choice there, if any. */
 export async function openStandIn<App extends keyof StandIns>(
   app: App,
   ask: StandIns[App]['ask'],
 ): Promise<StandIns[App]['answer'] | undefined> {
-  const result = await openAuthSessionAsync(standInPage(sandboxAddress, app, ask, RETURN_ADDRESS), RETURN_ADDRESS);
+  const result = await openAuthSessionAsync(standInPage(app, ask, RETURN_ADDRESS), RETURN_ADDRESS);
   const answer = result.type === 'success' && new URL(result.url).searchParams.get('answer');
   return answer ? JSON.parse(answer) : undefined;
 }

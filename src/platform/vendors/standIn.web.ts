@@ -1,4 +1,3 @@
-import { sandboxAddress } from '../connections/sandboxAddress';
 import { onBackKey } from '../device/backKey';
 import { standInPage, type StandIns } from './standIns';
 
@@ -9,24 +8,24 @@ export function openStandIn<App extends keyof StandIns>(
 ): Promise<StandIns[App]['answer'] | undefined> {
   return new Promise((resolve) => {
     const frame = document.createElement('iframe');
-    frame.src = standInPage(sandboxAddress, app, ask);
+    frame.src = standInPage(app, ask);
     frame.title = app;
     frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:2147483647;background:#fff';
-    const close = (answer?: StandIns[App]['answer']) => {
+    function close(answer?: StandIns[App]['answer']) {
       window.removeEventListener('message', onMessage);
       ignoreBackKey();
       frame.remove();
       resolve(answer);
-    };
-    const onMessage = ({ source, data }: MessageEvent<{ answer?: StandIns[App]['answer'] }>) => {
+    }
+    function onMessage({ source, data }: MessageEvent<{ answer?: StandIns[App]['answer'] }>) {
       if (source === frame.contentWindow) close(data.answer);
-    };
+    }
     window.addEventListener('message', onMessage);
     const ignoreBackKey = onBackKey(() => {
       close();
       return true;
     });
-    // While offline, the frame would show the browser's error page, which has no way back.
+    // While offline, the frame shows the browser's error page, which has no way back and cannot be read from here.
     frame.onload = () => {
       if (!frame.contentDocument) close();
     };

@@ -1,11 +1,9 @@
+import { sandboxAddress } from '../connections/sandboxAddress';
 import type { GoogleAccount } from './googleSignIn';
 import type { OutsideShopPage } from './outsideShop';
 import type { WeChatCard, WeChatOrder } from './wechat';
 
-/**
- * Requests to other apps and services. The sandbox simulates each of them with a page at "/outside/" + name, on which
- * the outcome can be chosen.
- */
+/** Requests to other apps and services. For each, a page of the sandbox, "/outside/" + name, offers the outcomes. */
 export interface StandIns {
   /** All requests to WeChat also contain the `appId` under which this app is registered. */
   'wechat/pay': { ask: WeChatOrder & WeChatApp; answer: { errCode: number } };
@@ -43,7 +41,7 @@ export interface AppShare {
  * parameter "answer" (JSON) or, without `returnTo`, by posting { answer } to its parent window. No answer means that
  * the page was closed.
  */
-export function standInPage(home: string, app: keyof StandIns, ask: object, returnTo?: string) {
+export function standInPage(app: keyof StandIns, ask: object, returnTo?: string) {
   const query = new URLSearchParams({ ask: JSON.stringify(ask), ...(returnTo && { returnTo }) });
-  return `${home}/outside/${app}?${query}`;
+  return `${sandboxAddress}/outside/${app}?${query}`;
 }

@@ -82,10 +82,7 @@ async function sendSigned(request: StorageRequest) {
   }
 }
 
-/**
- * Converts bytes to Base64 for the phone's network module. React Native's own conversion would block the app several
- * times as long.
- */
+/** Gives the phone's network module Base64: React Native's own conversion would block the app several times as long. */
 const toBody = (data: StorageRequest['body']) =>
   Platform.OS === 'web' || !(data instanceof Uint8Array) ? data : { base64: toBase64(data) };
 
@@ -102,6 +99,7 @@ function signAndSend(
     // Without a body axios drops the content type, but the storage takes a file's type from the request that starts its
     // multipart upload.
     data: toBody(body) ?? '',
+    // By default, axios would send `{ base64 }` as JSON.
     transformRequest: (data) => data,
     signal: end.signal,
     responseType: 'text',

@@ -84,7 +84,7 @@ async function ask(
   const answer = new Promise<Answer | undefined>((resolve) => (end = resolve));
   giveUp = end;
   const listener = native.addListener('onWeChatAnswer', (given) => {
-    if (given.request === request && (given.prepayId || prepayId) === prepayId) end(given);
+    if (given.request === request && (!given.prepayId || given.prepayId === prepayId)) end(given);
   });
   try {
     if (!(await open())) throw new Error('WeChat has not opened');

@@ -41,15 +41,15 @@ const toDrag = ({ x, y, translationX, translationY }: PanEvent): Drag => ({ x, y
  */
 export function DragArea({ isSideways, onTap, onDown, onMove, onEnd, ...view }: DragAreaProps) {
   const swipeBack = use(GestureHandlerRefContext) as RefObject<PanGestureHandler> | null;
+  const begin = ({ x, y }: Point) => onDown?.({ x, y });
   const pan = Gesture.Pan()
     .runOnJS(true)
     .enabled(!!onMove)
-    .onBegin(({ x, y }) => isSideways || onDown?.({ x, y }))
-    .onStart(({ x, y }) => isSideways && onDown?.({ x, y }))
     .onUpdate((event) => onMove?.(toDrag(event)))
     .onFinalize((event, hasEnded) => onEnd?.(hasEnded ? toDrag(event) : undefined));
-  if (isSideways) pan.activeOffsetX([-SCROLLING_STEP, SCROLLING_STEP]).failOffsetY([-SCROLLING_STEP, SCROLLING_STEP]);
-  else pan.minDistance(onTap ? SCROLLING_STEP : 0);
+  const range: [number, number] = [-SCROLLING_STEP, SCROLLING_STEP];
+  if (isSideways) pan.onStart(begin).activeOffsetX(range).failOffsetY(range);
+  else pan.onBegin(begin).minDistance(onTap ? SCROLLING_STEP : 0);
   if (swipeBack) pan.blocksExternalGesture(swipeBack);
 
   return (

@@ -4,10 +4,7 @@ import { View, type ViewStyle } from 'react-native';
 const pointOf = (point: NonNullable<LinearGradientProps['start']>) =>
   Array.isArray(point) ? { x: point[0], y: point[1] } : point;
 
-/**
- * Uses CSS for straight gradients. The library measures every gradient and renders it twice, which only diagonal ones
- * need.
- */
+/** Uses CSS for straight gradients. The library measures each and renders it twice, which only diagonal ones need. */
 export function Gradient(props: LinearGradientProps) {
   const { colors, locations, start, end, style, ...rest } = props;
   const from = pointOf(start ?? [0, 0]);

@@ -9,19 +9,19 @@ jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 /** Records the panel's animations: start, end and delay of each. */
-function watchWays() {
-  const ways: { from: number; to: unknown; delay?: number }[] = [];
+function watchSlides() {
+  const slides: { from: number; to: unknown; delay?: number }[] = [];
   jest.spyOn(Animated, 'timing').mockImplementation((value, { toValue, delay }) => {
     const rise = value as Animated.Value & { __getValue(): number };
     return {
       start() {
-        ways.push({ from: rise.__getValue(), to: toValue, delay });
+        slides.push({ from: rise.__getValue(), to: toValue, delay });
         if (!delay) rise.setValue(toValue as number);
       },
       stop() {},
     } as unknown as Animated.CompositeAnimation;
   });
-  return ways;
+  return slides;
 }
 
 test('keyboard and panel follow each other without a gap', () => {
@@ -32,7 +32,7 @@ test('keyboard and panel follow each other without a gap', () => {
     onChange = listener as () => void;
     return { remove() {} } as ReturnType<typeof Keyboard.addListener>;
   });
-  const ways = watchWays();
+  const slides = watchSlides();
   const root = createRoot();
   const draw = (panelHeight: number, isTyping: boolean) =>
     act(() =>
@@ -54,15 +54,15 @@ test('keyboard and panel follow each other without a gap', () => {
   setKeyboard(0);
   draw(0, false);
   draw(300, false);
-  expect(ways.at(-1)).toEqual({ from: 0, to: 300, delay: 0 });
+  expect(slides.at(-1)).toEqual({ from: 0, to: 300, delay: 0 });
 
   // The panel stays open until the keyboard covers it.
   draw(0, true);
-  expect(ways.at(-1)).toMatchObject({ from: 300, to: 0, delay: 1000 });
+  expect(slides.at(-1)).toMatchObject({ from: 300, to: 0, delay: 1000 });
   setKeyboard(280);
-  expect(ways.at(-1)).toEqual({ from: 300, to: 0, delay: 0 });
+  expect(slides.at(-1)).toEqual({ from: 300, to: 0, delay: 0 });
 
   // The panel starts at the keyboard's height, less the phone's bottom bar.
   draw(300, false);
-  expect(ways.at(-1)).toEqual({ from: 250, to: 300, delay: 0 });
+  expect(slides.at(-1)).toEqual({ from: 250, to: 300, delay: 0 });
 });

@@ -64,6 +64,7 @@ export const KeyboardDriver = withKeyboard(Driver);
  */
 export function StayingView({ freeHeight, style, ...rest }: ViewProps & { freeHeight: number }) {
   const lift = use(Lift);
+  // A range may not decrease, but `freeHeight` is negative when the content is higher than its view.
   const translateY = lift?.interpolate({
     inputRange: [0, Math.max(1, freeHeight)],
     outputRange: [0, Math.max(0, freeHeight)],

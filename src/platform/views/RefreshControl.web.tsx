@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
+import { resisted } from './swipes';
 
 /** Height in px that the spinner takes while it is shown. */
 const RESTING_DISTANCE = 56;
 /** Minimum distance in px that the list must be pulled to refresh it. */
 const NEEDED_DISTANCE = 64;
-const LONGEST_DISTANCE = 120;
 
 /** Pull-to-refresh for browsers; the scroll view is passed as the child. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, children }: RefreshControlProps) {
@@ -95,7 +95,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
     }
     // Prevents the browser's own scrolling and pull-to-refresh.
     event.preventDefault();
-    distance = LONGEST_DISTANCE * (1 - Math.exp(-Math.max(down, 0) / (2 * LONGEST_DISTANCE)));
+    distance = resisted(Math.max(down, 0));
     onPull(distance);
   };
   const end = () => {

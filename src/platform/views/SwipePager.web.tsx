@@ -8,10 +8,7 @@ const SLIDE = 'transform 260ms cubic-bezier(0.2, 0.8, 0.3, 1)';
 const REFRESHING_PULL = 140;
 const STEPS: Partial<Record<string, Step>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
 
-/**
- * Moves the pages by script: browsers cannot scroll by dragging with the mouse, and one turn of the wheel would skip
- * several pages.
- */
+/** Moves the pages by script: browsers do not scroll by mouse drags, and one turn of the wheel would skip pages. */
 export function SwipePager({
   horizontal = false,
   pageSize,
@@ -26,9 +23,7 @@ export function SwipePager({
 }: SwipePagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const track = useRef<HTMLDivElement>(null);
-  /**
-   * The visible page; after a swipe it changes before the `index` prop, so that the animation does not wait for React.
-   */
+  /** The visible page; after a swipe it changes before the `index` prop, as the animation does not wait for React. */
   const shown = useRef({ index, pageSize });
   const dragged = useRef(0);
   const [isPulled, setIsPulled] = useState(false);

@@ -1,5 +1,5 @@
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, type View, type ViewProps } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, type ViewProps } from 'react-native';
 import { prefersLessMotion } from '../device/lessMotion';
 
 /** Style of the hidden view, as a difference from the visible one. */
@@ -14,7 +14,6 @@ export interface Away {
 export type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
 
 export interface TransitionProps extends ViewProps {
-  ref?: Ref<View>;
   isThere: boolean;
   away: Away;
   /** Duration in ms. When the system is set to reduced motion, only fades are animated. */

@@ -1,4 +1,4 @@
-import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { prefersLessMotion } from '../device/lessMotion';
 import type { Away, Curve, TransitionProps } from './Transition';
@@ -12,21 +12,10 @@ const looksOf = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Awa
 });
 
 /** CSS animations run in the browser's compositor, while `Animated` needs JavaScript for every frame. */
-export function Transition({
-  ref,
-  isThere,
-  away,
-  duration,
-  curve,
-  startsInPlace,
-  onEnd,
-  style,
-  ...rest
-}: TransitionProps) {
+export function Transition({ isThere, away, duration, curve, startsInPlace, onEnd, style, ...rest }: TransitionProps) {
   const view = useRef<View>(null);
   const wasThere = useRef<boolean>(undefined);
   const brokenOffAt = useRef<Keyframe>(undefined);
-  useImperativeHandle(ref, () => view.current!, []);
 
   const end = useEffectEvent(() => onEnd?.());
   const start = useEffectEvent((arrives: boolean) => {

@@ -107,16 +107,17 @@ export function WebView({
   function staysInside({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
     if (FRAME_SCHEME.test(url)) return true;
     if (!isTopFrame) return isWebAddress(url);
-    if (!isWebAddress(url)) void openApp(url);
-    else if (!mayOpen(url)) return false;
-    else if (toHttps(url) === url) return true;
-    else {
-      const last = upgraded.current;
-      const isAgain = last.url === url && Date.now() - last.time < UPGRADE_TIME;
-      upgraded.current = { url, time: Date.now(), count: isAgain ? last.count + 1 : 1 };
-      if (upgraded.current.count > MOST_UPGRADES) return true;
-      load(url);
+    if (!isWebAddress(url)) {
+      void openApp(url);
+      return false;
     }
+    if (!mayOpen(url)) return false;
+    if (toHttps(url) === url) return true;
+    const last = upgraded.current;
+    const isAgain = last.url === url && Date.now() - last.time < UPGRADE_TIME;
+    upgraded.current = { url, time: Date.now(), count: isAgain ? last.count + 1 : 1 };
+    if (upgraded.current.count > MOST_UPGRADES) return true;
+    load(url);
     return false;
   }
 

@@ -17,12 +17,13 @@ const slices = [slice0, slice1, slice2, slice3, slice4, slice5, slice6, slice7, 
 
 /** Checks for a colour emoji font by drawing a smiley and looking for yellow pixels. */
 function hasEmojis() {
-  const context = Object.assign(document.createElement('canvas'), { width: 20, height: 20 }).getContext('2d');
+  const context = document.createElement('canvas').getContext('2d');
   if (!context) return true;
   context.font = '16px sans-serif';
   context.fillText('😀', 0, 16);
-  const [red = 0, , blue = 0] = context.getImageData(10, 5, 1, 1).data;
-  return red > blue + 50;
+  const { data } = context.getImageData(10, 5, 1, 1);
+  // Yellow has far more red than blue.
+  return data[0]! > data[2]! + 50;
 }
 
 /** For computers without an emoji font; the browser downloads only the parts that a text needs. */
@@ -30,7 +31,7 @@ export function provideEmojiFont() {
   if (hasEmojis()) return;
   slices.forEach((address, index) => {
     const parts = ranges[`[${index}]` as keyof typeof ranges].split(',');
-    // The font also contains digits, for keycap emojis, which must not replace those of normal texts.
+    // The font also contains digits and signs such as ©, which must not replace those of normal texts.
     const unicodeRange = parts.filter((part) => parseInt(part.slice(2), 16) > 0xff).join();
     document.fonts.add(new FontFace(FAMILY, `url(${address})`, { unicodeRange }));
   });

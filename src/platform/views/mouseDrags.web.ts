@@ -36,7 +36,8 @@ function move({ clientX, clientY, movementX }: PointerEvent) {
 
 function end() {
   if (row) row.style.scrollSnapType = '';
-  press = row = undefined;
+  row = undefined;
+  press = undefined;
 }
 
 const LISTENERS: Partial<{ [Name in keyof WindowEventMap]: (event: WindowEventMap[Name]) => void }> = {

@@ -1,7 +1,4 @@
 import { Platform } from 'react-native';
 
-/**
- * Value for an animation's `useNativeDriver`: phones can animate transforms and opacity outside of JavaScript, browsers
- * cannot.
- */
+/** For `useNativeDriver`: phones can animate transforms and opacity outside of JavaScript, browsers cannot. */
 export const hasNativeDriver = Platform.OS !== 'web';

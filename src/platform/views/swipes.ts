@@ -2,7 +2,7 @@
 const TURNING_SHARE = 0.2;
 /** Minimum speed (in points per ms) and distance of a flick, which turns the page after a short drag. */
 const FLICK = { speed: 0.3, distance: 24 };
-/** Maximum distance that the first and last page can be pulled beyond their edge. */
+/** Maximum distance that pages and lists can be pulled beyond their edge. */
 const LONGEST_PULL = 120;
 
 export type Step = -1 | 0 | 1;
@@ -28,7 +28,10 @@ export function createWheelSteps() {
   let distance = 0;
   let hasStepped = false;
   return (delta: number, time: number): Step => {
-    if (time - lastTime > WHEEL_REST) [distance, hasStepped] = [0, false];
+    if (time - lastTime > WHEEL_REST) {
+      distance = 0;
+      hasStepped = false;
+    }
     lastTime = time;
     distance += delta;
     if (hasStepped || Math.abs(distance) < WHEEL_DISTANCE) return 0;

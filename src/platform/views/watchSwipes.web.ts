@@ -38,6 +38,7 @@ export function watchSwipes(
   function isForeign({ target }: Event) {
     const owner = (horizontal && rowAround(target)) || (target as Element).closest(OWN_GESTURES);
     if (!owner || !frame.contains(owner)) return false;
+    // What follows sideways drags only leaves vertical ones to the pager.
     return horizontal || getComputedStyle(owner).touchAction !== keepsSidewaysDrags.touchAction;
   }
 
@@ -68,7 +69,8 @@ export function watchSwipes(
   function end({ type, timeStamp }: Event) {
     const last = trail.at(-1);
     const from = trail.find(({ time }) => timeStamp - time <= SPEED_SPAN) ?? last;
-    [press, trail] = [undefined, []];
+    press = undefined;
+    trail = [];
     if (!last || !from) return;
     if (type.endsWith('cancel')) return onRelease(0, 0);
     onRelease(last.distance, (last.distance - from.distance) / Math.max(timeStamp - from.time, 1));
