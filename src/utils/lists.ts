@@ -19,6 +19,6 @@ export const toArraySection = <Piece>(whole: Sliceable<Piece>, size = 10): Piece
 
 /** Four random hex digits, used as keys of list entries. */
 export const generateShortId = () =>
-  Math.floor((1 + Math.random()) * 0x10000)
+  Math.floor(Math.random() * 0x10000)
     .toString(16)
-    .slice(1);
+    .padStart(4, '0');

@@ -13,7 +13,6 @@ export function getBankCardColor({ code, opacity = 1 }: { code: string; opacity?
 /** The services may send a card number as a number. */
 type CardNumber = string | number;
 
-/** The last four digits of a card number. */
 export const tailOf = (cardNumber: CardNumber = '') => String(cardNumber).slice(-4);
 
 /** Formats a card number in groups of four, masking all but the last `count` digits. */

@@ -39,10 +39,7 @@ export const amountText = (hundredths: number | undefined) =>
 const CURRENCY = /^(?:[A-Z]*\p{Sc}|[A-Z]{3,})(?=\d)|(\d)(?:[A-Z]{3,}|港?[元幣币])$/gu;
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 
-/**
- * Writes a typed or pasted amount with plain digits and a point. Depending on the region, the keypad of iPhones has a
- * comma in its place.
- */
+/** Writes a typed or pasted amount with plain digits and a point, for which some iPhones' keypads have a comma. */
 export function normalizeAmount(text: string) {
   const plain = text.normalize('NFKC').replace(/\s/g, '').replace(CURRENCY, '$1');
   return GROUPED.test(plain) ? plain.replaceAll(',', '') : plain.replace(/[,。]/, '.');
@@ -73,9 +70,9 @@ type Amounts = Record<string, number | string>;
 
 /** Minimum and fee for withdrawing a currency, read from `walletConfig` in the system configuration. */
 export function getCurrencyItem({ config, currency }: { config: string | undefined; currency: string }) {
-  const amounts = (name: string) => {
+  const amountOf = (name: string) => {
     const table = parseObj(config, name) as Amounts | undefined;
     return currency && table && Object.keys(table).length ? table[currency] : '0';
   };
-  return { min: amounts('WithdrawMin'), fee: amounts('WithdrawFee') };
+  return { min: amountOf('WithdrawMin'), fee: amountOf('WithdrawFee') };
 }

@@ -3,9 +3,7 @@ import type { NativeScrollEvent } from 'react-native';
 import { useDebounce, useInfiniteScroll, useInterval } from './hooks';
 import { runHook } from './runHook.testing';
 
-beforeAll(() => {
-  jest.useFakeTimers();
-});
+beforeAll(() => jest.useFakeTimers());
 afterAll(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));

@@ -48,10 +48,7 @@ interface ListItem {
   hasText?: boolean;
 }
 
-/**
- * An open tag with the properties inherited from its parents: walking up the parents each time would be slow in deeply
- * nested pages.
- */
+/** An open tag with what it inherits: walking up the parents each time would be slow in deeply nested pages. */
 interface OpenTag extends Pick<Words, 'look' | 'href'> {
   isSilent: boolean;
   item?: ListItem;
@@ -86,11 +83,13 @@ const isWords = (piece: Piece | undefined): piece is Words => piece?.type === TE
 
 function tableOf(pieces: Piece[], cells: number[][]): Table {
   const starts = cells.flat();
-  let next = 0;
-  const textFrom = (start: number) =>
-    toBlocks(pieces.slice(start, starts[++next]))
-      .map((block) => (block.type === TEXT ? block.text : ''))
-      .join('\n');
+  let cell = 0;
+  function textFrom(start: number) {
+    cell += 1;
+    // A cell ends where the next one begins.
+    const blocks = toBlocks(pieces.slice(start, starts[cell]));
+    return blocks.map((block) => (block.type === TEXT ? block.text : '')).join('\n');
+  }
   return { type: TABLE, rows: cells.filter((row) => row.length).map((row) => row.map(textFrom)) };
 }
 
@@ -150,8 +149,10 @@ function readPieces(html: string) {
       tagname = name;
       openTag(name, attributes);
       if (BREAKING_TAGS.includes(name) || lookOf(name)) beginsBlock = true;
-      if (name === 'img' && src && !src.endsWith('.gif') && !around().isSilent)
-        lastOther = pieces.push({ type: IMAGE, text: src }) - 1;
+      if (name === 'img' && src && !src.endsWith('.gif') && !around().isSilent) {
+        lastOther = pieces.length;
+        pieces.push({ type: IMAGE, text: src });
+      }
       if (name === 'table') tables.push([[]]);
       if (name === 'tr') tables.at(-1)?.push([]);
       if (name === 'td' || name === 'th') tables.at(-1)?.at(-1)?.push(pieces.length);
@@ -210,8 +211,9 @@ export function formatHtml(html: string): ArticleBlock[] {
   const isLone = (piece: Piece) => piece === separator || LONE_CHARACTERS.some((sign) => is(sign, 'p')(piece));
   for (let index = 0; index < pieces.length; index++) {
     if (!isLone(pieces[index]!)) continue;
-    // A lone character and the piece after it continue the paragraph; that piece is not checked itself.
-    for (const joined of [pieces[index], pieces[++index]]) if (isWords(joined)) joined.beginsBlock = false;
+    for (const joined of pieces.slice(index, index + 2)) if (isWords(joined)) joined.beginsBlock = false;
+    // The piece after a lone character continues the paragraph, and is not checked itself.
+    index += 1;
   }
 
   for (const [text, tagname] of PAGE_CONTROLS) {

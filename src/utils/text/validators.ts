@@ -12,10 +12,7 @@ export const isValidBankCardNumber = (text: string) => /^\d{13,19}$/.test(text);
 export const isImage = (address: string) => /.\.(jpeg|jpg|png)$/i.test(address);
 export const isVideo = (address: string) => /.\.(mp4|3gp|m3u8)$/i.test(address);
 
-/**
- * Shortens a product attribute for display: without its prefix, or without the ending of attributes that offer no
- * choice.
- */
+/** Shortens a product attribute: without its prefix, or without the ending of attributes that offer no choice. */
 export const formatAttrText = (text: string) =>
   text
     .split(',')

@@ -12,10 +12,7 @@ export const CLOCK_ERROR = 600;
 export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/**
- * A time as services send it: epoch seconds or milliseconds, or a date text, which is local unless it names a time
- * zone.
- */
+/** A time as services send it: epoch seconds or milliseconds, or a date text, which is local without a time zone. */
 export type RecordTime = number | string;
 
 /** Numbers from here on are milliseconds; as seconds they would be after the year 5000. */

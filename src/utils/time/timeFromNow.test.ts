@@ -1,7 +1,7 @@
+import { DAY } from './time';
 import { timeFromNow } from './timeFromNow';
 
 const NOW = 1_800_000_000;
-const DAY = 86400;
 
 test.each([
   [9, '剛剛'],
