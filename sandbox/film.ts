@@ -27,7 +27,7 @@ const clip = (url: string, name: string, ID: number) => ({
   cover: `${url}/media/${name}.jpg`,
 });
 
-/** The file name of a scene: "micro", "micro-2"… in portrait format, "wide", "wide-2"… in landscape. */
+/** The file name of a take: "micro", "micro-2"… in portrait format, "wide", "wide-2"… in landscape. */
 export function takeName(take: number) {
   const { isWide } = TAKES[take]!;
   const number = TAKES.slice(0, take + 1).filter((other) => other.isWide === isWide).length;

@@ -12,9 +12,7 @@ const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;'
 function write(piece: Piece): string {
   if (Array.isArray(piece)) return piece.map(write).join('');
   if (piece instanceof Markup) return piece.text;
-  return piece === undefined || piece === false
-    ? ''
-    : String(piece).replace(/[&<>"]/g, (sign) => ESCAPES[sign] ?? sign);
+  return piece === undefined || piece === false ? '' : String(piece).replace(/[&<>"]/g, (sign) => ESCAPES[sign]!);
 }
 
 /** A template tag for HTML that escapes all inserted values. */
@@ -40,15 +38,15 @@ const STYLE = raw(`
   .note { color: #888; font-size: 14px }
 `);
 
-/** A complete HTML page; `brand` is its main colour. */
-export function htmlPage(title: string, body: Piece, brand = '#f85959'): WebAnswer {
+/** A complete HTML page; `color` is that of its first button. */
+export function htmlPage(title: string, body: Piece, color = '#f85959'): WebAnswer {
   const page = html`<!doctype html>
     <html lang="zh-Hant">
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width, initial-scale=1" />
       <title>${title}</title>
       <style>
-        :root { --brand: ${brand} } ${STYLE}
+        :root { --brand: ${color} } ${STYLE}
       </style>
       <main>${body}</main>
     </html>`;

@@ -3,7 +3,7 @@ import { SAMPLE_LOGIN } from './account/people';
 import { launchAdvert } from './content/adverts';
 import { type DevServer, startSandbox } from './server';
 
-const USUAL_PORT = 8080;
+const DEFAULT_PORT = 8080;
 
 const ownAddresses = Object.values(networkInterfaces()).flatMap((network = []) =>
   network.map(({ address }) => address),
@@ -29,7 +29,7 @@ export async function openSandbox(app?: string | DevServer) {
       onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`),
     });
 
-  const sandbox = await start(Number(askedPort ?? USUAL_PORT)).catch((error) => {
+  const sandbox = await start(Number(askedPort ?? DEFAULT_PORT)).catch((error) => {
     if (error.code !== 'EADDRINUSE') throw error;
     if (!askedPort) return start(0);
     console.error(`Port ${askedPort} is taken. Choose another, or leave PORT out.`);

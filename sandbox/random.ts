@@ -1,4 +1,4 @@
-/** A random number generator that gives the same numbers for the same seed. */
+/** A random number generator that gives the same numbers for the same seed (mulberry32). */
 export function random(seed: number) {
   let state = Math.imul(seed, 0x9e3779b1);
   const next = () => {

@@ -70,7 +70,7 @@ test('each offered search word finds something in every tab of the searches', as
     };
   };
   for (const { Content } of sandbox.world.hotWords) {
-    const empty = Object.entries(await found(Content)).flatMap(([tab, list]) => (list?.length ? [] : tab));
+    const empty = Object.entries(await found(Content)).filter(([, list]) => !list?.length);
     expect([Content, empty]).toEqual([Content, []]);
   }
 });
@@ -217,7 +217,7 @@ describe('object storage', () => {
     };
   }
 
-  test('takes an upload up again where it stopped and refuses old credentials', async () => {
+  test('resumes an interrupted upload, and refuses old credentials', async () => {
     const send = await signer();
     const key = 'videos/短片 1.mp4';
     const [, id] = /<UploadId>(.*)<\/UploadId>/.exec(await (await send('POST', key, 'uploads')).text()) ?? [];
@@ -240,7 +240,7 @@ describe('object storage', () => {
   });
 });
 
-test('the broker speaks MQTT 5: topics, messages and its own good-bye', async () => {
+test('the broker speaks MQTT 5: topics, messages, and telling its clients to leave', async () => {
   const open = () => connect(sandbox.url.replace('http', 'ws') + '/mqtt', { protocolVersion: 5, reconnectPeriod: 0 });
   const reader = open();
   const writer = open();

@@ -76,9 +76,8 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
   const replacements = new Map<ServicePath, Replacement>();
   let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
 
-  const devServer = typeof app === 'object' ? app : undefined;
-  const files: RequestHandler[] = [sirv(join(__dirname, 'public'), { dev: true })];
-  if (app) files.push(typeof app === 'object' ? app.serve : sirv(app, { dev: true, single: true }));
+  const fileServers: RequestHandler[] = [sirv(join(__dirname, 'public'), { dev: true })];
+  if (app) fileServers.push(typeof app === 'object' ? app.serve : sirv(app, { dev: true, single: true }));
 
   // No keep-alive timeout, because a busy client could send a request just when the connection is closed.
   const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
@@ -92,7 +91,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
 
   server.on('upgrade', (request, stream, head) => {
     if (request.url?.startsWith(`${CHANNEL_PATH}/`) || connect(request, stream, head, world)) return;
-    if (devServer) devServer.connect(request, stream, head);
+    if (typeof app === 'object') app.connect(request, stream, head);
     else stream.destroy();
   });
 
@@ -100,6 +99,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     const { pathname, searchParams } = new URL(request.url ?? '/', url);
     const method = request.method ?? 'GET';
     const found = findService(method, pathname);
+    // All other paths than those of the main service (tt) and the shop (api) are files.
     if (!found && !/^\/(tt|api)\//.test(pathname)) {
       // Simulates the object storage's function that returns a still picture of a video.
       if (searchParams.get('x-oss-process')?.startsWith('video/snapshot'))
@@ -136,7 +136,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     send(response, service, { status, content });
   }
 
-  function sendFile(request: IncomingMessage, response: ServerResponse, [serve, ...rest] = files) {
+  function sendFile(request: IncomingMessage, response: ServerResponse, [serve, ...rest] = fileServers) {
     if (serve) serve(request, response, () => sendFile(request, response, rest));
     else sendJson(response, 404, { message: 'Not found' });
   }
@@ -262,7 +262,7 @@ async function answerOf({ kind, handle }: Service, request: SeenRequest & { para
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     const { code, message } = error;
-    // The main service returns its error codes in the body, not as HTTP status.
+    // The main service's own codes, such as that of an ended login, are no HTTP status.
     if (kind !== 'main') return { status: code < 600 ? code : 401, content: { message } };
     return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message } };
   }
@@ -285,6 +285,7 @@ function parse(raw: Buffer): unknown {
 
 function send(response: ServerResponse, service: Service, { status, content }: { status: number; content: unknown }) {
   const answer = content as WebAnswer;
+  // Refused web requests are answered in JSON, too.
   if (service.kind !== 'web' || !answer?.type) return sendJson(response, status, content);
   const headers = {
     'content-type': answer.type,

@@ -7,7 +7,7 @@ import type { User, World } from './world';
 
 export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
 
-/** Paths outside the main and shop services. A star matches the rest of the path. */
+/** Paths outside the main and shop services. A star matches the rest, which is `params.rest`. */
 export type WebPath =
   | `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /cos/*`
   | 'POST /chat/media'
@@ -66,7 +66,6 @@ export interface Service {
   kind: 'main' | 'shop' | 'web';
   method: string;
   pattern: RegExp;
-  names: string[];
   handle: Handler<never, unknown>;
 }
 
@@ -120,16 +119,18 @@ export function findService(method: string, pathname: string) {
   for (const service of services) {
     const match = service.method === method && service.pattern.exec(pathname);
     if (!match) continue;
-    const values = match.slice(1).map(decodeURIComponent);
-    return { service, params: Object.fromEntries(service.names.map((name, index) => [name, values[index] ?? ''])) };
+    const params = Object.entries(match.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]);
+    return { service, params: Object.fromEntries(params) };
   }
 }
 
 function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, unknown>) {
-  const [method = 'POST', address = path] = path.startsWith('/') ? [] : path.split(' ');
-  const names = [...address.matchAll(/:(\w+)|\*/g)].map(([, name = 'rest']) => name);
-  const pattern = address.replace('.', '\\.').replace(/:\w+/g, '([^/]+)').replace('*', '(.*)');
-  services.push({ path, kind, method, pattern: new RegExp(`^${PREFIXES[kind]}${pattern}$`), names, handle });
+  const [method, address] = (path.startsWith('/') ? ['POST', path] : path.split(' ')) as [string, string];
+  const pattern = address
+    .replace('.', '\\.')
+    .replace(/:(\w+)/g, '(?<$1>[^/]+)')
+    .replace('*', '(?<rest>.*)');
+  services.push({ path, kind, method, pattern: new RegExp(`^${PREFIXES[kind]}${pattern}$`), handle });
 }
 
 /** Registers an endpoint of the main service, which takes POST requests and adds `Code` 1000 to responses. */
