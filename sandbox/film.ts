@@ -49,6 +49,6 @@ export const playClip = (url: string, play: number, episode: number, ID: number)
 /** A part of a live's recording. */
 export const recording = (url: string, live: number, ID: number) => clip(url, `live-${live}`, ID).address;
 
-/** The address of an endless stream: a subject for TV, "live-3001" for a live room. */
+/** The address of an endless stream: "live-3001" for a shop service's live, otherwise a subject. */
 export const liveStream = (url: string, name: Subject | `live-${number}`, ID: number) =>
   `${url}/stream/${name}/index.m3u8?v=${ID}`;

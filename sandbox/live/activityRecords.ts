@@ -3,18 +3,18 @@ import type { User } from '../account/people';
 import { pictureOf } from '../content/picture';
 import { liveStream } from '../film';
 import { filmedNumber, type Subject } from '../pictures/subject';
+import { STATUS } from './samples';
 
-/**
- * The live rooms of the main service. Status: 0 notice, 2 live, 4 replay; `permission` restricts a room to VIPs; `host`
- * is the index of a sample user.
- */
+const { notice, living, replay } = STATUS;
+
+/** The live rooms of the main service. `permission` 2 is for VIPs only; `host` is the index of a sample user. */
 const ROOMS: [title: string, status: number, permission: number, host: number, shows: Subject][] = [
-  ['週末晨跑直播：海濱十公里', 2, 1, 9, 'running'],
-  ['音樂劇《渡口》彩排探班', 2, 1, 5, 'stage'],
-  ['阿梅教你做年菜', 2, 1, 2, 'food'],
-  ['決賽前瞻：球評圓桌', 2, 2, 17, 'sport'],
-  ['深夜讀書會', 0, 1, 19, 'books'],
-  ['離島日出四小時', 4, 1, 7, 'beach'],
+  ['週末晨跑直播：海濱十公里', living, 1, 9, 'running'],
+  ['音樂劇《渡口》彩排探班', living, 1, 5, 'stage'],
+  ['阿梅教你做年菜', living, 1, 2, 'food'],
+  ['決賽前瞻：球評圓桌', living, 2, 17, 'sport'],
+  ['深夜讀書會', notice, 1, 19, 'books'],
+  ['離島日出四小時', replay, 1, 7, 'beach'],
 ];
 
 export const activityRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
@@ -24,6 +24,7 @@ export const activityRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
     Content: `歡迎來到「${Title}」，文明發言，快樂聊天。`,
     CoverURL: pictureOf(url, shows, filmedNumber(shows)),
     Image: pictureOf(url, shows, filmedNumber(shows)),
+    // Numbers apart from those of the TV channels, which share some subjects.
     SourceURL: liveStream(url, shows, 700 + index),
     UserID: users[host]!.info.ID,
     UserName: '',

@@ -1,11 +1,11 @@
-import { refuse, shop } from '../service';
+import { nextShopID, refuse, shop } from '../service';
 import { endLive, ownLive, pageOfLives, showLive } from './lives';
 import { STATUS } from './samples';
 
 shop('POST /c/live', ({ body, user, world }) => {
   const { theme, imageUrl, kind, categoryId, isPredict, predictTime, commentType = 1, sitemIds = [] } = body;
   if (!theme || !imageUrl) refuse(400, '請填寫標題並上傳封面');
-  const id = Math.max(...world.lives.map((live) => live.id)) + 1;
+  const id = nextShopID(world.lives);
   world.lives.unshift({
     id,
     kind,
@@ -58,6 +58,7 @@ shop('GET /c/live/:id/url', ({ params, user, world }) => {
 shop('PUT /c/live/:id/start', ({ params, user, world }) => {
   const live = ownLive(world, user, params.id);
   if ([STATUS.ended, STATUS.replay].includes(live.status)) refuse(400, '直播已結束');
+  // From now on, the anchor is a real person.
   Object.assign(live, { status: STATUS.living, beginTime: live.beginTime ?? world.now(), isSample: false });
   return { id: live.id };
 });

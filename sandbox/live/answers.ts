@@ -1,4 +1,5 @@
 import './activityAnswers';
+// Before `anchorAnswers`, whose "GET /c/live/:id" would match its path, too.
 import './certification';
 import './anchorAnswers';
 import './giftAnswers';

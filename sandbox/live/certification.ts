@@ -10,8 +10,8 @@ const REVIEW_TIME = 60_000;
 
 shop('GET /c/live/authentication', ({ user, world }) => {
   const record = user.shop.liveAuthentication;
-  const appliedAt = world.certificationTimes.get(user.info.ID) ?? Infinity;
-  if (record?.status === UNDER_REVIEW && world.now() - appliedAt >= REVIEW_TIME) record.status = CERTIFIED;
+  const appliedAt = world.certificationTimes.get(user.info.ID);
+  if (record?.status === UNDER_REVIEW && appliedAt && world.now() - appliedAt >= REVIEW_TIME) record.status = CERTIFIED;
   return record ?? {};
 });
 

@@ -5,9 +5,10 @@ import type { Live } from './records';
 import { CLOSING_THEME, STATUS } from './samples';
 import { linesOf } from './texts';
 
+/** Milliseconds between two beats of the simulation. */
 const BEAT = 500;
 
-// Intervals in ticks of the simulation.
+// Both in beats.
 const PIN_EVERY = 40;
 const CLOSE_AFTER = 60;
 
@@ -17,6 +18,7 @@ const CLOSE_AFTER = 60;
  */
 export function startCrowd(getWorld: () => World) {
   const dice = random(Date.now());
+  /** For how many beats each live has been watched. */
   let beats = new Map<Live, number>();
 
   const timer = setInterval(() => {
@@ -44,6 +46,7 @@ function newLines(live: Live) {
 
 function playViewer(world: World, live: Live, { pick, chance, int }: Random) {
   const present = [...world.guests].map(({ user }) => user);
+  // The first user is the sample login.
   const viewer = pick(world.users.slice(1).filter((user) => user.info.ID !== live.userId && !present.includes(user)));
   if (chance(0.4)) live.like += int(1, 6);
   if (chance(0.22)) say(world, live, viewer, pick(newLines(live)));

@@ -20,6 +20,7 @@ shop('POST /c/orders/gift', ({ body: { giftId, num, liveId }, user, world }) => 
   if (!Number.isInteger(num) || num < 1) refuse(400, '數量不正確');
   const orderId = Math.max(...world.giftOrders.map((order) => order.orderId)) + 1;
   const anchorId = liveOf(world, liveId).userId;
+  // `giftOf` refuses unknown gifts.
   world.giftOrders.push({ orderId, buyerId: user.info.ID, anchorId, liveId, num, giftId: giftOf(world, giftId).id });
   return { orderId };
 });

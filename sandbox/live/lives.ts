@@ -21,10 +21,10 @@ export const shelfProducts = (world: World, ids: number[]) =>
 
 const timeText = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
 
-/** Only the sample lives have videos of their own; all other lives show one of these. */
+/** Sample lives have a video for their original status. All others show the first one with their status. */
 function filmedLive({ id, status }: Live) {
-  const index = LIVES.findIndex(([, filmed], place) => filmed === status && place + FIRST_LIVE === id);
-  return FIRST_LIVE + (index < 0 ? LIVES.findIndex(([, filmed]) => filmed === status) : index);
+  const originalStatus = LIVES[id - FIRST_LIVE]?.[1];
+  return status === originalStatus ? id : FIRST_LIVE + LIVES.findIndex(([, filmed]) => filmed === status);
 }
 
 /** A live as the service returns it to `visitor`. */

@@ -3,7 +3,7 @@ import type { LiveChatRecord } from '#/net/contract/liveChannel';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import type { User } from '../account/people';
 import type { Basis } from '../basis';
-import { DAY, MINUTE } from '../durations';
+import { DAY, HOUR, MINUTE } from '../durations';
 import { FIRST_PRODUCT } from '../mall/products';
 import { LINES } from '../mall/range';
 import type { Thing } from '../pictures/product';
@@ -70,7 +70,8 @@ const sampleLives = ({ url, users, now }: Basis) =>
     const sitemIds = kind === 1 ? productsOf(thing) : [];
     const isNotice = status === STATUS.notice;
     const isLiving = status === STATUS.living;
-    const viewers = users.slice(1).filter((_, place) => place + 1 !== anchor);
+    // The first user is the sample login.
+    const viewers = users.filter((_, index) => index !== 0 && index !== anchor);
     const said = linesOf({ theme, kind })
       .slice(0, 3)
       .map((message) => {
@@ -118,9 +119,9 @@ const sampleGiftOrders = ({ users, now }: Basis) =>
     const { int } = random(orderId);
     const own = users[0]!.info.ID;
     const other = users[1 + (index % (users.length - 1))]!.info.ID;
-    const [buyerId, anchorId] = index % 4 ? [other, own] : [own, other];
-    const payAt = now - (SAMPLE_GIFTS - index) * 15 * 60 * MINUTE + int(0, 800) * MINUTE;
-    return { orderId, buyerId, anchorId, liveId: 0, giftId: int(1, 6), num: int(1, 3), payAt };
+    const people = index % 4 ? { buyerId: other, anchorId: own } : { buyerId: own, anchorId: other };
+    const payAt = now - (SAMPLE_GIFTS - index) * 15 * HOUR + int(0, 800) * MINUTE;
+    return { orderId, ...people, liveId: 0, giftId: int(1, 6), num: int(1, 3), payAt };
   });
 
 const categories = (url: string, table: typeof CATEGORIES) =>

@@ -77,6 +77,7 @@ export function showOf(id: number, users: User[]) {
   if (!live) return undefined;
   const [, , anchor, , shows, thing] = live;
   const { ID, Sex } = users[anchor]!.info;
+  // `face` is the number of the anchor's portrait.
   return { face: ID * 2 + (Sex % 2), shows, thing };
 }
 

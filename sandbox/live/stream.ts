@@ -20,6 +20,7 @@ const playlist = (...lines: string[]) => ({
 });
 
 function rounds(name: string, first: number, count: number) {
+  // Refuses streams that do not exist.
   file(name, '.m4s');
   return [
     `#EXT-X-TARGETDURATION:${ROUND_SECONDS}`,
@@ -61,6 +62,7 @@ function boxes(content: Buffer, kind: string) {
 web('GET /rounds/:name/:number.m4s', ({ params: { name, number } }) => {
   const init = file(name, '-init.mp4');
   const content = file(name, '.m4s');
+  /** Ticks per second of each track. */
   const ticks = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + 16));
   for (const [track, at] of boxes(content, 'tfdt').entries()) {
     const later = BigInt(Number(number) * ROUND_SECONDS * ticks[track]!);
