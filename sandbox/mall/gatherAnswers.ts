@@ -49,6 +49,7 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
       click_url: `//outside-shop.example/items/${id}`,
     },
     price_promotion_info: {
+      // 85 % of the price, in dollars.
       final_promotion_price: (Math.round(price * 0.085) / 10).toFixed(2),
       final_promotion_path_list: {
         final_promotion_path_map_data: [{ promotion_title: pick(['商品券', '官方立減', '跨店滿減']) }],

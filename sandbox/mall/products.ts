@@ -50,10 +50,13 @@ function awardOf(price: number): ProductAward {
 }
 
 const WAREHOUSES = ['香港 葵涌', '廣東 深圳', '廣東 東莞', '台灣 新北'];
-const FREE_FREIGHT_FROM = 50000;
 
-const freightOf = ({ isBulky }: Line, price: number): Pick<Sku, 'freight' | 'freightType'> =>
-  isBulky ? { freight: 4000, freightType: 2 } : { freight: price < FREE_FREIGHT_FROM ? 3000 : 0, freightType: 1 };
+// In cents.
+export const FREIGHT = 3000;
+export const FREE_FREIGHT_FROM = 50000;
+
+const shippingOf = ({ isBulky }: Line, price: number): Pick<Sku, 'freight' | 'freightType'> =>
+  isBulky ? { freight: 4000, freightType: 2 } : { freight: price < FREE_FREIGHT_FROM ? FREIGHT : 0, freightType: 1 };
 
 function choicesOf(id: number, { option, hasOneColour }: Line, { int }: Random) {
   const first = paintNames.indexOf(paintOf(id));
@@ -80,6 +83,7 @@ function createProduct(url: string, id: number): Product {
   const line = lineOf(id);
   const { brand, model, merits } = wordsOf(id);
   const name = [brand, model, ...merits.slice(0, 2)].join(' ');
+  // In cents, just below a multiple of ten dollars.
   const price = Math.round((line.price * real(0.7, 1.35)) / 10) * 1000 - pick([100, 200, 200, 10]);
   const award = awardOf(price);
   const { paints, attrs } = choicesOf(id, line, chances);
@@ -93,11 +97,11 @@ function createProduct(url: string, id: number): Product {
       sitemId: id,
       name,
       image: picture('product', paints[line.hasOneColour ? 0 : places[0]!]),
-      attrText: attrs.map((attr, index) => `${attr.name}:${attr.values[places[index]!]}`).join(','),
+      attrText: attrs.map((attr, at) => `${attr.name}:${attr.values[places[at]!]}`).join(','),
       price: ownPrice,
       stock: index > 0 && chance(0.2) ? 0 : int(20, 160),
       award: awardOf(ownPrice),
-      ...freightOf(line, price),
+      ...shippingOf(line, price),
     };
   });
   return {
@@ -137,7 +141,7 @@ export const products = (url: string) =>
   Array.from({ length: COUNT }, (_, index) => createProduct(url, FIRST_PRODUCT + index));
 
 /** A product as in lists: without the details of its page, but with its total stock. */
-export function toSitem({ Skus, ...product }: Product): Sitem {
+export function toSitem(product: Product): Sitem {
   const { id, name, thumbnail, thumbnailExtra, price, extraPrice, award, rewardGold, showNumSales, extra } = product;
   return {
     id,
@@ -150,7 +154,7 @@ export function toSitem({ Skus, ...product }: Product): Sitem {
     rewardGold,
     showNumSales,
     extra,
-    allStock: Skus.reduce((sum, { stock }) => sum + stock, 0),
+    allStock: product.Skus.reduce((sum, { stock }) => sum + stock, 0),
   };
 }
 

@@ -11,6 +11,7 @@ export const plainAttributes = (attrText: string) => attrText.replace(/\d+_/g, '
 /** Reduces the stock by an order's quantities and returns the SKUs. If one is short, nothing changes. */
 export function takeStock(world: World, lines: { id: number; num: number }[]) {
   const taken = lines.map(({ id, num }) => ({ sku: skuOf(world, id), num }));
+  // Taken before the check, because several lines may be of the same SKU.
   taken.forEach(({ sku, num }) => (sku.stock -= num));
   const short = taken.find(({ sku }) => sku.stock < 0);
   if (short) {

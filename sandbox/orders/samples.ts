@@ -1,5 +1,6 @@
 import type { Receiver } from '#/net/contract/orders';
 import { DAY, HOUR, MINUTE } from '../durations';
+import { FREE_FREIGHT_FROM, FREIGHT } from '../mall/products';
 import type { User, World } from '../world';
 import { toLine } from './lines';
 import { JOURNEY_LENGTH } from './parcels';
@@ -93,8 +94,6 @@ function samplesOf({ products, url }: World): Sample[] {
 }
 
 const FIRST_ID = 880100;
-const FREIGHT = 3000;
-const FREE_FREIGHT_FROM = 50000;
 
 /** Milliseconds from the order to the shipment, and between two tracking steps. */
 const TIME_TO_SEND = 6 * HOUR;
