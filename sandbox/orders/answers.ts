@@ -1,4 +1,4 @@
-import type { Charge, SelfOrder } from '#/net/contract/orders';
+import type { Charge } from '#/net/contract/orders';
 import { acknowledge, refuse, shop, shopPage } from '../service';
 import { pay } from '../wallet/payments';
 import type { User, World } from '../world';
@@ -8,8 +8,8 @@ import { receiverOf } from './receivers';
 import type { StoredOrder } from './records';
 import { STATUS } from './status';
 
-/** The lowest status number in each tab of the order list. */
-const FILTERS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: STATUS.shipped, 4: STATUS.done };
+/** The status of the orders in each tab of the list; other tabs show all. */
+const TABS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: STATUS.shipped, 4: STATUS.done };
 
 const PAY_KINDS: Record<string, number> = { eft_wechat_hk: 1, eft_alipay_cn: 4, eft_alipay_hk: 4, paypal: 21 };
 
@@ -21,9 +21,11 @@ const orderIn = (status: number, order: StoredOrder) =>
   order.status === status ? order : refuse(400, '訂單狀態已變更，請刷新後再試');
 
 shop('GET /c/orders/self', ({ query, user, world }) => {
-  const range = FILTERS[query.state ?? ''];
-  const isAsked = ({ status }: SelfOrder) => range === undefined || Math.floor(status / 10) === Math.floor(range / 10);
-  return shopPage(ordersOf(world, user).filter(isAsked), query);
+  const wanted = TABS[query.state ?? ''];
+  return shopPage(
+    ordersOf(world, user).filter(({ status }) => wanted === undefined || status === wanted),
+    query,
+  );
 });
 
 shop('GET /c/order/:id', ({ params, user, world }) => ({ data: orderOf(world, user, params.id) }));

@@ -24,13 +24,14 @@ function expectDelivery(world: World, user: User, receiverId: number, skus: { id
 
 shop('POST /c/orders/self', ({ body: { skus, receiverId, note }, user, world }) => {
   const Receiver = expectDelivery(world, user, receiverId, skus);
-  const wanted = skus.reduce((sum, sku) => sum + (sku.deduction ?? 0), 0);
-  if (wanted > user.deduction) refuse(400, '抵扣金不足');
+  const redPacket = skus.reduce((sum, sku) => sum + (sku.deduction ?? 0), 0);
+  if (redPacket > user.deduction) refuse(400, '抵扣金不足');
 
   const lines = takeStock(world, skus);
   const moneyItems = lines.reduce((sum, { sku, num }) => sum + sku.price * num, 0);
   const moneyDelivery = freightOf(lines);
-  const moneyTotal = Math.round(moneyItems + moneyDelivery - wanted);
+  // Whole cents; the red packet pays the rest.
+  const moneyTotal = Math.round(moneyItems + moneyDelivery - redPacket);
   const deduction = moneyItems + moneyDelivery - moneyTotal;
   const order: StoredOrder = {
     id: nextShopID(user.orders, FIRST_ID),

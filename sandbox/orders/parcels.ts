@@ -13,7 +13,7 @@ const JOURNEY: [status: number, tell: (district: string) => string][] = [
 
 export const JOURNEY_LENGTH = JOURNEY.length;
 
-const SENT = -1;
+const NOT_COLLECTED = -1;
 
 function nameOf(regions: readonly RegionNode[], id: number | undefined): string | undefined {
   for (const region of regions) {
@@ -33,7 +33,7 @@ export function trackParcel({ regions }: World, { parcels }: User, { id, Receive
   }));
   return {
     brand: 'SFEXPRESS',
-    status: noted.at(-1)?.status ?? SENT,
+    status: noted.at(-1)?.status ?? NOT_COLLECTED,
     no: `SF${String(id * 7919).padStart(13, '1')}`,
     data: noted.map(({ step }) => step).reverse(),
   };

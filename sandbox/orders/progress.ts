@@ -1,11 +1,11 @@
-import { DAY } from '../durations';
+import { DAY, MINUTE } from '../durations';
 import type { User, World } from '../world';
 import { JOURNEY_LENGTH } from './parcels';
 import type { StoredOrder } from './records';
 import { moveRedPacket, rewardBuyer } from './rewards';
 import { STATUS } from './status';
 
-const TIME_TO_PAY = 30 * 60 * 1000;
+const TIME_TO_PAY = 30 * MINUTE;
 const TIME_TO_CONFIRM = 10 * DAY;
 
 /** Closes an unpaid order and returns its products to the stock and its red packet to the buyer. */
@@ -40,10 +40,13 @@ export function moveOrder(world: World, { parcels }: User, order: StoredOrder) {
   if (order.status === STATUS.paid) {
     Object.assign(order, { status: STATUS.shipped, deliveryId: order.id, deliveryAt: new Date(now).toISOString() });
     parcels[order.id] = [];
-  } else if (order.status === STATUS.shipped && (parcels[order.id]?.length ?? 0) < JOURNEY_LENGTH)
-    (parcels[order.id] ??= []).push(now);
+  } else if (order.status === STATUS.shipped) {
+    const steps = (parcels[order.id] ??= []);
+    if (steps.length < JOURNEY_LENGTH) steps.push(now);
+  }
 }
 
+/** Milliseconds between two looks at the orders. */
 const BEAT = 1000;
 /** Milliseconds between two steps of an order. */
 const PACE = 15_000;

@@ -5,12 +5,12 @@ import type { User } from '../world';
 export const receiverOf = ({ receivers }: User, id: unknown) =>
   receivers.find((one) => one.id === Number(id)) ?? refuse(404, '地址不存在');
 
-/** Stores the addresses in order: the default one first, then the others, newest first. */
-function keepReceivers(user: User, [latest, ...others]: Receiver[]) {
-  if (!latest) return void (user.receivers = []);
-  const isDefault = latest.isDefault || !others.some((one) => one.isDefault) ? 1 : 0;
-  const rest = others.map((one) => ({ ...one, isDefault: isDefault ? 0 : one.isDefault }) as const);
-  user.receivers = [{ ...latest, isDefault } as const, ...rest].sort((a, b) => b.isDefault - a.isDefault);
+/** Stores the addresses: the default one first, then the others, newest first. A new default replaces the old one. */
+function keepReceivers(user: User, receivers: Receiver[]) {
+  const preferred = receivers.find((one) => one.isDefault) ?? receivers[0];
+  user.receivers = receivers
+    .map((one): Receiver => ({ ...one, isDefault: one === preferred ? 1 : 0 }))
+    .sort((a, b) => b.isDefault - a.isDefault);
 }
 const without = ({ receivers }: User, { id }: Receiver) => receivers.filter((one) => one.id !== id);
 
