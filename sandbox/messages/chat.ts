@@ -2,7 +2,7 @@ import type { ChatAnswer, ChatEvent, ChatRequest, ChatResult } from '#/net/contr
 import { isSealed } from '../account/login';
 import type { Connection, User, World } from '../world';
 import { groupCalls, NO_GROUP, NOT_ALLOWED } from './groups';
-import type { ChatRoom, ServiceAnswers } from './records';
+import type { ChatRoom, ServiceAnswers, View } from './records';
 import {
   chatUser,
   conversationID,
@@ -35,18 +35,15 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
   };
   const conversation = (id: string) => conversationsOf(world, own).find((room) => conversationID(room, own) === id);
 
-  const change = (room: ChatRoom | undefined, act: (room: ChatRoom) => void) => {
+  /** Changes the user's view of a chat, which depends on its number of messages. */
+  const change = (room: ChatRoom | undefined, changes: (length: number) => Partial<View>) => {
     if (!room) return NO_CONVERSATION;
-    act(room);
+    Object.assign(viewOf(room, own), changes(room.messages.length));
     tellOfConversation(world, room, own, connection.socket);
     return { code: 0 };
   };
-  const markRead = (room?: ChatRoom) =>
-    change(room, ({ messages }) => {
-      viewOf(room!, own).read = messages.length;
-    });
-  const clear = (room?: ChatRoom) =>
-    change(room, ({ messages: { length } }) => Object.assign(viewOf(room!, own), { read: length, cleared: length }));
+  const markRead = (room?: ChatRoom) => change(room, (length) => ({ read: length }));
+  const clear = (room?: ChatRoom) => change(room, (length) => ({ read: length, cleared: length }));
 
   return {
     ...groupCalls(world, user),
@@ -62,14 +59,8 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       return { code: 0, data: room && conversationOf(world, room, own) };
     },
     deleteConversation: (id) =>
-      change(conversation(id), (room) => {
-        const { length } = room.messages;
-        Object.assign(viewOf(room, own), { read: length, cleared: length, hidden: length });
-      }),
-    pinConversation: (id, isPinned) =>
-      change(conversation(id), (room) => {
-        viewOf(room, own).pinnedAt = isPinned ? world.now() : 0;
-      }),
+      change(conversation(id), (length) => ({ read: length, cleared: length, hidden: length })),
+    pinConversation: (id, isPinned) => change(conversation(id), () => ({ pinnedAt: isPinned ? world.now() : 0 })),
     getTotalUnreadMessageCount: () => ({ code: 0, data: unreadOf(world, own) }),
 
     sendMessage({ msgID, elemType, userID = '', groupID, ...message }) {
@@ -78,6 +69,7 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       const { textElem, customElem, imageElem, soundElem, videoElem } = message;
       const content = { elemType, textElem, customElem, imageElem, soundElem, videoElem };
       if (JSON.stringify(content).length > LONGEST_MESSAGE) return TOO_LONG;
+      // The app sends a message again when the answer was lost.
       const known = room.messages.find((old) => old.msgID === msgID);
       if (known) return { code: 0, data: messageFor(world, room, own, known) };
       return { code: 0, data: say(world, room, own, content, { msgID, from: connection.socket }) };

@@ -230,7 +230,6 @@ export const groupChats: GroupChat[] = [
     name: '阿梅的試菜團',
     members: [2, 0, 14, 10, 11],
     minutes: 60 * 3,
-    unread: 0,
     lines: [
       '2 本週試菜：蘿蔔糕兩個版本，一個加臘味，一個純素',
       '14 我投臘味一票',

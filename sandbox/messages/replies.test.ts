@@ -38,5 +38,6 @@ test('people who are not connected answer a message, and only once', () => {
   expect(last(other)?.sender).toBe(one);
   expect(last(third)).toMatchObject({ sender: third, textElem: { text: expect.stringMatching(/客氣/) } });
   expect(groupRoom(world, 'group-1')!.messages.at(-1)?.sender).not.toBe(one);
+  // Three messages and two replies.
   expect(counts()).toBe(before + 5);
 });

@@ -4,8 +4,10 @@ import type { ChatRoom } from './records';
 import { ELEM, roomsOf, say, textOf } from './rooms';
 import { answerTo, OPENERS } from './smallTalk';
 
+/** Milliseconds between two looks at the chats. */
 const BEAT = 1000;
-/** Response times of the simulated people in seconds. */
+
+// When the simulated people answer, in seconds; later they have forgotten the message.
 const QUICKEST = 2;
 const SLOWEST = 7;
 const FORGOTTEN = 60;
@@ -13,8 +15,8 @@ const FORGOTTEN = 60;
 /** Simulates people who answer chat messages. Returns a function that stops the simulation. */
 export function startReplies(getWorld: () => World, dice = random(Date.now())) {
   /** A member who can be simulated, because no real client is signed in as them. */
-  function pickSpeaker({ members }: ChatRoom, isThere: (member: string) => boolean) {
-    const others = members.filter((member) => !isThere(member));
+  function pickSpeaker({ members }: ChatRoom, present: Set<string | undefined>) {
+    const others = members.filter((member) => !present.has(member));
     return others.length ? dice.pick(others) : undefined;
   }
 
@@ -24,20 +26,19 @@ export function startReplies(getWorld: () => World, dice = random(Date.now())) {
   function beat() {
     const world = getWorld();
     const present = new Set([...world.connections].filter(({ path }) => path === '/chat').map(({ owner }) => owner));
-    const isThere = (member: string) => present.has(member);
     const rooms = new Set([...present].flatMap((member) => (member ? roomsOf(world, member) : [])));
     for (const room of rooms) {
       const last = room.messages.at(-1)!;
       const age = world.now() / 1000 - last.timestamp;
-      const isWaiting = isThere(last.sender) && last.elemType !== ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS;
+      const isWaiting = present.has(last.sender) && last.elemType !== ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS;
       if (!isWaiting || age < QUICKEST || age > FORGOTTEN || (age < SLOWEST && dice.chance(0.7))) continue;
-      const speaker = pickSpeaker(room, isThere);
+      const speaker = pickSpeaker(room, present);
       if (speaker) say(world, room, speaker, textOf(answerTo(last, lastTextOf(room, speaker), dice)));
     }
     // Every few minutes, one of the simulated people starts a conversation.
     if (!rooms.size || !dice.chance(1 / 240)) return;
     const room = dice.pick([...rooms].filter(({ group }) => !group));
-    const speaker = room && pickSpeaker(room, isThere);
+    const speaker = room && pickSpeaker(room, present);
     if (speaker) say(world, room, speaker, textOf(dice.pick(OPENERS)));
   }
 

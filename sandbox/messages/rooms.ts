@@ -33,8 +33,10 @@ export const groupRoom = (world: World, groupID: string) =>
 /** The private chat of two people, which is created if it does not exist. */
 export function privateRoom(world: World, one: string, other: string) {
   const isTheirs = ({ group, members }: ChatRoom) => !group && members.includes(one) && members.includes(other);
-  let room = world.chatRooms.find(isTheirs);
-  if (!room) world.chatRooms.push((room = { members: [one, other], messages: [], views: new Map() }));
+  const known = world.chatRooms.find(isTheirs);
+  if (known) return known;
+  const room: ChatRoom = { members: [one, other], messages: [], views: new Map() };
+  world.chatRooms.push(room);
   return room;
 }
 
@@ -55,6 +57,7 @@ export function messageFor(world: World, room: ChatRoom, member: string, message
   const { NickName, Portrait } = chatUser(world, message.sender)?.info ?? {};
   return {
     ...message,
+    // The chat SDK sends the text "null" for private chats.
     ...(room.group ? { groupID: room.group.groupID } : { groupID: 'null', userID: peerOf(room, member) }),
     nickName: NickName,
     faceUrl: Portrait,

@@ -83,7 +83,7 @@ export function fillSampleChats(world: World) {
 
   const addRoom = (room: Omit<ChatRoom, 'views'>, unread = 0, pinnedAt = 0) => {
     const added: ChatRoom = { ...room, views: new Map() };
-    room.members.forEach((member) => (viewOf(added, member).read = room.messages.length));
+    for (const member of room.members) viewOf(added, member).read = room.messages.length;
     Object.assign(viewOf(added, own), { read: room.messages.length - unread, pinnedAt });
     world.chatRooms.push(added);
   };
@@ -92,7 +92,7 @@ export function fillSampleChats(world: World) {
     addRoom(
       { members: [own, idOf(peer)], messages: messagesOf(world, index + 1, lines, minutes) },
       unread,
-      Number(!!isPinned),
+      isPinned ? 1 : 0,
     ),
   );
   groupChats.forEach(({ groupID, name, members, minutes, unread, lines }, index) =>

@@ -24,6 +24,7 @@ const ANSWERS: [about: RegExp, answers: string[]][] = [
   [/^(好|ok|收到|可以|沒問題|嗯)/i, ['👍', '那就這麼說定了', '好喔']],
 ];
 
+/** Replies to everything else. */
 const LISTENING = [
   '原來如此',
   '真的嗎？後來怎麼樣？',
