@@ -4,7 +4,8 @@ import type { Connection, World } from '../world';
 
 const MQTT_5 = { protocolVersion: 5 };
 
-/** Reasons for which a broker disconnects a client. */
+/** Reasons for which a broker refuses or disconnects a client. */
+const UNSUPPORTED_VERSION = 0x84;
 const SHUTTING_DOWN = 0x8b;
 const TAKEN_OVER = 0x8e;
 
@@ -24,7 +25,7 @@ export function broker(connection: Connection, world: World) {
         return reply({
           cmd: 'connack',
           sessionPresent: false,
-          reasonCode: packet.protocolVersion === 5 ? 0 : 0x84,
+          reasonCode: packet.protocolVersion === 5 ? 0 : UNSUPPORTED_VERSION,
           properties: { maximumQoS: 0, retainAvailable: false, wildcardSubscriptionAvailable: false },
         });
       case 'subscribe':

@@ -7,20 +7,25 @@ import { linesOf, talkTopics } from './texts';
 /** Number of the latest messages that a new one does not repeat. */
 const REMEMBERED = 16;
 
-/** A chat message by a random sample user at the given time. `earlier` are the room's messages, newest first. */
-export function remark(
-  topic: string,
-  earlier: readonly RoomChatMessage[],
-  users: User[],
-  time: number,
-  { pick }: Random,
-): RoomChatMessage {
+interface Moment {
+  topic: string;
+  /** The room's messages, newest first. */
+  earlier: readonly RoomChatMessage[];
+  users: User[];
+  time: number;
+  dice: Random;
+}
+
+/** A chat message by a random sample user. */
+export function remark({ topic, earlier, users, time, dice }: Moment): RoomChatMessage {
   const latest = earlier.slice(0, REMEMBERED).map(({ Text }) => Text);
-  const { ID, NickName } = pick(users.slice(1)).info;
-  const Text = pick(linesOf(topic).filter((line) => !latest.includes(line)));
+  // The first user is the sample login.
+  const { ID, NickName } = dice.pick(users.slice(1)).info;
+  const Text = dice.pick(linesOf(topic).filter((line) => !latest.includes(line)));
   return { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(time / 1000) };
 }
 
+/** Milliseconds between two messages of the history. */
 const PAUSE = 90_000;
 
 /** The chat history of each room, newest first. */
@@ -29,8 +34,8 @@ export const roomMessages = ({ users, now }: Basis) =>
     talkTopics.map((topic, index) => {
       const dice = random(index + 1);
       let said: RoomChatMessage[] = [];
-      for (let age = dice.int(14, 36); age > 0; age--) {
-        said = [remark(topic, said, users, now - age * PAUSE, dice), ...said];
+      for (let left = dice.int(14, 36); left > 0; left--) {
+        said = [remark({ topic, earlier: said, users, time: now - left * PAUSE, dice }), ...said];
       }
       return [topic, said];
     }),
