@@ -1,23 +1,27 @@
 import { showItem } from '../content/answers';
 import { resourceOf, showResource } from '../hall/answers';
+import type { StoredResource } from '../hall/resource';
 import { showRoom } from '../live/activityAnswers';
 import { main, page } from '../service';
-import type { World } from '../world';
+import type { User, World } from '../world';
 import { SHORT_PLAYS } from './plays';
 
 const playsOf = (world: World) => world.resources.filter(({ Classify }) => Classify.ID === SHORT_PLAYS);
 
+/** A short drama with its episodes. */
+const showPlay = (play: StoredResource, world: World, visitor?: User) => showResource(play, world, visitor, true);
+
 main('/Screen/ScreenHandler/GetShortPlay', ({ body, world, visitor }) => {
   const { items, counts } = page(playsOf(world), body);
-  return { Resources: items.map((play) => showResource(play, world, visitor, true)), ...counts };
+  return { Resources: items.map((play) => showPlay(play, world, visitor)), ...counts };
 });
 
 main('/Screen/ScreenHandler/GetShortPlayVideos', ({ body, world, visitor }) => ({
-  Resource: showResource(resourceOf(world, body.ResourceID), world, visitor, true),
+  Resource: showPlay(resourceOf(world, body.ResourceID), world, visitor),
 }));
 
 main('/Screen/ScreenHandler/GetVideoPlayURLByResourceID', ({ body, world, visitor }) => {
-  const { Videos = [] } = showResource(resourceOf(world, body.ResourceID), world, visitor, true);
+  const { Videos = [] } = showPlay(resourceOf(world, body.ResourceID), world, visitor);
   return {
     Data: Videos.map(({ ID, Hls480p, Hls720p, Hls1080p, JobIndex, JobStatus, URL }) => ({
       ID,
@@ -45,11 +49,12 @@ main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const plays = isLandscape ? [] : playsOf(world);
   const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
   const mixed = videos.flatMap((video, index) => {
+    // Undefined at most places, where the index is no whole number.
     const play = plays[(index + 1) / PLAY_GAP - 1];
     const room = rooms[(index + 1) / ROOM_GAP - 1];
     return [
       { Item: showItem(video, world, visitor) },
-      ...(play ? [{ Resource: showResource(play, world, visitor, true) }] : []),
+      ...(play ? [{ Resource: showPlay(play, world, visitor) }] : []),
       ...(room ? [{ ZmbLive: showRoom(world, room, visitor) }] : []),
     ];
   });

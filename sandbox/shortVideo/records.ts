@@ -52,8 +52,8 @@ export function createShortPlays(basis: Basis, { Classify, areas, categories }: 
     const [free, vip, coins] = play.episodes;
     const { int } = random(ID);
     const cover = `${basis.url}/pictures/cover/${ID}.webp`;
-    const times = (count: number, permission: Permission) => Array<Permission>(count).fill(permission);
-    const Videos = createEpisodes(basis, ID, [...times(free, 1), ...times(vip, 2), ...times(coins, 4)]);
+    const repeat = (permission: Permission, count: number) => Array<Permission>(count).fill(permission);
+    const Videos = createEpisodes(basis, ID, [...repeat(1, free), ...repeat(2, vip), ...repeat(4, coins)]);
     return {
       ID,
       Name: play.name,

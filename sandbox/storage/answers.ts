@@ -1,11 +1,12 @@
 import { createHash, createHmac, randomBytes } from 'node:crypto';
 import type { StorageRefusal } from '#/net/contract/objectStorage';
 import environment from '../../src/config/sandbox.json';
+import { MINUTE } from '../durations';
 import { main, type Visit, web, type WebAnswer } from '../service';
 import type { World } from '../world';
 import type { Credentials, StoredObject } from './records';
 
-const LIFETIME = 30 * 60 * 1000;
+const LIFETIME = 30 * MINUTE;
 
 main('/UserHandler/GetTcToken', ({ user, world }) => {
   const now = world.now();
@@ -49,7 +50,7 @@ const refusal = (code: StorageRefusal) =>
   );
 
 const md5 = (content: Buffer, form: 'hex' | 'base64' = 'hex') => createHash('md5').update(content).digest(form);
-const etag = (content: Buffer): WebAnswer => ({
+const withEtag = (content: Buffer): WebAnswer => ({
   type: 'text/plain',
   content: '',
   headers: { etag: `"${md5(content)}"` },
@@ -58,15 +59,15 @@ const hmac = (key: string, text: string) => createHmac('sha1', key).update(text)
 
 /** The error if a request's signature is wrong. */
 function checkSignature(method: string, { headers, params, query, world }: Visit): StorageRefusal | undefined {
-  const sent = Object.fromEntries((headers.authorization ?? '').split('&').map((pair) => pair.split(/=(.*)/s)));
+  const sent = new URLSearchParams(headers.authorization);
   const issued = world.credentials.find(
-    ({ id, session }) => id === sent['q-ak'] && session === headers['x-cos-security-token'],
+    ({ id, session }) => id === sent.get('q-ak') && session === headers['x-cos-security-token'],
   );
   if (!issued) return 'AccessDenied';
 
-  const time = sent['q-sign-time'];
-  const [start = 0, end = 0] = time.split(';').map((seconds: string) => Number(seconds) * 1000);
-  if (issued.until < world.now() || end < world.now() || start > world.now() + 60_000) return 'ExpiredToken';
+  const time = sent.get('q-sign-time') ?? '';
+  const [start = 0, end = 0] = time.split(';').map((seconds) => Number(seconds) * 1000);
+  if (issued.until < world.now() || end < world.now() || start > world.now() + MINUTE) return 'ExpiredToken';
 
   const fields = Object.entries(query)
     .map(([name, value]) => `${encodeURIComponent(name).toLowerCase()}=${encodeURIComponent(value ?? '')}`)
@@ -75,7 +76,7 @@ function checkSignature(method: string, { headers, params, query, world }: Visit
     .update(`${method.toLowerCase()}\n/${params.rest}\n${fields.join('&')}\n\n`)
     .digest('hex');
   const signature = hmac(hmac(issued.key, time), `sha1\n${time}\n${request}\n`);
-  return signature === sent['q-signature'] ? undefined : 'AccessDenied';
+  return signature === sent.get('q-signature') ? undefined : 'AccessDenied';
 }
 
 /** Registers a storage endpoint that requires a signature. */
@@ -92,12 +93,12 @@ function signed(method: 'PUT' | 'POST' | 'DELETE', handle: (visit: Visit<Buffer>
 signed('PUT', ({ body, query, headers, world }, key) => {
   if (query.uploadId === undefined) {
     world.objects.set(key, { type: headers['content-type'] ?? 'application/octet-stream', content: body });
-    return etag(body);
+    return withEtag(body);
   }
   const upload = world.uploads.get(query.uploadId);
   if (upload?.key !== key) return refusal('NoSuchUpload');
   upload.parts.set(Number(query.partNumber), body);
-  return etag(body);
+  return withEtag(body);
 });
 
 signed('POST', ({ body, query, headers, world }, key) => {
