@@ -49,7 +49,7 @@ main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const plays = isLandscape ? [] : playsOf(world);
   const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
   const mixed = videos.flatMap((video, index) => {
-    // Undefined at most places, where the index is no whole number.
+    // Between two short dramas or rooms, the index is a fraction and finds nothing.
     const play = plays[(index + 1) / PLAY_GAP - 1];
     const room = rooms[(index + 1) / ROOM_GAP - 1];
     return [

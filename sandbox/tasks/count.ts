@@ -14,15 +14,15 @@ export function doneToday({ tasks }: User, world: World) {
 
 /** Counts an action towards its daily and its one-time task, and credits the reward of a task that is complete. */
 export function countTask(world: World, user: User, name: TaskName) {
-  const today: Record<string, Task> = DAILY;
-  const ever: Record<string, Task> = FIRST;
-  for (const [task, done, kind] of [
-    [today[name], doneToday(user, world), name === 'Comment' || name === 'Like' ? `Daily_${name}` : name],
-    [ever[name], user.tasks.first, name],
-  ] as const) {
-    if (!task) continue;
+  const daily: Record<string, Task> = DAILY;
+  const first: Record<string, Task> = FIRST;
+  function count(task: Task | undefined, done: Record<string, number>, kind: string) {
+    if (!task) return;
     done[name] = (done[name] ?? 0) + 1;
-    if (done[name] !== task.total) continue;
+    if (done[name] !== task.total) return;
     book(world, user, { asset: 'HashRate', amount: task.reward, kind, remark: task.remark });
   }
+  // The prefix tells the reward from that of the one-time task.
+  count(daily[name], doneToday(user, world), name in first ? `Daily_${name}` : name);
+  count(first[name], user.tasks.first, name);
 }

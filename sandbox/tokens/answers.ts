@@ -64,6 +64,7 @@ main('/Wallet/IntegrationToMIRELCOIN', ({ body: { ToAmount }, user, world }) => 
   if (!Number.isInteger(ToAmount) || ToAmount < LEAST_EXCHANGE * 100) refuse(1001, '最低兌換不能低於200積分');
   book(world, user, { asset: 'Integration', amount: -ToAmount, kind: 'ToMIRELCOIN', remark: '積分兌換MIRELCOIN幣' });
   const { IntegralExchangeRatio: kept = 0 } = world.beeLevels[user.info.BeeLevel] ?? {};
+  // `ToAmount` is in hundredths, and `kept` in percent.
   const amount = new BigNumber(ToAmount).times(100 - kept).div(10_000);
   moveTokens(user, { token: 'MIRELCOIN', amount, at: world.now(), To: addressOf(user), Remark: '積分兌換' });
   return {};

@@ -1,16 +1,14 @@
+import { DAY, HOUR } from '../durations';
 import { random } from '../random';
 import type { User } from '../world';
 import { UNITS } from './orlvane';
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
+import { OUTSIDE_ADDRESS } from './samples';
 
 const REWARDS = ['瀏覽獎勵', '分享獎勵', '評論獎勵', '瀏覽獎勵', '創作獎勵'];
-const OTHER_ADDRESS = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
 
 /** Fills the sample login's points, which are converted to Orlvane coins every night, and the withdrawals of coins. */
 export function fillOrlvane({ info, wallet }: User, now: number) {
-  const secondsAgo = (seconds: number) => Math.floor(now / 1000) - seconds;
+  const timeOf = (age: number) => Math.floor((now - age) / 1000);
 
   wallet.integrals = Array.from({ length: 34 }, (_, index) => {
     const isExchange = index % 4 === 3;
@@ -18,21 +16,21 @@ export function fillOrlvane({ info, wallet }: User, now: number) {
       Describe: isExchange ? '兌換Orlvane' : REWARDS[index % REWARDS.length]!,
       Type: isExchange ? 2 : 1,
       Amount: random(index).int(1, 12) * (isExchange ? 10 : 5),
-      CreateAt: secondsAgo(HOUR / 2 + index * 7 * HOUR),
+      CreateAt: timeOf(HOUR / 2 + index * 7 * HOUR),
     };
   });
   wallet.orlvanes = Array.from({ length: 23 }, (_, index) => ({
     ...(index % 8 === 6 ? { Describe: '提幣', Type: 2 } : { Describe: '積分兌換', Type: 1 }),
     Amount: random(index).int(120, 980) * (UNITS / 1000),
-    CreateAt: secondsAgo(HOUR / 4 + index * DAY),
+    CreateAt: timeOf(HOUR / 4 + index * DAY),
   }));
   wallet.orlvaneWithdrawals = [1, 2, 4, 3, 4].map((Status, index) => ({
     Status,
-    Address: (index % 2 ? OTHER_ADDRESS : info.OrlvaneAddress) ?? OTHER_ADDRESS,
+    Address: index % 2 ? OUTSIDE_ADDRESS : (info.OrlvaneAddress ?? OUTSIDE_ADDRESS),
     Amount: (10 + index * 2.5) * UNITS,
     Fee: UNITS / 2,
     Describe: '提幣',
-    CreateAt: secondsAgo((index * 9 + 0.3) * DAY),
-    TransferAt: Status === 4 ? secondsAgo((index * 9 - 1) * DAY) : 0,
+    CreateAt: timeOf((index * 9 + 0.3) * DAY),
+    TransferAt: Status === 4 ? timeOf((index * 9 - 1) * DAY) : 0,
   }));
 }

@@ -4,7 +4,8 @@ import type { User } from '../world';
 import { addressOf, moveTokens } from './ledger';
 import type { Token } from './records';
 
-const OUTSIDE = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
+/** A wallet that belongs to none of the users. */
+export const OUTSIDE_ADDRESS = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
 
 /** The amounts of the sample transactions by token, oldest first. */
 const MOVED: [Token, amounts: string[]][] = [
@@ -21,9 +22,11 @@ export function fillTokenWallet(user: User, now: number) {
   for (const [token, amounts] of MOVED) {
     amounts.forEach((amount, index) => {
       const isIncome = !amount.startsWith('-');
-      const time = now - (40 - index * 6) * DAY;
-      const ends = isIncome ? { From: OUTSIDE, To: own, Remark: '充值' } : { From: own, To: OUTSIDE, Remark: '轉賬' };
-      moveTokens(user, { token, amount, at: time, ...ends, NetworkFee: '0.0005', Gas: '0.000105' });
+      const at = now - (40 - index * 6) * DAY;
+      const ends = isIncome
+        ? { From: OUTSIDE_ADDRESS, To: own, Remark: '充值' }
+        : { From: own, To: OUTSIDE_ADDRESS, Remark: '轉賬' };
+      moveTokens(user, { token, amount, at, ...ends, NetworkFee: '0.0005', Gas: '0.000105' });
     });
   }
   for (let days = REWARD_DAYS; days > 0; days -= 1) {

@@ -20,8 +20,10 @@ const tvChannels = (url: string): TvChannel[] =>
   CHANNELS.map(([Title], index) => ({
     ID: index + 1,
     Title,
+    // "新聞" for "Kestro 新聞台".
     Image: `${url}/pictures/channel/${encodeURIComponent(Title.slice(-3, -1))}.webp`,
     Permission: index === 1 ? 2 : 1,
+    // Numbers apart from those of the activity lives, which share some subjects.
     SourceURL: liveStream(url, ON_AIR[index]!, 800 + index),
   }));
 

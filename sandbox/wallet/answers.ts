@@ -7,12 +7,11 @@ import type { User, World } from '../world';
 /** The income on one day, given as the number of days ago. */
 const earned = (world: World, { wallet }: User, asset: Asset, daysAgo: number) =>
   wallet.bills
-    .filter(
-      ({ asset: kind, Type, at }) =>
-        kind === asset && Type === 1 && dayjs(at).isSame(world.now() - daysAgo * DAY, 'day'),
-    )
+    .filter((bill) => bill.asset === asset && bill.Type === 1)
+    .filter(({ at }) => dayjs(at).isSame(world.now() - daysAgo * DAY, 'day'))
     .reduce((sum, { Amount }) => sum + Amount, 0);
 
+/** The accounts as the service names them; "Honey" and "Gold" are the same gold coins. */
 const BOOKS = [
   { asset: 'Amount', field: 'Balance', stat: 'BalanceStat', list: 'Bills' },
   { asset: 'Honey', field: 'Honey', stat: 'HoneyStat', list: 'HoneyBills' },

@@ -38,7 +38,7 @@ main('/UserHandler/Withdraw', ({ body, user, world }) => {
   book(world, user, { asset: 'Amount', amount: -body.Amount, kind: 'Withdraw', remark: '提現' });
   wallet.withdrawals.unshift({
     ID: nextID(wallet.withdrawals),
-    Address: target && 'Address' in target ? target.Address : '',
+    Address: 'Address' in target ? target.Address : '',
     Amount: body.Amount,
     Status: 1,
     CreatedAt: dayjs(world.now()).format('YYYY-MM-DD HH:mm:ss'),

@@ -39,6 +39,7 @@ shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world
 });
 shop('GET /c/withdraws/liveplayer/list', ({ query, user, world }) => ({
   data: shopPage(
+    // -1 asks for all, although failed withdrawals have that status.
     withdrawalsOf(world, user).filter(({ status }) => query.status === '-1' || status === Number(query.status)),
     query,
   ),

@@ -16,6 +16,7 @@ export function book(world: World, { wallet }: User, { asset, amount, kind, rema
   const { totals, bills } = wallet;
   if (totals[`Total${asset}`] + amount < 0) refuse(3001, asset === 'Honey' ? '金幣餘額不足' : '餘額不足');
   totals[`Total${asset}`] += amount;
+  // Two names for the same gold coins.
   totals.TotalGold = totals.TotalHoney;
   const at = world.now();
   bills.unshift({

@@ -7,17 +7,15 @@ import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { book } from './ledger';
 import { pay } from './payments';
+import { COINS_PER_CENT } from './records';
 
 main('/UserHandler/GetBecomeVipConfig', ({ world }) => ({ Data: world.vipPlans }));
 main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharges }));
 
-/** The number of hundredths of a gold coin per cent. */
-const COINS_PER_CENT = 10;
-
 /** Unlocks an episode with gold coins, or all the episodes of a programme that are still locked. */
 function spendCoins(world: World, user: User, { VideoID, ResourceID }: PaymentRequest) {
   const videos = world.resources
-    .filter(({ ID, Videos }) => ID === ResourceID || (!ResourceID && Videos.some((video) => video.ID === VideoID)))
+    .filter(({ ID }) => !ResourceID || ID === ResourceID)
     .flatMap(({ Videos }) => Videos)
     .filter(({ ID }) => (ResourceID ? !user.bought.has(`video:${ID}`) : ID === VideoID));
   if (!videos.length) refuse(1001, '沒有可購買的內容');
@@ -67,11 +65,9 @@ function order(world: World, user: User, asked: PaymentRequest) {
 main('/UserHandler/Payment', ({ body, user, world }) => {
   if (body.Kind === 12) spendCoins(world, user, body);
   else if (body.Kind === 21) upgradePartner(world, user);
-  else
-    return {
-      Data: JSON.stringify({
-        credentials: pay(world, user, { channel: body.Channel ?? '', ...order(world, user, body) }),
-      }),
-    };
+  else {
+    const credentials = pay(world, user, { channel: body.Channel ?? '', ...order(world, user, body) });
+    return { Data: JSON.stringify({ credentials }) };
+  }
   return { Data: '{}' };
 });

@@ -22,10 +22,13 @@ export const vipPlans = [
   plan(3, 'VIP 年卡', 366, 33800, 57600),
 ];
 
+/** The number of hundredths of a gold coin per cent. */
+export const COINS_PER_CENT = 10;
+
 export const honeyRecharges: HoneyRechargeConfig[] = [600, 3000, 6800, 12800, 32800, 64800].map((Amount, index) => ({
   ID: index + 1,
   Amount,
-  HoneyAmount: Amount * 10,
+  HoneyAmount: Amount * COINS_PER_CENT,
 }));
 
 /** The annual interest rate of the balance treasure. */

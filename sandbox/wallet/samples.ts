@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { SAMPLE_LOGIN } from '../account/people';
 import { DAY, HOUR } from '../durations';
 import { random } from '../random';
+import { OUTSIDE_ADDRESS } from '../tokens/samples';
 import type { User, World } from '../world';
 import { WITHDRAWAL } from './income';
 import { book } from './ledger';
@@ -11,19 +12,23 @@ const CARDS = [
   { id: 2, bankName: '招商銀行', cardId: '6225880145678820' },
 ];
 
+const RECHARGES = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000];
+
 /** Fills the sample login's balance and withdrawals in the shop service. */
 export function fillShopWallet(user: User, now: number) {
   const dateOf = (days: number) => new Date(now - days * DAY - random(days).int(1, 14 * HOUR)).toISOString();
-  user.recharges = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000].map(
-    (moneyPay, index, { length }) => ({ id: 990000 + length - index, moneyPay, payAt: dateOf(index * 9) }),
-  );
+  user.recharges = RECHARGES.map((moneyPay, index) => ({
+    id: 990000 + RECHARGES.length - index,
+    moneyPay,
+    payAt: dateOf(index * 9),
+  }));
   user.anchorCards = [...CARDS];
   user.anchorWithdrawals = [
-    [WITHDRAWAL.pending, 12000],
-    [WITHDRAWAL.done, 20000],
-    [WITHDRAWAL.failed, 20000],
-    [WITHDRAWAL.done, 8850],
-  ].map(([status = 0, money = 0], index) => {
+    { status: WITHDRAWAL.pending, money: 12000 },
+    { status: WITHDRAWAL.done, money: 20000 },
+    { status: WITHDRAWAL.failed, money: 20000 },
+    { status: WITHDRAWAL.done, money: 8850 },
+  ].map(({ status, money }, index) => {
     const { bankName, cardId } = CARDS[index % CARDS.length]!;
     return {
       status,
@@ -41,6 +46,7 @@ export function fillShopWallet(user: User, now: number) {
 /** Fills the sample login's money, gold coins and computing power in the main service. */
 export function fillWallet(world: World, user: User) {
   const now = world.now();
+  const timeText = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
   const { wallet } = user;
   const movements: Parameters<typeof book>[2][] = [
     { asset: 'Amount', amount: 300000, kind: 'Admin_Recharge', remark: '管理充值' },
@@ -58,7 +64,7 @@ export function fillWallet(world: World, user: User) {
     book(world, user, movement);
     const bill = wallet.bills[0]!;
     bill.at = now - (movements.length - index) * 9 * HOUR;
-    bill.CreatedAt = dayjs(bill.at).format('YYYY-MM-DD HH:mm:ss');
+    bill.CreatedAt = timeText(bill.at);
   });
   wallet.treasure = 50000;
   wallet.treasureIncome = 1265;
@@ -69,7 +75,7 @@ export function fillWallet(world: World, user: User) {
       ID: 4 - days,
       Type: 1,
       at,
-      CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
+      CreatedAt: timeText(at),
       ...(isDeposit ? { Remark: '轉入', Amount: 50000 } : { Remark: '收益', Amount: 5 }),
     };
   });
@@ -80,17 +86,19 @@ export function fillWallet(world: World, user: User) {
   );
   wallet.addresses.push({
     ID: 1,
-    Address: '0x71c7656ec7ab88b098defb751b7401b5f6d8976f',
+    Address: OUTSIDE_ADDRESS,
     Chain: 'BNB Smart Chain(BEP20)',
-    CreatedAt: dayjs(now - 30 * DAY).format('YYYY-MM-DD HH:mm:ss'),
+    CreatedAt: timeText(now - 30 * DAY),
   });
   wallet.withdrawals.push(
-    ...[
-      { ID: 2, Address: '', Amount: 30000, Status: 3 as const, RefuseRemark: '持卡人姓名與實名資料不符', days: 12 },
-      { ID: 1, Address: wallet.addresses[0]!.Address, Amount: 80000, Status: 4 as const, days: 25 },
-    ].map(({ days, ...withdrawal }) => ({
-      ...withdrawal,
-      CreatedAt: dayjs(now - days * DAY).format('YYYY-MM-DD HH:mm:ss'),
-    })),
+    {
+      ID: 2,
+      Address: '',
+      Amount: 30000,
+      Status: 3,
+      RefuseRemark: '持卡人姓名與實名資料不符',
+      CreatedAt: timeText(now - 12 * DAY),
+    },
+    { ID: 1, Address: OUTSIDE_ADDRESS, Amount: 80000, Status: 4, CreatedAt: timeText(now - 25 * DAY) },
   );
 }

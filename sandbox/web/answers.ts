@@ -118,9 +118,11 @@ web('GET /rnnft2', () =>
   ),
 );
 
+const PAYPAL_BLUE = '#0070ba';
+
 web('GET /paypal', ({ query, world }) => {
   const order = world.payments.find(({ id }) => id === query.paypalId);
-  if (!order) return htmlPage('PayPal', html`<h1>訂單不存在</h1>`, '#0070ba');
+  if (!order) return htmlPage('PayPal', html`<h1>訂單不存在</h1>`, PAYPAL_BLUE);
   return htmlPage(
     'PayPal',
     html`<h2 style="color:#003087">PayPal</h2>
@@ -130,7 +132,7 @@ web('GET /paypal', ({ query, world }) => {
       </div>
       <form method="post" action="/paypal/${order.id}"><button class="first">立即付款</button></form>
       <form action="/paypal/payment_error"><button>付款失敗</button></form>`,
-    '#0070ba',
+    PAYPAL_BLUE,
   );
 });
 
@@ -145,7 +147,7 @@ web('GET /paypal/:result', ({ params }) => {
     'PayPal',
     html`<h1>${texts[params.result ?? ''] ?? refuse(404)}</h1>
       <p>你可以關閉此頁面。</p>`,
-    '#0070ba',
+    PAYPAL_BLUE,
   );
 });
 
