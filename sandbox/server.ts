@@ -76,8 +76,9 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
   const replacements = new Map<ServicePath, Replacement>();
   let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
 
-  const fileServers: RequestHandler[] = [sirv(join(__dirname, 'public'), { dev: true })];
-  if (app) fileServers.push(typeof app === 'object' ? app.serve : sirv(app, { dev: true, single: true }));
+  const servePublic = sirv(join(__dirname, 'public'), { dev: true });
+  const serveApp: RequestHandler | undefined =
+    typeof app === 'string' ? sirv(app, { dev: true, single: true }) : app?.serve;
 
   // No keep-alive timeout, because a busy client could send a request just when the connection is closed.
   const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
@@ -136,9 +137,9 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     send(response, service, { status, content });
   }
 
-  function sendFile(request: IncomingMessage, response: ServerResponse, [serve, ...rest] = fileServers) {
-    if (serve) serve(request, response, () => sendFile(request, response, rest));
-    else sendJson(response, 404, { message: 'Not found' });
+  function sendFile(request: IncomingMessage, response: ServerResponse) {
+    const fail = () => sendJson(response, 404, { message: 'Not found' });
+    servePublic(request, response, () => (serveApp ? serveApp(request, response, fail) : fail()));
   }
 
   await new Promise<void>((resolve, reject) => {

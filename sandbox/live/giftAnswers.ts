@@ -12,7 +12,6 @@ const giftOf = (world: World, id: number) =>
   world.liveGifts.find((gift) => gift.id === id) ?? refuse(404, '禮物不存在');
 
 const costOf = (world: World, { giftId, num }: GiftOrder) => giftOf(world, giftId).price * num;
-const profitOf = (world: World, order: GiftOrder) => Math.floor(costOf(world, order) * ANCHOR_SHARE);
 
 shop('GET /c/liveGifts', ({ world }) => ({ data: world.liveGifts }));
 
@@ -50,7 +49,7 @@ export const billsOf = (world: World, part: 'buyerId' | 'anchorId', id: number) 
       skuNames: giftOf(world, order.giftId).name,
       num: order.num,
       paymentMoney: costOf(world, order),
-      anchorReturnProfit: profitOf(world, order),
+      anchorReturnProfit: Math.floor(costOf(world, order) * ANCHOR_SHARE),
     }));
 
 shop('GET /c/orders/gift/anchorMoney', ({ query, user, world }) =>

@@ -11,50 +11,52 @@ interface LinkedPoster extends Poster {
   path: string;
 }
 
-const poster = (
-  title: string,
-  note: string,
-  path: string,
-  colors: Poster['colors'],
-  ...things: Poster['things']
-): LinkedPoster => ({ title, note, path, colors, things });
-
 const gather = (id: number) => `/productlist?id=${id}`;
 
 /** The menu entries and promotions of the mall's home screen, by picture name. */
 export const posters = {
-  home: poster('家居生活', '', gather(4), PEACH, ['lamp', 'red']),
-  digital: poster('數碼潮品', '', gather(5), SKY, ['headphones', 'blue']),
-  wear: poster('服飾箱包', '', gather(6), MINT, ['shirt', 'green']),
-  beauty: poster('美妝個護', '', gather(7), ROSE, ['lipstick', 'grey']),
-  food: poster('食品茶飲', '', gather(8), PEACH, ['snack', 'yellow']),
-  kitchen: poster('廚房餐具', '', gather(9), ROSE, ['pot', 'red']),
-  picks: poster('甄選好物', '', gather(2), LILAC, ['watch', 'grey']),
-  market: poster('生活超市', '', '/livegather', PEACH, ['plant', 'red']),
-  compare: poster('全網比價', '', '/bijiasearch', SKY, ['phone', 'blue']),
-  all: poster('全部商品', '', gather(1), MINT, ['backpack', 'yellow']),
+  home: { title: '家居生活', note: '', path: gather(4), colors: PEACH, things: [['lamp', 'red']] },
+  digital: { title: '數碼潮品', note: '', path: gather(5), colors: SKY, things: [['headphones', 'blue']] },
+  wear: { title: '服飾箱包', note: '', path: gather(6), colors: MINT, things: [['shirt', 'green']] },
+  beauty: { title: '美妝個護', note: '', path: gather(7), colors: ROSE, things: [['lipstick', 'grey']] },
+  food: { title: '食品茶飲', note: '', path: gather(8), colors: PEACH, things: [['snack', 'yellow']] },
+  kitchen: { title: '廚房餐具', note: '', path: gather(9), colors: ROSE, things: [['pot', 'red']] },
+  picks: { title: '甄選好物', note: '', path: gather(2), colors: LILAC, things: [['watch', 'grey']] },
+  market: { title: '生活超市', note: '', path: '/livegather', colors: PEACH, things: [['plant', 'red']] },
+  compare: { title: '全網比價', note: '', path: '/bijiasearch', colors: SKY, things: [['phone', 'blue']] },
+  all: { title: '全部商品', note: '', path: gather(1), colors: MINT, things: [['backpack', 'yellow']] },
 
-  welcome: poster(
-    '新人見面禮',
-    '註冊即領 HK$88 紅包',
-    gather(1),
-    ['#ff5a4d', '#ff9a3d', '#fff'],
-    ['jar', 'pink'],
-    ['speaker', 'white'],
-    ['tea', 'green'],
-  ),
-  travel: poster(
-    '輕裝出遊季',
-    '全場滿 HK$300 減 50',
-    gather(6),
-    ['#2563c9', '#45b1e8', '#fff'],
-    ['camera', 'white'],
-    ['suitcase', 'yellow'],
-    ['cap', 'red'],
-  ),
-  cafe: poster('把家變成咖啡館', '杯具與茶具 低至六折', gather(9), PEACH, ['mug', 'green']),
-  sound: poster('好聲音專場', '耳機喇叭直降', gather(5), SKY, ['headphones', 'grey']),
-  skin: poster('換季護膚', '第二件半價', gather(7), ROSE, ['bottle', 'pink']),
-};
+  welcome: {
+    title: '新人見面禮',
+    note: '註冊即領 HK$88 紅包',
+    path: gather(1),
+    colors: ['#ff5a4d', '#ff9a3d', '#fff'],
+    things: [
+      ['jar', 'pink'],
+      ['speaker', 'white'],
+      ['tea', 'green'],
+    ],
+  },
+  travel: {
+    title: '輕裝出遊季',
+    note: '全場滿 HK$300 減 50',
+    path: gather(6),
+    colors: ['#2563c9', '#45b1e8', '#fff'],
+    things: [
+      ['camera', 'white'],
+      ['suitcase', 'yellow'],
+      ['cap', 'red'],
+    ],
+  },
+  cafe: {
+    title: '把家變成咖啡館',
+    note: '杯具與茶具 低至六折',
+    path: gather(9),
+    colors: PEACH,
+    things: [['mug', 'green']],
+  },
+  sound: { title: '好聲音專場', note: '耳機喇叭直降', path: gather(5), colors: SKY, things: [['headphones', 'grey']] },
+  skin: { title: '換季護膚', note: '第二件半價', path: gather(7), colors: ROSE, things: [['bottle', 'pink']] },
+} satisfies Record<string, LinkedPoster>;
 
 export type PosterName = keyof typeof posters;

@@ -50,8 +50,6 @@ function awardOf(price: number): ProductAward {
 }
 
 const WAREHOUSES = ['香港 葵涌', '廣東 深圳', '廣東 東莞', '台灣 新北'];
-
-// In cents.
 export const FREIGHT = 3000;
 export const FREE_FREIGHT_FROM = 50000;
 

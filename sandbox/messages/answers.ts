@@ -3,8 +3,9 @@ import { seal } from '../account/login';
 import { DAY } from '../durations';
 import { acknowledge, listed, main, refuse, web } from '../service';
 import { dismissGroup } from './groups';
-import { READ, UNREAD } from './records';
 
+const UNREAD = 1;
+const READ = 2;
 const TYPES: MessageType[] = [1, 2, 3, 4, 5];
 const NOTHING: UserMessage = { ID: 0, Title: '', Content: '', Status: READ };
 

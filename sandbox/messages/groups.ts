@@ -69,13 +69,10 @@ export function groupCalls(world: World, user: User) {
   return {
     createGroup: (group) => createGroup(world, own, group),
     getJoinedGroupList: () => ({ code: 0, data: groupsOf(world, own).map(infoOf) }),
-    getGroupsInfo: (ids) => ({
-      code: 0,
-      data: ids.flatMap((id) => {
-        const room = groupRoom(world, id);
-        return room ? { groupInfo: infoOf(room) } : [];
-      }),
-    }),
+    getGroupsInfo(ids) {
+      const rooms = ids.map((id) => groupRoom(world, id)).filter((room) => room !== undefined);
+      return { code: 0, data: rooms.map((room) => ({ groupInfo: infoOf(room) })) };
+    },
     getGroupMemberList: (groupID, _filter, nextSeq, count, offset) =>
       within(groupID, ({ members }) => {
         const start = Number(nextSeq) + offset;

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { MessageType } from '#/net/contract/messages';
 import { publicUser } from '../account/users';
 import type { User, World } from '../world';
-import { READ, UNREAD } from './records';
 
 /** Fills a user's notices: likes, comments and fans, and announcements of the company. */
 export function fillNotices(world: World, user: User) {
@@ -27,7 +26,7 @@ export function fillNotices(world: World, user: User) {
       Type,
       Content,
       Title: Type === 4 ? Title : `${from.info.NickName} ${Title}`,
-      Status: index % 3 ? READ : UNREAD,
+      Status: index % 3 ? 2 : 1,
       Name: about.Title,
       Images: about.CoverURL,
       SourceID: about.ID,

@@ -1,9 +1,5 @@
 import type { ChatResult, GroupInfo, ImMessage, ServiceCalls } from '#/net/contract/chat';
 
-/** The status of a notice. */
-export const UNREAD = 1;
-export const READ = 2;
-
 /** The content of a message, without its sender. */
 export type Content = Pick<ImMessage, 'elemType'> &
   Pick<ImMessage, 'textElem' | 'customElem' | 'imageElem' | 'soundElem' | 'videoElem' | 'groupTipsElem'>;

@@ -4,9 +4,7 @@ import type { ChatRoom } from './records';
 import { ELEM, roomsOf, say, textOf } from './rooms';
 import { answerTo, OPENERS } from './smallTalk';
 
-/** Milliseconds between two looks at the chats. */
 const BEAT = 1000;
-
 // When the simulated people answer, in seconds; later they have forgotten the message.
 const QUICKEST = 2;
 const SLOWEST = 7;

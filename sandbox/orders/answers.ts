@@ -22,10 +22,8 @@ const orderIn = (status: number, order: StoredOrder) =>
 
 shop('GET /c/orders/self', ({ query, user, world }) => {
   const wanted = TABS[query.state ?? ''];
-  return shopPage(
-    ordersOf(world, user).filter(({ status }) => wanted === undefined || status === wanted),
-    query,
-  );
+  const orders = ordersOf(world, user).filter(({ status }) => wanted === undefined || status === wanted);
+  return shopPage(orders, query);
 });
 
 shop('GET /c/order/:id', ({ params, user, world }) => ({ data: orderOf(world, user, params.id) }));

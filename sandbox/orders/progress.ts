@@ -46,7 +46,6 @@ export function moveOrder(world: World, { parcels }: User, order: StoredOrder) {
   }
 }
 
-/** Milliseconds between two looks at the orders. */
 const BEAT = 1000;
 /** Milliseconds between two steps of an order. */
 const PACE = 15_000;

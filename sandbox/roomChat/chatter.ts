@@ -3,7 +3,6 @@ import type { World } from '../world';
 import { publish } from './broker';
 import { remark } from './records';
 
-/** Milliseconds in which each chat may get a new message. */
 const BEAT = 1000;
 
 /** Simulates viewers who write in the chats that somebody has open. Returns a function that stops the simulation. */
@@ -14,8 +13,7 @@ export function startChatter(getWorld: () => World) {
     for (const topic of new Set([...world.connections].flatMap(({ topics }) => [...topics])))
       if (dice.chance(0.25)) {
         const earlier = world.roomMessages.get(topic) ?? [];
-        const message = remark({ topic, earlier, users: world.users, time: world.now(), dice });
-        publish(world, topic, JSON.stringify(message));
+        publish(world, topic, JSON.stringify(remark(topic, earlier, { users: world.users, now: world.now() }, dice)));
       }
   }, BEAT);
   return () => clearInterval(timer);

@@ -1,5 +1,4 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
-import type { User } from '../account/people';
 import type { Basis } from '../basis';
 import { random, type Random } from '../random';
 import { linesOf, talkTopics } from './texts';
@@ -7,22 +6,18 @@ import { linesOf, talkTopics } from './texts';
 /** Number of the latest messages that a new one does not repeat. */
 const REMEMBERED = 16;
 
-interface Moment {
-  topic: string;
-  /** The room's messages, newest first. */
-  earlier: readonly RoomChatMessage[];
-  users: User[];
-  time: number;
-  dice: Random;
-}
-
-/** A chat message by a random sample user. */
-export function remark({ topic, earlier, users, time, dice }: Moment): RoomChatMessage {
+/** A chat message by a random sample user. `earlier` are the room's messages, newest first. */
+export function remark(
+  topic: string,
+  earlier: RoomChatMessage[],
+  { users, now }: Omit<Basis, 'url'>,
+  { pick }: Random,
+) {
   const latest = earlier.slice(0, REMEMBERED).map(({ Text }) => Text);
   // The first user is the sample login.
-  const { ID, NickName } = dice.pick(users.slice(1)).info;
-  const Text = dice.pick(linesOf(topic).filter((line) => !latest.includes(line)));
-  return { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(time / 1000) };
+  const { ID, NickName } = pick(users.slice(1)).info;
+  const Text = pick(linesOf(topic).filter((line) => !latest.includes(line)));
+  return { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(now / 1000) };
 }
 
 /** Milliseconds between two messages of the history. */
@@ -35,7 +30,7 @@ export const roomMessages = ({ users, now }: Basis) =>
       const dice = random(index + 1);
       let said: RoomChatMessage[] = [];
       for (let left = dice.int(14, 36); left > 0; left--) {
-        said = [remark({ topic, earlier: said, users, time: now - left * PAUSE, dice }), ...said];
+        said = [remark(topic, said, { users, now: now - left * PAUSE }, dice), ...said];
       }
       return [topic, said];
     }),

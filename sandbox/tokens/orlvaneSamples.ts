@@ -2,7 +2,7 @@ import { DAY, HOUR } from '../durations';
 import { random } from '../random';
 import type { User } from '../world';
 import { UNITS } from './orlvane';
-import { OUTSIDE_ADDRESS } from './samples';
+import { STRANGER } from './samples';
 
 const REWARDS = ['瀏覽獎勵', '分享獎勵', '評論獎勵', '瀏覽獎勵', '創作獎勵'];
 
@@ -26,7 +26,7 @@ export function fillOrlvane({ info, wallet }: User, now: number) {
   }));
   wallet.orlvaneWithdrawals = [1, 2, 4, 3, 4].map((Status, index) => ({
     Status,
-    Address: index % 2 ? OUTSIDE_ADDRESS : (info.OrlvaneAddress ?? OUTSIDE_ADDRESS),
+    Address: index % 2 ? STRANGER : (info.OrlvaneAddress ?? STRANGER),
     Amount: (10 + index * 2.5) * UNITS,
     Fee: UNITS / 2,
     Describe: '提幣',

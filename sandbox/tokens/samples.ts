@@ -4,8 +4,8 @@ import type { User } from '../world';
 import { addressOf, moveTokens } from './ledger';
 import type { Token } from './records';
 
-/** A wallet that belongs to none of the users. */
-export const OUTSIDE_ADDRESS = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
+/** The address of a wallet that belongs to none of the users. */
+export const STRANGER = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
 
 /** The amounts of the sample transactions by token, oldest first. */
 const MOVED: [Token, amounts: string[]][] = [
@@ -23,9 +23,7 @@ export function fillTokenWallet(user: User, now: number) {
     amounts.forEach((amount, index) => {
       const isIncome = !amount.startsWith('-');
       const at = now - (40 - index * 6) * DAY;
-      const ends = isIncome
-        ? { From: OUTSIDE_ADDRESS, To: own, Remark: '充值' }
-        : { From: own, To: OUTSIDE_ADDRESS, Remark: '轉賬' };
+      const ends = isIncome ? { From: STRANGER, To: own, Remark: '充值' } : { From: own, To: STRANGER, Remark: '轉賬' };
       moveTokens(user, { token, amount, at, ...ends, NetworkFee: '0.0005', Gas: '0.000105' });
     });
   }

@@ -1,26 +1,10 @@
-import type { HoneyRechargeConfig, VipConfig } from '#/net/contract/wallet';
-
-const plan = (
-  ID: number,
-  Name: string,
-  days: number,
-  Price: number,
-  ShowPrice: number,
-): VipConfig & { days: number } => ({
-  ID,
-  Name,
-  days,
-  Price,
-  ShowPrice,
-  LocalCurrency: 'CNY',
-  LocalCurrencyPrice: Math.round(Price * 0.92),
-});
+import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 
 export const vipPlans = [
-  plan(1, 'VIP 月卡', 31, 3800, 4800),
-  plan(2, 'VIP 季卡', 93, 9800, 14400),
-  plan(3, 'VIP 年卡', 366, 33800, 57600),
-];
+  { ID: 1, Name: 'VIP 月卡', days: 31, Price: 3800, ShowPrice: 4800 },
+  { ID: 2, Name: 'VIP 季卡', days: 93, Price: 9800, ShowPrice: 14400 },
+  { ID: 3, Name: 'VIP 年卡', days: 366, Price: 33800, ShowPrice: 57600 },
+].map((plan) => ({ ...plan, LocalCurrency: 'CNY', LocalCurrencyPrice: Math.round(plan.Price * 0.92) }));
 
 /** The number of hundredths of a gold coin per cent. */
 export const COINS_PER_CENT = 10;
@@ -35,26 +19,26 @@ export const honeyRecharges: HoneyRechargeConfig[] = [600, 3000, 6800, 12800, 32
 export const treasureRate = 0.0365;
 
 export const banks = [
-  ['0104', '中國銀行'],
-  ['0102', '中國工商銀行'],
-  ['0105', '中國建設銀行'],
-  ['0103', '中國農業銀行'],
-  ['0308', '招商銀行'],
-  ['0301', '交通銀行'],
-  ['0303', '中國光大銀行'],
-  ['0309', '興業銀行'],
-  ['0302', '中信銀行'],
-  ['0304', '華夏銀行'],
-  ['0305', '中國民生銀行'],
-  ['0306', '廣發銀行'],
-  ['0310', '上海浦東發展銀行'],
-  ['0318', '平安銀行'],
-  ['0403', '北京銀行'],
-  ['0408', '寧波銀行'],
-  ['0100', '中國郵政儲蓄銀行'],
+  { code: '0104', name: '中國銀行' },
+  { code: '0102', name: '中國工商銀行' },
+  { code: '0105', name: '中國建設銀行' },
+  { code: '0103', name: '中國農業銀行' },
+  { code: '0308', name: '招商銀行' },
+  { code: '0301', name: '交通銀行' },
+  { code: '0303', name: '中國光大銀行' },
+  { code: '0309', name: '興業銀行' },
+  { code: '0302', name: '中信銀行' },
+  { code: '0304', name: '華夏銀行' },
+  { code: '0305', name: '中國民生銀行' },
+  { code: '0306', name: '廣發銀行' },
+  { code: '0310', name: '上海浦東發展銀行' },
+  { code: '0318', name: '平安銀行' },
+  { code: '0403', name: '北京銀行' },
+  { code: '0408', name: '寧波銀行' },
+  { code: '0100', name: '中國郵政儲蓄銀行' },
   // A bank for which the app has no logo.
-  ['0316', '浙商銀行'],
-].map(([code = '', name = '']) => ({ code, name }));
+  { code: '0316', name: '浙商銀行' },
+];
 
 export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, index) => ({
   id: index + 1,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { SAMPLE_LOGIN } from '../account/people';
 import { DAY, HOUR } from '../durations';
 import { random } from '../random';
-import { OUTSIDE_ADDRESS } from '../tokens/samples';
+import { STRANGER } from '../tokens/samples';
 import type { User, World } from '../world';
 import { WITHDRAWAL } from './income';
 import { book } from './ledger';
@@ -12,16 +12,12 @@ const CARDS = [
   { id: 2, bankName: '招商銀行', cardId: '6225880145678820' },
 ];
 
-const RECHARGES = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000];
-
 /** Fills the sample login's balance and withdrawals in the shop service. */
 export function fillShopWallet(user: User, now: number) {
   const dateOf = (days: number) => new Date(now - days * DAY - random(days).int(1, 14 * HOUR)).toISOString();
-  user.recharges = RECHARGES.map((moneyPay, index) => ({
-    id: 990000 + RECHARGES.length - index,
-    moneyPay,
-    payAt: dateOf(index * 9),
-  }));
+  user.recharges = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000].map(
+    (moneyPay, index) => ({ id: 990012 - index, moneyPay, payAt: dateOf(index * 9) }),
+  );
   user.anchorCards = [...CARDS];
   user.anchorWithdrawals = [
     { status: WITHDRAWAL.pending, money: 12000 },
@@ -86,7 +82,7 @@ export function fillWallet(world: World, user: User) {
   );
   wallet.addresses.push({
     ID: 1,
-    Address: OUTSIDE_ADDRESS,
+    Address: STRANGER,
     Chain: 'BNB Smart Chain(BEP20)',
     CreatedAt: timeText(now - 30 * DAY),
   });
@@ -99,6 +95,6 @@ export function fillWallet(world: World, user: User) {
       RefuseRemark: '持卡人姓名與實名資料不符',
       CreatedAt: timeText(now - 12 * DAY),
     },
-    { ID: 1, Address: OUTSIDE_ADDRESS, Amount: 80000, Status: 4, CreatedAt: timeText(now - 25 * DAY) },
+    { ID: 1, Address: STRANGER, Amount: 80000, Status: 4, CreatedAt: timeText(now - 25 * DAY) },
   );
 }

@@ -118,11 +118,9 @@ web('GET /rnnft2', () =>
   ),
 );
 
-const PAYPAL_BLUE = '#0070ba';
-
 web('GET /paypal', ({ query, world }) => {
   const order = world.payments.find(({ id }) => id === query.paypalId);
-  if (!order) return htmlPage('PayPal', html`<h1>訂單不存在</h1>`, PAYPAL_BLUE);
+  if (!order) return htmlPage('PayPal', html`<h1>訂單不存在</h1>`, '#0070ba');
   return htmlPage(
     'PayPal',
     html`<h2 style="color:#003087">PayPal</h2>
@@ -132,7 +130,7 @@ web('GET /paypal', ({ query, world }) => {
       </div>
       <form method="post" action="/paypal/${order.id}"><button class="first">立即付款</button></form>
       <form action="/paypal/payment_error"><button>付款失敗</button></form>`,
-    PAYPAL_BLUE,
+    '#0070ba',
   );
 });
 
@@ -147,7 +145,7 @@ web('GET /paypal/:result', ({ params }) => {
     'PayPal',
     html`<h1>${texts[params.result ?? ''] ?? refuse(404)}</h1>
       <p>你可以關閉此頁面。</p>`,
-    PAYPAL_BLUE,
+    '#0070ba',
   );
 });
 
