@@ -5,11 +5,10 @@ import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
 
 /** The encrypted address of a stream or recording; empty if the user may not watch it. */
-export const sourceFor = (
-  world: World,
-  { Permission, SourceURL }: { Permission: number; SourceURL: string },
-  visitor?: User,
-) => (Permission === 1 || isVip(world, visitor) ? encipher(SourceURL) : '');
+export function sourceFor(world: World, source: { Permission: number; SourceURL: string }, visitor?: User) {
+  const mayWatch = source.Permission === 1 || isVip(world, visitor);
+  return mayWatch ? encipher(source.SourceURL) : '';
+}
 
 export function showRoom(world: World, room: ActivityLiveRoom, visitor?: User): ActivityLiveRoom {
   const { info } = userOf(world, room.UserID);

@@ -16,6 +16,7 @@ export function openChannel(server: HttpServer, getWorld: () => World) {
     path: CHANNEL_PATH,
     allowEIO3: true,
     serveClient: false,
+    // The server has other WebSocket services, too.
     destroyUpgrade: false,
   });
   channel.on('connection', (socket) => welcome(socket, getWorld()));

@@ -71,7 +71,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
     const isNotice = status === STATUS.notice;
     const isLiving = status === STATUS.living;
     // The first user is the sample login.
-    const viewers = users.filter((_, index) => index !== 0 && index !== anchor);
+    const viewers = users.filter((_, place) => place !== 0 && place !== anchor);
     const said = linesOf({ theme, kind })
       .slice(0, 3)
       .map((message) => {

@@ -1,4 +1,4 @@
-import type { ChatResult, NewGroup } from '#/net/contract/chat';
+import type { ChatEvent, ChatResult, NewGroup } from '#/net/contract/chat';
 import type { User, World } from '../world';
 import type { ChatRoom, ServiceAnswers } from './records';
 import { chatUser, groupRoom, memberOf, say, tellChatUser, tipOf, TIPS, viewOf } from './rooms';
@@ -29,20 +29,13 @@ function createGroup(world: World, owner: string, { groupName, groupType, member
   // Group IDs contain the time, so that the ID of a dissolved group is never reused.
   const groupID = `group-${world.now()}`;
   world.chatRooms.push({ members, group: { groupID, groupName, groupType }, messages: [], views: new Map() });
-  tellGroup(world, members, 'onMemberInvited', groupID, known[0]!, known.slice(1));
+  const [creator, ...invited] = known.map(memberOf);
+  tellAll(world, members, { event: 'onMemberInvited', args: [groupID, creator!, invited] });
   return { code: 0, data: groupID };
 }
 
-function tellGroup(
-  world: World,
-  members: string[],
-  event: 'onMemberInvited' | 'onMemberKicked',
-  groupID: string,
-  operator: User,
-  about: User[],
-) {
-  for (const member of members)
-    tellChatUser(world, member, { event, args: [groupID, memberOf(operator), about.map(memberOf)] });
+function tellAll(world: World, members: string[], event: ChatEvent) {
+  for (const member of members) tellChatUser(world, member, event);
 }
 
 /** Dissolves a group for all its members. */
@@ -51,8 +44,7 @@ export function dismissGroup(world: World, user: User, groupID: string): ChatRes
   if (!room) return NO_GROUP;
   if (room.members[0] !== user.info.ChatUserID) return NOT_ALLOWED;
   world.chatRooms = world.chatRooms.filter((other) => other !== room);
-  for (const member of room.members)
-    tellChatUser(world, member, { event: 'onGroupDismissed', args: [groupID, memberOf(user)] });
+  tellAll(world, room.members, { event: 'onGroupDismissed', args: [groupID, memberOf(user)] });
   return { code: 0 };
 }
 
@@ -101,8 +93,9 @@ export function groupCalls(world: World, user: User) {
           // New members see only messages sent after they joined.
           Object.assign(viewOf(room, info.ChatUserID), { read: room.messages.length, cleared: room.messages.length });
         }
-        say(world, room, own, tipOf(user, { type: TIPS.invited, memberList: fresh.map(memberOf) }));
-        tellGroup(world, room.members, 'onMemberInvited', groupID, user, fresh);
+        const memberList = fresh.map(memberOf);
+        say(world, room, own, tipOf(user, { type: TIPS.invited, memberList }));
+        tellAll(world, room.members, { event: 'onMemberInvited', args: [groupID, memberOf(user), memberList] });
         return { code: 0 };
       }),
     kickGroupMember: (groupID, memberList) =>
@@ -113,7 +106,7 @@ export function groupCalls(world: World, user: User) {
         const before = room.members;
         room.members = before.filter((member) => !memberList.includes(member));
         say(world, room, own, tipOf(user, { type: TIPS.kicked, memberList: kicked.map(memberOf) }));
-        tellGroup(world, before, 'onMemberKicked', groupID, user, kicked);
+        tellAll(world, before, { event: 'onMemberKicked', args: [groupID, memberOf(user), kicked.map(memberOf)] });
         return { code: 0 };
       }),
     quitGroup: (groupID) =>

@@ -27,14 +27,11 @@ function nameOf(regions: readonly RegionNode[], id: number | undefined): string 
 export function trackParcel({ regions }: World, { parcels }: User, { id, Receiver }: SelfOrder): ExpressRecord {
   const district = nameOf(regions, Receiver?.regionId) ?? '當地';
   const times = parcels[id] ?? [];
-  const noted = JOURNEY.slice(0, times.length).map(([status, tell], index) => ({
-    status,
-    step: { status: tell(district), time: new Date(times[index]!).toISOString() },
-  }));
+  const passed = JOURNEY.slice(0, times.length).map(([status, tell]) => ({ status, text: tell(district) }));
   return {
     brand: 'SFEXPRESS',
-    status: noted.at(-1)?.status ?? NOT_COLLECTED,
+    status: passed.at(-1)?.status ?? NOT_COLLECTED,
     no: `SF${String(id * 7919).padStart(13, '1')}`,
-    data: noted.map(({ step }) => step).reverse(),
+    data: passed.map(({ text }, index) => ({ status: text, time: new Date(times[index]!).toISOString() })).reverse(),
   };
 }
