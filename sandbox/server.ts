@@ -100,7 +100,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     const { pathname, searchParams } = new URL(request.url ?? '/', url);
     const method = request.method ?? 'GET';
     const found = findService(method, pathname);
-    // All other paths than those of the main service (tt) and the shop (api) are files.
+    // Everything but the calls of the main service (tt) and of the shop (api) is a file.
     if (!found && !/^\/(tt|api)\//.test(pathname)) {
       // Simulates the object storage's function that returns a still picture of a video.
       if (searchParams.get('x-oss-process')?.startsWith('video/snapshot'))

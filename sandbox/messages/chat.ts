@@ -63,10 +63,10 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
     pinConversation: (id, isPinned) => change(conversation(id), () => ({ pinnedAt: isPinned ? world.now() : 0 })),
     getTotalUnreadMessageCount: () => ({ code: 0, data: unreadOf(world, own) }),
 
-    sendMessage({ msgID, elemType, userID = '', groupID, ...message }) {
+    sendMessage({ msgID, userID = '', groupID, ...message }) {
       const room = groupID ? group(groupID) : chatUser(world, userID) && privateRoom(world, own, userID);
       if (!room) return { code: groupID ? 10007 : 20003, desc: 'Nobody to send it to' };
-      const { textElem, customElem, imageElem, soundElem, videoElem } = message;
+      const { elemType, textElem, customElem, imageElem, soundElem, videoElem } = message;
       const content = { elemType, textElem, customElem, imageElem, soundElem, videoElem };
       if (JSON.stringify(content).length > LONGEST_MESSAGE) return TOO_LONG;
       // The app sends a message again when the answer was lost.

@@ -1,7 +1,7 @@
 import { DAY, MINUTE } from '../durations';
 import { CLIP_SECONDS, takeClip } from '../film';
 import { random } from '../random';
-import type { World } from '../world';
+import type { User, World } from '../world';
 import { groupChats, privateChats } from './dialogues';
 import type { ChatRoom, Content } from './records';
 import { ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
@@ -33,7 +33,7 @@ function clipOf(url: string, take: number): Content {
 }
 
 /** Converts a line of a sample chat to a message. */
-function contentOf({ url, users }: World, speaker: World['users'][number], line: string): Content {
+function contentOf({ url, users }: World, speaker: User, line: string): Content {
   const [, kind, about = ''] = /^\[(\w+) (.+)\]$/.exec(line) ?? [];
   switch (kind) {
     case 'picture':

@@ -26,7 +26,7 @@ function checkProof(code: string, report: object) {
 }
 
 const SCORES: Partial<Record<ItemBehavior['BhvType'], number>> = { browse: 1, browsing: 1, comment: 3, share: 5 };
-const DAILY_REPORTS = 50;
+const REWARDED_REPORTS = 50;
 
 main('/Item/ItemHandler/BhvStat', ({ body: { Code, ItemID, BhvType, ItemType }, user, world }) => {
   checkProof(Code, { ItemID, BhvType, ItemType });
@@ -34,7 +34,7 @@ main('/Item/ItemHandler/BhvStat', ({ body: { Code, ItemID, BhvType, ItemType }, 
   const today = doneToday(user, world);
   const reports = (today.reports ?? 0) + 1;
   today.reports = reports;
-  if (!score || reports > DAILY_REPORTS) return { GetScore: 0 };
+  if (!score || reports > REWARDED_REPORTS) return { GetScore: 0 };
   user.info.Integral += score;
   user.wallet.integrals.unshift({
     Describe: '瀏覽獎勵',
