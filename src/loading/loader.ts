@@ -49,7 +49,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
         if (state.hasFailed) reject(state.failure);
         else resolve(state.value!);
       });
-      if (!newest || !state.isLoading) send().catch(reject);
+      if (!newest || !state.isLoading) void refresh();
     });
 
   return {

@@ -1,6 +1,7 @@
 import { act } from 'react';
 import { runHook } from '#/utils/hooks/runHook.testing';
 import { mayTell } from '#/utils/notices';
+import { createLoader } from './loader';
 import { useHaveArrived, useInfinityList, useRequest } from './requests';
 
 let mockNetwork = 'wifi';
@@ -106,6 +107,17 @@ test('a press that needs the record sends no request of its own, but waits for t
   await answer('request 2');
   expect(await loaded).toBe('request 2');
   expect(sent).toBe(2);
+});
+
+test('a press that sends the request does not fail with it when a newer one succeeds', async () => {
+  const { ask, answer, fail } = slowService();
+  let sent = 0;
+  const { load, reload } = createLoader(() => ask(`request ${++sent}`));
+  const loaded = load();
+  void reload();
+  await fail('request 1');
+  await answer('request 2');
+  expect(await loaded).toBe('request 2');
 });
 
 test('the parts of a page show together; a reload hides none, and one that never answers is not waited for', async () => {
