@@ -1,3 +1,4 @@
+import { observable } from '#/platform/observable';
 import { reportError } from '#/platform/reportError';
 import { quietly } from '#/utils/notices';
 
@@ -12,52 +13,45 @@ interface LoaderState<Value> {
 
 /** Loads a single record. Only the answer of the newest request counts. */
 export function createLoader<Value>(request: () => Promise<Value>, initData?: Value) {
-  const listeners = new Set<() => void>();
-  let state: LoaderState<Value> = { value: initData, isLoading: true, hasFailed: false };
-  let newest: object | undefined;
+  const state = observable<LoaderState<Value>>({ value: initData, isLoading: true, hasFailed: false });
+  const show = (change: Partial<LoaderState<Value>>) => state.set({ ...state.get(), ...change });
+  let sent = 0;
 
-  function show(change: Partial<LoaderState<Value>>) {
-    state = { ...state, ...change };
-    listeners.forEach((listener) => listener());
-  }
-
-  /** Sends the request. The previous value stays visible while it is pending, and after a failure. */
-  async function send() {
-    const own = {};
-    newest = own;
+  /**
+   * Reloads after a user's pull or press, and shows errors. The previous value stays visible until the next answer.
+   * Resolves with `undefined` after a failure.
+   */
+  async function refresh() {
+    const number = ++sent;
     show({ isLoading: true, hasFailed: false });
     try {
       const value = await request();
-      if (own === newest) show({ value, isLoading: false, failure: undefined });
+      if (number === sent) show({ value, isLoading: false, failure: undefined });
       return value;
     } catch (failure) {
-      if (own === newest) show({ isLoading: false, hasFailed: true, failure });
-      throw failure;
+      if (number === sent) show({ isLoading: false, hasFailed: true, failure });
+      return reportError(failure);
     }
   }
-  /** Reloads after a user's pull or press, and shows errors. Resolves with `undefined` after a failure. */
-  const refresh = () => send().catch(reportError);
   /** Reloads without a user's action. Hides errors, unless it is the first request or there is no value yet. */
-  const reload = () => (newest && state.value !== undefined ? quietly(refresh) : refresh());
+  const reload = () => (sent && state.get().value !== undefined ? quietly(refresh) : refresh());
 
-  /** Waits for the pending request, or sends one if there is none. Rejects when it fails. */
+  /** Waits for the pending request, or sends one if there is none. Rejects if the newest one fails. */
   const load = () =>
     new Promise<Value>((resolve, reject) => {
-      listeners.add(function settle() {
-        if (state.isLoading) return;
-        listeners.delete(settle);
-        if (state.hasFailed) reject(state.failure);
-        else resolve(state.value!);
+      const unsubscribe = state.subscribe(() => {
+        const { value, isLoading, hasFailed, failure } = state.get();
+        if (isLoading) return;
+        unsubscribe();
+        if (hasFailed) reject(failure);
+        else resolve(value!);
       });
-      if (!newest || !state.isLoading) void refresh();
+      if (!sent || !state.get().isLoading) void refresh();
     });
 
   return {
-    getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    getState: state.get,
+    subscribe: state.subscribe,
     /** Replaces the request function, since each render of the screen creates a new one. */
     setRequest(next: () => Promise<Value>) {
       request = next;
@@ -66,11 +60,12 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     refresh,
     reload,
     retry() {
-      if (state.hasFailed) reload();
+      if (state.get().hasFailed) reload();
     },
     /** Changes the loaded record without a request; does nothing before it has loaded. */
     update(change: (value: NonNullable<Value>) => Value) {
-      if (state.value !== undefined && state.value !== null) show({ value: change(state.value) });
+      const { value } = state.get();
+      if (value !== undefined && value !== null) show({ value: change(value) });
     },
   };
 }

@@ -23,8 +23,14 @@ function setUp(options: Partial<PagerOptions<number>> = {}) {
   return {
     pager,
     service,
-    answer: (page?: Answer, request = -1) => (asked.at(request)?.resolve(page), settled()),
-    fail: () => (asked.at(-1)?.reject(new Error('offline')), settled()),
+    answer(page?: Answer, request = -1) {
+      asked.at(request)?.resolve(page);
+      return settled();
+    },
+    fail() {
+      asked.at(-1)?.reject(new Error('offline'));
+      return settled();
+    },
     pages: () => asked.map(({ pageNo }) => pageNo),
     rows: () => pager.getState().rows,
   };
@@ -59,16 +65,16 @@ test.each([
 
 test('a page that failed is asked for again, and none is skipped', async () => {
   const { pager, answer, fail, pages, rows } = setUp();
-  for (const [breakOff, next] of [
-    [fail, pager.loadMore],
-    [() => answer({} as never), () => {}],
-  ] as const) {
-    await breakOff();
-    expect(pager.getState()).toMatchObject({ hasFailed: true, isLoading: false, isLoadingMore: false });
-    pager.retry();
-    await answer();
-    next();
-  }
+  const failed = { hasFailed: true, isLoading: false, isLoadingMore: false };
+  await fail();
+  expect(pager.getState()).toMatchObject(failed);
+  pager.retry();
+  await answer();
+  pager.loadMore();
+  await answer({} as never);
+  expect(pager.getState()).toMatchObject(failed);
+  pager.retry();
+  await answer();
   expect(pages()).toEqual([1, 1, 2, 2]);
   expect(rows()).toEqual(numbers(20));
 });
@@ -121,7 +127,13 @@ test.each<[string, (pager: Pager) => void]>([
   ['is removed', (pager) => pager.removeRows((row) => row === 1)],
   ['is left out', (pager) => pager.setRows((rows) => rows.slice(1))],
   ['stays on show', (pager) => pager.noteRemoved()],
-  ['goes while the next page is under way', (pager) => (pager.loadMore(), pager.noteRemoved())],
+  [
+    'goes while the next page is under way',
+    (pager) => {
+      pager.loadMore();
+      pager.noteRemoved();
+    },
+  ],
 ])('no row is skipped when a deleted one %s', async (_, tell) => {
   const { pager, service, answer, rows } = setUp();
   await answer();

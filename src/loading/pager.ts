@@ -18,10 +18,7 @@ interface Page<Item> {
 /** An answer with fewer than `pageSize` rows ends the list; `undefined` counts as an empty page. */
 type PageAnswer<Item> = readonly Item[] | Page<Item> | undefined;
 
-/**
- * Requests a page. `before` holds the rows loaded so far, for services that take the last row's id instead of a page
- * number.
- */
+/** Requests a page. `before` holds the rows so far, for services that take the last row's id, not a page number. */
 export type FetchPage<Item> = (
   request: PageRequest,
   before: readonly Item[],
@@ -35,10 +32,7 @@ export interface PagerOptions<Item> {
   pageNo?: number;
   /** A refresh loads the next page in place of the current rows; only an empty list loads the first page again. */
   refreshesOnward?: boolean;
-  /**
-   * Returns a row's id. Of rows with the same id only the first is kept; rows without an id (`undefined`) are always
-   * kept.
-   */
+  /** Returns a row's id. Of rows with the same id only the first is kept; rows without one (`undefined`) all stay. */
   keyOf: (row: Item) => string | number | undefined;
 }
 
@@ -69,10 +63,12 @@ const AT_REST = { isLoading: false, refreshing: false, isLoadingMore: false, has
 const toPage = <Item>(answer: PageAnswer<Item>): Page<Item> => (answer && 'rows' in answer ? answer : { rows: answer });
 
 function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['keyOf']) {
-  const seen = new Set<string | number>();
+  const seen = new Set<unknown>();
   return rows.filter((row) => {
     const key = keyOf(row);
-    return key === undefined || (!seen.has(key) && seen.add(key));
+    const isRepeated = key !== undefined && seen.has(key);
+    seen.add(key);
+    return !isRepeated;
   });
 }
 
@@ -141,6 +137,7 @@ export function createPager<Item>(
     // A list without listeners is not on screen, so it has no scroll position to keep.
     const behind = keepsRest && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
     const rows = withoutRepeats([...loaded, ...behind], keyOf);
+    // The rows behind still end the list, unless the total has changed.
     const shown = { ...AT_REST, rows, total, isEnd: behind.length ? state.isEnd && total === state.total : isEnd };
     if (behind.length) {
       // Rows may have been deleted from pages that are not loaded again, so `loadMore` begins one page earlier.
@@ -192,10 +189,7 @@ export function createPager<Item>(
     load(index, { attempt: 1 - (loadedPages - index) });
   }
 
-  /**
-   * Has to be called after rows were deleted at the service, even if they are still shown, or the next page would skip
-   * rows.
-   */
+  /** To be called after a deletion at the service, also of rows still on show, or the next page would skip rows. */
   function noteRemoved(count = 1) {
     removedRows += count;
     if (state.isLoadingMore) quietly(loadNext);
@@ -203,9 +197,7 @@ export function createPager<Item>(
     else if (pending) reload();
   }
 
-  /**
-   * Changes the loaded rows, for example to add the user's own comment. Rows missing from the result count as deleted.
-   */
+  /** Changes the loaded rows, for example to add a comment. Rows missing from the result count as deleted. */
   function setRows(change: (rows: readonly Item[]) => readonly Item[]) {
     const before = state.rows;
     show({ rows: withoutRepeats(change(before), keyOf) });

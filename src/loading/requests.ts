@@ -7,9 +7,7 @@ import { createLoader } from './loader';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
 
 interface QueryOptions {
-  /**
-   * Everything that the answer depends on (id, filter, keyword, user), compared as JSON. A new key sends a new request.
-   */
+  /** Everything that the answer depends on (id, filter, user), compared as JSON. A new key sends a new request. */
   key?: unknown;
   /** `false` holds the request back; each change to `true` sends it again. */
   enabled?: boolean;
@@ -40,11 +38,11 @@ function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, ena
   const networkType = useNetworkType();
   const navigation = useContext(NavigationContext);
   const mayLoad = enabled && networkType !== 'unknown';
-  const begun = useRef<unknown>(undefined);
+  const lastReload = useRef<unknown>(undefined);
   const begin = useEffectEvent(() => {
     if (isLoaded) return;
-    const isFirst = begun.current !== reload;
-    begun.current = reload;
+    const isFirst = lastReload.current !== reload;
+    lastReload.current = reload;
     if (isFirst && (navigation?.isFocused() ?? true)) reload();
     else quietly(reload);
   });

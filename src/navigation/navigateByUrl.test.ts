@@ -16,7 +16,7 @@ test.each([
   ['https://shop.kestro.example/bijiasearch?id=15', ['bijiaSearch', {}]],
   ['http://shop.kestro.example/selfdetail?id=15', webPage('http://shop.kestro.example/selfdetail?id=15')],
   ['https://other.example/selfdetail?id=15', webPage('https://other.example/selfdetail?id=15')],
-])('%s', (address, target) => {
+])('%s opens %j', (address, target) => {
   navigateByUrl(address);
   expect(toNavigate).toHaveBeenCalledWith(...target);
 });

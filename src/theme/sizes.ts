@@ -20,8 +20,8 @@ export const scalePx = (px: number) => (px > 1 ? (px * windowWidth) / buildConfi
  */
 export const cellWidth = (columns: number, room: number, gap = 0) => (room - (columns - 1) * gap) / columns - 0.01;
 
-/** Scales a size with the screen's width, but less than proportionally; with factor 1 proportionally. */
+/** Adapts a size for screens 350 points wide to the real width, by half the difference; with factor 1 in full. */
 export const moderateScale = (size: number, factor = 0.5) => size + ((size * windowWidth) / 350 - size) * factor;
 
-/** Scales a size with the screen's height. */
+/** Scales a size for screens 680 points high to the real height. */
 export const verticalScale = (size: number) => (size * windowHeight) / 680;

@@ -20,12 +20,16 @@ const scaleObject = (style: object) =>
     Object.entries(style).map(([key, value]) => [key, key === 'flex' || key === 'opacity' ? value : scaleValue(value)]),
   );
 
-/** Creates a style sheet from design px and theme tokens. Every number above 1 is scaled, whatever its key. */
+/**
+ * Creates a style sheet from design px and theme tokens. Scales every number above 1, also `zIndex`, but not `flex` and
+ * `opacity`. Negative numbers stay: write `-scalePx(20)`.
+ */
 export const scaleStyle = <Name extends string>(sheet: Record<Name, DesignStyle>) =>
   StyleSheet.create(scaleObject(sheet) as Record<Name, AnyStyle>);
 
 const shadowColor = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
 
+/** A shadow of which only the opacity can be chosen. */
 export const setShadow = ({ opacity } = { opacity: 0.3 }) => ({
   elevation: 2,
   shadowColor: shadowColor(opacity),
@@ -34,6 +38,7 @@ export const setShadow = ({ opacity } = { opacity: 0.3 }) => ({
   shadowRadius: 3,
 });
 
+/** A lighter shadow; options replace all of its values. */
 export const shadow = (
   { opacity, ...rest } = {
     opacity: 0.1,
