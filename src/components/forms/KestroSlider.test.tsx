@@ -86,7 +86,7 @@ test.each(['END', 'CANCELLED'] as const)('a drag seeks to the last place that it
   ]);
 });
 
-test('one for sideways drags alone leaves the others to the list and the swipe back', async () => {
+test('a slider for sideways drags alone leaves the others to the list and the swipe back', async () => {
   const { told } = await show({ isSideways: true });
   tell(State.BEGAN, 50);
   tell(State.ACTIVE, 60);
@@ -102,7 +102,7 @@ test('one for sideways drags alone leaves the others to the list and the swipe b
   expect(told).toEqual([]);
 });
 
-test('it can be seized before it shows, and before the swipe back', async () => {
+test('a slider that hides at rest can still be touched, and comes before the swipe back', async () => {
   const { box } = await show({ hidesAtRest: true });
   // Phones deliver no touches to a fully transparent view.
   expect(StyleSheet.flatten(box.props.style).opacity).toBeUndefined();

@@ -38,7 +38,7 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
 
   return (
     <View style={styles.card}>
-      <Image src={background} resizeMode="cover" style={styles.picture} />
+      <Image src={background} style={StyleSheet.absoluteFill} />
       <Image src={logo} resizeMode="contain" style={styles.logo} />
       <View style={styles.track}>
         <Text style={styles.label}>向右滑動驗證</Text>
@@ -78,11 +78,6 @@ const styles = StyleSheet.create({
     borderBottomColor: 'rgba(0, 0, 0, 0.2)',
     backgroundColor: '#fff',
     userSelect: 'none',
-  },
-  picture: {
-    ...StyleSheet.absoluteFill,
-    width: '100%',
-    height: '100%',
   },
   logo: { width: moderateScale(180), height: moderateScale(80), marginVertical: moderateScale(10) },
   track: {

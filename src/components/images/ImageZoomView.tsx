@@ -53,11 +53,11 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
         />
       </Suspense>
       <View pointerEvents="box-none" style={styles.bar}>
-        <PressView accessibilityLabel="關閉" onPress={close} style={look.close}>
+        <PressView accessibilityLabel="關閉" onPress={close} style={scaled.close}>
           <Icon name="close" size={scalePx(45)} color={themeMap.$White} />
         </PressView>
         {images.length > 1 && (
-          <Text style={look.counter}>
+          <Text style={scaled.counter}>
             {current + 1} / {images.length}
           </Text>
         )}
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   },
 });
 
-const look = scaleStyle({
+const scaled = scaleStyle({
   close: { padding: 20, borderRadius: 100, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   counter: {
     fontSize: 40,

@@ -7,9 +7,9 @@ export function DotIndicator() {
   return (
     <View role="progressbar" aria-label="加載中" style={dotStyles.row}>
       {DELAYS.map((delay) => {
-        const peak = delay / PERIOD + 0.25;
+        const start = delay / PERIOD;
         const scale = clock.interpolate({
-          inputRange: [0, peak - 0.25, peak, peak + 0.25, 1],
+          inputRange: [0, start, start + 0.25, start + 0.5, 1],
           outputRange: [0.5, 0.5, 1, 0.5, 0.5],
         });
         return <Animated.View key={delay} style={[dotStyles.dot, { transform: [{ scale }] }]} />;

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsInWindow } from '#/platform/views/useIsInWindow.web';
 import { DELAYS, dotStyles, PERIOD } from './dots';
 
-/**
- * CSS animates the loading dots, so they move even while the page is busy. Dots outside of the visible area are paused.
- */
+/** CSS animates the loading dots, so they move even while the page is busy. Dots out of sight are paused. */
 export function DotIndicator() {
   const row = useRef<View>(null);
   const isInWindow = useIsInWindow(row);

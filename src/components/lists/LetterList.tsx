@@ -18,7 +18,7 @@ interface LetterListProps<Item> extends ListStateProps, Pick<SectionListProps<It
   renderItem: (item: Item) => ReactElement;
 }
 
-/** Computes the offset of every row and heading, so that the list can jump to letters that are not rendered yet. */
+/** Computes the offset of every heading, row and (empty) section footer, for jumps to letters not rendered yet. */
 function layOut(sections: LetterSection<unknown>[], rowHeight: number) {
   let offset = 0;
   return sections

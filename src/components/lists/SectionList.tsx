@@ -37,7 +37,6 @@ export function SectionList<Item, Section = DefaultSectionT>({
       }
       keyExtractor={(_, position) => String(position)}
       ItemSeparatorComponent={Separator}
-      initialNumToRender={10}
       {...useListSettings(isEmpty, props)}
     />
   );

@@ -80,11 +80,8 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
   } = props;
   const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
   const retry = hasFailed && !isEmpty ? onRetry : undefined;
-  const retryAtEnd = () => {
-    if (isAtEnd()) retry?.();
-  };
   // Touches retry only the next page: reloading a complete list could replace the row under the finger.
-  const onPull = retry && !isEnd ? retryAtEnd : undefined;
+  const onPull = retry && !isEnd ? () => isAtEnd() && retry() : undefined;
   const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
     ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),

@@ -12,9 +12,7 @@ import { overlaySlot } from './overlayLayer';
 import { Toast } from './Toast';
 
 interface AlertOptions {
-  /**
-   * `false` disables closing by the close icon, the backdrop and the back key, so only the buttons close the dialog.
-   */
+  /** With `false`, only the buttons close the dialog, not a close icon, the backdrop or the back key. */
   cancelable?: boolean;
   /** A picture that sticks out above the dialog's top edge. */
   logo?: ImageProps['src'];
@@ -57,13 +55,12 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
   }, [isVisible, message]);
   // While an answered dialog is closing, the back key would make its screen ask again.
   useEffect(() => onBackKey(() => !!chosen?.onPress), []);
-  const cancel = cancelable ? close : undefined;
 
   return (
     <Modal
       isVisible={isVisible}
       accessibilityLabel={typeof title === 'string' ? title : undefined}
-      onClose={cancel}
+      onClose={cancelable ? close : undefined}
       onModalHide={() => {
         runChosen();
         options.onClosed?.();

@@ -12,13 +12,13 @@ interface DialogOption {
 }
 
 interface AlertDialogProps {
-  title?: ReactNode;
+  title?: string;
   message?: ReactNode;
   /** One to three buttons; defaults to 取消 and 確定, which only close the dialog. */
   options?: DialogOption[];
 }
 
-const closing: DialogOption[] = [{ text: '取消' }, { text: '確定', type: 'confirm' }];
+const DEFAULT_OPTIONS: DialogOption[] = [{ text: '取消' }, { text: '確定', type: 'confirm' }];
 
 const optionColors = {
   cancel: dialogColors.gray1,
@@ -29,12 +29,12 @@ const optionColors = {
 function AlertDialog({ title = '系統提示', message, options = [] }: AlertDialogProps) {
   const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);
-  const buttons = options.length >= 1 && options.length <= 3 ? options : closing;
+  const buttons = options.length >= 1 && options.length <= 3 ? options : DEFAULT_OPTIONS;
 
   return (
     <KestroModal
       isVisible={isVisible}
-      accessibilityLabel={typeof title === 'string' ? title : undefined}
+      accessibilityLabel={title}
       style={styles.space}
       animationIn="zoomIn"
       animationInTiming={200}
@@ -42,7 +42,9 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
     >
       <View style={styles.box}>
         {!!title && (
-          <View style={styles.header}>{typeof title === 'string' && <Text style={styles.title}>{title}</Text>}</View>
+          <View style={styles.header}>
+            <Text style={styles.title}>{title}</Text>
+          </View>
         )}
         <View style={styles.body}>
           {typeof message === 'string' ? <Text style={styles.message}>{message}</Text> : message}

@@ -34,7 +34,7 @@ interface SlotSettings {
 /** Content of one slot of the header: settings of a text or an icon, an element, or a function that renders one. */
 type Slot = SlotSettings | ReactElement | (() => ReactElement | null) | null;
 
-export interface HeaderSettings {
+interface HeaderSettings {
   leftComponent?: Slot;
   centerComponent?: Slot;
   rightComponent?: Slot;
@@ -73,7 +73,8 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     containerStyle,
     centerContainerStyle,
   } = headerObj;
-  const titleRef = useTitleFocus((centerComponent as SlotSettings | null)?.text === '');
+  const isTitleLoading = (centerComponent as SlotSettings | null)?.text === '';
+  const titleRef = useTitleFocus(isTitleLoading);
 
   const statusBar = <ScreenStatusBar barStyle={barStyle} {...statusBarProps} />;
   if (headerHide) return statusBar;

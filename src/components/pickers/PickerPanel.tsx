@@ -32,7 +32,7 @@ export const PickerPanel = ({ title, onCancel, onConfirm, headerStyle, style, ch
 
 const styles = {
   ...scaleStyle({
-    header: { height: 70, flexDirection: 'row', alignItems: 'stretch', justifyContent: 'space-between' },
+    header: { height: 70, flexDirection: 'row', justifyContent: 'space-between' },
     side: { paddingHorizontal: 30, justifyContent: 'center' },
     title: { alignSelf: 'center', flexShrink: 1, fontWeight: '$Medium', color: '$BlackS' },
     cancel: { color: '$BlackL' },

@@ -10,10 +10,11 @@ import {
 } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { sharePending } from '#/loading';
+import { observable } from '#/platform/observable';
 import type { TouchableProps } from '#/platform/views/Touchable';
 
 /** Milliseconds and points within which two taps are a double tap. */
-const DOUBLE_TAP_TIME = 500;
+export const DOUBLE_TAP_TIME = 500;
 const DOUBLE_TAP_DISTANCE = 24;
 
 interface Press {
@@ -83,9 +84,7 @@ function useNewest<Event>(handler: (event: Event) => void) {
   return (event: Event) => newest.current(event);
 }
 
-/**
- * Debounces a handler: only the last of several quick events counts, and it calls the newest handler after `wait` ms.
- */
+/** Debounces a handler: the last of several quick events calls the newest handler after `wait` ms. */
 export function useDebounced<Event>(handler: (event: Event) => void, wait: number) {
   const callNewest = useNewest(handler);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -97,20 +96,14 @@ export function useDebounced<Event>(handler: (event: Event) => void, wait: numbe
 }
 
 /** Counts the presses whose handler has been called. */
-let handledPresses = 0;
-let renderChanges = () => {};
-
-function subscribe(onChange: () => void) {
-  renderChanges = onChange;
-  return () => (renderChanges = () => {});
-}
+const handledPresses = observable(0);
 
 /**
  * Makes React render the state changes of a press before the next press is handled: a busy phone delivers several
  * together. React renders a change of an external store synchronously, and all pending state changes with it.
  */
 export function PressRendering() {
-  useSyncExternalStore(subscribe, () => handledPresses);
+  useSyncExternalStore(handledPresses.subscribe, handledPresses.get);
   return null;
 }
 
@@ -149,10 +142,9 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
     if (isDisabled || !takesPresses || isPending.current || (wasInFront && !isInFront())) return;
     // If another press was handled meanwhile, an unmounted button's handler has an outdated state. Otherwise something
     // else has unmounted the button, such as new data, and the press counts.
-    if (isUnmounted.current && handledBefore < handledPresses) return;
+    if (isUnmounted.current && handledBefore < handledPresses.get()) return;
     const work: unknown = onPress?.(event);
-    handledPresses++;
-    renderChanges();
+    handledPresses.set(handledPresses.get() + 1);
     if (!isPromise(work)) return;
     isPending.current = true;
     void work.finally(() => (isPending.current = false));
@@ -166,7 +158,8 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   return (event: GestureResponderEvent) => {
     const press = { ...readPress(event), button: isPending, isBack };
-    if (counts(press) && !isPending.current) accept({ event, wasInFront: isInFront(), handledBefore: handledPresses });
+    if (counts(press) && !isPending.current)
+      accept({ event, wasInFront: isInFront(), handledBefore: handledPresses.get() });
   };
 }
 
@@ -180,8 +173,8 @@ export function useLocked<Args extends unknown[], Result>(work: (...args: Args) 
 export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Result) {
   const changed = useRef({ isOn, by: last });
   return () => {
-    const { by } = changed.current;
-    if (isOn === changed.current.isOn && last !== by && isDoubleTap(by, last)) return;
+    const before = changed.current;
+    if (isOn === before.isOn && last !== before.by && isDoubleTap(before.by, last)) return;
     changed.current = { isOn: !isOn, by: last };
     return change(!isOn);
   };

@@ -56,7 +56,6 @@ export function TabBarScrollable({
         role="tablist"
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tabs}
         style={styles.scroller}
       >
         {tabs.map((label, index) => {
@@ -89,7 +88,6 @@ export function TabBarScrollable({
 const styles = StyleSheet.create({
   bar: { zIndex: 1 },
   scroller: { flex: 1, maxWidth: '100%' },
-  tabs: { alignItems: 'stretch' },
   tab: { alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1.5 },
   label: { fontSize: moderateScale(14) },
 });

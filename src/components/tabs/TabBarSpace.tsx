@@ -14,6 +14,7 @@ import { Touchable } from '#/platform/views/Touchable';
 import { moderateScale, themeMap } from '#/theme';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { barText } from '../page/barText';
+import { DOUBLE_TAP_TIME } from '../pressables/pressRules';
 
 export interface TabBarSpaceProps extends ScrollViewProps {
   tabs?: readonly string[];
@@ -85,7 +86,7 @@ export function TabBarSpace({
 
   const press = (index: number, time: number) => {
     goToPage?.(index);
-    if (index === activeTab && time - lastPress.current <= 500) doubleClickRefresh?.(index);
+    if (index === activeTab && time - lastPress.current <= DOUBLE_TAP_TIME) doubleClickRefresh?.(index);
     lastPress.current = time;
   };
 
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#e8e8e8',
   },
   side: { height: '100%', justifyContent: 'center' },
-  tabs: { flexGrow: 1, alignItems: 'stretch' },
+  tabs: { flexGrow: 1 },
   tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(10) },
   label: { fontSize: moderateScale(15) },
   lineHolder: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
