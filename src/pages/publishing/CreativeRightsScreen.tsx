@@ -7,7 +7,7 @@ import { scalePx, scaleStyle } from '#/theme';
 import { basicRights } from './credit/rules';
 
 const SAND = '#DDCAB8';
-const CLEAR_SAND = '#DDCAB800';
+const CLEAR_SAND = `${SAND}00`;
 
 /** The features that the platform unlocks for a creator. */
 export default function CreativeRightsScreen() {

@@ -12,15 +12,11 @@ const DARK = '#38384A';
 const BANNER = '信用分決定權益能否正常使用，微微行為將被扣分，點擊查看詳細規則 >';
 const bannerWidth = windowWidth - 64;
 
-interface CreditScoreHeaderProps {
-  credit?: number;
-  onShowRules: () => void;
-}
-
 /** The header with the user's credit score and a link to its history. */
-function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProps) {
+function CreditScoreHeader({ onShowRules }: { onShowRules: () => void }) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();
+  const { Credit } = useUserInfo();
   return (
     <View>
       <View style={{ height: top, backgroundColor: DARK }} />
@@ -37,7 +33,7 @@ function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProps) {
           </PressView>
         </View>
         <View style={styles.ring}>
-          <Text style={styles.score}>{credit}</Text>
+          <Text style={styles.score}>{Credit}</Text>
         </View>
         <PressView accessibilityRole="link" bounce={false} onPress={onShowRules}>
           <LinearGradient
@@ -55,16 +51,12 @@ function CreditScoreHeader({ credit, onShowRules }: CreditScoreHeaderProps) {
 }
 
 export default function CreditScoreScreen() {
-  const credit = useUserInfo().Credit;
   const page = useRef<ScrollView>(null);
   const rulesTop = useRef(200);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <ScrollView ref={page}>
-        <CreditScoreHeader
-          credit={credit}
-          onShowRules={() => page.current?.scrollTo({ y: rulesTop.current, animated: true })}
-        />
+        <CreditScoreHeader onShowRules={() => page.current?.scrollTo({ y: rulesTop.current, animated: true })} />
         <CreditRules onLayout={({ nativeEvent }) => (rulesTop.current = nativeEvent.layout.y)} />
       </ScrollView>
     </PageView>

@@ -33,7 +33,6 @@ export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState
           );
         })}
       </View>
-      <View style={styles.side} />
     </View>
   );
 }

@@ -46,12 +46,12 @@ export function linesOf(days: DataCenterDay[], trends: Trend[], chosen: number[]
 export function labelsOf(days: DataCenterDay[]) {
   const dates = days
     .map(({ Day = '' }) => String(Day))
-    .map((day) => [day.slice(0, 4), day.slice(4, 6), day.slice(6, 8)]);
-  const spansNewYear = dates[0]?.[0] !== dates.at(-1)?.[0];
+    .map((day) => ({ year: day.slice(0, 4), monthAndDay: `${day.slice(4, 6)}/${day.slice(6, 8)}` }));
+  const spansNewYear = dates[0]?.year !== dates.at(-1)?.year;
   const room = spansNewYear ? 3 : 7;
   const step = Math.max(Math.floor(days.length / room), 1);
-  if (spansNewYear && days.length <= room) return dates.map((date) => date.join('/'));
-  return dates.map((date, index) => ((index + 1) % step === 0 ? date.slice(1).join('/') : ''));
+  if (spansNewYear && days.length <= room) return dates.map(({ year, monthAndDay }) => `${year}/${monthAndDay}`);
+  return dates.map(({ monthAndDay }, index) => ((index + 1) % step === 0 ? monthAndDay : ''));
 }
 
 const sumOf = (days: DataCenterDay[], name: Exclude<keyof DataCenterDay, 'Day'>) =>

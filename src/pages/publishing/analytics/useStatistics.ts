@@ -37,13 +37,12 @@ export function useStatistics() {
 
   async function onSelected(choice: number) {
     if (choice !== CUSTOM) return show(presetRange(choice));
-    const { startDate, endDate } = range;
     const picked = await ModalDate.picker({
       useTwoDate: true,
       minimumDate: dayjs().subtract(3, 'month').format(FORMAT),
       maximumDate: daysAgo(1),
-      startDate,
-      endDate,
+      startDate: range.startDate,
+      endDate: range.endDate,
     }).catch(reportError);
     if (picked) await show({ ...picked, choice, label: `${picked.startDate}~${picked.endDate}` });
   }

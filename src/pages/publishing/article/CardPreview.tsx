@@ -21,7 +21,7 @@ export function CardPreview({ title, author, imgMode, previewList, onPick }: Car
       onPress={() => onPick(index)}
     >
       {imageInfo ? (
-        <Image src={imageInfo.remotePreviewURL ?? imageInfo.uri} resizeMode="cover" style={styles.size} />
+        <Image src={imageInfo.remotePreviewURL ?? imageInfo.uri} style={styles.size} />
       ) : (
         <>
           <Icon name="plus" size={scalePx(40)} color="#999" />

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, Image, ImageZoomView, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
@@ -64,11 +64,7 @@ const styles = scaleStyle({
   panel: { marginVertical: 16 },
   picture: { borderRadius: 12, overflow: 'hidden' },
   play: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.2)',

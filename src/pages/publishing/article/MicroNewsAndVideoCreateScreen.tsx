@@ -1,5 +1,4 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, TextInput, Toast } from '#/components';
 import { useDraft, useLeavingEditor, VideoCompressStatus } from '#/features/publishing';
@@ -20,14 +19,14 @@ export default function MicroNewsAndVideoCreateScreen() {
   const draft = isFromDraft && draftInfo?.category === 2 ? draftInfo : undefined;
   const article = useArticle(draft);
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
-  const showsEnd = useRef(false);
-  const media = useMediaUploads(article, () => (showsEnd.current = true));
+  const hasNewMedia = useRef(false);
+  const media = useMediaUploads(article, () => (hasNewMedia.current = true));
   const { fixTime, toDraft } = useDraft(draft);
-  const [isOut, setOut] = useState(false);
+  const [isPublished, setPublished] = useState(false);
 
   const handleClose = useLeavingEditor({
     hasInput: article.hasInput,
-    isChanged: () => !isOut && article.isChanged(),
+    isChanged: () => !isPublished && article.isChanged(),
     getDraft: () =>
       toDraft({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
     confirm: (leave) => {
@@ -41,8 +40,8 @@ export default function MicroNewsAndVideoCreateScreen() {
 
   /** Scrolls to a picture or video that was just added. */
   function followAdded() {
-    if (showsEnd.current) page.current?.scrollToEnd();
-    showsEnd.current = false;
+    if (hasNewMedia.current) page.current?.scrollToEnd();
+    hasNewMedia.current = false;
   }
 
   function goToPublish() {
@@ -55,7 +54,7 @@ export default function MicroNewsAndVideoCreateScreen() {
       initChoices: article.choices,
       updateCurDraft: article.choose,
       publishCallback() {
-        setOut(true);
+        setPublished(true);
         publishCallback?.();
       },
     });
@@ -119,7 +118,6 @@ export default function MicroNewsAndVideoCreateScreen() {
         <PressView accessibilityLabel="添加視頻" hideKeyboard={false} style={styles.tool} onPress={media.addVideo}>
           <Icon name="short-video" size={scalePx(48)} />
         </PressView>
-        <View style={styles.rest} />
       </KeyboardStickyView>
     </PageView>
   );
@@ -139,5 +137,4 @@ const styles = scaleStyle({
   },
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider', backgroundColor: '$White' },
   tool: { width: 100, height: 88, alignItems: 'center', justifyContent: 'center' },
-  rest: { flex: 1 },
 });

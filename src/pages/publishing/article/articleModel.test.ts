@@ -23,7 +23,7 @@ const video: MediaBlock = {
 };
 const types = (blocks: MediaBlock[]) => blocks.map(({ type }) => type).join(' ');
 
-test('blocks come with room to write, and go with what belongs to them', () => {
+test('new media come with an empty paragraph, and Backspace in it removes both', () => {
   const blocks = addMedia(addMedia([emptyText()], withID(photo('a'))), withID(video));
   expect(types(blocks)).toBe('TEXT IMAGE TEXT VIDEO TEXT');
   expect(types(removeBlock(blocks, blocks[4]!.id, true))).toBe('TEXT IMAGE TEXT');
@@ -53,10 +53,8 @@ test('a chosen number of covers holds until a picture comes or the last one goes
   const one = addMedia(none, withID(photo('a')));
   const two = addMedia(one, withID(photo('b')));
   const chosen = { imgMode: 3 } as const;
-  expect([one, none].map((after) => followBlocks(chosen, after === one ? two : one, after).imgMode)).toEqual([
-    3,
-    undefined,
-  ]);
+  expect(followBlocks(chosen, two, one).imgMode).toBe(3);
+  expect(followBlocks(chosen, one, none).imgMode).toBeUndefined();
   expect(followBlocks(chosen, one, two).imgMode).toBeUndefined();
   const picked = pickCover(one, chosen, 0, { uri: 'b' });
   expect(followBlocks(picked, one, two)).toBe(picked);
@@ -71,7 +69,7 @@ test('the default covers of older drafts follow the article, too', () => {
   expect(shown(other, followBlocks(emptied, none, other))).toEqual([1, 'https://cdn/b']);
 });
 
-test('readers know the article by its mark; empty texts stay behind', () => {
+test('a published article has the mark that readers search for, and no empty texts', () => {
   const content = toContent([{ type: 'TEXT', content: '早' }, { type: 'TEXT' }, photo('a'), video]);
   expect(content).toContain('"isSelfMedia":true');
   expect(JSON.parse(content).contentList).toEqual([

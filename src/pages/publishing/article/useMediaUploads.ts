@@ -41,8 +41,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   useEffect(() => {
     queueMicrotask(begin);
   }, []);
-  const stopAll = useEffectEvent(() => transfer.current?.stop.abort());
-  useEffect(() => () => stopAll(), []);
+  useEffect(() => () => transfer.current?.stop.abort(), []);
 
   /** Whether all videos are uploaded. If not, the user is told so, and a failed upload starts again. */
   function checkUploaded() {
@@ -72,7 +71,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
       onAdd();
       sendVideo(block);
     },
-    /** Removes a block. Backspace in an empty paragraph also removes the picture or video above it. */
+    /** Removes a block. Of a video, the upload stops and the files are deleted. */
     removeBlock(block: EditorBlock, byBackspace = false) {
       const media = byBackspace ? mediaBefore(blocks, block.id) : block;
       if (media?.type === 'VIDEO') {

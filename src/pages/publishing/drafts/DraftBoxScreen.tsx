@@ -62,7 +62,6 @@ export default function DraftBoxScreen() {
       }}
     >
       <FlatList
-        isEnd
         data={list}
         isLoading={drafts.isLoading && !drafts.value}
         hasFailed={drafts.hasFailed}

@@ -35,7 +35,7 @@ export function DraftRow({ draft, isChecked, onPress }: DraftRowProps) {
       )}
       {!!picture && (
         <View style={styles.picture}>
-          <Image src={getLocalPath(picture)} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <Image src={getLocalPath(picture)} style={StyleSheet.absoluteFill} />
           {duration !== undefined && (
             <View style={styles.badge}>
               <Icon name="play" size={scalePx(20)} color="#fff" />

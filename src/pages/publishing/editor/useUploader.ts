@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Toast } from '#/components';
 import { showUploadFailure, TencentCosToken, type UploadFailure, uploadFile } from '#/features/upload';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { pickPhoto } from './pickPhoto';
 
 /** Milliseconds for which the success message is visible. */
@@ -15,22 +16,12 @@ interface FileToSend {
 
 /** Uploads the editor's files. Leaving the editor cancels running uploads. */
 export function useUploader() {
-  const [status, setStatus] = useState('');
-  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [status, setStatus] = useState({ text: '', isSuccess: false });
   const [closing] = useState(() => new AbortController());
   const [ready] = useState(() => TencentCosToken.initToken());
-  useEffect(
-    () => () => {
-      closing.abort();
-      clearTimeout(hiding.current);
-    },
-    [closing],
-  );
-
-  function show(text: string) {
-    clearTimeout(hiding.current);
-    setStatus(text);
-  }
+  useEffect(() => () => closing.abort(), [closing]);
+  const show = (text: string, isSuccess = false) => setStatus({ text, isSuccess });
+  useDelayed(status.isSuccess, SUCCESS_TIME, () => show(''));
 
   /** Uploads a file and returns its public address. After a failure, tells the user and returns undefined. */
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
@@ -40,10 +31,7 @@ export function useUploader() {
       if (label) show(`上傳${label}中`);
       const onProgress = (share: number) => label && share < 1 && show(`${label}上传中${Math.floor(share * 100)}%`);
       const address = await uploadFile({ path, folder, signal, onProgress });
-      if (label) {
-        show(`上傳${label}完成`);
-        hiding.current = setTimeout(() => setStatus(''), SUCCESS_TIME);
-      }
+      if (label) show(`上傳${label}完成`, true);
       return address;
     } catch (failure) {
       if (signal.aborted || closing.signal.aborted) return undefined;
@@ -63,5 +51,5 @@ export function useUploader() {
     );
     return remotePreviewURL ? { ...photo, remotePreviewURL } : undefined;
   }
-  return { status, clearStatus: () => show(''), send, sendPhoto };
+  return { status: status.text, clearStatus: () => show(''), send, sendPhoto };
 }

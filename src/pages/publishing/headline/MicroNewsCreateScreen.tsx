@@ -44,14 +44,14 @@ function Composer({ initial, draft }: ComposerProps) {
   const { publishCallback, callback } = useParams('microNewsCreate') ?? {};
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
-  const [isOut, setOut] = useState(false);
+  const [isPublished, setPublished] = useState(false);
   const settings = useOptions(draft);
   const { options, scope } = settings;
   const { toDraft } = useDraft(draft);
   const getDraft = () => toDraft({ category: 1, Content, Resources, options, scope });
 
   const handleClose = useLeavingEditor({
-    hasInput: !isOut && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
+    hasInput: !isPublished && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
     getDraft,
   });
 
@@ -69,7 +69,7 @@ function Composer({ initial, draft }: ComposerProps) {
     const nft = newsNft(Resources.map((img) => ({ img })));
     const done = await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, draft: getDraft() });
     if (!done) return;
-    setOut(true);
+    setPublished(true);
     callback?.();
     publishCallback?.();
     newsTabFlags.CreateNewsImages = true;

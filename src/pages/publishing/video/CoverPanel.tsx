@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 import { Image, ImageZoomView, PressView, Toast } from '#/components';
 import type { VideoCover } from '#/features/publishing';
 import { useStackNavigation } from '#/navigation';
-import { scaleStyle, windowWidth } from '#/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { pickPhoto } from '../editor/pickPhoto';
 
-const WIDTH = (windowWidth * 33) / 75;
+const WIDTH = scalePx(330);
 
 interface CoverPanelProps {
   cover: VideoCover;
@@ -31,7 +31,7 @@ export function CoverPanel({ cover, isFromDraft, previewVideoURL, changeCover }:
     <View style={styles.panel}>
       {width > 0 && height > 0 && (
         <PressView accessibilityLabel="查看封面" onPress={() => ImageZoomView.show(0, [{ url: picture }])}>
-          <Image src={picture} resizeMode="cover" style={{ width: WIDTH, height: shownHeight, borderRadius: 8 }} />
+          <Image src={picture} style={{ width: WIDTH, height: shownHeight, borderRadius: 8 }} />
         </PressView>
       )}
       <View style={styles.buttons}>

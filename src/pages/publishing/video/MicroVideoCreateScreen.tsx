@@ -41,7 +41,7 @@ export default function MicroVideoCreateScreen() {
     draft?.previewImgInfo ?? null,
   );
 
-  const [isOut, setOut] = useState(false);
+  const [isPublished, setPublished] = useState(false);
   const isChanged = draft
     ? JSON.stringify([videoTitle, videoDesc, video, cover]) !==
       JSON.stringify([draft.videoTitle, draft.videoDesc, draft.videoInfo, draft.previewImgInfo])
@@ -51,7 +51,7 @@ export default function MicroVideoCreateScreen() {
     toDraft({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
   const clearMedia = () => video && deleteVideoFiles(userID, [video]);
   const handleClose = useLeavingEditor({
-    hasInput: isChanged && !isOut,
+    hasInput: isChanged && !isPublished,
     getDraft,
     onDrop: clearMedia,
   });
@@ -71,7 +71,7 @@ export default function MicroVideoCreateScreen() {
     const nft = { type: 'video' as const, data: (created: { Content?: string }) => created.Content };
     const done = await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, draft: getDraft() });
     if (!done) return;
-    setOut(true);
+    setPublished(true);
     callback?.();
     clearMedia();
     publishCallback?.();
