@@ -30,6 +30,10 @@ export function StatusView({ status = StateEmpty, style, ...rest }: StatusViewPr
   return <View style={[styles.whole, { minHeight: windowHeight - top - 44 }, style]}>{drawState(status, rest)}</View>;
 }
 
+StatusView.StateLoad = StateLoad as typeof StateLoad;
+StatusView.StateError = StateError as typeof StateError;
+StatusView.StateEmpty = StateEmpty as typeof StateEmpty;
+
 function drawState(status: string, { tips, button, onPress, LoadComponent, children }: StatusViewProps) {
   const below = (
     <>
