@@ -14,7 +14,7 @@ import { isIPhone } from './screen';
 const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
 
 /** Whether the app has all of these permissions, without asking for them. */
-async function hasPermissions(...permissions: Permission[]) {
+async function checkRequestTable(...permissions: Permission[]) {
   try {
     const results = await Promise.all(permissions.map(checkPermission));
     return results.every(isAllowed);
@@ -25,7 +25,7 @@ async function hasPermissions(...permissions: Permission[]) {
 }
 
 export const checkCamera = () =>
-  isIPhone() ? hasPermissions('camera') : hasPermissions('camera', 'readExternalStorage');
+  isIPhone() ? checkRequestTable('camera') : checkRequestTable('camera', 'readExternalStorage');
 
 export async function requestCamera() {
   const cameraStatus = await requestPermission('camera');
@@ -33,7 +33,7 @@ export async function requestCamera() {
 }
 
 export const checkLibrary = () =>
-  isIPhone() ? hasPermissions('photoLibrary', 'addToPhotoLibrary') : hasPermissions('readExternalStorage');
+  isIPhone() ? checkRequestTable('photoLibrary', 'addToPhotoLibrary') : checkRequestTable('readExternalStorage');
 
 export async function requestLibrary() {
   if (!isIPhone()) return requestPermission('readExternalStorage');
@@ -42,7 +42,7 @@ export async function requestLibrary() {
 
 export async function requestMicrophonePermission() {
   try {
-    return (await hasPermissions('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
+    return (await checkRequestTable('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
   } catch (error) {
     reportError(error);
     return false;
