@@ -18,7 +18,7 @@ export class RequestError extends Error {
   readonly text: string;
   /** The service reported an internal error. */
   readonly isFault: boolean;
-  /** Whether the user has seen the error message. */
+  /** Whether the user has been told the reason. A caller's default sentence does not count. */
   isTold = false;
 
   constructor(
@@ -44,8 +44,8 @@ export const codeOf = (failure: unknown) => (failure instanceof RequestError ? f
 
 /** Whether the service has refused the request, so that it was certainly not carried out. */
 export function isRefusal(failure: unknown) {
-  const { status = 500 } = failure instanceof RequestError ? failure : {};
-  return status < 500 && status !== REQUEST_TIMEOUT;
+  const status = failure instanceof RequestError && failure.status;
+  return !!status && status < 500 && status !== REQUEST_TIMEOUT;
 }
 
 /**
@@ -54,9 +54,10 @@ export function isRefusal(failure: unknown) {
  */
 export function tellFailure(failure: unknown, sentence = '網絡異常，請稍後再試', show = notices.showError) {
   if (failure instanceof LoginEndedError) return;
-  const { text, isTold, isFault } = failure instanceof RequestError ? failure : {};
+  if (!(failure instanceof RequestError)) return show(sentence);
+  const { text, isTold, isFault } = failure;
   if (isTold) return;
-  if (failure instanceof RequestError) failure.isTold = !!text;
-  if (text && isFault) notices.tellFault(text);
+  failure.isTold = !!text;
+  if (isFault) notices.tellFault(text);
   else show(text || sentence);
 }

@@ -24,10 +24,8 @@ function searchOf(query: object = {}) {
 }
 
 function read(text: string): { isJson: boolean; body?: unknown } {
-  // Trimming also removes a byte order mark, which phones keep at the start of a text.
-  const content = text.trim();
   try {
-    return { isJson: true, body: content ? parseAnswer(content) : undefined };
+    return { isJson: true, body: text ? parseAnswer(text) : undefined };
   } catch {
     return { isJson: false };
   }
@@ -66,7 +64,8 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
     const response = await send(address, { ...request, signal: abort.signal });
     clearTimeout(beginning);
     noteAnswer(address, true);
-    return { ok: response.ok, status: response.status, text: await response.text() };
+    // Trimming also removes a byte order mark, which phones keep at the start of a text.
+    return { ok: response.ok, status: response.status, text: (await response.text()).trim() };
   }
   // On iOS, reading the body of a broken connection never settles, not even after an abort.
   const silence = new Promise<never>((_, reject) => abort.signal.addEventListener('abort', reject));
@@ -99,11 +98,10 @@ export async function requestJson(asked: JsonRequest, isRepeated = false): Promi
       status,
       answer as ApiEnvelope | undefined,
     );
-  const isEmpty = !text.trim();
   // The shop confirms some changes with plain text.
-  if (mayBeEmpty && method !== 'GET' && /^(ok|success)$/i.test(text.trim())) return text;
-  if (!isJson || (isEmpty && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
+  if (mayBeEmpty && method !== 'GET' && /^(ok|success)$/i.test(text)) return text;
+  if (!isJson || (!text && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
   // On Android a broken connection yields the part of the body received so far, which may be nothing. So a GET without
   // content is sent once more.
-  return isEmpty && method === 'GET' && !isRepeated ? requestJson(asked, true) : answer;
+  return !text && method === 'GET' && !isRepeated ? requestJson(asked, true) : answer;
 }

@@ -14,6 +14,7 @@ export const isSuccess = <Answer extends ApiEnvelope>(
  */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
   if (isSuccess(answer)) return answer;
-  // An answer without code and message counts like no answer: the request may have been carried out.
-  throw new RequestError(`Answered with the code ${answer.Code}`, answer.Code || answer.Msg ? 200 : undefined, answer);
+  // Without code and message the request may have been carried out, so the error is no refusal: it has no status.
+  const status = answer.Code || answer.Msg ? 200 : undefined;
+  throw new RequestError(`Answered with the code ${answer.Code}`, status, answer);
 }

@@ -37,11 +37,9 @@ interface Token {
   Token: string;
 }
 
-/** Kind of an address: 1 phone, 2 e-mail. */
-type AddressKind = 1 | 2;
-
 interface AddressFields {
-  Kind: AddressKind;
+  /** Kind of the address: 1 phone, 2 e-mail. */
+  Kind: 1 | 2;
   Mobile?: string;
   Email?: string;
 }

@@ -23,11 +23,7 @@ type NullableNames<Answer> = {
 export type Lacking<Row, Name extends keyof Row> = Omit<Row, Name> & Partial<Pick<Row, Name>>;
 
 /** An answer as received: its lists and records may be missing. */
-export type Received<Answer> = Answer extends readonly unknown[]
-  ? Answer
-  : [NullableNames<Answer>] extends [never]
-    ? Answer
-    : Lacking<Answer, NullableNames<Answer>>;
+export type Received<Answer> = Answer extends readonly unknown[] ? Answer : Lacking<Answer, NullableNames<Answer>>;
 
 /** Paging of the main service; pages are counted from 1. */
 export interface MainPage {

@@ -1,10 +1,8 @@
 import { main } from './endpoint';
 
-const getBannerAndData = main('/Screen/ScreenHandler/GetBannerAndData');
-const getRecommendClassifys = main('/Screen/ScreenHandler/GetRecommendClassifyAndData');
-
-export const getHallAllBanner = () => getBannerAndData({ body: {} });
-export const getRecommendClassifyAndData = () => getRecommendClassifys({ body: {} });
+export const getHallAllBanner = () => main('/Screen/ScreenHandler/GetBannerAndData')({ body: {} });
+export const getRecommendClassifyAndData = () =>
+  main('/Screen/ScreenHandler/GetRecommendClassifyAndData')({ body: {} });
 export const getTopicsAndData = main('/Screen/ScreenHandler/GetTopicsAndData');
 export const postKestroRecommend = main('/Screen/ScreenHandler/KestroRecommend');
 export const postHallResource = main('/Screen/ScreenHandler/GetResources');

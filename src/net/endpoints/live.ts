@@ -31,5 +31,5 @@ export const getAnchorIncomeList = shopList('GET /c/orders/gift/anchorMoney');
 export const getGiftRewardList = shopList('GET /c/user/gift/list');
 export const getRechargeList = shop('GET /c/recharge/list');
 
-const getWithdrawals = shop('GET /c/withdraws/liveplayer/list');
-export const getAnchorWithdrawList = () => getWithdrawals();
+/** Sends no query, whatever it is given. */
+export const getAnchorWithdrawList = () => shop('GET /c/withdraws/liveplayer/list')();
