@@ -13,14 +13,12 @@ function fetchBackground(onFetched: (element: ReactElement) => void) {
   );
 }
 
-function noteRunning() {
-  background.isRunning = true;
-}
-
 /** Loads and starts the app-wide hooks after the first paint. */
 export function LateBackground() {
   const [element, setElement] = useState<ReactElement>();
   useEffect(() => afterPaint(() => fetchBackground(setElement)), []);
-  useEffect(() => element && noteRunning(), [element]);
+  useEffect(() => {
+    if (element) background.isRunning = true;
+  }, [element]);
   return element;
 }

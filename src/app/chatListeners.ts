@@ -21,6 +21,7 @@ function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolea
   const { ChatUserID } = getState().authReducer.chatUserData;
   const isAboutUser = members.some(({ userID }) => userID === ChatUserID);
   if (isAboutUser && isKicked) return endGroup(groupID, { removed: true });
+  // Whoever is invited again is a member, however an earlier membership has ended.
   dispatch(setGroupOperationStatus({ timeStamp: Date.now(), ...(isAboutUser && { [groupID]: undefined }) }));
 }
 

@@ -26,9 +26,11 @@ export function useBackExit() {
     () =>
       onBackKey(() => {
         // In browsers, the navigation library does not handle the back key.
-        const canGoBack = navigationRef.canGoBack();
-        if (canGoBack) navigationRef.goBack();
-        if (canGoBack || device.os !== 'android' || !isHomeRoot.current) return canGoBack;
+        if (navigationRef.canGoBack()) {
+          navigationRef.goBack();
+          return true;
+        }
+        if (device.os !== 'android' || !isHomeRoot.current) return false;
 
         if (Date.now() - firstPress.current < SECOND_PRESS_WITHIN) {
           killApp.exit();

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { MallBanner } from '#/net/contract/mall';
 import { getItemsCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
 import { isSuccess } from '#/net/returnCodes';
@@ -11,14 +12,10 @@ import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { loadHallMenu, loadVideoTabs } from '#/store/tabMenus';
 import { quietly } from '#/utils/notices';
 
-type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
-
-const requestHomeMenu = () => getItemsCategory({ body: {} });
-
 /** Sends the four requests in parallel; a failed one leaves the store's data unchanged. */
 function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
-  const handleBannerResult = (banner: Answer<typeof getBanner>) => void dispatch(onSaveMallBanner(banner));
-  const handleHomeMenuTabResult = (answer: Answer<typeof requestHomeMenu>) => {
+  const handleBannerResult = (banner: MallBanner[]) => void dispatch(onSaveMallBanner(banner));
+  const handleHomeMenuTabResult = (answer: Awaited<ReturnType<typeof getItemsCategory>>) => {
     // Drops channels that were requested before a sign-in or logout.
     if (!isSuccess(answer) || isLogin !== isSignedIn()) return;
     const { SelectedList = [], UnSelectedList = [] } = answer;
@@ -30,7 +27,7 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
   const requests = [
     dispatch(loadVideoTabs()),
     getBanner().then(handleBannerResult),
-    requestHomeMenu().then(handleHomeMenuTabResult),
+    getItemsCategory({ body: {} }).then(handleHomeMenuTabResult),
     dispatch(loadHallMenu()),
   ];
   requests.forEach((request) => request.catch(reportError));
