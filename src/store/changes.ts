@@ -4,7 +4,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 export const set =
   <State, Field extends keyof State>(field: Field, empty?: NoInfer<State[Field]>) =>
   (state: State, { payload }: PayloadAction<State[Field]>) => {
-    state[field] = payload ?? empty ?? payload;
+    state[field] = (payload ?? empty) as State[Field];
   };
 
 /** A reducer that merges the payload into one field. */

@@ -100,15 +100,15 @@ test('an attempt that a full phone cannot store is known all the same', async ()
 });
 
 test('an entry that does not say what was asked for is told, and one from the future is not waited for', async () => {
-  const store = (at: number) =>
+  const storeEntry = (at: number) =>
     appStorage.setItem(`${KEY_DEEDS}1`, { withdrawal: { before: null, state: 'unknown', at } });
-  await store(Date.now());
+  await storeEntry(Date.now());
   done = [10];
   expect([await withdraw(10), await withdraw(10)]).toEqual(['told', 'sent']);
 
   done = [];
   const now = Date.now();
-  await store(now + 3_600_000);
+  await storeEntry(now + 3_600_000);
   expect(await withdraw(10)).toBe('sent');
   expect(Date.now()).toBe(now);
 });

@@ -242,7 +242,7 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
   let attempts: (Earlier<Proof, About, Before> | undefined)[] = [];
   async function find() {
     attempts = await Promise.all(deeds.map((deed, index) => findEarlier(deed, attempts[index])));
-    const earlier = attempts.flatMap((attempt) => attempt ?? []);
+    const earlier = attempts.filter((attempt) => attempt !== undefined);
     const done = earlier.filter((attempt) => attempt.isDone);
     const isDone = done.length > 0;
     if (isDone && !done.some(({ isSame }) => isSame)) {
@@ -293,6 +293,7 @@ export async function sendOnce<Answer, Proof, About, Before>(
     if (isRefusal(failure) || !login.isCurrent()) throw failure;
     const found = await findEarlier(deed).catch(reportError);
     if (found?.isDone) return { earlier: found };
-    throw login.isCurrent() && !(failure instanceof RequestError && failure.text) ? new UncertainError() : failure;
+    const hasReason = failure instanceof RequestError && failure.text;
+    throw hasReason || !login.isCurrent() ? failure : new UncertainError();
   }
 }

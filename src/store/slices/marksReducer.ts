@@ -11,8 +11,6 @@ const initialState = {
   deletedItems: {} as Record<number, boolean>,
 };
 
-type Marks = typeof initialState;
-
 /**
  * The user's likes, favourites, follows and deletions since signing in. For all others, the values in the loaded
  * records are valid.
@@ -21,7 +19,7 @@ const slice = createSlice({
   name: 'marksReducer',
   initialState,
   reducers: {
-    mark(state, { payload }: PayloadAction<Partial<Marks>>) {
+    mark(state, { payload }: PayloadAction<Partial<typeof initialState>>) {
       Object.assign(state.likes, payload.likes);
       Object.assign(state.favorites, payload.favorites);
       Object.assign(state.userFollows, payload.userFollows);

@@ -18,18 +18,13 @@ const dividerAt = (timestamp: number): ImMessage => ({
 });
 
 /** Order within the same second: time dividers, then sent messages by their number, then pending ones. */
-const rankOf = (message: ImMessage) => (isDivider(message) ? -1 : (message.seq ?? Infinity));
+const rankOf = (message: ImMessage) => (isDivider(message) ? -1 : (message.seq ?? Number.MAX_SAFE_INTEGER));
 
-function byAge(a: ImMessage, b: ImMessage) {
-  if (a.timestamp !== b.timestamp) return b.timestamp - a.timestamp;
-  const rankA = rankOf(a);
-  const rankB = rankOf(b);
-  return rankA === rankB ? 0 : rankB > rankA ? 1 : -1;
-}
+const newestFirst = (a: ImMessage, b: ImMessage) => b.timestamp - a.timestamp || rankOf(b) - rankOf(a);
 
 /** Sorts a chat newest first and adds a time divider before each message after a pause. */
 function arrange(messages: ImMessage[]) {
-  const oldestFirst = [...messages].sort(byAge).reverse();
+  const oldestFirst = [...messages].sort(newestFirst).reverse();
   const arranged: ImMessage[] = [];
   oldestFirst.forEach((message, index) => {
     // A sent message takes the server's timestamp, so the divider with its former timestamp is dropped.

@@ -58,8 +58,6 @@ const initialState = {
   microVideoTabs: [] as MicroVideoTab[],
 };
 
-type MicroState = typeof initialState;
-
 /** State shared by the short-video screens, and the user's balances. */
 const slice = createSlice({
   name: 'microReducer',
@@ -104,7 +102,7 @@ export const {
 } = slice.actions;
 export const microReducer = slice.reducer;
 
-export const handleVideoCommentAction = (dispatch: Dispatch, totals: MicroState['commentVideoItem']) =>
+export const handleVideoCommentAction = (dispatch: Dispatch, totals: ByItem<number>) =>
   dispatch(saveCommentTotals(totals));
 export const handleSaveUserWalletBalance = (dispatch: Dispatch, totals?: Partial<WalletTotals>) =>
   dispatch(saveWalletBalance(totals));

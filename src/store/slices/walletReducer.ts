@@ -21,8 +21,6 @@ const initialState = {
   tokenSecondItems: {} as Partial<CoinBill>,
 };
 
-type WalletState = typeof initialState;
-
 const NO_TREASURE: YuebaoTotal = { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 };
 const NO_COINS: CoinTotal = {
   BalanceBNB: '0',
@@ -56,7 +54,6 @@ const { saveBanks, saveAddresses } = slice.actions;
 export const { toSaveUserYueBao, toSaveCoinStat, toSaveCoinRechargeInfo, saveTokenSecondItems } = slice.actions;
 export const walletReducer = slice.reducer;
 
-export const handleUserBanksAction = (dispatch: Dispatch, banks: WalletState['userBanks']) =>
-  dispatch(saveBanks(banks));
-export const handleUserWalletAddressAction = (dispatch: Dispatch, addresses: WalletState['userWalletAddress']) =>
+export const handleUserBanksAction = (dispatch: Dispatch, banks: WalletBankCard[]) => dispatch(saveBanks(banks));
+export const handleUserWalletAddressAction = (dispatch: Dispatch, addresses: WalletAddress[]) =>
   dispatch(saveAddresses(addresses));
