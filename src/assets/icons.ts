@@ -1,8 +1,6 @@
 // The icons that several families share; they are part of the first code.
 import { box, circle, type IconDrawing } from './drawing';
 
-const phone =
-  'M8.4 4.1 6.3 4.6A2.7 2.7 0 0 0 4.2 7.5 14 14 0 0 0 16.5 19.8a2.7 2.7 0 0 0 2.9-2.1l.5-2.1a1.5 1.5 0 0 0-.9-1.7l-2.7-1.1a1.5 1.5 0 0 0-1.7.4l-1 1.2a10.5 10.5 0 0 1-4-4l1.2-1a1.5 1.5 0 0 0 .4-1.7L10.1 5a1.5 1.5 0 0 0-1.7-.9z';
 const heart =
   'M12 20.2C8 17.3 3.2 13.6 3.2 9.2A4.9 4.9 0 0 1 8 4.2c1.7 0 3.1.8 4 2.2.9-1.4 2.3-2.2 4-2.2a4.9 4.9 0 0 1 4.8 5c0 4.4-4.8 8.1-8.8 11z';
 const thumb =
@@ -98,7 +96,9 @@ const drawings = {
   envelope: { line: box(3, 5, 18, 14.5, 3) + 'M4 7l6.6 5.1a2.3 2.3 0 0 0 2.8 0L20 7' },
   lock: { line: padlock + 'M8 10.5v-3a4 4 0 0 1 8 0v3' },
   'lock-open': { line: padlock + 'M8 10.5v-3a4 4 0 0 1 7.8-1.3' },
-  phone: { line: phone },
+  phone: {
+    line: 'M8.4 4.1 6.3 4.6A2.7 2.7 0 0 0 4.2 7.5 14 14 0 0 0 16.5 19.8a2.7 2.7 0 0 0 2.9-2.1l.5-2.1a1.5 1.5 0 0 0-.9-1.7l-2.7-1.1a1.5 1.5 0 0 0-1.7.4l-1 1.2a10.5 10.5 0 0 1-4-4l1.2-1a1.5 1.5 0 0 0 .4-1.7L10.1 5a1.5 1.5 0 0 0-1.7-.9z',
+  },
   chat: { line: bubble },
   'chat-filled': { fill: bubble + circle(8, 11.7, 1.1) + circle(12, 11.7, 1.1) + circle(16, 11.7, 1.1) },
   'thumb-up': { line: thumb + 'M7.5 10.5v10' },

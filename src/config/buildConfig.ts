@@ -9,14 +9,15 @@ export const servicesOrigin =
 
 const resolve = (address: string) => (address.includes('://') ? address : servicesOrigin + address);
 
-const resolveAll = <Key extends string>(values: Record<Key, string>) =>
-  Object.fromEntries(Object.entries<string>(values).map(([key, value]) => [key, resolve(value)])) as typeof values;
+const resolved = Object.fromEntries(
+  Object.entries(addresses).map(([key, address]) => [key, resolve(address)]),
+) as typeof addresses;
 
 /** The deployment's addresses and keys. */
 export const buildConfig = {
   /** Width in px of the design drafts, from which all sizes are taken. */
   designWidth: 750,
-  ...resolveAll(addresses),
+  ...resolved,
   MQTT_RUL: resolve(sockets.MQTT_RUL).replace(/^http/, 'ws'),
   ...settings,
   ...optional,
