@@ -25,11 +25,10 @@ const examplesOf = (family: string) => {
 export const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
 
 type View = ReturnType<typeof createRoot>['container'];
-type Children = View['children'];
 
 const root = createRoot({ textComponentTypes: ['Text'] });
 
-const textOf = (parts: Children): string =>
+const textOf = (parts: View['children']): string =>
   parts.map((part) => (typeof part === 'string' ? part : textOf(part.children))).join('');
 
 export const texts = () =>

@@ -38,40 +38,44 @@ interface Status {
   error?: string;
 }
 
-export class AudioPlayer {
+class SharedObject {
+  protected isReleased = false;
+  protected expectUsable() {
+    if (this.isReleased) refuse('Cannot use shared object that was already released');
+  }
+  release() {
+    this.isReleased = true;
+  }
+}
+
+export class AudioPlayer extends SharedObject {
   private listeners: ((status: Status) => void)[] = [];
-  private isReleased = false;
   constructor(
     readonly source: { uri: string } = { uri: '' },
     readonly options: { keepAudioSessionActive?: boolean } = {},
   ) {
+    super();
     phone.listed.add(this);
-  }
-  private use() {
-    if (this.isReleased) refuse('Cannot use shared object that was already released');
   }
   addListener(_name: 'playbackStatusUpdate', listener: (status: Status) => void) {
     this.listeners.push(listener);
     return { remove() {} };
   }
   play() {
-    this.use();
+    this.expectUsable();
     if (!phone.isActive) return;
     if (phone.mode.interruptionMode === 'doNotMix') phone.hasMusic = false;
     if (this.source.uri) phone.heard.push(this.source.uri);
   }
   pause() {
-    this.use();
+    this.expectUsable();
     phone.heard = phone.heard.filter((uri) => uri !== this.source.uri);
     if (!this.options.keepAudioSessionActive) setTimeout(endSession, 100);
   }
   /** Removes the player from the package's list; its sound goes on. */
   remove() {
-    this.use();
+    this.expectUsable();
     phone.listed.delete(this);
-  }
-  release() {
-    this.isReleased = true;
   }
   /** Lets a test send a status event of the phone. */
   tell(status: Status) {
@@ -97,39 +101,35 @@ const permission = async () => ({ granted: phone.mayUseMicrophone, canAskAgain: 
 export const getRecordingPermissionsAsync = permission;
 export const requestRecordingPermissionsAsync = permission;
 
-export class AudioRecorder {
+export class AudioRecorder extends SharedObject {
   private isPrepared = false;
   private count = 0;
-  private isReleased = false;
-  private check() {
-    this.use();
+  private expectPermission() {
+    this.expectUsable();
     if (!phone.mayUseMicrophone) refuse('Permission to record audio has not been granted');
   }
-  private use() {
-    if (this.isReleased) refuse('Cannot use shared object that was already released');
-  }
   get uri() {
-    this.use();
+    this.expectUsable();
     return `file:///documents/recording-${this.count}.m4a`;
   }
-  release() {
-    this.isReleased = true;
+  override release() {
+    super.release();
     phone.isRecording = false;
   }
   getStatus() {
-    this.use();
+    this.expectUsable();
     return { durationMillis: phone.isRecording ? 3500 : 0 };
   }
   async prepareToRecordAsync() {
     if (Platform.OS === 'android') {
-      this.check();
+      this.expectPermission();
       if (this.isPrepared) refuse('The recorder is already prepared');
     }
     this.isPrepared = true;
     this.count += 1;
   }
   record() {
-    this.check();
+    this.expectPermission();
     if (phone.isMicrophoneBusy) refuse('start failed');
     if (Platform.OS === 'ios' && !phone.mode.allowsRecording) refuse('Recording is disabled');
     // On Android, other apps keep playing during a recording.
@@ -137,7 +137,7 @@ export class AudioRecorder {
     phone.isRecording = true;
   }
   async stop() {
-    this.check();
+    this.expectPermission();
     phone.isRecording = false;
     this.isPrepared = false;
   }

@@ -17,7 +17,7 @@ jest.mock('react-native-volume-manager', () => ({
   setVolume: async () => {},
 }));
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: Object.assign(() => null, { setHidden() {} }) }));
-jest.mock('expo-media-library', () => ({ ...mockPermissions }));
+jest.mock('expo-media-library', () => mockPermissions);
 jest.mock('expo-application', () => ({
   applicationId: 'com.kestrovia.kestro',
   nativeApplicationVersion: '1.0.0',

@@ -144,7 +144,10 @@ test('a new screen leaves the focus in a dialog that it opens', async () => {
 
 test('a button that becomes disabled stays where the focus is, and says so', async () => {
   const onMount = jest.fn();
-  const Word = () => (useEffect(onMount, []), (<Text>發送</Text>));
+  function Word() {
+    useEffect(onMount, []);
+    return <Text>發送</Text>;
+  }
   for (const disable of [false, true]) {
     await show(
       <PressView accessibilityLabel="發送" disable={disable}>
