@@ -36,7 +36,7 @@ const allow = (type, ...allowed) => ({ from: { element: { type } }, allow: allow
 const routeFiles = { to: { file: { categories: 'route' } } };
 const ownFamily = { to: { element: { type: 'family', captured: { family: '{{ from.element.captured.family }}' } } } };
 
-// Catches that do nothing, or only give nothing back.
+// Code that drops failures in silence.
 const handler = 'CallExpression[callee.property.name="catch"] > :function';
 const nothing = ':matches(Identifier[name="undefined"], Literal[raw="null"])';
 const onlyReturn = `:matches(${handler}, CatchClause) > BlockStatement[body.length=1] > ReturnStatement`;
@@ -115,7 +115,7 @@ export default defineConfig([
       ],
       // The compiler checks this, too, in a fraction of the time.
       'import/namespace': 'off',
-      // The lean build copies an export once; export a constant whose fields change.
+      // Importers may get a copy (see metro.config.js), so export a constant whose fields change.
       'import/no-mutable-exports': 'error',
       'import/no-duplicates': 'error',
       'import/order': [

@@ -49,7 +49,7 @@ const phone = (system) => ({
 
 module.exports = {
   globalSetup: '<rootDir>/tools/jest-global-setup.js',
-  // Waiting for an answer costs nothing when it comes.
+  // A high limit costs passing tests no time.
   testTimeout: 60_000,
   projects: [
     app,

@@ -12,7 +12,7 @@ export default defineConfig({
   // A test that fails runs once more in CI, and only then records its trace.
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
-  // Waiting for a condition costs nothing when it comes true.
+  // High limits cost passing tests no time.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {

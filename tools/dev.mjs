@@ -25,10 +25,10 @@ await openSandbox({
     forwarded.on('error', () => response.writeHead(503).end('Metro is starting. Load the page again in a moment.'));
     request.pipe(forwarded);
   },
-  connect({ url: path, rawHeaders }, stream, head) {
-    const socket = connect(metroPort, metro.host, () => {
-      const headers = rawHeaders.map((text, index) => text + (index % 2 ? '\r\n' : ': ')).join('');
-      socket.write(`GET ${path} HTTP/1.1\r\n${headers}\r\n`);
+  connect({ url: path, headers }, stream, head) {
+    const socket = connect(metro, () => {
+      const lines = Object.entries(headers).map(([name, value]) => `${name}: ${value}\r\n`);
+      socket.write(`GET ${path} HTTP/1.1\r\n${lines.join('')}\r\n`);
       socket.write(head);
       stream.pipe(socket).pipe(stream);
     });

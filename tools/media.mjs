@@ -194,19 +194,13 @@ async function makeClip(name, [width, height], viewBox, draw) {
   const file = `${MEDIA}/${name}`;
   await filmRound([width, height], viewBox, draw, [], [roundVideo(35, 3), round]);
   const repeats = ['-stream_loop', CLIP_SECONDS / ROUND_SECONDS - 1, '-i', round];
-  ffmpeg(
-    repeats,
-    tune(name.length + Number(/\d+/.exec(name) ?? 0), CLIP_SECONDS),
-    '-c:v',
-    'copy',
-    PLAIN_AAC,
-    FILE,
-    `${file}.mp4`,
-  );
+  const sound = tune(name.length + Number(/\d+/.exec(name) ?? 0), CLIP_SECONDS);
+  ffmpeg(repeats, sound, ['-c:v', 'copy'], PLAIN_AAC, FILE, `${file}.mp4`);
   ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 7, `${file}.jpg`);
 }
 
 const LANDSCAPE = '0 0 800 450';
+const LIVE_VIEW = '0 0 540 960';
 /** Videos for the screening hall, the news and television. */
 const filmed = new Set([
   ...PROGRAMMES.map(({ picture }) => picture),
@@ -214,8 +208,6 @@ const filmed = new Set([
   ...ON_AIR,
 ]);
 const people = createPeople('');
-const lives = LIVES.map(([, status], index) => ({ id: FIRST_LIVE + index, status }));
-const liveDrawing = (id) => (time) => liveShow(showOf(id, people), id, time);
 
 const parts = {
   films: () =>
@@ -240,10 +232,12 @@ const parts = {
       });
     }),
   lives: () =>
-    lives.flatMap(({ id, status }) => {
-      if (status === STATUS.replay) return () => makeClip(`live-${id}`, UPRIGHT, '0 0 540 960', liveDrawing(id));
+    LIVES.flatMap(([, status], index) => {
+      const id = FIRST_LIVE + index;
+      const draw = (time) => liveShow(showOf(id, people), id, time);
+      if (status === STATUS.replay) return () => makeClip(`live-${id}`, UPRIGHT, LIVE_VIEW, draw);
       if (status !== STATUS.living) return [];
-      return () => makeRounds(`live-${id}`, [480, 854], '0 0 540 960', liveDrawing(id), [['480p', 480, 854]]);
+      return () => makeRounds(`live-${id}`, UPRIGHT, LIVE_VIEW, draw, [['480p', ...UPRIGHT]]);
     }),
   products: () =>
     PRODUCT_LINES.flatMap(({ thing, hasVideo }, index) =>

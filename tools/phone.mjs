@@ -20,7 +20,7 @@ function lendPortToAndroid(port) {
     }
   }
   // Errors are ignored: Expo reports a missing adb, and a device that is not ready yet is tried again.
-  setInterval(() => Promise.allSettled([lend()]), 2000);
+  setInterval(() => lend().catch(() => {}), 2000);
 }
 
 async function startServices() {

@@ -61,9 +61,8 @@ async function runQuietly(title, ...command) {
   const ticker = stdout.isTTY && setInterval(() => stdout.write(`\r${title} … ${seconds()}`), 1000);
   const { status, output } = await runBeside(...command);
   clearInterval(ticker);
-  stdout.write(
-    `${stdout.isTTY ? `\r${title} … ` : ''}${status === 0 ? `done in ${seconds()}` : `failed\n${output}`}\n`,
-  );
+  if (stdout.isTTY) stdout.write(`\r${title} … `);
+  stdout.write(status === 0 ? `done in ${seconds()}\n` : `failed\n${output}\n`);
   if (status !== 0) process.exit(status);
 }
 
@@ -123,10 +122,8 @@ function filesIn(path) {
 
 function hashOf(paths) {
   const hash = createHash('sha1');
-  for (const file of paths
-    .map((path) => join(root, path))
-    .filter(existsSync)
-    .flatMap(filesIn)) {
+  const present = paths.map((path) => join(root, path)).filter(existsSync);
+  for (const file of present.flatMap(filesIn)) {
     if (!file.endsWith('.test.ts')) hash.update(file.slice(root.length)).update(readFileSync(file));
   }
   return hash.digest('hex');

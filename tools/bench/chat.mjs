@@ -67,14 +67,14 @@ async function findWorstJump([pace, seconds]) {
     const left = scroller.scrollHeight - scroller.clientHeight + scroller.scrollTop;
     moved = Math.floor(Math.min((pace * (now - time)) / 1000, left));
     scroller.scrollBy(0, -moved);
-    [places, time] = [next, now];
+    places = next;
+    time = now;
   }
   return worst;
 }
 
 /** Opens and scrolls a chat of 5,000 stored messages, and one whose older messages load page by page. */
-export default async function measureChat({ sandbox, openApp }) {
-  const { signIn } = await importSandbox('account/login');
+export default async function measureChat({ sandbox, openSignedIn }) {
   const { privateRoom, say, textOf } = await importSandbox('messages/rooms');
   const [user, peer] = sandbox.world.users;
   const own = user.info.ChatUserID;
@@ -82,9 +82,8 @@ export default async function measureChat({ sandbox, openApp }) {
   const room = privateRoom(sandbox.world, own, other);
   fill(room, sandbox.url, Math.floor(Date.now() / 1000));
 
-  async function openSignedIn() {
-    const phone = await openApp();
-    await phone.page.evaluate((token) => globalThis.workbench.signIn(token), signIn(user));
+  async function openChats() {
+    const phone = await openSignedIn();
     await phone.page.waitForFunction(() => globalThis.workbench.state().authReducer.chatUserData.ChatUserID);
     return { ...phone, isUpwards: true };
   }
@@ -98,7 +97,7 @@ export default async function measureChat({ sandbox, openApp }) {
     }, other);
 
   // Stores the messages as if they had been read in an earlier session.
-  const full = await openSignedIn();
+  const full = await openChats();
   await full.page.evaluate(
     ([id, messages]) => {
       const { state, rewind } = globalThis.workbench;
@@ -111,9 +110,9 @@ export default async function measureChat({ sandbox, openApp }) {
   const wait = await enter(full);
   // Moved by hand first, since an untouched chat keeps scrolling to its end.
   await fling(full, 1);
-  const lines = [`Opens at its end after ${wait.toFixed(0)} ms`, ...(await scrollThrough(full, () => true))];
+  const lines = [`Opens at its end after ${wait.toFixed(0)} ms`, ...(await scrollThrough(full))];
 
-  const paged = await openSignedIn();
+  const paged = await openChats();
   await enter(paged);
   await fling(paged, 1);
   await paged.slowDown();

@@ -17,6 +17,6 @@ export default async function measureCloudDrive({ openSignedIn, sandbox }) {
   const rows = phone.page.getByText(/^照片 \d+/);
   await rows.first().waitFor();
   await phone.slowDown();
-  const lines = await scrollThrough(phone, () => true);
+  const lines = await scrollThrough(phone);
   return [...lines, `${await rows.count()} of ${FILES} files in the page`];
 }

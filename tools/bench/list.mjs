@@ -8,6 +8,6 @@ export default async function measureList({ openApp }) {
   const rows = phone.page.getByText(/^第 \d+ 行/);
   await rows.first().waitFor();
   await phone.slowDown();
-  const lines = await scrollThrough(phone, () => true);
+  const lines = await scrollThrough(phone);
   return [...lines, `${await rows.count()} of 2,000 rows in the page`];
 }

@@ -39,8 +39,13 @@ export default async function measureLiveRoom({ sandbox, openSignedIn }) {
    */
   async function type(seconds) {
     const frames = await recordFrames(page, async () => {
-      for (let key = 0, end = Date.now() + seconds * 1000; Date.now() < end; await pause(250))
-        await page.keyboard.press(key++ % 2 ? 'Backspace' : 'a');
+      const end = Date.now() + seconds * 1000;
+      while (Date.now() < end) {
+        for (const key of ['a', 'Backspace']) {
+          await page.keyboard.press(key);
+          await pause(250);
+        }
+      }
     });
     const frame = percentile95(gapsOf(frames.map(({ time }) => time)));
     const key = percentile95(await waits.evaluate((all) => all.splice(0)));

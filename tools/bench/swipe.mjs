@@ -18,7 +18,8 @@ const barePage = (address) => `<body style="margin: 0; touch-action: none; backg
     video.style = 'position: absolute; width: 100%; height: 100%; z-index: -1';
     return Object.assign(video, { preload: 'auto', loop: true, src: '${address}-bare-' + count++ });
   }
-  let [playing, next] = [prepare(), prepare()];
+  let playing = prepare();
+  let next = prepare();
   playing.play();
   addEventListener('pointerup', () => {
     const left = playing;
@@ -27,7 +28,10 @@ const barePage = (address) => `<body style="margin: 0; touch-action: none; backg
     left.pause();
     playing.style.zIndex = count;
     // Later, so that it does not hold the picture up.
-    setTimeout(() => (left.remove(), (next = prepare())), 800);
+    setTimeout(() => {
+      left.remove();
+      next = prepare();
+    }, 800);
   });
 </script>`;
 

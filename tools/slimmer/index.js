@@ -1,24 +1,25 @@
 // In the browser build, the files in this folder replace modules of libraries that would add much unused code.
 
-/**
- * Patterns of the importing file and the imported module, and the replacement. They must match by folder, since Metro
- * caches a resolution for all files of a folder.
- */
+/** Metro reuses a resolution for the importer's whole folder, so a replacement has to suit all files there. */
 const SWAPS = [
   // The stack navigator's `import *` would bundle all components of React Native.
-  [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
+  {
+    importer: /@react-navigation.stack.*InteractionManager\.js$/,
+    request: /^react-native/,
+    file: 'interactionManager',
+  },
   // The app uses only `View` and `Text` of Animated.
-  [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
+  { importer: /react-native-web/, request: /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, file: 'nothing' },
 ];
 
 const used = new Set();
 
 /** Returns the replacement for an import, if there is one. */
 exports.slimmerFile = (importer, request) => {
-  const swap = SWAPS.find(([who, what]) => what.test(request) && who.test(importer));
+  const swap = SWAPS.find((one) => one.request.test(request) && one.importer.test(importer));
   if (!swap) return undefined;
   used.add(swap);
-  return `${__dirname}/${swap[2]}.js`;
+  return `${__dirname}/${swap.file}.js`;
 };
 
 /**
@@ -28,6 +29,6 @@ exports.slimmerFile = (importer, request) => {
 exports.requireAllSwaps = () => {
   const unused = SWAPS.filter((swap) => !used.has(swap));
   if (!unused.length) return;
-  const lines = unused.map(([who, what, name]) => `  ${who} imports ${what}, gets ${name}.js`);
+  const lines = unused.map(({ importer, request, file }) => `  ${importer} imports ${request}, gets ${file}.js`);
   throw new Error(`Nothing in the browser build matches these swaps of tools/slimmer:\n${lines.join('\n')}`);
 };

@@ -17,7 +17,10 @@ function noteFrames(look) {
 export async function recordFrames(page, action, look) {
   const watch = await page.evaluateHandle(noteFrames, look);
   await action();
-  const frames = await watch.evaluate((state) => ((state.isOn = false), state.frames));
+  const frames = await watch.evaluate((state) => {
+    state.isOn = false;
+    return state.frames;
+  });
   await watch.dispose();
   return frames;
 }

@@ -95,7 +95,7 @@ const untilStill = (page) =>
  * Measures both ways of scrolling at the list's beginning, and again once `isNearEnd` returns true, together with the
  * memory used in between. With `isUpwards` the list is scrolled from its end to its beginning.
  */
-export async function scrollThrough(phone, isNearEnd) {
+export async function scrollThrough(phone, isNearEnd = () => true) {
   const both = async (place) => [`${place}, ${await scrollSteadily(phone, 5)}`, `${place}, ${await fling(phone, 15)}`];
   const early = await both('At first');
   const before = await phone.memory();
