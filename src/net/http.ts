@@ -23,9 +23,9 @@ function searchOf(query: object = {}) {
   return given.length ? `?${new URLSearchParams(given.map(([name, value]) => [name, String(value)]))}` : '';
 }
 
-function read(text: string): { isJson: boolean; body?: unknown } {
+function read(text: string): { isJson: boolean; body?: ApiEnvelope } {
   try {
-    return { isJson: true, body: text ? parseAnswer(text) : undefined };
+    return { isJson: true, body: text ? (parseAnswer(text) as ApiEnvelope) : undefined };
   } catch {
     return { isJson: false };
   }
@@ -92,12 +92,7 @@ export async function requestJson(asked: JsonRequest, isRepeated = false): Promi
   };
   const { ok, status, text } = await fetchText(address + searchOf(query), request, timeout);
   const { isJson, body: answer } = read(text);
-  if (!ok)
-    throw new RequestError(
-      `${method} ${address} was answered with ${status}`,
-      status,
-      answer as ApiEnvelope | undefined,
-    );
+  if (!ok) throw new RequestError(`${method} ${address} was answered with ${status}`, status, answer);
   // The shop confirms some changes with plain text.
   if (mayBeEmpty && method !== 'GET' && /^(ok|success)$/i.test(text)) return text;
   if (!isJson || (!text && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
