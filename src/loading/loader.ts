@@ -17,11 +17,8 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
   const show = (change: Partial<LoaderState<Value>>) => state.set({ ...state.get(), ...change });
   let sent = 0;
 
-  /**
-   * Reloads after a user's pull or press, and shows errors. The previous value stays visible until the next answer.
-   * Resolves with `undefined` after a failure.
-   */
-  async function refresh() {
+  /** The previous value stays visible until the next answer. Rejects only if no newer request was sent. */
+  async function send() {
     const number = ++sent;
     show({ isLoading: true, hasFailed: false });
     try {
@@ -29,10 +26,13 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       if (number === sent) show({ value, isLoading: false, failure: undefined });
       return value;
     } catch (failure) {
-      if (number === sent) show({ isLoading: false, hasFailed: true, failure });
-      return reportError(failure);
+      if (number !== sent) return reportError(failure);
+      show({ isLoading: false, hasFailed: true, failure });
+      throw failure;
     }
   }
+  /** Reloads after a user's pull or press, and shows errors. Resolves with `undefined` after a failure. */
+  const refresh = () => send().catch(reportError);
   /** Reloads without a user's action. Hides errors, unless it is the first request or there is no value yet. */
   const reload = () => (sent && state.get().value !== undefined ? quietly(refresh) : refresh());
 
@@ -46,7 +46,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
         if (hasFailed) reject(failure);
         else resolve(value!);
       });
-      if (!sent || !state.get().isLoading) void refresh();
+      if (!sent || !state.get().isLoading) send().catch(reject);
     });
 
   return {
