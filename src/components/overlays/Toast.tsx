@@ -18,7 +18,7 @@ interface ContainerProps {
 }
 
 /** The loading toast: it blocks the whole screen, without dimming it, until it is hidden. */
-function Container({ message = '請稍後...', onCancel }: ContainerProps) {
+export function Container({ message = '請稍後...', onCancel }: ContainerProps) {
   const [isLong, setLong] = useState(false);
   useDelayed(!!onCancel, CANCELABLE_AFTER, () => setLong(true));
   return (

@@ -12,7 +12,7 @@ interface DialogOption {
 }
 
 interface AlertDialogProps {
-  title?: string;
+  title?: ReactNode;
   message?: ReactNode;
   /** One to three buttons; defaults to 取消 and 確定, which only close the dialog. */
   options?: DialogOption[];
@@ -34,7 +34,7 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
   return (
     <KestroModal
       isVisible={isVisible}
-      accessibilityLabel={title}
+      accessibilityLabel={typeof title === 'string' ? title : undefined}
       style={styles.space}
       animationIn="zoomIn"
       animationInTiming={200}
@@ -42,9 +42,7 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
     >
       <View style={styles.box}>
         {!!title && (
-          <View style={styles.header}>
-            <Text style={styles.title}>{title}</Text>
-          </View>
+          <View style={styles.header}>{typeof title === 'string' && <Text style={styles.title}>{title}</Text>}</View>
         )}
         <View style={styles.body}>
           {typeof message === 'string' ? <Text style={styles.message}>{message}</Text> : message}
