@@ -16,12 +16,17 @@ interface FileToSend {
 
 /** Uploads the editor's files. Leaving the editor cancels running uploads. */
 export function useUploader() {
-  const [status, setStatus] = useState({ text: '', isSuccess: false });
+  const [status, setStatus] = useState('');
+  const [isSuccess, setIsSuccess] = useState(false);
   const [closing] = useState(() => new AbortController());
   const [ready] = useState(() => TencentCosToken.initToken());
   useEffect(() => () => closing.abort(), [closing]);
-  const show = (text: string, isSuccess = false) => setStatus({ text, isSuccess });
-  useDelayed(status.isSuccess, SUCCESS_TIME, () => show(''));
+  useDelayed(isSuccess, SUCCESS_TIME, () => show(''));
+
+  function show(text: string, isDone = false) {
+    setStatus(text);
+    setIsSuccess(isDone);
+  }
 
   /** Uploads a file and returns its public address. After a failure, tells the user and returns undefined. */
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
@@ -51,5 +56,5 @@ export function useUploader() {
     );
     return remotePreviewURL ? { ...photo, remotePreviewURL } : undefined;
   }
-  return { status: status.text, clearStatus: () => show(''), send, sendPhoto };
+  return { status, clearStatus: () => show(''), send, sendPhoto };
 }
