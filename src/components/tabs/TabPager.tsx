@@ -44,7 +44,7 @@ interface TabPagerProps {
   ref?: Ref<TabPagerHandle>;
 }
 
-/** A tab bar with swipeable pages. A page is mounted when it is first shown, and stays mounted. */
+/** A tab bar with swipeable pages. They are mounted when first shown, or at once with `loadsAll`, and stay mounted. */
 export function TabPager({
   tabs,
   initialTab = 0,

@@ -71,7 +71,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
       onAdd();
       sendVideo(block);
     },
-    /** Removes a block. Of a video, the upload stops and the files are deleted. */
+    /** Removes a block. Backspace in an empty paragraph also removes the picture or video above it. */
     removeBlock(block: EditorBlock, byBackspace = false) {
       const media = byBackspace ? mediaBefore(blocks, block.id) : block;
       if (media?.type === 'VIDEO') {
