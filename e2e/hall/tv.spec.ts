@@ -96,8 +96,8 @@ test('a channel for members offers the membership, and plays once it is bought',
   await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
   await app.pressBack();
   await expect(page.getByText('頻道維護中')).toBeVisible();
-  // The page shows why the channels did not load. A toast would replace the one about the successful payment.
-  expect(await page.getByRole('alert').count()).toBe(0);
+  // Only the page shows why the channels did not load. A toast would replace the one about the successful payment.
+  expect(await page.getByText('頻道維護中').count()).toBe(1);
   sandbox.answer('/TVHandler/GetTV', ({ usual }) => usual());
   await press(page, '重試');
   await expectMoving(page);
