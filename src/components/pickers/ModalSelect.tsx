@@ -4,7 +4,6 @@ import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
 import { Sheet } from '../overlays/Sheet';
-import { barText } from '../page/barText';
 import { PressView } from '../pressables/PressView';
 
 export interface SelectOption<Value> {
@@ -48,7 +47,7 @@ export function ModalSelect<Value extends string | number>({
     >
       <View role="radiogroup">
         {title && (
-          <Text {...barText} accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
         )}
@@ -76,7 +75,6 @@ export function ModalSelect<Value extends string | number>({
 
 const styles = StyleSheet.create({
   title: {
-    height: moderateScale(44),
     lineHeight: moderateScale(44),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: themeMap.$Divider,

@@ -49,16 +49,18 @@ export function Picker({
         onRest={select}
       >
         {data.map((row, rowIndex) => (
-          <Text
-            {...barText}
-            key={row.value}
-            role="option"
-            aria-selected={rowIndex === index}
-            numberOfLines={1}
-            style={[styles.row, { color: textColor }]}
-          >
-            {row.label}
-          </Text>
+          <View key={row.value} style={styles.row}>
+            <Text
+              {...barText}
+              role="option"
+              aria-selected={rowIndex === index}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.label, { color: textColor }]}
+            >
+              {row.label}
+            </Text>
+          </View>
         ))}
       </WheelScroller>
       <Gradient colors={['#ffffffee', '#ffffff99']} style={[styles.shade, styles.above]} />
@@ -73,13 +75,12 @@ const styles = StyleSheet.create({
   wheel: { flex: 1, height: rowHeight * VISIBLE_ROWS, maxHeight: rowHeight * VISIBLE_ROWS },
   row: {
     height: rowHeight,
-    lineHeight: rowHeight,
+    justifyContent: 'center',
     paddingHorizontal: 8,
-    fontSize: 16,
-    textAlign: 'center',
     // CSS scroll snapping stops the wheel with a row in the middle.
     ...{ scrollSnapAlign: 'center' },
   },
+  label: { fontSize: 16, textAlign: 'center' },
   shade: { position: 'absolute', left: 0, right: 0, height: rowHeight * 2, ...line },
   above: { top: 0, borderBottomWidth: StyleSheet.hairlineWidth },
   below: { bottom: 0, borderTopWidth: StyleSheet.hairlineWidth },
