@@ -1,11 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale } from '#/theme';
 
+interface CornerBadgeProps {
+  text: string;
+  isDark?: boolean;
+  allowFontScaling?: boolean;
+}
+
 /** A label in the top right corner of a cover: gold for paid content, otherwise dark. */
-export const CornerBadge = ({ text, isDark = false }: { text: string; isDark?: boolean }) => (
+export const CornerBadge = ({ text, isDark = false, allowFontScaling }: CornerBadgeProps) => (
   <View style={[styles.badge, isDark && styles.dark]}>
-    {/* Enlarged, it would cover the number of an episode. */}
-    <Text allowFontScaling={false} style={[styles.text, isDark && styles.light]}>
+    <Text allowFontScaling={allowFontScaling} style={[styles.text, isDark && styles.light]}>
       {text}
     </Text>
   </View>

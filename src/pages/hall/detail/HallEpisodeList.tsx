@@ -68,7 +68,8 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
           onPress={() => onSelectChange(index)}
         >
           {faceOf(item, index)}
-          {needsVip(item) && <CornerBadge text="VIP" />}
+          {/* An enlarged badge would cover the number. */}
+          {needsVip(item) && <CornerBadge allowFontScaling={false} text="VIP" />}
         </PressView>
       )}
     />
