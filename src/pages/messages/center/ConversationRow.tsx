@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar, SwipeRow } from '#/components';
 import { privateChatWith } from '#/features/chat';
 import { useStackNavigation } from '#/navigation';
 import { type Conversation, MessageStatus } from '#/platform/chat/chatProtocol';
+import { FittingText } from '#/platform/views/FittingText';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
@@ -79,7 +80,7 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
           }}
         >
           <View style={styles.end}>
-            {time !== '' && <Text style={styles.time}>{time}</Text>}
+            {time !== '' && <FittingText style={styles.time}>{time}</FittingText>}
             <UnreadBadge count={unreadCount} />
           </View>
         </CenterRow>
@@ -90,6 +91,6 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
 
 const styles = StyleSheet.create({
   end: { alignItems: 'flex-end', gap: moderateScale(4) },
-  // A date in enlarged text wraps, or it would leave no room for the name.
-  time: { maxWidth: moderateScale(150), fontSize: moderateScale(11), textAlign: 'right', color: '#aaa' },
+  // Without a limit, a date in enlarged text would leave no room for the name.
+  time: { maxWidth: moderateScale(150), fontSize: moderateScale(11), color: '#aaa' },
 });
