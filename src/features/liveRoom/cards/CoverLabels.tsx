@@ -52,7 +52,7 @@ const styles = scaleStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
     pointerEvents: 'none',
   },
-  status: { top: 14, maxWidth: '96%' },
+  status: { top: 14, maxWidth: '96%', alignItems: 'flex-start' },
   note: { flexShrink: 1 },
   text: { paddingHorizontal: 14, fontSize: 22, lineHeight: 36, color: '$White' },
   label: { overflow: 'hidden', borderRadius: 18 },
