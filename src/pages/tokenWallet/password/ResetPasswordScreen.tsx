@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
-import { Alert, barText, Icon, PressView, Toast, VerifyModal, type VerifyModalHandle } from '#/components';
+import { Alert, Icon, PressView, Toast, VerifyModal, type VerifyModalHandle } from '#/components';
 import { useSendVerifyCode } from '#/features/account';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
@@ -40,9 +40,7 @@ function VerifyCode({ area, phone, code, onChangeText, mayVerify }: VerifyCodePr
         onChangeText={onChangeText}
         right={
           <PressView hitSlop={12} onPress={handleToVerify}>
-            <Text {...barText} style={[styles.text, isCounting && styles.counting]}>
-              {sendCodeText}
-            </Text>
+            <Text style={[styles.text, isCounting && styles.counting]}>{sendCodeText}</Text>
           </PressView>
         }
       />
