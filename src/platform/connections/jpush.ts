@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
+import { buildConfig } from '#/config/buildConfig';
 
 /** A notification that JPush has sent to an Android phone. */
 export interface JPushMessage {
@@ -27,7 +28,8 @@ interface JPushReceiver extends NativeJPush {
   takeTapped(): JPushMessage | null;
 }
 
-const native = requireOptionalNativeModule<JPushReceiver>('JPush');
+// An update of the code can bring the key to an app that was built without the module.
+const native = buildConfig.JPUSH_APP_KEY ? requireOptionalNativeModule<JPushReceiver>('JPush') : null;
 
 export const jpush: NativeJPush | null = native;
 
