@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { DAY } from '../../sandbox/durations';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { liveOf, LIVES } from '../helpers/liveRoom';
+import { scrollTo } from '../helpers/news';
 import { press } from '../helpers/touch';
 
 const ME = 10001;
@@ -88,14 +91,10 @@ test.describe('an anchor’s page', () => {
   });
 
   test('opens each live by its state and kind, and another’s notice as a viewer', async ({ app, page, sandbox }) => {
-    const { lives } = sandbox.world;
     const [notice, show, replay, resting] = [3003, 3006, 3005, 3007].map((id) =>
-      Object.assign(
-        lives.find((live) => live.id === id)!,
-        { userId: ENTERTAINER, popularValue: 12 },
-      ),
+      Object.assign(liveOf(sandbox, id), { userId: ENTERTAINER, popularValue: 12 }),
     );
-    notice!.predictTime = Date.now() + 100.5 * 86_400_000;
+    notice!.predictTime = Date.now() + 100.5 * DAY;
     await app.open('liveAnchorInfo', { userId: ENTERTAINER });
     await expect(text(page, '沒有更多了')).toBeVisible();
     await showLives(page);
@@ -113,24 +112,22 @@ test.describe('an anchor’s page', () => {
   });
 
   test('brings back the open room, with nothing left of its former live', async ({ app, page, sandbox }) => {
-    const former = sandbox.world.lives.find(({ id }) => id === 3018)!;
+    const former = liveOf(sandbox, 3018);
     former.history = [{ userId: SELLER, name: '路人', message: '上一場的留言' }];
     await app.open('livePlayerGift', { id: former.id });
     await expect(page.getByText('上一場的留言')).toBeVisible();
     await app.open('liveAnchorInfo', { userId: ENTERTAINER });
     await showLives(page);
     await press(page, '立即觀看');
-    await expect(page.getByText(sandbox.world.lives[1]!.history[0]!.message).first()).toBeVisible();
+    await expect(page.getByText(liveOf(sandbox, LIVES.gift).history[0]!.message).first()).toBeVisible();
     await expect(page.getByText('上一場的留言')).toBeHidden();
-    await expectVisit(app, 'livePlayerGift', { id: 3002 });
+    await expectVisit(app, 'livePlayerGift', { id: LIVES.gift });
     expect(await app.routeName()).toBe('HomeNews');
   });
 
   test('lets its owner fill the shop, manage a notice and resume a live', async ({ app, page, sandbox }) => {
-    const live = Object.assign(
-      sandbox.world.lives.find(({ id }) => id === 3011)!,
-      { status: 2 },
-    );
+    const live = liveOf(sandbox, 3011);
+    live.status = 2;
     await app.open('liveAnchorInfo');
     await expect(text(page, '我的店鋪')).toBeVisible();
     await expect(text(page, sandbox.world.users[0]!.info.NickName)).toBeVisible();
@@ -181,7 +178,7 @@ test.describe('an anchor’s page', () => {
 
 test('a profile falls back on the live’s record, and its id can be copied', async ({ app, page, sandbox }) => {
   const { info } = sandbox.world.users.find((user) => user.info.ID === GARDENER)!;
-  info.BornTime = Date.now() / 1000 - 33.5 * 365 * 86_400;
+  info.BornTime = (Date.now() - 33.5 * 365 * DAY) / 1000;
   const UserInfo = { ID: GARDENER, NickName: '', Detail: '', Sex: 2, Attentions: 1500, Fans: 12345 };
   sandbox.answer('/UserHandler/GetHeadlineUserInfo', { Code: 1000, UserInfo });
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -216,11 +213,7 @@ test.describe('the fans', () => {
     await press(page, '發私信');
     await expectVisit(app, 'messagePrivateLetter', { userId: ID, chatUserId: ChatUserID, isInterrelation: true });
 
-    await expect(async () => {
-      await page.getByRole('group').last().scrollIntoViewIfNeeded();
-      await page.mouse.wheel(0, 2000);
-      await expect(text(page, '沒有更多了')).toBeVisible({ timeout: 500 });
-    }).toPass();
+    await scrollTo(page, text(page, '沒有更多了'));
     await expect(row(page, users.at(-1)!.info.NickName)).toBeVisible();
   });
 

@@ -177,13 +177,14 @@ test('the picker hands back what is picked in its order, also after a pull', asy
   await drag(page, [195, 120], [195, 420]);
   await expect.poll(() => sandbox.requests('GET /c/user/shop/sitems').length).toBe(2);
 
-  for (const [index, count] of [
+  // The last tap unticks the card of the first one.
+  for (const [index, ticked] of [
     [1, 2],
     [0, 3],
     [1, 2],
   ] as const) {
     await cards.nth(index).tap();
-    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(count);
+    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(ticked);
   }
   await press(page, '确认(2)');
   await expect.poll(answers).toEqual([[503, 501]]);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DAY, HOUR, MINUTE } from '../../sandbox/durations';
 import { expect, test } from '../helpers/app';
 import { choose, DRAFT, OWN, reply } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
@@ -36,7 +37,7 @@ test('a draft becomes a notice once it lacks nothing, also after refusals, and l
   sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
   const { ID } = sandbox.world.users[0]!.info;
   const drafts = JSON.stringify([{ ...DRAFT, isPredict: 0 }]);
-  await page.evaluate((entry) => localStorage.setItem(...entry), [`DRAFT_${ID}`, drafts] as const);
+  await page.evaluate(([key, value]) => localStorage.setItem(key, value), [`DRAFT_${ID}`, drafts] as const);
   await app.open('DraftBox');
   await page.getByText(DRAFT.theme).click();
   await page.getByRole('button', { name: '直播分類' }).click();
@@ -74,7 +75,7 @@ test('a draft becomes a notice once it lacks nothing, also after refusals, and l
 });
 
 test('a notice whose answer was lost is created once', async ({ page, sandbox }) => {
-  await openDraft(page, { ...DRAFT, predictTime: Date.now() + 86_400_000 });
+  await openDraft(page, { ...DRAFT, predictTime: Date.now() + DAY });
   await choose(page, '發言權限', '所有人');
   await page.route(
     /\/c\/live$/,
@@ -92,17 +93,17 @@ test('a notice whose answer was lost is created once', async ({ page, sandbox })
 
 test('leaving offers a draft only when there is something to lose', async ({ app, page, sandbox }) => {
   const { ID } = sandbox.world.users[0]!.info;
-  const hasLeft = () => expect(page.getByPlaceholder('請輸入直播標題')).toHaveCount(0);
+  const expectLeft = () => expect(page.getByPlaceholder('請輸入直播標題')).toHaveCount(0);
   sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
   await openDraft(page);
   await app.pressBack();
-  await hasLeft();
+  await expectLeft();
 
   const heard = await openDraft(page);
   await page.getByPlaceholder('請輸入直播標題').fill('週六讀書會');
   await press(page, '返回');
   await reply(page, SAVE_QUESTION, '保存');
-  await hasLeft();
+  await expectLeft();
   const edited = { ...DRAFT, theme: '週六讀書會' };
   expect(await heard()).toEqual([edited]);
 
@@ -137,7 +138,7 @@ test('a notice counts down, starts in the room of its kind, and is deleted from 
   await app.open('liveRecordList');
   await page.getByRole('tab', { name: '電商直播' }).click();
   await page.getByText(notice.theme).click();
-  await page.clock.setFixedTime(notice.predictTime! - (((24 + 2) * 60 + 3) * 60 + 4) * 1000);
+  await page.clock.setFixedTime(notice.predictTime! - DAY - 2 * HOUR - 3 * MINUTE - 4000);
   await expect(page.getByRole('timer')).toHaveText('01天02時03分04秒');
   await expect(page.getByText('6件宝贝')).toBeVisible();
   await page.clock.setFixedTime(notice.predictTime! + 5000);

@@ -23,9 +23,8 @@ test('the room is started only by an answer that says so, and only then has a he
 }) => {
   await page.clock.install();
   await openRoom(app, page, 'gift');
-  const refusals = [() => sandbox.answer(START, {}), () => sandbox.answer(START, {}, { status: 500 })];
-  for (const [index, refuse] of refusals.entries()) {
-    refuse();
+  for (const [index, status] of [200, 500].entries()) {
+    sandbox.answer(START, {}, { status });
     await press(page, '開始直播');
     await expect.poll(() => sandbox.requests(START)).toHaveLength(index + 1);
     await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
@@ -50,21 +49,22 @@ test('a start that ends in an error counts once the service shows it, and leavin
     await route.fetch();
     await route.fulfill({ status: 500, json: { Code: 500, message: 'Internal Server Error' } });
   });
+  const live = liveOf(sandbox, OWN.giftNotice);
   await openRoom(app, page, 'gift');
   await goOnAir(page);
   await press(page, '結束直播');
   await reply(page, END_QUESTION, '確認');
-  await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
+  await expect.poll(() => live.status).not.toBe(2);
 
-  Object.assign(liveOf(sandbox, OWN.giftNotice), { status: 0 });
+  live.status = 0;
   await openRoom(app, page, 'gift');
   sandbox.answer('GET /c/live/:id', {}, { status: 400 });
   await press(page, '開始直播');
   await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
-  expect(liveOf(sandbox, OWN.giftNotice).status).toBe(2);
+  expect(live.status).toBe(2);
   await press(page, '結束直播');
   await reply(page, END_QUESTION, '確認');
-  await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
+  await expect.poll(() => live.status).not.toBe(2);
 });
 
 test('without the camera nothing starts, until the settings permit it; leaving sends nothing', async ({
@@ -291,7 +291,7 @@ async function slideTo(page: Page, share: number) {
 
 test('beauty, filters and settings reach the push view and show in the picture', async ({ app, page }) => {
   const properties = async () => (await pushed(page)).properties;
-  const colour = (part: 'red' | 'blue' | 'warmth') => expect.poll(async () => (await colourOnScreen(page))[part]);
+  const expectColour = (part: 'red' | 'blue' | 'warmth') => expect.poll(async () => (await colourOnScreen(page))[part]);
   async function pick(name: string) {
     await page.getByRole('radio', { name }).click();
     await expect(page.getByRole('radio', { name })).toBeChecked();
@@ -312,22 +312,22 @@ test('beauty, filters and settings reach the push view and show in the picture',
   await pick('美白');
   await slideTo(page, 1);
   await expect.poll(properties).toMatchObject({ setBeautyStyle: 1, setBeautyLevel: 6, setWhitenessLevel: 9 });
-  await colour('blue').toBeGreaterThan(plain.blue + 10);
+  await expectColour('blue').toBeGreaterThan(plain.blue + 10);
 
   await page.getByRole('tab', { name: '濾鏡' }).click();
   await pick('藍調');
   await expect(page.getByText('強度: 5')).toBeVisible();
-  await colour('warmth').toBeLessThan(-15);
+  await expectColour('warmth').toBeLessThan(-15);
   await slideTo(page, 1);
-  await colour('warmth').toBeLessThan(-50);
+  await expectColour('warmth').toBeLessThan(-50);
   await pick('原圖');
   await expect(page.getByRole('slider')).toBeHidden();
-  await colour('warmth').toBeGreaterThan(0);
+  await expectColour('warmth').toBeGreaterThan(0);
   await app.pressBack();
 
   await press(page, '直播設置');
   await page.getByText('播放端鏡像').click();
-  await colour('red').toBeLessThan(20);
+  await expectColour('red').toBeLessThan(20);
   await page.getByRole('switch', { name: '後置閃光燈' }).click();
   await choose(page, '畫質偏好', '超清');
   await app.pressBack();
