@@ -128,19 +128,19 @@ test('users replace their background, open the work they press and delete one by
   await app.pressBack();
 
   await tab(page, '微視頻').click();
-  const [first, , , , fifth] = videos.map(({ Title }) => Title);
-  await expect(page.getByRole('button', { name: fifth })).toBeVisible();
+  const fifth = videos[4]!;
+  await expect(page.getByRole('button', { name: fifth.Title })).toBeVisible();
   // A page of newer videos is published meanwhile, which pushes the listed ones onto the next page.
   for (let ID = 9003; ID < 9015; ID += 1) items.unshift({ ...videos[0]!, ID, Title: '剛通過審核的' });
-  await page.getByRole('button', { name: fifth }).click();
-  await expect(currentPage(page)).toContainText(fifth!);
+  await page.getByRole('button', { name: fifth.Title }).click();
+  await expect(currentPage(page)).toContainText(fifth.Title);
   await app.pressBack();
   await button(page, '更多').nth(4).click();
   await press(page, '刪除');
   await press(page, '確認');
-  await expect(page.getByRole('button', { name: fifth })).toHaveCount(0);
-  await expect(page.getByRole('button', { name: first })).toBeVisible();
-  expect(bodiesOf(sandbox, '/Item/ItemHandler/DeleteItems')).toEqual([{ IDs: [videos[4]!.ID] }]);
+  await expect(page.getByRole('button', { name: fifth.Title })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: videos[0]!.Title })).toBeVisible();
+  expect(bodiesOf(sandbox, '/Item/ItemHandler/DeleteItems')).toEqual([{ IDs: [fifth.ID] }]);
 });
 
 test('a page that could not load can be left and asked again', async ({ app, page, sandbox }) => {
