@@ -7,7 +7,7 @@ import { expectMoving } from '../helpers/video';
 /** The rows of the file list, which are recognised by their date. */
 const entries = (page: Page) => page.getByRole('button', { name: /\d{4}-\d\d-\d\d/ });
 
-async function remove(page: Page) {
+async function removeFilm(page: Page) {
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /離島日出/ }).click();
   await removeTicked(page);
@@ -16,6 +16,12 @@ async function remove(page: Page) {
 async function removeTicked(page: Page) {
   await page.getByRole('button', { name: '刪除' }).click();
   await page.getByText('刪除', { exact: true }).last().click();
+  await page.getByRole('button', { name: '確認' }).click();
+}
+
+async function createFolder(page: Page, name: string) {
+  await page.getByRole('button', { name: '新建文件夾' }).click();
+  await page.getByPlaceholder('請輸入文件夾名稱').fill(name);
   await page.getByRole('button', { name: '確認' }).click();
 }
 
@@ -66,13 +72,11 @@ test('a late listing does not bring back what was deleted', async ({ app, page, 
     return before;
   });
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
-  await page.getByRole('button', { name: '新建文件夾' }).click();
-  await page.getByPlaceholder('請輸入文件夾名稱').fill('新的');
-  await page.getByRole('button', { name: '確認' }).click();
+  await createFolder(page, '新的');
   await asked.opened;
 
   sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ usual }) => usual());
-  await remove(page);
+  await removeFilm(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
   await page.clock.install();
   late.open();
@@ -122,16 +126,12 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
   await expect(folder('旅行照片')).toBeVisible();
   await expect(folder('家裡')).toHaveCount(0);
 
-  await page.getByRole('button', { name: '新建文件夾' }).click();
-  await page.getByPlaceholder('請輸入文件夾名稱').fill(' 旅行照片 ');
-  await page.getByRole('button', { name: '確認' }).click();
+  await createFolder(page, ' 旅行照片 ');
   await expect(page.getByText('存在重名文件')).toBeVisible();
   await page.getByPlaceholder('請輸入文件夾名稱').fill('說明書');
   await page.getByRole('button', { name: '確認' }).click();
   await expect(folder('說明書')).toBeVisible();
-  await page.getByRole('button', { name: '新建文件夾' }).click();
-  await page.getByPlaceholder('請輸入文件夾名稱').fill('相機');
-  await page.getByRole('button', { name: '確認' }).click();
+  await createFolder(page, '相機');
   await expect(folder('相機')).toBeVisible();
   await folder('Kestro雲盤').click();
   await folder('工作文件').click();
@@ -156,7 +156,7 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
 test('a failed deletion says so, and the next takes all that is ticked and no more', async ({ page, sandbox }) => {
   let isRefusing = true;
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
-  await remove(page);
+  await removeFilm(page);
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
   isRefusing = false;
   await page.getByRole('button', { name: '編輯' }).click();
@@ -172,7 +172,7 @@ test('a refused deletion leaves the files of one type ticked', async ({ app, pag
   await page.getByRole('button', { name: '分類' }).click();
   await page.getByRole('radio', { name: '視頻' }).click();
   await expect.poll(() => app.routeName()).toBe('cloudType');
-  await remove(page);
+  await removeFilm(page);
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => usual());
   await removeTicked(page);
@@ -185,7 +185,7 @@ test('a deletion says so if the folder still shows the file, as it cannot be loa
 }) => {
   await expect(page.getByText('離島日出.mp4')).toBeVisible();
   sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 1999 });
-  await remove(page);
+  await removeFilm(page);
   await expect(page.getByText('刪除成功，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
@@ -222,20 +222,17 @@ test('a new folder is made once for two presses, and leads nobody away who reads
   page,
   sandbox,
 }) => {
-  const confirm = page.getByRole('button', { name: '確認' });
   async function createAndLeave(name: string) {
-    await page.getByRole('tab', { name: '上傳', exact: true }).click();
-    await page.getByRole('button', { name: '新建文件夾' }).click();
-    await page.getByPlaceholder('請輸入文件夾名稱').fill(name);
     const release = holdAnswers(sandbox, '/UserHandler/CreateNetworkDiskFiles');
-    await confirm.click();
+    await page.getByRole('tab', { name: '上傳', exact: true }).click();
+    await createFolder(page, name);
     await app.openLink('vazirod://articledetail?id=7');
     await expect.poll(() => app.routeName()).toBe('ArticleDetail');
     return release;
   }
   const release = await createAndLeave('新的');
   await app.pressBack();
-  await confirm.click();
+  await page.getByRole('button', { name: '確認' }).click();
   await expect(page.getByText('確認上次結果...')).toBeVisible();
   release();
   await expect(page.getByText('確認上次結果...')).toBeHidden();
@@ -265,13 +262,11 @@ test('the files stay in the chosen order when one is deleted and a folder is add
   await page.getByRole('button', { name: '排序' }).click();
   await page.getByRole('radio', { name: '按文件名排序' }).click();
   await expect(entries(page).first()).toContainText('工作文件');
-  await remove(page);
+  await removeFilm(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
   await expect(entries(page).first()).toContainText('工作文件');
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
-  await page.getByRole('button', { name: '新建文件夾' }).click();
-  await page.getByPlaceholder('請輸入文件夾名稱').fill('證件');
-  await page.getByRole('button', { name: '確認' }).click();
+  await createFolder(page, '證件');
   await expect(entries(page).last()).toContainText('證件');
 
   await page.evaluate(() => globalThis.workbench.navigate('home'));
