@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 
@@ -5,6 +6,14 @@ const createdAt = '2026-12-20T08:30:05+08:00';
 /** Records with descending IDs, starting at `first`. */
 const records = <Record extends object>(first: number, count: number, record: Record) =>
   Array.from({ length: count }, (_, index) => ({ id: first - index, createdAt, ...record }));
+
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText(text)).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -26,11 +35,7 @@ test('the cash red packet shows its totals, and each kind of record after those 
   for (const text of ['HK$0.00', 'HK$50', 'HK$38', 'HK$12', '其他', '2026/12/20 08:30:05', '+HK$10.5']) {
     await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
   }
-  await page.getByText('其他').first().hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, '沒有更多了');
   expect(asked()).toEqual([
     { pageNo: '1', pageSize: '10', minId: '41', type: '1' },
     { pageNo: '2', pageSize: '10', minId: '41', type: '1' },
@@ -66,11 +71,8 @@ test('reward coins name their reasons, and go on after the last record', async (
   await expect(page.getByText('每日簽到').first()).toBeVisible();
   await expect(page.getByText('+25').first()).toHaveCSS('color', 'rgb(254, 0, 50)');
   await expect(page.getByText('-8').first()).toHaveCSS('color', 'rgb(20, 17, 21)');
-  await page.getByText('其他').first().hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await expect(page.getByText('其他').first()).toBeVisible();
+  await scrollTo(page, '沒有更多了');
   expect(sandbox.requests('GET /c/pollens').map(({ query }) => query)).toEqual([
     { pageNo: '1', pageSize: '10', minId: '47' },
     { pageNo: '2', pageSize: '10', minId: '31' },
@@ -95,10 +97,6 @@ test('all fans are there at once', async ({ app, page, sandbox }) => {
   await app.open('userFans');
   await expect(page.getByText('共邀請了0個好友')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('新', { exact: true })).toHaveCount(1);
-  await page.getByText('粉絲1', { exact: true }).hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(page.getByText('粉絲59')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, '粉絲59');
   await expect(page.getByText('沒有更多了')).toBeHidden();
 });

@@ -100,11 +100,11 @@ test('whoever signs in before a payment is sent does not pay it', async ({ app, 
   await expect(page.getByText('剩余金幣 674')).toBeVisible();
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
-  const moments = () => page.clock.runFor(100);
+  const letMomentPass = () => page.clock.runFor(100);
   await press(page, '立即升級');
-  await expect.poll(() => moments().then(() => page.getByText('升級中...').isVisible())).toBe(true);
+  await expect.poll(() => letMomentPass().then(() => page.getByText('升級中...').isVisible())).toBe(true);
   await signInElsewhere(app, sandbox);
-  await expect.poll(() => moments().then(() => app.routeName())).not.toBe('userUpgrade');
+  await expect.poll(() => letMomentPass().then(() => app.routeName())).not.toBe('userUpgrade');
   await app.signIn(sandbox.world.users[1]);
   await app.letTimePass(3000);
   expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);

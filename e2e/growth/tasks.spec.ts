@@ -14,8 +14,9 @@ test('two follows complete the task that led to the short videos, and earn compu
 }) => {
   const { items, users } = sandbox.world;
   const [user] = users;
-  const videos = items.filter(({ CategoryKind }) => CategoryKind === 2);
-  videos.forEach((video, index) => (video.UserID = users.at(-1 - (index % 2))!.info.ID));
+  const [, first, second] = items.filter(({ CategoryKind }) => CategoryKind === 2);
+  first!.UserID = users.at(-1)!.info.ID;
+  second!.UserID = users.at(-2)!.info.ID;
   const before = user!.wallet.totals.TotalHashRate;
   const task = rowOf(page, '关注2个用户');
 
@@ -25,10 +26,10 @@ test('two follows complete the task that led to the short videos, and earn compu
   await expect(task).toContainText('(0/2)');
   await task.getByRole('button', { name: '去完成' }).click();
 
-  await expectPlaying(page, videos[1]!.ID);
+  await expectPlaying(page, first!.ID);
   await pressOnPage(page, '關註');
   await swipeUp(page);
-  await expectPlaying(page, videos[2]!.ID);
+  await expectPlaying(page, second!.ID);
   await pressOnPage(page, '關註');
   await press(page, '查看任務');
 

@@ -3,6 +3,7 @@ import { addUser } from '../../sandbox/account/users';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { LIVES } from '../helpers/liveRoom';
+import { scrollTo } from '../helpers/news';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -95,11 +96,7 @@ test('the team pages through whom the user has brought in, and begins anew at ea
 
   await app.open('team');
   await expect(page.getByText('推薦人數：45')).toBeVisible();
-  await expect(async () => {
-    await page.mouse.move(195, 600);
-    await page.mouse.wheel(0, 1500);
-    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, page.getByText('沒有更多了'));
   await expect(page.getByText('團員45')).toBeVisible();
   expect(pages()).toEqual([1, 2, 3]);
 
