@@ -12,15 +12,17 @@ const SAVE = '/Screen/ScreenHandler/SaveVideoHistory';
 const DETAIL = '/Screen/ScreenHandler/DetailResource';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURL';
 
-/** The IDs of a series with three free episodes and of a film for VIPs. */
+/** A series with three free episodes, 8001 to 8003. */
 const SERIES = 8;
 const VIP_FILM = 2;
+/** A series of which the sample user has watched 36 seconds of the second episode, 16002. */
+const BEGUN = 16;
 
 /** All episodes have the same video, so the last requested address tells which one is playing. */
 function watchEpisodes(page: Page) {
-  const asked: string[] = [];
-  page.on('request', (request) => asked.push(...(/480p\.m3u8\?v=(\d+)/.exec(request.url())?.slice(1) ?? [])));
-  return (ID: number) => expect.poll(() => Number(asked.at(-1))).toBe(ID);
+  let last: string | undefined;
+  page.on('request', (request) => (last = /480p\.m3u8\?v=(\d+)/.exec(request.url())?.[1] ?? last));
+  return (ID: number) => expect.poll(() => last).toBe(String(ID));
 }
 
 const skipToEnd = (page: Page) =>
@@ -34,7 +36,7 @@ test('goes on where the user stopped, and leaving saves the place and ends the p
   const expectEpisode = watchEpisodes(page);
   await keepBars(page);
   await app.signIn();
-  await app.open('HallDetailScreen', { CurrentID: '16' });
+  await app.open('HallDetailScreen', { CurrentID: String(BEGUN) });
   await expectEpisode(16002);
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
   const slider = page.getByRole('slider');
@@ -75,7 +77,7 @@ test('a running film saves its place every minute, and again on leaving, as the 
 }) => {
   await page.clock.install();
   await app.signIn();
-  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await app.open('HallDetailScreen', { CurrentID: BEGUN });
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
   await page.clock.fastForward(60_000);
   await expect.poll(() => bodiesOf(sandbox, SAVE)).toMatchObject([{ ID: 16002 }]);
@@ -100,9 +102,9 @@ test('the history shows the new place, even if it is saved late', async ({ app, 
 
 test('a history of a removed episode begins with the first', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
-  sandbox.world.users[0]!.history.find(({ ID }) => ID === 16)!.Video.ID = 1;
+  sandbox.world.users[0]!.history.find(({ ID }) => ID === BEGUN)!.Video.ID = 1;
   await app.signIn();
-  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await app.open('HallDetailScreen', { CurrentID: BEGUN });
   await expectEpisode(16001);
   await expectMoving(page);
   expect((await playingVideo(page))?.time).toBeLessThan(30);
@@ -207,7 +209,7 @@ test('an expired address is replaced when the user tries again, and the film goe
   const Hls480p = `${sandbox.url}/films/peaks/480p.m3u8?v=16002&renewed`;
   sandbox.answer(ADDRESSES, { Code: 1000, Data: { Hls480p } });
   await app.signIn();
-  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await app.open('HallDetailScreen', { CurrentID: BEGUN });
   await press(page, '播放出錯了 點擊重試');
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
   expect(await playingVideo(page)).toMatchObject({ address: Hls480p });
@@ -464,7 +466,7 @@ test('a comment that was begun signed out is still there after the login, which 
 }) => {
   const expectEpisode = watchEpisodes(page);
   await page.clock.install();
-  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await app.open('HallDetailScreen', { CurrentID: BEGUN });
   await expectEpisode(16001);
   await expectMoving(page);
   await press(page, '去討論');
