@@ -87,7 +87,7 @@ test('an announced live that has begun since its list has loaded opens its room'
   await app.open('giftLive');
   const notice = card(page, '睡前陪你讀十頁書');
   await expect(notice).toContainText('預告');
-  liveOf(sandbox, 3006).status = 2;
+  liveOf(sandbox, LIVES.giftNotice).status = 2;
   const release = holdAnswers(sandbox, 'GET /c/livePlayer/info/:id');
   await notice.click();
   await expect.poll(() => sandbox.requests('GET /c/livePlayer/info/:id')).toHaveLength(1);
@@ -99,7 +99,7 @@ test('an announced live that has begun since its list has loaded opens its room'
 
   await app.pressBack();
   await notice.click();
-  await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayerGift', params: { id: 3006 } });
+  await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayerGift', params: { id: LIVES.giftNotice } });
 });
 
 test('a live in the feed plays until it is closed, and opens its room', async ({ app, page, sandbox }) => {

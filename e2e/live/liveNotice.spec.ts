@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { DAY, HOUR, MINUTE } from '../../sandbox/durations';
 import { expect, test } from '../helpers/app';
 import { liveOf, LIVES } from '../helpers/liveRoom';
 import { drag, press } from '../helpers/touch';
@@ -12,7 +13,7 @@ test('a notice counts down to zero, takes a follow and leads to its products, th
 }) => {
   const now = Date.now();
   const live = liveOf(sandbox, LIVES.notice);
-  live.predictTime = now + (((24 + 2) * 60 + 3) * 60 + 4) * 1000;
+  live.predictTime = now + DAY + 2 * HOUR + 3 * MINUTE + 4000;
   await page.clock.setFixedTime(now);
   await app.open('liveNoticeInfo', { id: LIVES.notice });
   await expect(page.getByRole('timer')).toHaveText('倒計時01天02時03分04秒');
@@ -81,7 +82,8 @@ test('the poster is loaded again after a failure, and saved as a picture', async
   const saving = page.waitForEvent('download');
   await press(page, '保存到相冊');
   const picture = readFileSync(await (await saving).path());
-  expect([picture.toString('hex', 0, 3), picture.length > 20_000]).toEqual(['ffd8ff', true]);
+  expect(picture.toString('hex', 0, 3), 'the beginning of a JPEG file').toBe('ffd8ff');
+  expect(picture.length).toBeGreaterThan(20_000);
   await expect(page.getByText('圖片保存成功')).toBeVisible();
 
   await page.evaluate(() => {

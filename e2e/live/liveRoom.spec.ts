@@ -1,4 +1,5 @@
 import { devices } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
@@ -8,34 +9,38 @@ import { countWakeLocks, expectMoving, expectStill, videos } from '../helpers/vi
 
 const COUNTS = { likeNum: 40, popularValue: 12345 };
 
+/** Somebody in the room writes a numbered line. */
+const writeLine = (sandbox: Sandbox, line: number) =>
+  sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+
 test.beforeEach(({ app }) => app.signIn());
 
-test('two viewers read each other; a refused line is told and shown to nobody', async ({
+test('the anchor and a viewer read each other; a refused line is told and shown to nobody', async ({
   app,
   page,
   sandbox,
   browser,
 }) => {
-  const otherPage = await browser.newPage({ viewport: devices['iPhone 13'].viewport });
-  const other = new App(otherPage, sandbox);
-  await other.start();
-  await other.signIn(sandbox.world.users[10]);
-  await enterRoom(other, otherPage, 'gift');
+  const anchorPage = await browser.newPage({ viewport: devices['iPhone 13'].viewport });
+  const anchor = new App(anchorPage, sandbox);
+  await anchor.start();
+  await anchor.signIn(sandbox.world.users[10]);
+  await enterRoom(anchor, anchorPage, 'gift');
   await enterRoom(app, page, 'gift');
-  await expect(otherPage.getByRole('button', { name: /關註$/ })).toBeHidden();
+  await expect(anchorPage.getByRole('button', { name: /關註$/ })).toBeHidden();
 
   await say(page, 'S p\tAM');
   await expect(page.getByText('內容包含敏感詞，發送失敗')).toBeVisible();
   await say(page, 'Hello 貓咪');
-  await expect(danmu(otherPage)).toContainText('@林曉彤 Hello 貓咪');
+  await expect(danmu(anchorPage)).toContainText('@林曉彤 Hello 貓咪');
   await expect(danmu(page).getByText('Hello 貓咪')).toHaveCount(1);
-  await expect(danmu(otherPage)).not.toContainText('AM');
+  await expect(danmu(anchorPage)).not.toContainText('AM');
 
   const badges = danmu(page).getByRole('img', { name: '主播' });
   const before = await badges.count();
-  await say(otherPage, '歡迎你');
+  await say(anchorPage, '歡迎你');
   await expect(badges).toHaveCount(before + 1);
-  await otherPage.close();
+  await anchorPage.close();
 });
 
 test('a room that still connects does not call its chat unavailable', async ({ app, page, sandbox }) => {
@@ -53,6 +58,7 @@ test('a room that still connects does not call its chat unavailable', async ({ a
   await expect(pill).toBeEnabled();
 });
 
+// Packets of Socket.IO: 40 connects, 41 hangs up, and 44 refuses.
 for (const [what, ...packets] of [
   ['hung up', '40', '41'],
   ['refused', '44"busy"'],
@@ -78,8 +84,7 @@ test('a flood keeps the newest fifty lines in view, and the counts follow', asyn
     [100, 399],
     [400, 409],
   ] as const) {
-    for (let line = first; line <= last; line++)
-      sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+    for (let line = first; line <= last; line++) writeLine(sandbox, line);
     await expect(page.getByText(`第${last}句`)).toBeInViewport();
   }
   await expect(danmu(page).getByText(/第\d+句/)).toHaveCount(50);
@@ -91,22 +96,20 @@ test('whoever reads earlier lines stays there; back at the end, or with an own l
   page,
   sandbox,
 }) => {
-  const hear = (line: number) =>
-    sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
   await enterRoom(app, page, 'gift');
-  for (let line = 100; line < 130; line++) hear(line);
+  for (let line = 100; line < 130; line++) writeLine(sandbox, line);
   await expect(page.getByText('第129句')).toBeInViewport();
   await danmu(page).hover();
   await page.mouse.wheel(0, -400);
   await expect(page.getByText('第129句')).not.toBeInViewport();
-  hear(130);
+  writeLine(sandbox, 130);
   await expect(page.getByText('第130句')).toBeAttached();
   await page.waitForFunction(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   await expect(page.getByText('第130句')).not.toBeInViewport();
 
   await page.mouse.wheel(0, 2000);
   await expect(page.getByText('第130句')).toBeInViewport();
-  for (let line = 131; line < 140; line++) hear(line);
+  for (let line = 131; line < 140; line++) writeLine(sandbox, line);
   await expect(page.getByText('第139句')).toBeInViewport();
 
   await page.mouse.wheel(0, -400);
@@ -120,8 +123,7 @@ test.describe('in a small window', () => {
 
   test('the chat shows whole lines only', async ({ app, page, sandbox }) => {
     await enterRoom(app, page, 'gift');
-    for (let line = 1; line <= 12; line++)
-      sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+    for (let line = 1; line <= 12; line++) writeLine(sandbox, line);
     await expect(page.getByText('第12句')).toBeInViewport();
     const cut = () =>
       danmu(page).evaluate((list) => {
