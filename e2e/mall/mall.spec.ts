@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DAY } from '../../sandbox/durations';
 import { type App, expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { scrollTo } from '../helpers/news';
 import { drag, press } from '../helpers/touch';
 
 const ACTIVITIES = 'GET /c/home/activities';
@@ -13,17 +14,9 @@ const link = (page: Page, name: string | RegExp) => page.getByRole('link', { nam
 const region = (page: Page, name: string) => page.getByRole('region', { name });
 
 async function expectOpened(app: App, name: string, params?: object) {
-  await expect.poll(() => app.route()).toMatchObject({ name, ...(params && { params }) });
+  await expect.poll(() => app.route()).toMatchObject(params ? { name, params } : { name });
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeShop');
-}
-
-async function scrollTo(page: Page, text: string) {
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(page.getByText(text)).toBeInViewport({ timeout: 300 });
-  }).toPass();
 }
 
 const product = (id: number, more?: object) => ({
@@ -265,10 +258,10 @@ test('the best list goes on after a gap and a failed page, ends with a short one
     return isDown ? { Code: 1001 } : [product(6, { price: 0 }), outside];
   });
   await openMall(page);
-  await scrollTo(page, '加載失敗，點擊重試');
+  await scrollTo(page, page.getByText('加載失敗，點擊重試'));
   isDown = false;
   await press(page, '加載失敗，點擊重試');
-  await scrollTo(page, '沒有更多了');
+  await scrollTo(page, page.getByText('沒有更多了'));
   await expect(page.getByRole('article').filter({ hasText: '貨品6號' })).toContainText('HK$ 0.00');
   const asked = sandbox
     .requests(MIX)

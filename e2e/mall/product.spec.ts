@@ -3,6 +3,7 @@ import type { SelfProduct, Sku } from '#/net/contract/mall';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
+import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 
@@ -35,7 +36,6 @@ function stockShirts(sandbox: Sandbox) {
 
 const sheet = (page: Page) => page.getByRole('dialog', { name: '選擇規格' });
 const value = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const addedTo = (sandbox: Sandbox) => sandbox.requests(UPDATE).map(({ body }) => body);
 
 test('the choice, its price and what can still be chosen stay in step, on the way into the cart', async ({
   app,
@@ -65,7 +65,7 @@ test('the choice, its price and what can still be chosen stay in step, on the wa
   await sheet(page).getByRole('button', { name: '加購物車' }).click();
   await expect(page.getByText('庫存不足')).toBeVisible();
   await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
-  expect(addedTo(sandbox)).toEqual(Array(2).fill({ skuId: 3, num: 2 }));
+  expect(bodiesOf(sandbox, UPDATE)).toEqual(Array(2).fill({ skuId: 3, num: 2 }));
 
   await press(page, '購物車，5件');
   await expect(page.getByText('顏色:海藍')).toBeVisible();
@@ -171,7 +171,7 @@ test('a product with one SKU needs no sheet, and cannot be bought once it is sol
     await press(page, '立即購買');
     await expect(page.getByText('商品庫存不足')).toBeVisible({ timeout: 500 });
   }).toPass();
-  expect(addedTo(sandbox)).toEqual([{ skuId: product.Skus[0]!.id, num: 1 }]);
+  expect(bodiesOf(sandbox, UPDATE)).toEqual([{ skuId: product.Skus[0]!.id, num: 1 }]);
 });
 
 test('a visitor sees the product, and signs in for everything else', async ({ app, page }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { scrollTo } from '../helpers/news';
 import { press } from '../helpers/touch';
 
 const SEARCH = 'GET /c/items/search';
@@ -88,11 +89,7 @@ test("a gather's own products come first, then the outside shop's, page by page"
   await app.open('productList', { gatherId: '5', hdkCid: '104' });
   await expect(page.getByRole('heading', { name: '數碼潮品' })).toBeVisible();
   await expect(cards(page).nth(3)).toContainText('外店貨1號');
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, page.getByText('沒有更多了'));
   await expect(cards(page).last()).toContainText('外店貨11號');
   expect(sandbox.requests(TOP).map(({ query }) => query)).toEqual(
     [1, 555].map((minId, index) => ({
