@@ -125,19 +125,19 @@ test('a keyboard reaches the same buttons after each conversation', async ({ app
   await app.open('notification');
   const group = rowsOf(page).filter({ hasText: '週末行山' });
   const buttons = page.getByRole('group').filter({ has: page.locator(':focus') });
-  const tabTo = async (position: number) => {
+  const pressButton = async (position: number) => {
     await group.focus();
     for (let tabs = 0; tabs < position; tabs += 1) await page.keyboard.press('Tab');
     await expect(buttons).toHaveCSS('opacity', '1');
     await page.keyboard.press('Enter');
   };
-  await tabTo(1);
+  await pressButton(1);
   await expect(group.getByLabel('3 則未讀')).toBeHidden();
   // The button's text has changed, but it keeps the focus.
   await expect(buttons).toHaveText(/^消息已讀/);
-  await tabTo(2);
+  await pressButton(2);
   await expect(rowsOf(page).first()).toHaveText(/^週末行山/);
-  await tabTo(3);
+  await pressButton(3);
   await expect(group).toHaveCount(0);
   expect(await app.routeName()).toBe('notification');
 });

@@ -15,6 +15,15 @@ test.beforeEach(async ({ app, sandbox }) => {
 
 const rows = (page: Page) => page.getByRole('checkbox');
 
+/** Adds a group of the first users, made by the sample user. */
+function addGroup({ world }: Sandbox, size: number) {
+  const members = world.users.slice(0, size).map(({ info }) => info.ChatUserID);
+  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
+  const room = { members, group, messages: [], views: new Map() };
+  world.chatRooms.push(room);
+  return room;
+}
+
 /** Presses a button while the chat service refuses its request, and expects the error message. */
 async function pressInVain(
   page: Page,
@@ -153,9 +162,7 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
 });
 
 test('all members of a large group can be found and removed', async ({ app, page, sandbox }) => {
-  const members = sandbox.world.users.slice(0, 20).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '大群', groupType: 'Work' };
-  sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
+  addGroup(sandbox, 20);
   const last = 'Ann Lee';
   sandbox.world.users[19]!.info.NickName = last;
   await app.open('messageGroupChatSetting', { groupID: 'group-1' });
@@ -185,9 +192,7 @@ test('who removes too many is asked to dissolve the group; a selected member who
   sandbox,
 }) => {
   const { world } = sandbox;
-  const members = world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
-  world.chatRooms.push({ members, group, messages: [], views: new Map() });
+  const { members } = addGroup(sandbox, 5);
   await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
   const [spared, removed, leaver] = world.users.slice(2, 5) as [User, User, User];
   for (const { info } of [spared, removed, leaver]) await rows(page).filter({ hasText: info.NickName }).click();
@@ -220,9 +225,7 @@ test('who reads something else by the time a slow request ends stays there, and 
   page,
   sandbox,
 }) => {
-  const members = sandbox.world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
-  sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
+  addGroup(sandbox, 5);
   const invitation = gate();
   await page.routeWebSocket(/\/chat/, (socket) => {
     const server = socket.connectToServer();
@@ -260,11 +263,8 @@ test('who reads something else by the time a slow request ends stays there, and 
 
 test('people write in a group, and are told who leaves it or is removed', async ({ app, browser, page, sandbox }) => {
   const [owner, leaver] = sandbox.world.users;
-  const members = sandbox.world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
-  const room = { members, group, messages: [], views: new Map() };
-  sandbox.world.chatRooms.push(room);
-  say(sandbox.world, room, members[2]!, textOf('今晚見'));
+  const room = addGroup(sandbox, 5);
+  say(sandbox.world, room, room.members[2]!, textOf('今晚見'));
   const { app: otherApp, page: otherPage } = await joinAs(browser, sandbox, leaver!);
   await expect.poll(() => isInChats(sandbox, owner!) && isInChats(sandbox, leaver!)).toBe(true);
 

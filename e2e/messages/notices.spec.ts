@@ -1,7 +1,7 @@
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
-import { buttonBehind } from '../helpers/touch';
+import { buttonBehind, swipeRow } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -65,11 +65,7 @@ test('a notice is deleted by a swipe, and stays when the service refuses', async
   await app.open('messageSystem');
   const notice = page.getByText('VIP 會員權益升級');
   const remove = async () => {
-    const box = (await notice.boundingBox())!;
-    await page.mouse.move(box.x + 250, box.y + 5);
-    await page.mouse.down();
-    await page.mouse.move(box.x + 60, box.y + 5, { steps: 8 });
-    await page.mouse.up();
+    await swipeRow(page, notice);
     await buttonBehind(page, '刪除').click();
   };
   await remove();

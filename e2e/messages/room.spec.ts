@@ -179,38 +179,34 @@ for (const kind of ['private', 'group'] as const) {
       await button(page, '清空聊天記錄').click();
       await button(page, answer).click();
     };
-    const [old, next] = ['以前說的', '後來說的'].map((text) => page.getByText(text, { exact: true }));
+    const old = page.getByText('以前說的', { exact: true });
     say(world, room, room.members[1]!, textOf('以前說的'));
     await app.signIn();
     await open();
-    await expect(old!).toBeVisible();
+    await expect(old).toBeVisible();
     await button(page, isGroup ? '群組設置' : '聊天選項').click();
     await clear(isGroup ? '取消' : '不清空');
     sandbox.failChat(isGroup ? 'clearGroupHistoryMessage' : 'clearC2CHistoryMessage', { code: 10002 });
     await clear('確定');
     await expect(page.getByText('服務端內部錯誤，請重試')).toBeVisible();
-    await expect(old!).toBeAttached();
+    await expect(old).toBeAttached();
     await clear('確定');
-    await expect(old!).not.toBeAttached();
+    await expect(old).not.toBeAttached();
 
     say(world, room, room.members[1]!, textOf('後來說的'));
     await app.start();
     await open();
-    await expect(next!).toBeVisible();
-    await expect(old!).not.toBeAttached();
+    await expect(page.getByText('後來說的', { exact: true })).toBeVisible();
+    await expect(old).not.toBeAttached();
   });
 }
 
 test('a group that is dissolved takes no more messages', async ({ app, page, sandbox }) => {
-  const [user] = sandbox.world.users as [User];
-  const room = sandbox.world.chatRooms.find(({ group, members }) => group && members.includes(user.info.ChatUserID))!;
-  const owner = sandbox.world.users.find(({ info }) => info.ChatUserID === room.members[0])!;
-  const { groupID, groupName } = room.group!;
   await app.signIn();
-  await app.open('messageMultiUserChat', { groupID });
-  await expect(page.getByText(`${groupName}(${room.members.length})`)).toBeVisible();
+  await app.open('messageMultiUserChat', { groupID: 'group-1' });
+  await expect(page.getByText('週末行山(16)')).toBeVisible();
   await field(page).fill('還有人嗎');
-  dismissGroup(sandbox.world, owner, groupID);
+  dismissGroup(sandbox.world, sandbox.world.users[0]!, 'group-1');
   const notice = page.getByText('該群聊已被群組解散，請返回會話中心？');
   await expect(notice).toBeVisible();
   await button(page, '取消').click();
@@ -222,31 +218,20 @@ test('a group that is dissolved takes no more messages', async ({ app, page, san
   await expect.poll(() => app.routeName()).toBe('notification');
 });
 
-const endings: [
-  name: string,
-  end: (world: Sandbox['world'], owner: User, groupID: string, member: string) => void,
-  notice: RegExp,
-][] = [
-  ['dissolved', (world, owner, groupID) => void dismissGroup(world, owner, groupID), /^該群聊已被群組解散/],
-  [
-    'without the user',
-    (world, owner, groupID, member) => void groupCalls(world, owner).kickGroupMember(groupID, [member]),
-    /^妳已被移出該群聊/,
-  ],
-];
-for (const [name, end, notice] of endings) {
-  test(`a group that is ${name} when the app returns from the background says so`, async ({ app, page, sandbox }) => {
+for (const [ending, notice] of [
+  ['dissolved', /^該群聊已被群組解散/],
+  ['without the user', /^妳已被移出該群聊/],
+] as const) {
+  test(`a group that is ${ending} when the app returns from the background says so`, async ({ app, page, sandbox }) => {
     const { world } = sandbox;
-    const { ChatUserID } = world.users[0]!.info;
-    const room = world.chatRooms.find(({ group, members }) => group && members.indexOf(ChatUserID) > 0)!;
-    const owner = world.users.find(({ info }) => info.ChatUserID === room.members[0])!;
-    const { groupID, groupName } = room.group!;
+    const [user, , owner] = world.users as [User, User, User];
     await app.signIn();
-    await app.open('messageMultiUserChat', { groupID });
-    await expect(page.getByText(`${groupName}(${room.members.length})`)).toBeVisible();
+    await app.open('messageMultiUserChat', { groupID: 'group-2' });
+    await expect(page.getByText('阿梅的試菜團(5)')).toBeVisible();
     await expect(page.getByRole('button', { name: /的主頁$/ }).first()).toBeVisible();
     await app.setActive(false);
-    end(world, owner, groupID, ChatUserID);
+    if (ending === 'dissolved') dismissGroup(world, owner, 'group-2');
+    else groupCalls(world, owner).kickGroupMember('group-2', [user.info.ChatUserID]);
     await app.setActive(true);
     await expect(page.getByText(notice)).toBeVisible();
   });
@@ -454,7 +439,7 @@ test('a chat that was read to its beginning loads older messages again once it h
       await isThere();
     }).toPass();
   await scrollUntil(() => expect(page.getByText('已加載全部消息')).toBeInViewport({ timeout: 100 }));
-  const [first] = (await held()).slice(-2);
+  const oldest = (await held()).at(-1);
 
   // Simulates a gap in the stored messages, as after a long time offline.
   await page.evaluate((id) => {
@@ -463,7 +448,7 @@ test('a chat that was read to its beginning loads older messages again once it h
     const latest = messageReducer.c2cMessageList[id]!.slice(0, 20);
     workbench.rewind({ ...state, messageReducer: { ...messageReducer, c2cMessageList: { [id]: latest } } });
   }, ChatUserID);
-  await scrollUntil(async () => expect(await held()).toContain(first));
+  await scrollUntil(async () => expect(await held()).toContain(oldest));
 });
 
 test('a message of any shape costs no more than its own bubble', async ({ app, page, sandbox }) => {
