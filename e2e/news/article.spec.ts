@@ -378,7 +378,7 @@ test.describe('comments of a page', () => {
 });
 
 test('a video that has no address says so, but not before its record has come', async ({ app, page, sandbox }) => {
-  const [{ ID, Title }] = newsOf(sandbox, 2) as [StoredItem];
+  const { ID, Title } = newsOf(sandbox, 2)[0]!;
   const release = gate();
   sandbox.answer(GET_ITEM, async () => {
     await release.opened;

@@ -185,8 +185,8 @@ test('replies that were deleted meanwhile are not offered again, until there are
   setComments(sandbox, VIDEO, 1, 2);
   await app.signIn();
   await openSheet(page);
-  const thread = sandbox.world.comments.below(VIDEO);
-  thread.splice(0, Infinity, ...thread.filter(({ CommentID }) => !CommentID));
+  // The replies stand after their comment.
+  sandbox.world.comments.below(VIDEO).splice(1);
   await press(page, '展开2条回复');
   await expect(page.getByRole('button', { name: /展开|收起/ })).toHaveCount(0);
   await press(page, '回復');

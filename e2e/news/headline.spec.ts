@@ -53,10 +53,7 @@ test('its pictures, its blocks or its video open from its card and from its page
   const { author, ID } = headlineWith(sandbox);
   const headline = sandbox.world.items.find((item) => item.ID === ID)!;
   const Resources = Array.from({ length: 11 }, (_, index) => `${sandbox.url}/pictures/peaks/${index + 1}.webp`);
-  const contentList = ['開頭一段', undefined, '結尾一段'].map((content) => ({
-    type: content ? 'TEXT' : 'IMAGE',
-    content,
-  }));
+  const contentList = [{ type: 'TEXT', content: '開頭一段' }, { type: 'IMAGE' }, { type: 'TEXT', content: '結尾一段' }];
   sandbox.world.items.push(
     { ...headline, ID: 9001, Title: '分段寫的', Content: JSON.stringify({ isSelfMedia: true, contentList }) },
     { ...headline, ID: 9002, Title: '拍下來的', ItemType: 2, Content: filmFile(sandbox.url), CoverURL: Resources[0] },

@@ -82,7 +82,9 @@ test('without channels the tab says so and asks again', async ({ app, page, sand
   sandbox.answer('/UserHandler/GetItemsCategory', undefined, { drop: true });
   await page.goto('about:blank');
   let failures = 0;
-  page.on('requestfailed', (request) => (failures += Number(request.url().endsWith('/GetItemsCategory'))));
+  page.on('requestfailed', (request) => {
+    if (request.url().endsWith('/GetItemsCategory')) failures += 1;
+  });
   await app.start();
   // Waits for the app's own second request, which would otherwise load the channels without the retry button.
   await expect.poll(() => failures).toBeGreaterThan(1);
