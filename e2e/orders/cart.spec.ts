@@ -7,6 +7,7 @@ import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const UPDATE = 'PUT /c/shopCar/update';
+const LINES = 'POST /c/skus/self';
 
 const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
 const changes = (sandbox: Sandbox) => bodiesOf(sandbox, UPDATE);
@@ -14,11 +15,12 @@ const line = (page: Page, name: string) => page.getByRole('article').filter({ ha
 
 /** Fills the cart with two products, at HK$12.30 and HK$5. */
 function fillCart(sandbox: Sandbox) {
-  const [mug, lamp] = [0, 4].map((index) => sandbox.world.products[index]!.Skus[0]!);
-  Object.assign(mug!, { name: '咖啡杯', price: 1230, stock: 4 });
-  Object.assign(lamp!, { name: '枱燈', price: 500, stock: 9 });
-  user(sandbox).cart = { [mug!.id]: 2, [lamp!.id]: 1 };
-  return [mug!, lamp!] as const;
+  const mug = sandbox.world.products[0]!.Skus[0]!;
+  const lamp = sandbox.world.products[4]!.Skus[0]!;
+  Object.assign(mug, { name: '咖啡杯', price: 1230, stock: 4 });
+  Object.assign(lamp, { name: '枱燈', price: 500, stock: 9 });
+  user(sandbox).cart = { [mug.id]: 2, [lamp.id]: 1 };
+  return [mug, lamp] as const;
 }
 
 test.beforeEach(async ({ app, sandbox }) => {
@@ -55,7 +57,6 @@ test('a quick hand is followed at once, and the service has the last word', asyn
 });
 
 test('what is changed while the lines load stays', async ({ page, sandbox }) => {
-  const LINES = 'POST /c/skus/self';
   const plus = line(page, '咖啡杯').getByRole('button', { name: '增加數量' });
   await expect(plus).toBeVisible();
   const { open: showOldLines, opened } = gate();
@@ -86,7 +87,6 @@ test('a cart that is opened while a product is being added shows it', async ({ a
 });
 
 test('a cart that lacks what was just added says that it could not be loaded', async ({ app, page, sandbox }) => {
-  const LINES = 'POST /c/skus/self';
   const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
   Object.assign(product.Skus[0]!, { name: '雨傘' });
   await expect(line(page, '枱燈')).toBeVisible();
@@ -164,7 +164,7 @@ test('an answer of null is an empty cart', async ({ app, page, sandbox }) => {
   await expect(line(page, '枱燈')).toBeVisible();
   sandbox.answer('GET /c/shopCar/query', () => null);
   sandbox.answer(UPDATE, () => null);
-  sandbox.answer('POST /c/skus/self', () => null);
+  sandbox.answer(LINES, () => null);
   await line(page, '枱燈').getByRole('button', { name: '增加數量' }).click();
   await expect(page.getByText('空空如也')).toBeVisible();
   await app.pressBack();

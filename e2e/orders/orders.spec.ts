@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { SelfOrder, SelfOrderSku } from '#/net/contract/orders';
+import type { SelfOrder } from '#/net/contract/orders';
 import { moveOrder } from '../../sandbox/orders/progress';
 import { STATUS } from '../../sandbox/orders/status';
 import type { Sandbox } from '../../sandbox/server';
@@ -13,10 +13,7 @@ import { drag, press } from '../helpers/touch';
 const LIST = 'GET /c/orders/self';
 
 const ordersOf = (sandbox: Sandbox) => sandbox.world.users[0]!.orders;
-const orderIn = (sandbox: Sandbox, status: number, more: Partial<SelfOrder> = {}) =>
-  ordersOf(sandbox).find((order) =>
-    Object.entries({ status, ...more }).every(([key, value]) => order[key as 'id'] === value),
-  )!;
+const orderIn = (sandbox: Sandbox, status: number) => ordersOf(sandbox).find((order) => order.status === status)!;
 const card = (page: Page, { id }: SelfOrder) => page.getByRole('article').filter({ hasText: `訂單號:${id}` });
 const asked = (sandbox: Sandbox) => sandbox.requests(LIST).map(({ query }) => `${query.state}, page ${query.pageNo}`);
 
@@ -69,7 +66,7 @@ test('orders of outside shops are followed there', async ({ app, page, sandbox }
   await card(page, jd!).click();
   await expect(page.getByText('請先安裝京東')).toBeVisible();
   sandbox.world.installedApps.push('openapp.jdmobile');
-  const opened = page.evaluate(() => new Promise((open) => (window.open = (address) => (open(address), null))));
+  const opened = page.evaluate(() => new Promise((open) => Object.assign(window, { open })));
   await card(page, jd!).click();
   expect(await opened).toBe('openapp.jdmobile://');
 });
@@ -140,7 +137,7 @@ test('a paid order keeps its place in the list of unpaid ones until the shop has
 });
 
 test('an order without an address gets one before it is paid', async ({ app, page, sandbox }) => {
-  const order = orderIn(sandbox, STATUS.unpaid, { receiverId: 0 });
+  const order = ordersOf(sandbox).find(({ status, receiverId }) => status === STATUS.unpaid && receiverId === 0)!;
   const { receivers } = sandbox.world.users[0]!;
   const refused = receivers[0]!;
   const receiver = receivers[1]!;
@@ -256,7 +253,7 @@ test('the page of an order gives its number, leads to its product and names a ph
 }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const { id, Skus } = orderIn(sandbox, STATUS.paid);
-  const [{ itemId, name }] = Skus as [SelfOrderSku];
+  const { itemId, name } = Skus![0]!;
   await app.open('selfProductOrderDetail', { id });
   await press(page, '復制訂單編號');
   await expect(page.getByText('復制成功')).toBeVisible();
@@ -264,7 +261,7 @@ test('the page of an order gives its number, leads to its product and names a ph
   await page.getByRole('link', { name }).click();
   await expect.poll(() => app.route()).toEqual({ name: 'productDetailSelf', params: { itemId: String(itemId) } });
 
-  await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.done, { kind: 3 }).id });
+  await app.open('selfProductOrderDetail', { id: ordersOf(sandbox).find(({ kind }) => kind === 3)!.id });
   await expect(page.getByText('充值號碼：61234567', { exact: true })).toBeVisible();
   await expect(page.getByText('充值面額：100元')).toBeVisible();
 });

@@ -8,7 +8,7 @@ import { press } from '../helpers/touch';
 for (const [way, cashier] of [
   ['微信支付', 'wechat'],
   ['支付寶', 'alipay'],
-]) {
+] as const) {
   test(`from a product over the cart to its receipt, paid by ${way}`, async ({ app, page, sandbox }) => {
     await page.clock.install();
     const user = sandbox.world.users[0]!;
@@ -33,7 +33,7 @@ for (const [way, cashier] of [
     await page.getByRole('button', { name: user.receivers[0]!.address }).click();
     await page.getByRole('button').filter({ hasText: elsewhere.address }).click();
     await page.getByRole('button', { name: '支付方式' }).click();
-    await press(page, way!);
+    await press(page, way);
     await press(page, '去支付');
     await confirmPayment(app, page, cashier);
 
