@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { FileChooser, Page, Request } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
-import { choose as chooseOption, reply } from '../helpers/broadcast';
+import { choose, reply } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
 import { expectMoving } from '../helpers/video';
 
@@ -17,13 +17,13 @@ async function begin(page: Page, kind: string) {
   await page.getByRole('button', { name: '創作' }).click();
   await page.getByRole('dialog').getByText(kind, { exact: true }).click();
 }
-async function choose(page: Page, file: Parameters<FileChooser['setFiles']>[0], open: () => Promise<void>) {
+async function chooseFile(page: Page, file: Parameters<FileChooser['setFiles']>[0], open: () => Promise<void>) {
   const dialog = page.waitForEvent('filechooser');
   await open();
   await (await dialog).setFiles(file);
 }
 const addToHeadline = (page: Page, files: string[]) =>
-  choose(page, files, async () => {
+  chooseFile(page, files, async () => {
     await page.getByRole('button', { name: '展示圖' }).click();
     await page.getByText('相冊').click();
   });
@@ -34,7 +34,7 @@ test('a video goes up while its title is typed, and is out once for two presses'
   await app.open('SelfMedia', { ID: sandbox.world.users[0]!.info.ID });
   const publish = page.getByText('發布', { exact: true }).last();
   await publish.click();
-  await choose(page, VIDEO, () => page.getByRole('dialog').getByText('微視頻').click());
+  await chooseFile(page, VIDEO, () => page.getByRole('dialog').getByText('微視頻').click());
   const title = page.getByPlaceholder('添加標題');
   await title.fill('山路');
   await title.blur();
@@ -64,7 +64,7 @@ test('a long video goes on where its upload failed', async ({ page, sandbox }) =
   space.write('free', 4);
   const buffer = Buffer.concat([readFileSync(VIDEO), space]);
   await page.route(/partNumber=3/, (route) => route.fulfill({ status: 400 }), { times: 1 });
-  await choose(page, { name: 'long.mp4', mimeType: 'video/mp4', buffer }, () => begin(page, '微視頻'));
+  await chooseFile(page, { name: 'long.mp4', mimeType: 'video/mp4', buffer }, () => begin(page, '微視頻'));
   await expect(page.getByText('上傳視頻失敗')).toBeVisible();
   const title = page.getByPlaceholder('添加標題');
   await title.fill('清晨的山路，慢慢走');
@@ -80,7 +80,7 @@ test('a short video keeps its new cover as a draft, which is published without a
   page,
   sandbox,
 }) => {
-  await choose(page, VIDEO, () => begin(page, '微視頻'));
+  await chooseFile(page, VIDEO, () => begin(page, '微視頻'));
   await page.getByPlaceholder('添加標題').fill('清晨的山路，慢慢走');
   await page.getByPlaceholder('簡介(選填)').fill('早上六點出發');
   await page.getByRole('checkbox', { name: '是否原創' }).click();
@@ -90,7 +90,7 @@ test('a short video keeps its new cover as a draft, which is published without a
   await expectMoving(page);
   await app.pressBack();
 
-  const changeCover = () => choose(page, PICTURE, () => page.getByRole('button', { name: '更換封面' }).click());
+  const changeCover = () => chooseFile(page, PICTURE, () => page.getByRole('button', { name: '更換封面' }).click());
   const stored = (folder: string) => [...sandbox.world.objects.keys()].filter((key) => key.startsWith(folder));
   await changeCover();
   await expect.poll(() => stored('images/')).toHaveLength(2);
@@ -116,7 +116,7 @@ test('a short video keeps its new cover as a draft, which is published without a
 
 test('a video that cannot be read is told', async ({ app, page }) => {
   const broken = { name: 'broken.mp4', mimeType: 'video/mp4', buffer: Buffer.from('no video') };
-  await choose(page, broken, () => begin(page, '微視頻'));
+  await chooseFile(page, broken, () => begin(page, '微視頻'));
   await expect(page.getByText('選擇視頻失敗')).toBeVisible();
   expect(await app.routeName()).toBe('HomeNews');
 });
@@ -234,7 +234,7 @@ test('an article of words and a picture is published with its covers and categor
   const captions = page.getByPlaceholder('添加描述（最多30字）');
   const addPicture = async (caption: string) => {
     const count = await captions.count();
-    await choose(page, PICTURE, () => page.getByRole('button', { name: '添加圖片' }).click());
+    await chooseFile(page, PICTURE, () => page.getByRole('button', { name: '添加圖片' }).click());
     await expect(captions).toHaveCount(count + 1);
     await captions.last().fill(caption);
   };
@@ -255,7 +255,7 @@ test('an article of words and a picture is published with its covers and categor
   await expect(page.getByText('請上傳預覽圖')).toBeVisible();
   for (const name of ['封面圖 2', '封面圖 3']) {
     const cover = page.getByRole('button', { name });
-    await choose(page, PICTURE, () => cover.click());
+    await chooseFile(page, PICTURE, () => cover.click());
     await expect(cover.getByText('添加封面圖')).toHaveCount(0);
   }
   await page.getByRole('checkbox', { name: '是否原創' }).click();
@@ -266,13 +266,13 @@ test('an article of words and a picture is published with its covers and categor
   await page.getByRole('button', { name: '資訊分類' }).click();
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
   sandbox.answer(CATEGORIES, ({ usual }) => usual());
-  await chooseOption(page, '資訊分類', '財經');
+  await choose(page, '資訊分類', '財經');
   await page.getByText('存草稿').click();
   await expect(page.getByText('保存草稿成功')).toBeVisible();
   await publish.click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
   const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; Resources: string[] }[] };
-  const [{ Content, Resources }] = ItemsList as [(typeof ItemsList)[number]];
+  const { Content, Resources } = ItemsList[0]!;
   const { ID: CategoryID } = sandbox.world.newsCategories.find(({ Name }) => Name === '財經')!;
   expect(ItemsList).toMatchObject([{ CategoryID, Originality: 2 }]);
   expect(new Set(Resources).size).toBe(3);
@@ -322,7 +322,7 @@ test('an article goes on once its video and the still frame are both up, and not
   );
   await begin(page, '資訊');
   await page.getByPlaceholder('添加標題').fill('離島一日遊');
-  await choose(page, VIDEO, () => page.getByRole('button', { name: '添加視頻' }).click());
+  await chooseFile(page, VIDEO, () => page.getByRole('button', { name: '添加視頻' }).click());
   await expect(page.getByText('上傳失敗，點擊重試')).toBeVisible();
   isRefusing = false;
   const next = page.getByText('下一步');
@@ -334,7 +334,7 @@ test('an article goes on once its video and the still frame are both up, and not
 
   await next.click();
   await expect(page.getByRole('radio', { checked: true })).toHaveText('單圖');
-  await chooseOption(page, '資訊分類', '旅遊');
+  await choose(page, '資訊分類', '旅遊');
   await page.getByText('存草稿').click();
   await expect(page.getByText('保存草稿成功')).toBeVisible();
   await app.pressBack();
@@ -363,7 +363,7 @@ test('an article can be left while its video goes up, and its draft sends the vi
   const title = page.getByPlaceholder('添加標題');
   await begin(page, '資訊');
   await title.fill('離島一日遊');
-  await choose(page, VIDEO, () => page.getByRole('button', { name: '添加視頻' }).click());
+  await chooseFile(page, VIDEO, () => page.getByRole('button', { name: '添加視頻' }).click());
   await expect(page.getByText('上傳中')).toBeVisible();
   await app.pressBack();
   await reply(page, '正在上傳視頻中，確定退出?', '取消');

@@ -5,12 +5,12 @@ test('the draft box opens a draft in its editor, and deletes only what is ticked
   await app.signIn();
   const article = page.getByText('離島一日遊');
   const live = page.getByText('週日讀書會');
-  for (const [index, [route, field, text]] of [
-    ['MicroNewsAndVideoCreate', '添加標題', '離島一日遊'] as const,
-    ['liveCreate', '請輸入直播標題', '週日讀書會'] as const,
-  ].entries()) {
+  for (const [delay, route, field, text] of [
+    [0, 'MicroNewsAndVideoCreate', '添加標題', '離島一日遊'],
+    [2000, 'liveCreate', '請輸入直播標題', '週日讀書會'],
+  ] as const) {
     // A draft's ID is the second in which it was created.
-    await page.clock.setSystemTime(Date.now() + index * 2000);
+    await page.clock.setSystemTime(Date.now() + delay);
     await app.open(route);
     await page.getByPlaceholder(field).fill(text);
     await app.pressBack();
