@@ -53,19 +53,20 @@ test('no favourite is skipped after a headline was removed on its page', async (
 
 test('a collected programme opens unless it may not be shown here', async ({ app, page, sandbox }) => {
   const { resources, blockedHere } = sandbox.world;
-  const [refused, allowed] = [17, 1].map((id) => resources.find(({ ID }) => ID === id)!);
-  expect(blockedHere).toEqual([refused!.ID]);
+  const refused = resources.find(({ ID }) => ID === 17)!;
+  const allowed = resources.find(({ ID }) => ID === 1)!;
+  expect(blockedHere).toEqual([refused.ID]);
   await app.signIn();
   await app.open('FavoritePage');
   await expect(page.getByText('收藏', { exact: true })).toBeVisible();
   // Waits for the tab to be stable, because the title appears before the screen has loaded.
   await page.getByRole('tab', { selected: true }).last().hover();
   await drag(page, [350, 400], [60, 400]);
-  await page.getByRole('button', { name: refused!.Name }).click();
+  await page.getByRole('button', { name: refused.Name }).click();
   await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
   expect(await app.routeName()).toBe('FavoritePage');
-  await page.getByRole('button', { name: allowed!.Name }).click();
-  const params = { CurrentID: allowed!.ID, poster: allowed!.Preview };
+  await page.getByRole('button', { name: allowed.Name }).click();
+  const params = { CurrentID: allowed.ID, poster: allowed.Preview };
   await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params });
   await app.pressBack();
 
@@ -73,7 +74,7 @@ test('a collected programme opens unless it may not be shown here', async ({ app
   const check = '/Util/UtilHandler/JudgePlayVedio';
   const late = gate();
   sandbox.answer(check, () => late.opened.then(() => ({ Code: 1000 })));
-  await page.getByRole('button', { name: allowed!.Name }).click();
+  await page.getByRole('button', { name: allowed.Name }).click();
   await page.getByRole('button', { name: '返回' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
   late.open();

@@ -85,9 +85,8 @@ test('sends no code once another tab has emptied the field', async ({ app, page,
   await app.open('forgetPassword');
   await page.getByRole('tab', { name: 'Email' }).press(' ');
   await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
-  // Taps twice before the slider captcha appears.
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  // Presses the tab before the slider captcha appears.
+  await app.stopClock();
   await press(page, '發送驗證碼');
   await page.getByRole('tab', { name: 'Phone' }).click();
   await page.clock.resume();
@@ -271,8 +270,7 @@ test('finds calling codes by letter, name and number', async ({ app, page }) => 
   await expect(area('澳門（中國） +853')).toBeVisible();
 
   // Checked last, because scrolling the list hides the keyboard.
-  const bar = await page.getByLabel('字母索引').boundingBox();
-  if (!bar) throw new Error('No letters');
+  const bar = (await page.getByLabel('字母索引').boundingBox())!;
   const letterAt = (position: number) => bar.y + (bar.height * (position + 0.5)) / 26;
   await page.mouse.move(bar.x + 10, letterAt(24));
   await page.mouse.down();

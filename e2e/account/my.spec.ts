@@ -148,8 +148,8 @@ test.describe('signed in', () => {
 
   test('a play goes on at its episode and second, unless the programme is gone', async ({ app, page, sandbox }) => {
     const user = sandbox.world.users[0]!;
-    const programme = sandbox.world.resources.find(({ Classify }) => Classify.ID !== 27)!;
-    const shortPlay = sandbox.world.resources.find(({ Classify }) => Classify.ID === 27)!;
+    const programme = sandbox.world.resources.find(({ Classify }) => Classify.Name !== '短劇')!;
+    const shortPlay = sandbox.world.resources.find(({ Classify }) => Classify.Name === '短劇')!;
     const played = ({ ID, Name, Preview, Classify }: typeof programme, SerialNO: number, PlayTime: number) => ({
       ID,
       PlayTime,

@@ -8,7 +8,8 @@ const showToCamera = (page: Page, text: string) =>
     picture.src = `/qr?text=${code}`;
     await picture.decode();
     const canvas = document.createElement('canvas');
-    [canvas.width, canvas.height] = [640, 640];
+    canvas.width = 640;
+    canvas.height = 640;
     const draw = () => canvas.getContext('2d')!.drawImage(picture, 80, 80);
     // The camera's first frames are empty.
     setTimeout(() => setInterval(draw, 50), 300);

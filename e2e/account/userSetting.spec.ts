@@ -15,13 +15,7 @@ test.beforeEach(async ({ app, page, sandbox }) => {
 });
 
 const texts = [
-  {
-    label: '昵稱',
-    field: 'NickName',
-    refused: { '  ': '請輸入昵稱' },
-    typed: ' 阿明 ',
-    saved: '阿明',
-  },
+  { label: '昵稱', field: 'NickName', refused: { '  ': '請輸入昵稱' }, typed: ' 阿明 ', saved: '阿明' },
   { label: '介紹', field: 'Detail', refused: { '': '請輸入介紹' }, typed: '愛看電影', saved: '愛看電影' },
   {
     label: '手機',

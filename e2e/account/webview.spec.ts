@@ -59,7 +59,7 @@ test('a pay page tells its opener every address and the closing by its button', 
   expect(await heard()).not.toContain(undefined);
 });
 
-test('a bill opens for purchases of the app alone', async ({ app, page, sandbox }) => {
+test('a bill opens only for a purchase that the app has begun', async ({ app, page, sandbox }) => {
   await app.signIn();
   const uri = `${sandbox.url}/paypal?clientId=a&currency=HKD&paypalId=7`;
   const refusal = page.getByText('請從訂單或購買頁面付款');

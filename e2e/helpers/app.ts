@@ -8,8 +8,6 @@ declare global {
   var workbench: Workbench;
 }
 
-type NetworkType = 'wifi' | 'cellular' | 'none';
-
 /** Controls the app in a test. */
 export class App {
   private underWay = new Set<Request>();
@@ -23,7 +21,7 @@ export class App {
     page.on('requestfailed', (request) => this.underWay.delete(request));
   }
 
-  /** The address of a pending request, if any. */
+  /** The address of a pending request for data or code, if any. */
   awaited = () => [...this.underWay][0]?.url();
 
   /**
@@ -33,6 +31,13 @@ export class App {
     await expect.poll(this.awaited).toBeUndefined();
     await this.page.clock.runFor(milliseconds);
     await expect.poll(this.awaited).toBeUndefined();
+  }
+
+  /** Stops the clock: from now on, timers run only while the test calls `page.clock.runFor`. */
+  async stopClock() {
+    await this.page.clock.install();
+    // The time has to lie ahead, also on a busy machine.
+    await this.page.clock.pauseAt(Date.now() + 10_000);
   }
 
   /** Starts or restarts the app; its storage is kept. */
@@ -53,8 +58,7 @@ export class App {
   }
 
   /** Signs in as the sample user without the login screen. */
-  async signIn(user = this.sandbox.world.users[0]) {
-    if (!user) throw new Error('The sandbox has no users');
+  async signIn(user = this.sandbox.world.users[0]!) {
     await this.page.evaluate((Token) => globalThis.workbench.signIn(Token), signIn(user));
   }
 
@@ -69,7 +73,7 @@ export class App {
     );
   }
 
-  async setNetwork(type: NetworkType) {
+  async setNetwork(type: 'wifi' | 'cellular' | 'none') {
     await this.page.evaluate((value) => {
       const { connection } = navigator as unknown as { connection: EventTarget };
       Object.defineProperty(navigator, 'onLine', { configurable: true, value: value !== 'none' });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { ContentItem } from '#/net/contract/items';
 import type { Sandbox } from '../../sandbox/server';
 import { expect } from './app';
@@ -27,12 +27,13 @@ export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => (
   ...more,
 });
 
-/** Replaces all feeds with numbered news; pages in `failing` are refused. Returns the requested page numbers. */
+/** Replaces the news with numbered ones; pages in `failing` are refused. Returns the requested page numbers. */
 export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<number>() } = {}) {
   const asked: number[] = [];
   sandbox.answer(RECOMMEND, ({ body, usual }) => {
     const { Offset, RecommendKind } = body as { Offset: number; RecommendKind: number };
-    if (RecommendKind === 2) return usual();
+    const isForVideos = RecommendKind === 2;
+    if (isForVideos) return usual();
     asked.push(Offset);
     if (failing.has(Offset)) return { Code: 1002, Msg: '服務繁忙' };
     return {
@@ -44,7 +45,7 @@ export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<nu
 }
 
 /** Scrolls the feed until an element is visible. */
-export const scrollTo = (page: Page, target: ReturnType<Page['getByText']>) =>
+export const scrollTo = (page: Page, target: Locator) =>
   expect(async () => {
     await page.mouse.move(5, 500);
     if (await target.count()) await target.evaluate((element) => element.scrollIntoView({ block: 'center' }));

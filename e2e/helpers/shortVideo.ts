@@ -26,7 +26,7 @@ export async function openFeed(page: Page, kind?: string) {
   if (kind) await selectKind(page, kind);
 }
 
-/** Waits until the video or episode with this ID, with which its address ends, is playing on the current page. */
+/** Waits until the video or episode with this ID is playing. */
 export async function expectPlaying(page: Page, ID: number) {
   const playing = () =>
     page
@@ -46,7 +46,7 @@ export async function windToEnd(page: Page) {
   await expect.poll(wind).toBe(true);
 }
 
-/** Slows all videos down, so that none ends during the test. */
+/** Slows all videos down, so that none ends before `windToEnd` is called. */
 export const slowVideos = (page: Page) =>
   page.evaluate(() =>
     document.addEventListener(

@@ -15,8 +15,8 @@ export async function drag(page: Page, from: Point, to: Point, beforeMoving?: ()
   const sent = [touch('touchStart', from)];
   if (beforeMoving) await sent[0]!.then(beforeMoving);
   for (let step = 1; step <= steps; step += 1) {
-    const moved = (at: 0 | 1) => from[at] + ((to[at] - from[at]) * step) / steps;
-    sent.push(touch('touchMove', [moved(0), moved(1)]));
+    const share = step / steps;
+    sent.push(touch('touchMove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]));
     if (step <= 2 && steps > 3) await sent.at(-1);
     await page.waitForTimeout(16);
   }

@@ -20,11 +20,11 @@ export const playingVideo = async (page: Page) => (await videos(page)).find(({ i
 
 /** Waits until a video's position advances. */
 export async function expectMoving(page: Page) {
-  let last = Infinity;
+  let last: number | undefined;
   const hasAdvanced = async () => {
     const before = last;
-    last = (await playingVideo(page))?.time ?? Infinity;
-    return last > before && last < Infinity;
+    last = (await playingVideo(page))?.time;
+    return before !== undefined && last !== undefined && last > before;
   };
   await expect.poll(hasAdvanced).toBe(true);
 }

@@ -1,12 +1,11 @@
 import { expect, test } from '../helpers/app';
-import { drag, slide } from '../helpers/touch';
+import { centreOf, drag, slide } from '../helpers/touch';
 
 test('quick taps count as one, and a redraw between them changes nothing', async ({ app, page }) => {
   await app.open('kit', { section: 'Pressables' });
   const example = page.getByRole('region', { name: 'PressView' });
   const answer = example.getByRole('status');
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 10_000);
+  await app.stopClock();
   for (let tap = 0; tap < 3; tap++) {
     await example.getByRole('button', { name: 'bounce' }).dispatchEvent('click');
     await page.clock.runFor(60);
@@ -81,12 +80,8 @@ test('a second tap on the active tab refreshes it, and the tab comes to the midd
   const tab = example.getByRole('tab', { name: '科技' });
   await tab.click();
   await expect(tab).toHaveAttribute('aria-selected', 'true');
-  await expect
-    .poll(async () => {
-      const { x, width } = (await tab.boundingBox())!;
-      return Math.abs(x + width / 2 - 195);
-    })
-    .toBeLessThan(25);
+  const middle = page.viewportSize()!.width / 2;
+  await expect.poll(async () => Math.abs((await centreOf(tab))[0] - middle)).toBeLessThan(25);
   await app.letTimePass();
   await tab.click();
   await app.letTimePass();

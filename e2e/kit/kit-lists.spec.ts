@@ -51,8 +51,10 @@ test('a jump into a long list finds rows there, and they follow the scrolling ex
     requestAnimationFrame(function look() {
       const rows = [...document.querySelectorAll('[data-testid=list-room] ~ div')];
       const row = rows.find((one) => one.textContent.startsWith('第 1001 行'));
-      if (row) places.add(row.getBoundingClientRect().top);
-      document.body.dataset.moved = `${Math.abs(Math.max(...places) - Math.min(...places))}`;
+      if (row) {
+        places.add(row.getBoundingClientRect().top);
+        document.body.dataset.moved = `${Math.max(...places) - Math.min(...places)}`;
+      }
       requestAnimationFrame(look);
     });
   });

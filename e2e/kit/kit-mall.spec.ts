@@ -10,6 +10,7 @@ const sku = (id: number, size: number, pack: number, stock: number) => ({
   price: id * 100,
   stock,
 });
+/** A product whose SKUs combine two attributes. */
 const crossed = {
   id: 9,
   price: 1990,
@@ -59,7 +60,7 @@ test('the SKU sheet confirms only a whole choice that is in stock, and keeps it 
 
 for (const [form, product, warning] of [
   ['choices', { ...crossed, attrs: undefined }, '商品已下架'],
-  ['choices', { ...crossed, Skus: crossed.Skus.map((sku) => ({ ...sku, stock: 0 })) }, '商品庫存不足'],
+  ['choices', { ...crossed, Skus: crossed.Skus.map((one) => ({ ...one, stock: 0 })) }, '商品庫存不足'],
   ['one SKU', crossed, '商品庫存不足'],
 ] as const) {
   test(`the SKU sheet for ${form} warns: ${warning}`, async ({ app, page, sandbox }) => {

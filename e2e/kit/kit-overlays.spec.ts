@@ -37,9 +37,8 @@ test('neither a cover nor a dialog takes a message away, and it lies on no butto
   await expect(dialog).toBeVisible();
 });
 
-test('a long message can be read to its end, unless the next attempt begins', async ({ page }) => {
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+test('a long message can be read to its end, unless the next attempt begins', async ({ app, page }) => {
+  await app.stopClock();
   const message = page.getByText(/^用戶名或密碼不正確/);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await press('showError');

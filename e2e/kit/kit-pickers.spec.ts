@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.open('kit', { section: 'Pickers' }));
 
@@ -7,8 +8,6 @@ const choose = (page: Page, wheel: string, label: string) =>
   page.getByRole('listbox', { name: wheel }).getByRole('option', { name: label, exact: true }).click();
 
 const chosen = (page: Page, label: string) => page.getByRole('option', { name: label, exact: true, selected: true });
-
-const confirm = (page: Page) => page.getByRole('button', { name: '確定' }).click();
 
 test('a wheel turns by a click on a row, the mouse wheel, dragging and the keyboard', async ({ page }) => {
   const example = page.getByRole('region', { name: 'ModalPicker.picker' });
@@ -25,10 +24,10 @@ test('a wheel turns by a click on a row, the mouse wheel, dragging and the keybo
   await start();
   await wheel.getByRole('option', { name: '音樂' }).click();
   await expect(chosen(page, '音樂')).toBeVisible();
-  await confirm(page);
+  await press(page, '確定');
   await expect(example.getByRole('status')).toHaveText('5');
 
-  let { x, y, row } = await start();
+  const { x, y, row } = await start();
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x, y + 2 * row, { steps: 3 });
@@ -38,10 +37,10 @@ test('a wheel turns by a click on a row, the mouse wheel, dragging and the keybo
   await expect(chosen(page, '教育')).toBeVisible();
   await wheel.press('ArrowUp');
   await expect(chosen(page, '電商')).toBeVisible();
-  await confirm(page);
+  await press(page, '確定');
   await expect(example.getByRole('status')).toHaveText('2');
 
-  ({ x, y, row } = await start());
+  await start();
   await page.mouse.click(x, 50);
   await expect(example.getByRole('status')).toHaveText('cancelled');
 });
@@ -54,7 +53,7 @@ test('the date wheels offer real dates only', async ({ page }) => {
   await expect(chosen(page, '29日')).toBeVisible();
   await choose(page, '年', '2001年');
   await expect(chosen(page, '28日')).toBeVisible();
-  await confirm(page);
+  await press(page, '確定');
   await expect(example.getByRole('status')).toHaveText(String(new Date('2001-02-28T00:00+08:00').getTime()));
 });
 
@@ -67,16 +66,16 @@ test('a range of dates has to end after its start', async ({ page }) => {
   await example.getByRole('button', { name: 'two dates' }).click();
   await choose(page, '日', '31日');
   await expect(page.getByRole('radio', { name: '開始時間' })).toHaveText('2024-05-31');
-  await confirm(page);
+  await press(page, '確定');
   await expect(page.getByText('開始時間等於結束時間')).toBeVisible();
   await edit('結束時間');
   await choose(page, '月', '3月');
-  await confirm(page);
+  await press(page, '確定');
   await expect(page.getByText('開始時間需要小於結束時間')).toBeVisible();
   await edit('開始時間');
   await choose(page, '月', '3月');
   await choose(page, '日', '2日');
-  await confirm(page);
+  await press(page, '確定');
   await expect(example.getByRole('status')).toHaveText('{"startDate":"2024-03-02","endDate":"2024-03-31"}');
 });
 

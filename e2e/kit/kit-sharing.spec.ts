@@ -54,7 +54,8 @@ test('a poster is downloaded where the browser cannot share files', async ({ app
   const picture = await download;
   expect(picture.suggestedFilename()).toBe('分享圖片.jpg');
   const content = readFileSync(await picture.path());
-  expect([content.toString('hex', 0, 3), content.length > 20_000]).toEqual(['ffd8ff', true]);
+  expect(content.toString('hex', 0, 3), 'the first bytes of a JPEG').toBe('ffd8ff');
+  expect(content.length).toBeGreaterThan(20_000);
 });
 
 test('the outside shop opens once the user has authorised it', async ({ app, page, sandbox }) => {

@@ -17,12 +17,6 @@ async function watch(app: App, page: Page, player: Player) {
   await expectMoving(page);
 }
 
-/** Stops the page's timers; videos continue to play. */
-async function holdTime(page: Page) {
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-}
-
 async function clickAt(slider: Locator, share: number) {
   const { width, height } = (await slider.boundingBox())!;
   await slider.click({ position: { x: width * share, y: height / 2 } });
@@ -64,7 +58,7 @@ test.describe('the full player', () => {
     await page.clock.install();
     await app.open('kitPlayer', { player: 'VodPlayer' });
     await expectMoving(page);
-    await holdTime(page);
+    await app.stopClock();
     await page.clock.runFor(1000);
     await expect(page.getByRole('slider')).toBeHidden();
 
@@ -259,7 +253,7 @@ test.describe('the short-video player', () => {
 
   test('double taps throw hearts, and once all are gone a tap pauses again', async ({ app, page }) => {
     await watch(app, page, 'ShortVideoPlayer');
-    await holdTime(page);
+    await app.stopClock();
     for (const x of [100, 100, 250, 250]) await page.touchscreen.tap(x, 300);
     await expect(page.getByTestId('heart')).toHaveCount(2);
     await page.touchscreen.tap(100, 300);
@@ -277,7 +271,10 @@ test.describe('the short-video player', () => {
 
   test('tries a failed video again, but only in front and online', async ({ app, page }) => {
     let tries = 0;
-    await page.route('**/micro.mp4', (route) => ((tries += 1), route.fulfill({ status: 404 })));
+    await page.route('**/micro.mp4', (route) => {
+      tries += 1;
+      return route.fulfill({ status: 404 });
+    });
     await page.clock.install();
     await watch(app, page, 'ShortVideoPlayer');
     await expect(page.locator('video')).toHaveCount(1);
@@ -342,7 +339,6 @@ test('the preview seeks by its unseen strip, also to the start, and frees its vi
 test('the live player stops and starts, joins a broken stream again, and tells the end of a replay', async ({
   app,
   page,
-  sandbox,
 }) => {
   await watch(app, page, 'TXViewSuper');
   await expect(page.getByRole('slider')).toBeHidden();
@@ -354,8 +350,7 @@ test('the live player stops and starts, joins a broken stream again, and tells t
 
   await press(page, 'stopSuper');
   await expect(page.locator('video')).toHaveCount(0);
-  let isBroken = true;
-  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) => (isBroken ? ((isBroken = false), 'nothing') : usual()));
+  await page.route('**/stream/*/index.m3u8', (route) => route.fulfill({ body: 'nothing' }), { times: 1 });
   await press(page, 'startSuper');
   await expectMoving(page);
 

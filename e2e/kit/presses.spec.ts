@@ -9,7 +9,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     const answer = example.getByRole('status');
     const button = example.getByRole('button', { name: 'no early press' });
     await expect(button).toBeEnabled();
-    await page.clock.pauseAt(Date.now() + 60_000);
+    await app.stopClock();
     await app.open('kit', { section: 'Tabs' });
     await expect(button).toBeHidden();
 

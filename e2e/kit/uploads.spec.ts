@@ -3,7 +3,9 @@ import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { expectNoToast } from '../helpers/toasts';
 
-const files = ['src/assets/app/icon.png', 'src/assets/app/splash.png', 'sandbox/public/cdn/kestro-logo/box.png'];
+const ICON = 'src/assets/app/icon.png';
+const SPLASH = 'src/assets/app/splash.png';
+const PICTURES = [ICON, SPLASH, 'sandbox/public/cdn/kestro-logo/box.png'];
 
 async function add(page: Page, title: string, tile: string, pictures: string[]) {
   await page.getByRole('region', { name: title }).getByRole('button', { name: tile }).click();
@@ -12,9 +14,9 @@ async function add(page: Page, title: string, tile: string, pictures: string[]) 
   await (await dialog).setFiles(pictures);
 }
 
-/** The box for one picture. */
-const COVER = ['ImageUpload, one picture', '封面'] as const;
-const coverOf = (page: Page) => page.getByRole('region', { name: COVER[0] }).locator('img');
+const COVER = 'ImageUpload, one picture';
+const addCover = (page: Page, picture: string) => add(page, COVER, '封面', [picture]);
+const coverOf = (page: Page) => page.getByRole('region', { name: COVER }).locator('img');
 
 test.beforeEach(async ({ app }) => {
   await app.signIn();
@@ -24,15 +26,15 @@ test.beforeEach(async ({ app }) => {
 test('picked photos are stored, shown and removed; those without room are left out', async ({ page, sandbox }) => {
   const list = 'ImageUpload, up to 4';
   const region = page.getByRole('region', { name: list });
-  await add(page, list, '添加圖片', files);
+  await add(page, list, '添加圖片', PICTURES);
   await expect(region.getByRole('status')).toHaveText('3 張');
   expect(sandbox.requests('/UserHandler/GetTcToken')).toHaveLength(1);
   const excess = page.getByText('圖片數量超出限制，已自動剔除多余部分');
-  await add(page, list, '添加圖片', files);
+  await add(page, list, '添加圖片', PICTURES);
   await expect(excess).toBeVisible();
   await expect(region.getByRole('status')).toHaveText('4 張');
   await expect(excess).toBeHidden();
-  await add(page, list, '添加圖片', files);
+  await add(page, list, '添加圖片', PICTURES);
   await expect(excess).toBeVisible();
 
   const stored = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
@@ -65,10 +67,10 @@ test('a logo is cut to the asked proportions, and its clear background turns whi
 });
 
 test('a refused upload tells why and keeps the picture that was there', async ({ page, sandbox }) => {
-  await add(page, ...COVER, files.slice(0, 1));
+  await addCover(page, ICON);
   const address = await coverOf(page).getAttribute('src');
   sandbox.answer('PUT /cos/*', '<Error><Code>EntityTooLarge</Code><Message>large</Message></Error>', { status: 400 });
-  await add(page, ...COVER, files.slice(1, 2));
+  await addCover(page, SPLASH);
   await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
   await expectNoToast(page, /errorCode/);
   await expect(coverOf(page)).toHaveAttribute('src', String(address));
@@ -76,12 +78,12 @@ test('a refused upload tells why and keeps the picture that was there', async ({
 
 test('an upload without an answer can be cancelled, and the next one works', async ({ page, sandbox }) => {
   const release = holdAnswers(sandbox, 'PUT /cos/*');
-  await add(page, ...COVER, files.slice(0, 1));
+  await addCover(page, ICON);
   await page.getByRole('button', { name: '取消' }).click();
   await expect(page.getByLabel('請稍後...')).toHaveCount(0);
   await expectNoToast(page, '上傳失敗，請稍後再試');
   release();
-  await add(page, ...COVER, files.slice(1, 2));
+  await addCover(page, SPLASH);
   await expect(coverOf(page)).toBeVisible();
 });
 
@@ -95,25 +97,25 @@ const advanceClock = (page: Page) =>
 test('on a phone whose clock is fast, a refused upload is told, too', async ({ page, sandbox }) => {
   await advanceClock(page);
   sandbox.answer('PUT /cos/*', '', { status: 400 });
-  await add(page, ...COVER, files.slice(0, 1));
+  await addCover(page, ICON);
   await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
 });
 
 test('when old credentials cannot be renewed, the user may try again', async ({ page, sandbox }) => {
   const picture = coverOf(page);
-  await add(page, ...COVER, files.slice(0, 1));
+  await addCover(page, ICON);
   await expect(picture).toBeVisible();
   const address = await picture.getAttribute('src');
 
   sandbox.advance(3_600_000);
   await advanceClock(page);
   sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
-  await add(page, ...COVER, files.slice(1, 2));
+  await addCover(page, SPLASH);
   await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
   await expectNoToast(page, '上傳失敗');
   sandbox.answer('/UserHandler/GetTcToken', ({ usual }) => usual());
   await page.getByRole('button', { name: '刷新' }).click();
-  await add(page, ...COVER, files.slice(1, 2));
+  await addCover(page, SPLASH);
   await expect(picture).not.toHaveAttribute('src', String(address));
 });
 
@@ -134,7 +136,7 @@ test('cloud files open, also enciphered ones, and are downloaded once', async ({
 test('a small picture comes with a photo and with a video', async ({ page }) => {
   const region = page.getByRole('region', { name: 'chooseMedia' });
   const picked = [
-    ['photo', 'src/assets/app/splash.png', '320 × 320'],
+    ['photo', SPLASH, '320 × 320'],
     ['video', 'sandbox/public/media/film.mp4', '320 × 180'],
   ] as const;
   for (const [kind, file, size] of picked) {

@@ -116,13 +116,15 @@ export class Walk {
   /** Presses the back key until the home tabs are visible, and tries each button of the dialogs on the way. */
   private async expectWayBack() {
     const buttons = this.page.getByRole('dialog').or(this.page.getByRole('alertdialog')).getByRole('button');
-    let answers = 0;
+    let round = 0;
     const stepBack = async () => {
       if (await this.isAtTabs()) return true;
       await this.app.pressBack();
       if (await this.isAtTabs()) return true;
       await this.page.clock.fastForward(FIRST_MOMENTS);
-      await buttons.evaluateAll((all: HTMLElement[], turn) => all.at(-1 - (turn % all.length))?.click(), answers++);
+      // Each round presses another button, the last one first.
+      await buttons.evaluateAll((all: HTMLElement[], turn) => all.at(-1 - (turn % all.length))?.click(), round);
+      round += 1;
       // Waits for a dialog's closing animation before the next press of the back key.
       const buttonsLeft = () => this.page.evaluate(finishMoves).then(() => buttons.count());
       await expect

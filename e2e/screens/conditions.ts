@@ -5,23 +5,22 @@ type Condition = (sandbox: Sandbox, service: Service) => void;
 
 const isObject = (value: unknown): value is object => !!value && typeof value === 'object';
 
+const mapFields = (record: object, change: (field: unknown) => unknown) =>
+  Object.fromEntries(Object.entries(record).map(([name, field]) => [name, change(field)]));
+
 /** Replaces all objects and arrays at the given depth with null. Arrays do not count as a level. */
 function withNulls(value: unknown, depth: number): unknown {
   if (!isObject(value)) return value;
   if (depth === 0) return null;
   if (Array.isArray(value)) return value.map((row) => withNulls(row, depth));
-  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withNulls(field, depth - 1)]));
+  return mapFields(value, (field) => withNulls(field, depth - 1));
 }
 
 /** Replaces all texts and numbers in the records with null; the response's own fields, such as `Code`, are kept. */
 function withoutFacts(value: unknown, isAnswer = false): unknown {
   if (!isObject(value)) return isAnswer ? value : null;
   if (Array.isArray(value)) return value.map((row) => withoutFacts(row));
-  const fields = Object.entries(value).map(([name, field]) => [
-    name,
-    withoutFacts(field, isAnswer && !isObject(field)),
-  ]);
-  return Object.fromEntries(fields);
+  return mapFields(value, (field) => withoutFacts(field, isAnswer && !isObject(field)));
 }
 
 const LONG = '很長的名字一直寫到視窗邊緣還沒有結束AndAnUnbrokenWordThatIsWiderThanTheWindow';
@@ -31,7 +30,7 @@ function withLongTexts(value: unknown): unknown {
   if (typeof value === 'string') return /^[^<{[]*\p{Script=Han}[^<{[]*$/u.test(value) ? value + LONG : value;
   if (Array.isArray(value)) return value.map(withLongTexts);
   if (!isObject(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withLongTexts(field)]));
+  return mapFields(value, withLongTexts);
 }
 
 const sendNull =

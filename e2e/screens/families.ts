@@ -14,15 +14,15 @@ export interface Screen {
   params: string;
 }
 
+function loadFrom(family: string, name: 'routes.ts' | 'examples.ts') {
+  const file = join(PAGES, family, name);
+  return existsSync(file) ? load(file) : {};
+}
+
 function screensOf(family: string): Screen[] {
-  const [routes, examples] = ['routes.ts', 'examples.ts'].map((name) => {
-    const file = join(PAGES, family, name);
-    return existsSync(file) ? load(file) : {};
-  });
-  return Object.keys(routes[`${family}Routes`] ?? {}).map((name) => ({
-    name,
-    params: sourceOf(examples.examples?.[name]),
-  }));
+  const routes = loadFrom(family, 'routes.ts')[`${family}Routes`] ?? {};
+  const { examples = {} } = loadFrom(family, 'examples.ts');
+  return Object.keys(routes).map((name) => ({ name, params: sourceOf(examples[name]) }));
 }
 
 /** Converts params to source code for the page. Functions are possible, but must not use variables from outside. */

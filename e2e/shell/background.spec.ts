@@ -1,5 +1,5 @@
 import { expect, test } from '../helpers/app';
-import { expectNoToast } from '../helpers/toasts';
+import { expectNoToast, expectToast } from '../helpers/toasts';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 
@@ -9,7 +9,7 @@ test.beforeEach(async ({ app, page }) => {
 });
 
 test('the app restarts after more than half an hour in the background', async ({ app, page }) => {
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.stopClock();
   let starts = 0;
   page.on('framenavigated', () => (starts += 1));
 
@@ -99,9 +99,9 @@ test('two presses of the back key end the app on its first tab only', async ({ a
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 
   await app.pressBack();
-  await expect(page.getByText(hint)).toBeVisible();
-  await page.clock.runFor(3000);
+  await expectToast(page, hint);
   await app.pressBack();
+  await expect(page.getByText(hint)).toBeVisible();
   expect(page.url()).toContain('127.0.0.1');
   await page.goBack();
   await expect(page).toHaveURL('about:blank');

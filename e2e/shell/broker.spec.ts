@@ -1,9 +1,9 @@
 import type { BrowserContext, Page, WebSocketRoute } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
-import { expect, test } from '../helpers/app';
-import { members } from '../helpers/roomChat';
+import { App, expect, test } from '../helpers/app';
+import { members, message } from '../helpers/roomChat';
 
-const line = (Text: string) => JSON.stringify({ UserID: 10001, UserName: '林曉彤', Text, CreatedAt: 1780000000 });
+const line = (text: string) => JSON.stringify(message(text));
 
 /** Joins a chat and returns the list of received messages. */
 async function join(page: Page, topic: string) {
@@ -19,13 +19,12 @@ async function join(page: Page, topic: string) {
 
 async function openFriend(context: BrowserContext, sandbox: Sandbox) {
   const friend = await context.newPage();
-  await friend.goto(sandbox.url);
-  await friend.waitForFunction(() => globalThis.workbench?.ready());
+  await new App(friend, sandbox).start();
   return friend;
 }
 
 const say = (page: Page, topic: string, text: string) =>
-  page.evaluate(async ([name, message]) => (await workbench.services()).broker.publishMessage(name, message), [
+  page.evaluate(async ([name, words]) => (await workbench.services()).broker.publishMessage(name, words), [
     topic,
     text,
   ] as const);

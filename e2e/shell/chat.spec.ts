@@ -73,12 +73,14 @@ test('hundreds of messages that come at once are one change to the screens', asy
   await page.getByRole('tab', { name: /我的/ }).click();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
   const busy = page.evaluate(() => {
-    for (const end = performance.now() + 1000; performance.now() < end;);
+    const end = performance.now() + 1000;
+    while (performance.now() < end);
   });
   for (let number = 0; number < 400; number += 1) sandbox.sendChat(peer!, user!, String(number));
   await busy;
-  const received = (id: string) => workbench.state().messageReducer.c2cMessageList[id]?.filter((one) => one.textElem);
-  await expect.poll(async () => (await page.evaluate(received, peer!.info.ChatUserID))?.length).toBe(400);
+  const received = (id: string) =>
+    workbench.state().messageReducer.c2cMessageList[id]?.filter((one) => one.textElem).length;
+  await expect.poll(() => page.evaluate(received, peer!.info.ChatUserID)).toBe(400);
   await expect(page.getByRole('button', { name: /消息通知/ })).toContainText('99+');
 });
 

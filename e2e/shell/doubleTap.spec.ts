@@ -1,23 +1,36 @@
-import type { Locator } from '@playwright/test';
-import { expect, test } from '../helpers/app';
+import type { Locator, Page } from '@playwright/test';
+import { type App, expect, test } from '../helpers/app';
 import { camera, choose, DRAFT } from '../helpers/broadcast';
 import { danmu, enterRoom, switchGiftsOn } from '../helpers/liveRoom';
 import { centreOf, press, tapAt } from '../helpers/touch';
 import { keepBars } from '../helpers/video';
 
 const START = 'PUT /c/live/:id/start';
+/** Milliseconds in which the app handles a press: 100 and a frame. */
+const PRESS_TIME = 120;
+
+/** Taps twice on the same place; `expectEffect` runs between the taps and waits for what the first one does. */
+async function tapTwice(app: App, page: Page, place: [number, number], expectEffect: () => Promise<void>) {
+  await app.stopClock();
+  await tapAt(page, place, 'finger');
+  await page.clock.runFor(PRESS_TIME);
+  await expectEffect();
+  await tapAt(page, place, 'finger');
+  await app.letTimePass();
+  await page.clock.resume();
+}
 
 for (const pointer of ['mouse', 'finger'] as const) {
-  test(`with a ${pointer}, the form's second tap does not put the anchor on air`, async ({ app, page, sandbox }) => {
+  test(`with a ${pointer}, a double tap on the form does not put the anchor on air`, async ({ app, page, sandbox }) => {
     await app.signIn();
     await app.open('liveCreate', { isFromDraft: true, draftInfo: { ...DRAFT, isPredict: 0 } });
     await choose(page, '發言權限', '我的粉絲');
-    await page.clock.install();
-    await page.clock.pauseAt(Date.now() + 60_000);
+    await app.stopClock();
     const button = page.getByRole('button', { name: '開始直播' });
     await tapAt(page, await centreOf(button), pointer);
-    await page.clock.runFor(120);
+    await page.clock.runFor(PRESS_TIME);
     await expect.poll(() => app.routeName()).toBe('livePusherGift');
+    // Lets only as much time pass as the camera needs.
     await expect(async () => {
       await page.clock.runFor(10);
       expect(await camera(page).evaluate(({ videoWidth }: HTMLVideoElement) => videoWidth)).toBeGreaterThan(0);
@@ -41,11 +54,10 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.open('hotDetailScreen', { ID: 1001, num: 4 });
     const related = page.getByRole('region', { name: '事件詳情' }).getByRole('button').first();
     await related.scrollIntoViewIfNeeded();
-    await page.clock.install();
-    await page.clock.pauseAt(Date.now() + 60_000);
+    await app.stopClock();
     const place = await centreOf(related);
-    // The second tap comes just before the app handles the first one.
     await tapAt(page, place, pointer);
+    // The second tap comes a frame before the app handles the first one.
     await page.clock.runFor(101);
     await tapAt(page, place, pointer);
     await page.clock.runFor(1000);
@@ -60,6 +72,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await enterRoom(app, page, 'gift');
     await press(page, '禮物');
     const place = await centreOf(page.getByRole('radio', { name: '火箭' }));
+    // Holds the sheet while it closes.
     await page.evaluate(() => {
       const { animate } = Element.prototype;
       Element.prototype.animate = function start(...motion) {
@@ -78,42 +91,37 @@ for (const pointer of ['mouse', 'finger'] as const) {
     }).toPass();
     await press(page, '禮物');
     await expect(page.getByRole('radio', { name: '玫瑰' })).toBeChecked();
+    // Code that is still being fetched must not fail the test.
     await page.unrouteAll({ behavior: 'ignoreErrors' });
   });
 }
 
-test('the second tap of a double tap leaves alone what the first one has brought', async ({ app, page }) => {
+test('the second tap does not close the dialog that the first one has opened', async ({ app, page }) => {
   await app.signIn();
-  await page.clock.install();
-  const tapTwice = async (name: string, brought: Locator) => {
+  const openByTwoTaps = async (name: string, dialog: Locator) => {
     const button = page.getByRole('button', { name, exact: true });
     // Waits until the button has stopped moving.
     await button.hover();
-    const place = await centreOf(button);
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-    await tapAt(page, place, 'finger');
-    await page.clock.runFor(120);
-    await expect(brought).toBeVisible();
-    await page.clock.runFor(200);
-    // The dialog is still opening, so the second tap hits its backdrop.
-    await tapAt(page, place, 'finger');
-    await page.clock.runFor(2000);
-    await page.clock.resume();
+    await tapTwice(app, page, await centreOf(button), async () => {
+      await expect(dialog).toBeVisible();
+      // The dialog is still opening, so the second tap hits its backdrop.
+      await page.clock.runFor(200);
+    });
     // A dialog that closes is visible until its animation has ended.
     await page.waitForTimeout(500);
-    await expect(brought).toBeVisible();
+    await expect(dialog).toBeVisible();
   };
   await app.open('kitPlayer', { player: 'VodPlayer' });
   await keepBars(page);
   await press(page, '全屏');
-  await tapTwice('倍速', page.getByRole('dialog', { name: '倍速' }));
+  await openByTwoTaps('倍速', page.getByRole('dialog', { name: '倍速' }));
 
   await app.open('productDetailSelf', { itemId: '501' });
-  await tapTwice('加購物車', page.getByRole('dialog', { name: '選擇規格' }));
+  await openByTwoTaps('加購物車', page.getByRole('dialog', { name: '選擇規格' }));
 
   await app.open('microNewsCreate');
   await page.getByRole('textbox').fill('今天的日落');
-  await tapTwice('返回', page.getByText('是否保存草稿?'));
+  await openByTwoTaps('返回', page.getByText('是否保存草稿?'));
 });
 
 test('the second tap on a backdrop does not press what lay below it', async ({ app, page }) => {
@@ -123,13 +131,7 @@ test('the second tap on a backdrop does not press what lay below it', async ({ a
   await press(page, '排序');
   const sheet = page.getByRole('dialog');
   await expect(sheet).toBeVisible();
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  await tapAt(page, place, 'finger');
-  await page.clock.runFor(120);
-  await expect(sheet).toBeHidden();
-  await tapAt(page, place, 'finger');
-  await app.letTimePass();
+  await tapTwice(app, page, place, () => expect(sheet).toBeHidden());
   await expect(page.getByText('我的文件')).toBeVisible();
 });
 
@@ -143,34 +145,23 @@ test('the second tap on a button that covers the tabs does not switch them', asy
   const button = page.getByRole('button', { name: '確定' });
   // A trial click waits until the sheet has finished opening.
   await button.click({ trial: true });
-  const place = await centreOf(button);
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  await tapAt(page, place, 'finger');
-  await page.clock.runFor(120);
-  await expect(button).toBeHidden();
-  await tapAt(page, place, 'finger');
-  await app.letTimePass();
+  await tapTwice(app, page, await centreOf(button), () => expect(button).toBeHidden());
   expect(await app.routeName()).toBe('CloudFiles');
 });
 
-test('the second tap does not press what the first one has made of the button', async ({ app, page }) => {
+test('the second tap does not press the button that has replaced the first one', async ({ app, page }) => {
   await app.signIn();
-  const tapTwice = async (name: string) => {
-    const place = await centreOf(page.getByRole('button', { name, exact: true }));
-    await tapAt(page, place, 'finger');
-    await expect(page.getByRole('button', { name, exact: true })).toBeHidden();
-    await tapAt(page, place, 'finger');
-    await page.clock.runFor(1000);
+  const replaceByTwoTaps = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await tapTwice(app, page, await centreOf(button), () => expect(button).toBeHidden());
   };
-  await page.clock.install();
   await app.open('MyChannel');
-  await tapTwice('編輯');
+  await replaceByTwoTaps('編輯');
   await expect(page.getByRole('button', { name: '完成' })).toBeVisible();
 
   await app.open('cloudShare');
-  await tapTwice('編輯');
+  await replaceByTwoTaps('編輯');
   await expect(page.getByRole('button', { name: '全選', exact: true })).toBeVisible();
-  await tapTwice('取消編輯');
+  await replaceByTwoTaps('取消編輯');
   expect(await app.routeName()).toBe('cloudShare');
 });

@@ -3,7 +3,6 @@ import { expectToast } from '../helpers/toasts';
 import { press } from '../helpers/touch';
 
 const RESET = '/UserHandler/SignInVerifyCode';
-const SIGNED_OUT = '您的帳號在另一地點登錄';
 
 test('a press that fails says why, in the best words there are', async ({ app, page, sandbox }) => {
   await app.signIn();
@@ -43,7 +42,7 @@ test('a press that fails says why, in the best words there are', async ({ app, p
 
   sandbox.answer(RESET, { Code: 20202 });
   await press(page, '確認');
-  await expect(page.getByText(SIGNED_OUT)).toBeVisible();
+  await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
   expect(await page.evaluate(() => globalThis.workbench.state().authReducer.isLogin)).toBe(false);
 });
 

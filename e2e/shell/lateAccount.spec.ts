@@ -25,7 +25,7 @@ interface Late {
   act: (context: Context) => Promise<unknown>;
   /** What the screen shows until the answer comes; by default the loading toast. */
   meanwhile?: (page: Page) => Locator;
-  /** What would take the missing answer for a "no". */
+  /** What the screen must not show meanwhile. */
   mistake?: (page: Page) => Locator;
   outcome: (context: Context) => Promise<unknown>;
 }
@@ -44,9 +44,9 @@ const cases: Record<string, Late> = {
     outcome: opens('TVDetail'),
   },
   'a live room for VIPs': {
-    async act({ page, sandbox }) {
+    async act({ page }) {
       await showChannel(page, '活動');
-      await page.getByRole('button', { name: sandbox.world.liveRooms[3]!.Title }).click();
+      await page.getByRole('button', { name: '決賽前瞻：球評圓桌' }).click();
     },
     outcome: opens('LiveDetail'),
   },
@@ -144,10 +144,11 @@ const cases: Record<string, Late> = {
   },
 };
 
-test.describe('what is not known yet is no "no"', () => {
+test.describe('a late answer is not taken for a "no"', () => {
   test.use({ hasNews: true });
   for (const [name, { path = USER, act, meanwhile, mistake, outcome }] of Object.entries(cases)) {
     test(name, async ({ app, page, sandbox }) => {
+      // Adds the channel 活動, which users have to select.
       sandbox.world.users[0]!.categoryIDs = [1, 8, 9];
       const release = holdAnswers(sandbox, path);
       await app.signIn();

@@ -63,7 +63,8 @@ test('a complete list that cannot be loaded again says so, and shows what is new
   sandbox,
 }) => {
   const { feedbacks } = sandbox.world.users[0]!;
-  const added = feedbacks.splice(5)[0]!;
+  const added = feedbacks[5]!;
+  feedbacks.length = 5;
   await app.open('FeedbackList');
   await expect(page.getByText('沒有更多了')).toBeVisible();
   feedbacks.unshift(added);

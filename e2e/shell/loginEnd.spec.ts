@@ -70,7 +70,7 @@ test('what was begun is kept as a draft of the user who began it', async ({ app,
   expect((await drafts())[0]![1]).toContain('週日讀書會');
 });
 
-test('the words that somebody has searched for go with them', async ({ app, page, sandbox }) => {
+test('the search history is cleared when its login ends', async ({ app, page, sandbox }) => {
   await app.signIn();
   await page.evaluate(() => localStorage.setItem('historyKeyWord', '胃痛怎麼辦'));
   await app.open('Search');

@@ -2,8 +2,9 @@ import { createHash } from 'node:crypto';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 
-const MiB = 1024 ** 2;
-const key = 'videos/影片 1.mp4';
+const KEY = 'videos/影片 1.mp4';
+/** The size of a file that is uploaded in six parts of 1 MiB. */
+const SIZE = 5 * 1024 ** 2 + 7;
 
 test('a large file outlives a lost connection and is taken up again where it stopped', async ({
   app,
@@ -18,12 +19,14 @@ test('a large file outlives a lost connection and is taken up again where it sto
   );
   const sent = () => sandbox.requests('PUT /cos/*').map(({ query }) => Number(query.partNumber));
 
-  await page.evaluate(
+  const uploads = await page.evaluateHandle(
     async ([cosPath, size]) => {
       const bytes = new Uint8Array(size).map((_, index) => index % 251);
       const srcPath = URL.createObjectURL(new Blob([bytes]));
       const { storage } = await globalThis.workbench.services();
       await storage.initToken();
+      let task: { cancel(): void } | undefined;
+      // Resolves with the upload's ID if it fails.
       const upload = (uploadId?: string) =>
         new Promise<string>((resolve) => {
           let id = '';
@@ -36,14 +39,17 @@ test('a large file outlives a lost connection and is taken up again where it sto
               successCallBack: () => resolve('done'),
               failCallBack: () => resolve(id),
             })
-            .then((task) => Object.assign(window, { task }));
+            .then((started) => (task = started));
         });
-      Object.assign(window, { upload, running: upload() });
+      return { upload, first: upload(), cancel: () => task?.cancel() };
     },
-    [key, 5 * MiB + 7] as const,
+    [KEY, SIZE] as const,
   );
   await expect.poll(sent).toEqual([1, 2, 3, 4]);
-  const uploadId = await page.evaluate('task.cancel(), running');
+  const uploadId = await uploads.evaluate(({ first, cancel }) => {
+    cancel();
+    return first;
+  });
   fourthPart.open();
 
   // The storage joins the parts, but its answer is lost.
@@ -55,12 +61,12 @@ test('a large file outlives a lost connection and is taken up again where it sto
     await route.abort('connectionreset');
   });
   const before = sent().length;
-  expect(await page.evaluate(`upload(${JSON.stringify(uploadId)})`)).toBe('done');
+  expect(await uploads.evaluate(({ upload }, id) => upload(id), uploadId)).toBe('done');
   expect(sent().slice(before)).not.toContain(3);
   expect(sandbox.requests('POST /cos/*')).toHaveLength(3);
 
-  const stored = sandbox.world.objects.get(key)?.content ?? Buffer.alloc(0);
-  const expected = Buffer.from(new Uint8Array(5 * MiB + 7).map((_, index) => index % 251));
+  const stored = sandbox.world.objects.get(KEY)?.content ?? Buffer.alloc(0);
+  const expected = Buffer.from(new Uint8Array(SIZE).map((_, index) => index % 251));
   const hash = (content: Buffer) => createHash('sha1').update(content).digest('hex');
   expect([stored.length, hash(stored)]).toEqual([expected.length, hash(expected)]);
 });

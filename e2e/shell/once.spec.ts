@@ -130,7 +130,7 @@ for (const [name, { prepare, button, request }] of Object.entries(deeds)) {
       await expect(target).toBeEnabled();
       const place = await centreOf(target);
       const answer = isLate ? holdAnswers(sandbox, request) : undefined;
-      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+      await app.stopClock();
       await tapAt(page, place, 'finger');
       await page.clock.runFor(pause);
       await expect.poll(() => sandbox.requests(request)).toHaveLength(1);

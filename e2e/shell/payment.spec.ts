@@ -3,9 +3,12 @@ import { cashier } from '../helpers/payment';
 import { expectNoToast, expectToast } from '../helpers/toasts';
 import { awaitWebPage } from '../helpers/touch';
 
-test('a payment runs from the order over the cashier to its outcome', async ({ app, page, sandbox }) => {
+test.beforeEach(async ({ app }) => {
   await app.signIn();
   await app.open('kit', { section: 'Payments' });
+});
+
+test('a payment runs from the order over the cashier to its outcome', async ({ app, page, sandbox }) => {
   const example = page.getByRole('region', { name: 'handlePay' });
 
   await example.getByRole('button', { name: 'WeChat' }).click();
@@ -26,11 +29,9 @@ test('a cashier that cannot be reached, or is left by the back key, counts as gi
   sandbox,
 }) => {
   await page.clock.install();
-  await app.signIn();
-  await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'handlePay' });
   await example.getByRole('button', { name: 'WeChat' }).click();
-  await page.frameLocator('iframe').getByRole('button', { name: '確認支付' }).waitFor();
+  await cashier(page).getByRole('button', { name: '確認支付' }).waitFor();
   await app.pressBack();
   await expectToast(page, '沒有完成支付');
 
@@ -43,7 +44,6 @@ test('a cashier that cannot be reached, or is left by the back key, counts as gi
 });
 
 test('six digits are a password, and a way to pay is one row of the sheet', async ({ app, page }) => {
-  await app.open('kit', { section: 'Payments' });
   const passwords = page.getByRole('region', { name: 'ModalPayPassword' });
   await passwords.getByRole('button', { name: 'open' }).click();
   await expect(page.getByLabel('請輸入安全密碼').getByRole('textbox')).toBeFocused();
@@ -60,8 +60,6 @@ test('six digits are a password, and a way to pay is one row of the sheet', asyn
 });
 
 test('a video is paid on the PayPal page, which tells how it went', async ({ app, page, sandbox }) => {
-  await app.signIn();
-  await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'handlePay' });
   await example.getByRole('button', { name: 'video' }).click();
   await page.getByText('PayPal支付').click();
@@ -85,14 +83,12 @@ test('a lost answer is neither success nor failure, and the balance is loaded ag
   sandbox,
 }) => {
   const balance = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalAmount ?? 0);
-  await app.signIn();
   await expect.poll(balance).toBeGreaterThan(0);
   const before = await balance();
   await page.route('**/UserHandler/Payment', async (route) => {
     await route.fetch();
     await route.abort();
   });
-  await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'handlePay' });
   await example.getByRole('button', { name: 'balance' }).click();
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
@@ -108,8 +104,6 @@ test('a PayPal page that is left unpaid ends the payment as cancelled, and the b
   page,
   sandbox,
 }) => {
-  await app.signIn();
-  await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'handlePay' });
   await example.getByRole('button', { name: 'video' }).click();
   await page.getByText('PayPal支付').click();
@@ -123,8 +117,6 @@ test('a PayPal page that is left unpaid ends the payment as cancelled, and the b
 });
 
 test('a payment whose sheet gives way to another ends as cancelled', async ({ app, page }) => {
-  await app.signIn();
-  await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'handlePay' });
   const other = page.getByRole('region', { name: 'ActionSheetPay' });
   const opener = await other.getByRole('button', { name: 'open' }).elementHandle();

@@ -37,7 +37,7 @@ test('what every screen takes for granted is asked for again when it did not loa
       const parts = [sysConfig, userInfo.ID, attentions, userReducer.isLogin, userReducer.sysconfigs];
       return parts.filter((part) => !part).length;
     });
-  expect(await missing()).toBe(5);
+  expect(await missing()).toBe(paths.length);
   paths.forEach((path) => sandbox.answer(path, ({ usual }) => usual()));
   await page.clock.runFor(15_000);
   await expect.poll(missing).toBe(0);

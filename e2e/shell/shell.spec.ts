@@ -52,7 +52,7 @@ test('the browser’s back button goes back within the app, then to the page bef
   await page.goBack();
   await expect(page).toHaveURL(before);
 
-  // The way forward into the app is no press of the back key.
+  // Going forward must not count as the back key.
   await page.goForward();
   await page.goForward();
   const myTab = page.getByRole('tab', { name: '我的' });
@@ -62,7 +62,7 @@ test('the browser’s back button goes back within the app, then to the page bef
   await expect(page.getByRole('tab', { name: '首頁' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('back closes a tab that began with the app, also after another page was visited there', async ({
+test('back closes a browser tab that was opened with the app, also after a visit to another page', async ({
   page,
   sandbox,
 }) => {

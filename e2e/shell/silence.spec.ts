@@ -1,8 +1,7 @@
 import { expect, test } from '../helpers/app';
-import { press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 
-/** Longer than a request may take. In ms. */
+/** Milliseconds, longer than a request may take. */
 const SILENCE = 20_000;
 
 const players = [
@@ -31,7 +30,7 @@ for (const { name, params, path } of players) {
     await expect(loading).toBeHidden();
 
     sandbox.answer(path, ({ usual }) => usual());
-    await press(page, '重試');
+    await retry.click();
     await expectMoving(page);
   });
 }

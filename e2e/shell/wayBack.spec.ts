@@ -15,48 +15,42 @@ const article: Screen = ['ArticleDetail', { ID: ARTICLE }];
 const search: Screen = ['ShortVideoSearch'];
 
 const pressFirst = (name: RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
-const openProfile = async (page: Page) => {
-  await press(page, '聊天選項');
-  await page.getByRole('dialog').getByRole('button').first().click();
-};
-const openPlay = async (page: Page) => {
-  await page.getByPlaceholder('請輸入關鍵詞').fill('消失的新娘');
-  await press(page, '搜索');
-  await page.getByRole('tab', { name: '影劇' }).click();
-  await page.getByRole('button', { name: '消失的新娘' }).click();
-};
-
 const openScreen = (app: App, [name, params]: Screen) => app.open(name, params as never);
 const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
 
-/** Buttons, each with an open screen of the kind to which it leads, and the screen on which it stands. */
-const openers: Record<string, [below: Screen, from: Screen, open: (page: Page) => Promise<unknown>]> = {
-  'the writer of a comment': [personPage, article, (page) => rowOf(page, '第1樓').getByRole('button').first().click()],
-  'the author of an article': [personPage, article, pressFirst(/^趙雨桐/)],
-  'a letter to an author': [chat, ['SelfMedia', { ID: 10002 }], pressFirst(/^發私信$/)],
-  'an author’s video': [
-    ['MicroVideoPlayPro', { userId: HIKER, body: { Offset: 1, Limit: 12, Conditions: { UserIDs: [HIKER] } } }],
-    ['SelfMedia', { ID: 10011 }],
-    async (page) => {
+/** Buttons that lead from one screen to another. */
+const openers: Record<string, { from: Screen; to: Screen; open: (page: Page) => Promise<unknown> }> = {
+  'the writer of a comment': {
+    from: article,
+    to: personPage,
+    open: (page) => rowOf(page, '第1樓').getByRole('button').first().click(),
+  },
+  'the author of an article': { from: article, to: personPage, open: pressFirst(/^趙雨桐/) },
+  'a letter to an author': { from: ['SelfMedia', { ID: 10002 }], to: chat, open: pressFirst(/^發私信$/) },
+  'an author’s video': {
+    from: ['SelfMedia', { ID: 10011 }],
+    to: ['MicroVideoPlayPro', { userId: HIKER, body: { Offset: 1, Limit: 12, Conditions: { UserIDs: [HIKER] } } }],
+    async open(page) {
       await page.getByRole('tab', { name: '微視頻' }).click();
       await pressFirst(/次 .*贊/)(page);
     },
-  ],
-  'the settings of a group': [
-    ['messageGroupChatSetting', { groupID: 'group-2' }],
-    ['messageMultiUserChat', { groupID: 'group-1', isGoBack: true }],
-    pressFirst(/群組設置/),
-  ],
+  },
+  'the settings of a group': {
+    from: ['messageMultiUserChat', { groupID: 'group-1', isGoBack: true }],
+    to: ['messageGroupChatSetting', { groupID: 'group-2' }],
+    open: pressFirst(/群組設置/),
+  },
 };
 
-for (const [name, [below, from, open]] of Object.entries(openers)) {
-  test(`${name} opens above all open screens`, async ({ app, page, sandbox }) => {
+for (const [name, { from, to, open }] of Object.entries(openers)) {
+  test(`${name} opens above all open screens, also one of its kind`, async ({ app, page, sandbox }) => {
     setComments(sandbox, { TargetType: 6, TargetID: ARTICLE }, 1);
     await app.signIn();
-    await openScreen(app, below);
+    await openScreen(app, to);
     await openScreen(app, from);
+    expect(await depth(page)).toBe(3);
     await open(page);
-    await expect.poll(() => app.routeName()).toBe(below[0]);
+    await expect.poll(() => app.routeName()).toBe(to[0]);
     expect(await depth(page)).toBe(4);
     await page.getByRole('button', { name: '返回' }).first().click();
     await expect.poll(() => app.routeName()).toBe(from[0]);
@@ -65,23 +59,35 @@ for (const [name, [below, from, open]] of Object.entries(openers)) {
 }
 
 test('screens that lead to each other do not pile up', async ({ app, page, sandbox }) => {
-  const openChat = pressFirst(/^發私信$/);
-  const openPage = pressFirst(/^黃子軒的主頁/);
+  const openPlay = async () => {
+    await page.getByPlaceholder('請輸入關鍵詞').fill('消失的新娘');
+    await press(page, '搜索');
+    await page.getByRole('tab', { name: '影劇' }).click();
+    await page.getByRole('button', { name: '消失的新娘' }).click();
+  };
+  const pressSearch = pressFirst(/搜索更多短視頻/);
   const openArticle = () => openScreen(app, article);
-  const openAuthor = pressFirst(/^黃子軒/);
-  const openSearch = pressFirst(/搜索更多短視頻/);
+  const pressAuthor = pressFirst(/^黃子軒/);
+  const pressLetter = pressFirst(/^發私信$/);
+  const pressPortrait = pressFirst(/^黃子軒的主頁/);
+  const pressNameInOptions = async () => {
+    await press(page, '聊天選項');
+    await page.getByRole('dialog').getByRole('button').first().click();
+  };
   sandbox.world.items.find(({ ID }) => ID === ARTICLE)!.UserID = HIKER;
   await app.signIn();
-  for (const [first, ...presses] of [
-    [search, openPlay, openSearch, openPlay, openSearch],
-    [personPage, openArticle, openAuthor, openArticle, openAuthor],
-    [personPage, openChat, openPage, openChat, openProfile],
-    [chat, openPage, openChat, openProfile, openChat],
+  for (const [first, ...trips] of [
+    [search, [openPlay, pressSearch], [openPlay, pressSearch]],
+    [personPage, [openArticle, pressAuthor], [openArticle, pressAuthor]],
+    [personPage, [pressLetter, pressPortrait], [pressLetter, pressNameInOptions]],
+    [chat, [pressPortrait, pressLetter], [pressNameInOptions, pressLetter]],
   ] as const) {
     await openScreen(app, first);
-    for (const [index, open] of presses.entries()) {
-      await open(page);
-      await expect.poll(() => depth(page)).toBe(index % 2 ? 2 : 3);
+    for (const [leave, comeBack] of trips) {
+      await leave(page);
+      await expect.poll(() => depth(page)).toBe(3);
+      await comeBack(page);
+      await expect.poll(() => depth(page)).toBe(2);
     }
     expect(await app.routeName()).toBe(first[0]);
     await app.pressBack();

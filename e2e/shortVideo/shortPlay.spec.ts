@@ -3,6 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { switchGiftsOn } from '../helpers/liveRoom';
+import { cashier } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
 import {
   currentPage,
@@ -18,6 +19,7 @@ import { drag, press } from '../helpers/touch';
 import { expectStill, playingVideo, videos } from '../helpers/video';
 
 const PAYMENT = '/UserHandler/Payment';
+const ADDRESS = '/Screen/ScreenHandler/GetVideoPlayURL';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
 const ALL_EPISODES = '/Screen/ScreenHandler/GetShortPlayVideos';
 
@@ -26,9 +28,11 @@ const PLAY = 501;
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
 const coinsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
 
+const rowOf = (page: Page, serialNo: number) => page.getByRole('button', { name: `第${serialNo}集 |` });
+
 async function pick(page: Page, serialNo: number) {
   await pressOnPage(page, /第\d+集/);
-  await page.getByRole('button', { name: `第${serialNo}集 |` }).click();
+  await rowOf(page, serialNo).click();
 }
 
 async function openLockedEpisode(app: App, page: Page) {
@@ -155,7 +159,7 @@ test('an episode for VIP leads a visitor to the login and a member to the member
   await year.click();
   await expect(year).toBeChecked();
   await press(page, '立即開通');
-  await page.frameLocator('iframe[src*="/pay"]').getByRole('button', { name: '確認支付' }).click();
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
   await app.pressBack();
   await expectPlaying(page, episode(6));
@@ -176,9 +180,7 @@ test('a play goes on where it stood after all its episodes or another kind, whic
   await currentPage(page)
     .locator('video')
     .evaluate((video: HTMLVideoElement) => (video.currentTime = 3));
-  await page.waitForFunction(() =>
-    [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 3.02),
-  );
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(3.02);
 
   await pressOnPage(page, '10集全');
   await expect.poll(addresses).toEqual([episode(1), episode(2), episode(3)]);
@@ -199,7 +201,7 @@ test('an episode whose address comes after its list was closed does not disturb 
   await page.clock.install();
   await app.signIn();
   await openFeed(page, '短劇');
-  const release = holdAnswers(sandbox, '/Screen/ScreenHandler/GetVideoPlayURL');
+  const release = holdAnswers(sandbox, ADDRESS);
   await pick(page, 6);
   await press(page, '關閉');
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -217,7 +219,6 @@ test('an episode that ends waits for the chosen one, and is followed by the next
   page,
   sandbox,
 }) => {
-  const ADDRESS = '/Screen/ScreenHandler/GetVideoPlayURL';
   await app.signIn();
   await openFeed(page, '短劇');
   await expectPlaying(page, episode(1));
@@ -246,10 +247,10 @@ test('an episode that ends waits for the chosen one, and is followed by the next
 test('of several episodes picked on a slow line the last one plays', async ({ app, page, sandbox }) => {
   await app.signIn();
   await openFeed(page, '短劇');
-  const release = holdAnswers(sandbox, '/Screen/ScreenHandler/GetVideoPlayURL');
+  const release = holdAnswers(sandbox, ADDRESS);
   await pick(page, 6);
   for (const serialNo of [7, 6]) {
-    const row = page.getByRole('button', { name: `第${serialNo}集 |` });
+    const row = rowOf(page, serialNo);
     await row.click();
     await expect(row.getByRole('progressbar')).toBeVisible();
   }
@@ -258,16 +259,15 @@ test('of several episodes picked on a slow line the last one plays', async ({ ap
 });
 
 test('the picker opens at the episode that plays, and leaves out those for coins', async ({ app, page }) => {
-  const row = (serialNo: number) => page.getByRole('button', { name: `第${serialNo}集 |` });
   await app.signIn();
   await openFeed(page, '短劇');
   await pick(page, 10);
   await expectPlaying(page, episode(10));
   await expect(page.getByRole('dialog')).toBeHidden();
   await pressOnPage(page, /第10集/);
-  await expect(row(10)).toBeInViewport({ ratio: 1 });
+  await expect(rowOf(page, 10)).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('dialog').getByText('沒有更多了')).toBeInViewport();
-  await expect(row(11)).toHaveCount(0);
+  await expect(rowOf(page, 11)).toHaveCount(0);
 });
 
 test('a pull on the picker brings new titles, permissions and episodes; a refused answer says why', async ({
@@ -309,7 +309,7 @@ test('the picker of a long play opens at the episode that plays', async ({ app, 
   await pick(page, 15);
   await expect(page.getByRole('dialog')).toBeHidden();
   await pressOnPage(page, /第15集/);
-  await expect(page.getByRole('button', { name: '第15集 |' })).toBeInViewport({ ratio: 0.9 });
+  await expect(rowOf(page, 15)).toBeInViewport({ ratio: 0.9 });
 });
 
 test('all locked episodes are bought with one payment, and are locked again for the next user', async ({
@@ -418,7 +418,7 @@ test('a build that sells coins sells one episode from its cover or its row, and 
   sandbox.answer(ADDRESSES, ({ usual }) => usual());
   await press(page, '立即解鎖');
   await expect(page.getByText('立即解鎖')).toBeHidden();
-  await page.getByRole('button', { name: '第13集 |' }).click();
+  await rowOf(page, 13).click();
   await expectPlaying(page, episode(13));
   expect(bodiesOf(sandbox, PAYMENT)).toMatchObject([
     { VideoID: episode(11) },

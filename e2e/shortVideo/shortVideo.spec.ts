@@ -3,6 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { RECOMMEND } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import {
   currentPage,
@@ -18,11 +19,9 @@ import {
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
-const RECOMMENDED = '/Recommend/GetItems';
-
 const microVideos = ({ world }: Sandbox) => world.items.filter(({ CategoryKind }) => CategoryKind === 2);
 const microPages = (sandbox: Sandbox) =>
-  (bodiesOf(sandbox, RECOMMENDED) as { Limit: number; Offset: number; VideoView?: number }[])
+  (bodiesOf(sandbox, RECOMMEND) as { Limit: number; Offset: number; VideoView?: number }[])
     .filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0)
     .map(({ Offset }) => Offset);
 
@@ -31,6 +30,7 @@ test.beforeEach(({ sandbox }) =>
   microVideos(sandbox).forEach((video, index) => (video.ReadCount = index === 0 ? 0 : 1000 - index)),
 );
 
+/** Swipes on from one of the recommended videos to another, both given by their index. */
 async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
   for (const { ID } of microVideos(sandbox).slice(from + 1, to + 1)) {
     await swipeUp(page);
@@ -85,6 +85,7 @@ test('a tap right after a flick counts, even if the video has come in under the 
   const film = gate();
   await page.route(/\.mp4/, (route) => film.opened.then(() => route.continue()));
   await openFeed(page, '微視頻');
+  // Each click adds a dot to the title.
   await page.evaluate(() => addEventListener('click', () => (document.title += '.'), true));
   const before = await page.title();
   await currentPage(page).locator('img').first().waitFor();
@@ -92,10 +93,11 @@ test('a tap right after a flick counts, even if the video has come in under the 
     film.open();
     await expect(currentPage(page).getByRole('button', { name: '視頻畫面' })).toBeVisible();
   }
-  for (const [tap, from] of [600, 200, 600, 200, 600, 200].entries()) {
-    await drag(page, [160, from], [160, 800 - from], tap === 0 ? showVideo : undefined);
+  for (let taps = 1; taps <= 6; taps += 1) {
+    const [from, to] = taps % 2 ? [600, 200] : [200, 600];
+    await drag(page, [160, from], [160, to], taps === 1 ? showVideo : undefined);
     await page.touchscreen.tap(200, 300);
-    await expect(page).toHaveTitle(before + '.'.repeat(tap + 1));
+    await expect(page).toHaveTitle(before + '.'.repeat(taps));
   }
 });
 
@@ -150,9 +152,7 @@ test('a failed feed and a failed page can be asked for again, and a pull refresh
   sandbox,
 }) => {
   let failingPage = 1;
-  sandbox.answer(RECOMMENDED, ({ body, usual }) =>
-    (body as { Offset: number }).Offset === failingPage ? {} : usual(),
-  );
+  sandbox.answer(RECOMMEND, ({ body, usual }) => ((body as { Offset: number }).Offset === failingPage ? {} : usual()));
   await openFeed(page, '微視頻');
   await page.getByRole('button', { name: '重試', exact: true }).waitFor();
   failingPage = 2;
@@ -183,7 +183,7 @@ test('a live among the videos opens its room', async ({ app, page, sandbox }) =>
 });
 
 test('a page of nothing but empty records does not end the feed', async ({ app: _, page, sandbox }) => {
-  sandbox.answer(RECOMMENDED, ({ body, usual }) =>
+  sandbox.answer(RECOMMEND, ({ body, usual }) =>
     (body as { Offset: number }).Offset === 1 ? { Code: 1000, List: Array(5).fill(null) } : usual(),
   );
   await openFeed(page, '微視頻');

@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
-import { confirmPayment, giveUpPayment } from '../helpers/payment';
+import { cashier, confirmPayment, giveUpPayment } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
 import { awaitWebPage, press } from '../helpers/touch';
 
-const cashier = (page: Page) => page.frameLocator('iframe[src*="/pay"]');
+const payPal = (page: Page) => page.frameLocator('iframe[src*="/paypal"]');
 
 /** Selects an option and waits until the app has handled the press. */
 async function choose(page: Page, name: string) {
@@ -53,11 +53,11 @@ test('a membership is paid once, however often the button is pressed, and shows 
   await press(page, '繼續付款');
   await confirmPayment(app, page);
   await expect(page.getByText('支付成功')).toBeVisible();
-  await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
+  const end = page.getByText(/\d{4}\.\d\d\.\d\d 到期/);
+  await expect(end).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
   expect(bodiesOf(sandbox, '/UserHandler/Payment')).toEqual([order, order]);
 
-  const end = page.getByText(/\d{4}\.\d\d\.\d\d 到期/);
   const former = await end.textContent();
   await press(page, '立即續費');
   const deliver = await holdDelivery(page, sandbox);
@@ -76,7 +76,7 @@ test('who was sent to the membership by another screen returns to it from the Pa
   await choose(page, 'PayPal支付');
   await press(page, '立即續費');
   await awaitWebPage(page);
-  await cashier(page).getByRole('button', { name: '立即付款' }).click();
+  await payPal(page).getByRole('button', { name: '立即付款' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await press(page, '關閉');
   await expect.poll(() => app.routeName()).toBe('about');
@@ -138,13 +138,13 @@ test('coins that PayPal refused can be paid there again, and are among the recha
   await choose(page, 'PayPal支付');
   await press(page, '立即支付');
   await awaitWebPage(page);
-  await cashier(page).getByRole('button', { name: '付款失敗' }).click();
+  await payPal(page).getByRole('button', { name: '付款失敗' }).click();
   await expect(page.getByText('支付失敗')).toBeVisible();
   await press(page, '關閉');
   await press(page, '立即支付');
   await press(page, '繼續付款');
   await awaitWebPage(page);
-  await cashier(page).getByRole('button', { name: '立即付款' }).click();
+  await payPal(page).getByRole('button', { name: '立即付款' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await press(page, '關閉');
   await press(page, '充值記錄');

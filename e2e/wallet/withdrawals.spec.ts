@@ -114,8 +114,7 @@ test('a double tap does not accept the fee for which its first tap has asked', a
   const button = page.getByRole('button', { name: '提現', exact: true });
   await button.click({ trial: true });
   const place = await centreOf(button);
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.stopClock();
   await page.getByRole('textbox', { name: '提現金額' }).fill('50');
   await tapAt(page, place, 'finger');
   await page.clock.runFor(200);
