@@ -1,10 +1,6 @@
 import { expect, test } from '../helpers/app';
 
-test('the about page copies the address, opens the documents and leads to the company’s site', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the about page copies the address and opens documents and the website', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
   const clear = () => page.evaluate(() => navigator.clipboard.writeText(''));

@@ -161,11 +161,7 @@ test('signs up by e-mail and is back at the comment that asked for it', async ({
   await expect.poll(() => app.routeName()).toBe('task');
 });
 
-test('a visitor who wants to publish sets a new password, signs in with it and is back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a visitor who wants to publish resets the password, signs in and is back', async ({ app, page, sandbox }) => {
   const email = sandbox.world.users[0]?.info.Email ?? '';
   await page.getByRole('tab', { name: '短視頻' }).click();
   await press(page, '發布');

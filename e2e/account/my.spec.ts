@@ -25,11 +25,7 @@ test('signed out, it shows nobody’s data and every way leads to the sign-in', 
   expect(sandbox.requests('/UserHandler/GetUserInfo')).toEqual([]);
 });
 
-test('a user’s record that has not loaded is asked for by a press that needs it, and by 重試', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a missing profile is loaded by a press that needs it, and by 重試', async ({ app, page, sandbox }) => {
   const asked = () => sandbox.requests('/UserHandler/GetUserInfo').length;
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001, Msg: '服務繁忙' });
   await app.signIn();

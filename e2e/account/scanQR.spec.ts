@@ -40,11 +40,7 @@ test('a code before the camera lets the television sign in', async ({ app, page,
   expect([...usedTickets]).toEqual([['7f3a', info.ID]]);
 });
 
-test('a picture from the album is read, and one without a code leaves the scanner open', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a picture from the album is read; without a code the scanner stays open', async ({ app, page, sandbox }) => {
   await page.clock.install();
   const qrCode = await (await fetch(`${sandbox.url}/qr?text=kestro_pc7f3a`)).arrayBuffer();
   const openAlbum = async () => {

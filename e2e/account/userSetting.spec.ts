@@ -52,11 +52,7 @@ for (const { label, field, refused, typed, saved } of texts) {
   });
 }
 
-test('a nickname stays in its box until the service has agreed, and posters show it then', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a nickname stays in its box until it is saved, and then shows on posters', async ({ app, page, sandbox }) => {
   const box = page.getByRole('textbox');
   const refusal = gate();
   sandbox.answer('/UserHandler/UpdateUserInfo', () => refusal.opened.then(() => ({ Code: 1210, Msg: '昵稱已被使用' })));
@@ -192,11 +188,7 @@ const findDraftPicture = (page: Page, how: { create: boolean }) =>
     );
   }, how);
 
-test('signing out leaves the next user nothing, and the same one the memory of payments', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('signing out deletes the user’s data, but keeps the record of payments', async ({ app, page, sandbox }) => {
   const [user, friend] = sandbox.world.users;
   const draft = { createTime: 1, category: 1, Content: '', Resources: ['file:///documents/drafts/photo.jpg'] };
   const own = `DRAFT_${user!.info.ID}`;
@@ -252,11 +244,7 @@ test('signing out needs no connection', async ({ app, page }) => {
   expect((await stateOf(page)).authReducer.isLogin).toBe(false);
 });
 
-test('an account is closed when the service agrees, and left alone when it does not', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an account is closed only when the service agrees', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1001, Msg: '賬戶尚有余額' });
   await row(page, '註銷賬號').click();

@@ -111,11 +111,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   expect(sandbox.requests('/UserHandler/SetBoxesInfo')).toHaveLength(1);
 });
 
-test('a blind box is ordered once while the answer is late; when it is lost, the page loads again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a blind box is ordered once; if the answer is lost, the page loads again', async ({ app, page, sandbox }) => {
   const late = gate();
   await page.route('**/UserHandler/Payment', async (route) => {
     await route.fetch();

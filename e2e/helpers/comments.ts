@@ -6,7 +6,7 @@ export const GET_COMMENTS = '/CommentHandler/GetComments';
 export const CREATE_COMMENT = '/CommentHandler/CreateComment';
 export const LIKE_COMMENT = '/CommentHandler/LightCollection';
 
-/** Creates comments on an item: 第1樓, 第2樓…, newest first, each with 3 likes. The first one has the replies 第1答, 第2答… */
+/** Replaces the comments on an item: 第1樓, 第2樓…, newest first, each with 3 likes. The first one has the replies 第1答, 第2答… */
 export function setComments({ world }: Sandbox, target: CommentTarget, count: number, replies = 0) {
   const write = (Content: string, age: number, CommentID = 0) => ({
     ID: world.comments.nextID(),

@@ -31,7 +31,7 @@ export async function expectMoving(page: Page) {
 
 export const expectStill = (page: Page) => expect.poll(() => playingVideo(page)).toBeUndefined();
 
-/** Counts the wake locks that are requested from now on. */
+/** Returns a function that counts the held wake locks, of those requested from now on. */
 export async function countWakeLocks(page: Page) {
   const held = await page.evaluateHandle(() => {
     const locks = new Set<object>();

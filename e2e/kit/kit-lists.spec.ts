@@ -1,8 +1,9 @@
 import { expect, test } from '../helpers/app';
 import { drag } from '../helpers/touch';
 
-test('a list loads its pages as one scrolls and begins again when it is pulled down', async ({ app, page }) => {
-  await app.open('kit', { section: 'Lists' });
+test.beforeEach(({ app }) => app.open('kit', { section: 'Lists' }));
+
+test('a list loads its pages as one scrolls and begins again when it is pulled down', async ({ page }) => {
   const pages = page.getByRole('status');
   await expect(page.getByText('第 10 行')).toBeAttached();
   await expect(pages).toHaveText('pages 1');
@@ -20,11 +21,7 @@ test('a list loads its pages as one scrolls and begins again when it is pulled d
   await expect(page.getByText('第 21 行')).not.toBeAttached();
 });
 
-test('of 2,000 rows only those near the screen are in the page, and the sticky heading stays', async ({
-  app,
-  page,
-}) => {
-  await app.open('kit', { section: 'Lists' });
+test('of 2,000 rows only those near the screen are in the page, and the sticky heading stays', async ({ page }) => {
   await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
   for (let row = 15; row <= 120; row += 15) await page.getByText(`第 ${row} 行`).scrollIntoViewIfNeeded();
   expect(await page.getByText(/^第 \d+ 行/).count()).toBeLessThan(70);
@@ -32,18 +29,13 @@ test('of 2,000 rows only those near the screen are in the page, and the sticky h
   await expect(page.getByText('這一行會捲走')).not.toBeInViewport();
 });
 
-test('a row that was changed in place is drawn again with new extraData', async ({ app, page }) => {
-  await app.open('kit', { section: 'Lists' });
+test('a row that was changed in place is drawn again with new extraData', async ({ page }) => {
   await page.getByRole('tab', { name: 'extraData' }).tap();
   await page.getByRole('button', { name: 'change' }).tap();
   await expect(page.getByText('第 2 行')).toBeVisible();
 });
 
-test('a jump into a long list finds rows there, and they follow the scrolling exactly on the way back', async ({
-  app,
-  page,
-}) => {
-  await app.open('kit', { section: 'Lists' });
+test('a jump into a long list finds rows, which follow the scrolling back exactly', async ({ page }) => {
   await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
   await page.getByText('第 3 行').hover();
   await page.evaluate(() => {

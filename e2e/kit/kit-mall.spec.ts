@@ -22,11 +22,7 @@ const radio = (page: Page, group: string, name: string) =>
   page.getByRole('radiogroup', { name: group }).getByRole('radio', { name, exact: true });
 const answerOf = (page: Page, name: string) => page.getByRole('region', { name }).getByRole('status');
 
-test('the SKU sheet confirms only a whole choice that is in stock, and keeps it until the product is loaded anew', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the SKU sheet needs a complete choice in stock, and keeps it until a reload', async ({ app, page, sandbox }) => {
   sandbox.answer(PRODUCT, crossed);
   await app.open('kit', { section: 'Mall' });
   await press(page, 'choices');
@@ -74,10 +70,7 @@ for (const [form, product, warning] of [
   });
 }
 
-test('the region picker opens at its district and begins at the first of each level below a new choice', async ({
-  app,
-  page,
-}) => {
+test('the region picker opens at its district; a new choice resets the levels below', async ({ app, page }) => {
   await app.open('kit', { section: 'Mall' });
   const chosen = page.getByRole('radio', { checked: true });
   const answer = answerOf(page, 'ModalAddr.picker');

@@ -23,10 +23,7 @@ test('a page of the company speaks with the app', async ({ app, page }) => {
   await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: '1001', CategoryID: '11' } });
 });
 
-test('going back stays inside the page until its root, and a page that cannot load offers another try', async ({
-  app,
-  page,
-}) => {
+test('back stays inside the page until its root, and a failed page offers a retry', async ({ app, page }) => {
   await app.open('kit', { section: 'Web' });
   const inside = page.frameLocator('iframe');
   const address = () => inside.locator('html').evaluate(() => location.search);

@@ -32,10 +32,7 @@ async function turn(page: Page, name = '全屏') {
 const lastSeek = async (page: Page) => Number(/seek (\d+)$/.exec(await log(page).innerText())?.[1]);
 
 test.describe('the full player', () => {
-  test('seeks by its slider, also from a pause, and goes on to the next episode until the last', async ({
-    app,
-    page,
-  }) => {
+  test('seeks by its slider, also from a pause, and plays on until the last episode', async ({ app, page }) => {
     await watch(app, page, 'VodPlayer');
     await press(page, '暫停');
     await expectStill(page);
@@ -186,10 +183,7 @@ test.describe('the full player', () => {
     await expect(line).toBeVisible();
   });
 
-  test('is held by its owner and behind another screen, and stays paused after the background', async ({
-    app,
-    page,
-  }) => {
+  test('pauses for its owner, behind another screen and after the background', async ({ app, page }) => {
     await watch(app, page, 'VodPlayer');
     await press(page, 'pause');
     await expectStill(page);
@@ -215,10 +209,7 @@ test.describe('the full player', () => {
   });
 
   for (const playsHls of [true, false]) {
-    test(`tells of an error and tries again, ${playsHls ? 'without' : 'with'} the HLS library`, async ({
-      app,
-      page,
-    }) => {
+    test(`tells an error and tries again, ${playsHls ? 'without' : 'with'} the HLS library`, async ({ app, page }) => {
       if (!playsHls) await page.evaluate(() => void (HTMLMediaElement.prototype.canPlayType = () => ''));
       await page.route('**/480p.m3u8*', (route) => route.fulfill({ status: 404 }));
       await app.open('kitPlayer', { player: 'VodPlayer' });
@@ -313,11 +304,7 @@ test.describe('the short-video player', () => {
   });
 });
 
-test('the preview seeks by its unseen strip, also to the start, and frees its video', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the preview seeks by a hidden strip, also to the start, and frees its video', async ({ app, page, sandbox }) => {
   await app.open('ShortVideoPreview', { videoUrl: `${sandbox.url}/media/film.mp4` });
   await expectMoving(page);
   await page.getByRole('slider').hover();
@@ -336,10 +323,7 @@ test('the preview seeks by its unseen strip, also to the start, and frees its vi
   expect(await app.routeName()).toBe('HomeNews');
 });
 
-test('the live player stops and starts, joins a broken stream again, and tells the end of a replay', async ({
-  app,
-  page,
-}) => {
+test('the live player stops and starts, rejoins a broken stream and tells a replay’s end', async ({ app, page }) => {
   await watch(app, page, 'TXViewSuper');
   await expect(page.getByRole('slider')).toBeHidden();
   await press(page, '暫停');
@@ -364,10 +348,7 @@ test('the live player stops and starts, joins a broken stream again, and tells t
   await expect(log(page)).toHaveText(/end, back$/);
 });
 
-test('the bare view waits without autoPlay, loads little ahead, and follows its properties and commands', async ({
-  app,
-  page,
-}) => {
+test('the bare view waits without autoPlay, loads little ahead and can be controlled', async ({ app, page }) => {
   const look = () =>
     page.locator('video').evaluateAll(([shown]: HTMLVideoElement[]) => {
       if (!shown?.parentElement) return { isFreed: true };
@@ -418,10 +399,7 @@ test('a command that comes before the picture holds over the start time', async 
   expect((await video(page))?.time).toBeLessThan(30);
 });
 
-test('the live player tells its state, and its handle overrules a property until that changes', async ({
-  app,
-  page,
-}) => {
+test('the live player tells its state; its handle overrules a property until it changes', async ({ app, page }) => {
   await watch(app, page, 'TXViewSuper');
   const steps = [
     ['set pause', 'Pause', /index.m3u8/],

@@ -62,6 +62,7 @@ export class Walk {
 
   visit = ({ name, params }: Screen) =>
     this.withoutFaults(name, async () => {
+      // Reads the name at once: a screen with tabs soon has that of the selected tab.
       expect(await this.page.evaluate(`workbench.push('${name}', ${params}), workbench.route().name`)).toBe(name);
       await this.expectAtRest();
       await this.expectNoBarriers();

@@ -29,12 +29,7 @@ const say = (page: Page, topic: string, text: string) =>
     text,
   ] as const);
 
-test('people in one chat read one another, also after their connection was lost', async ({
-  app,
-  page,
-  sandbox,
-  context,
-}) => {
+test('people in one chat read one another, also after a lost connection', async ({ app, page, sandbox, context }) => {
   await context.clock.install();
   const friend = await openFriend(context, sandbox);
   await app.start();
@@ -72,12 +67,7 @@ test('two who connect in the same millisecond do not push each other out', async
   await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
 });
 
-test('a broker that answers slowly after a restart is not asked again meanwhile', async ({
-  app,
-  page,
-  sandbox,
-  context,
-}) => {
+test('a broker that is slow after a restart is not asked again meanwhile', async ({ app, page, sandbox, context }) => {
   await context.clock.install();
   await app.start();
   await join(page, 'tv_3');

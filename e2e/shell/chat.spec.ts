@@ -32,11 +32,7 @@ test('the badge of the last tab counts notices and chat messages', async ({ app,
   }
 });
 
-test('what is said while the app is in the background is there when it returns, however much it was', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('all messages that were sent while the app was in the background arrive', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users;
   sandbox.world.chatRooms = [];
   const texts = () =>
@@ -107,11 +103,7 @@ test('whoever signs in elsewhere takes the login and the chats with them', async
     .toMatchObject({ isLogin: false, chatUserData: {} });
 });
 
-test('a login that ends on its way into the chats neither enters them nor bars the next one', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a login that has ended neither enters the chats nor blocks the next one', async ({ app, page, sandbox }) => {
   await page.clock.install();
   const isLogin = () => page.evaluate(() => workbench.state().authReducer.isLogin);
   let isSilent = true;

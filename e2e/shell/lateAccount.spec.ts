@@ -174,7 +174,7 @@ test('a press whose account cannot be loaded says so, and the next one asks agai
   expect(await app.routeName()).toBe('HomeNews');
   sandbox.answer(USER, ({ usual }) => usual());
   await start();
-  await opens('liveCreate')({ app, page, sandbox });
+  await expect.poll(() => app.routeName()).toBe('liveCreate');
 });
 
 test('a press ends with the login that it waited for', async ({ app, page, sandbox }) => {

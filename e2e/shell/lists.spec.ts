@@ -20,11 +20,7 @@ test.beforeEach(async ({ app, sandbox }) => {
   await app.signIn();
 });
 
-test('a list whose first page fails says so, and loads on a press or when the connection is back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a list whose first page fails says so, and loads once it is online again', async ({ app, page, sandbox }) => {
   fail(sandbox);
   await app.open('FeedbackList');
   await page.getByRole('button', { name: '重試' }).tap();
@@ -57,11 +53,7 @@ test('a later page that fails is asked for again by its footer or by a pull', as
   expect(pages()).toEqual([1, 2, 2, 3, 3]);
 });
 
-test('a complete list that cannot be loaded again says so, and shows what is new after a press', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a complete list whose refresh fails says so, and refreshes by a press', async ({ app, page, sandbox }) => {
   const { feedbacks } = sandbox.world.users[0]!;
   const added = feedbacks[5]!;
   feedbacks.length = 5;
@@ -128,11 +120,7 @@ test('a long list keeps its place while another screen covers it', async ({ app,
 test.describe('on a screen that is shorter than the first page', () => {
   test.use({ viewport: { width: 390, height: 500 } });
 
-  test('a list that keeps its place goes on when its end is reached as soon as its first rows come', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('a list that keeps its place goes on although its end is reached at once', async ({ app, page, sandbox }) => {
     await page.evaluate(() => {
       new MutationObserver((_, observer) => {
         const texts = [...document.querySelectorAll('[dir="auto"]')];

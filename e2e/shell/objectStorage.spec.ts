@@ -6,11 +6,7 @@ const KEY = 'videos/影片 1.mp4';
 /** The size of a file that is uploaded in six parts of 1 MiB. */
 const SIZE = 5 * 1024 ** 2 + 7;
 
-test('a large file outlives a lost connection and is taken up again where it stopped', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an interrupted upload of a large file goes on where it stopped', async ({ app, page, sandbox }) => {
   await app.signIn();
   await page.route(/partNumber=2/, (route) => route.abort('internetdisconnected'), { times: 1 });
   const fourthPart = gate();
@@ -71,11 +67,7 @@ test('a large file outlives a lost connection and is taken up again where it sto
   expect([stored.length, hash(stored)]).toEqual([expected.length, hash(expected)]);
 });
 
-test('old credentials are renewed without a word; without new ones the upload fails', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('old credentials are renewed silently; without new ones the upload fails', async ({ app, page, sandbox }) => {
   await app.signIn();
   const upload = () =>
     page.evaluate(async () => {

@@ -23,11 +23,7 @@ test('a payment runs from the order over the cashier to its outcome', async ({ a
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([false, true]);
 });
 
-test('a cashier that cannot be reached, or is left by the back key, counts as given up', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a cashier that is unreachable or left by the back key counts as given up', async ({ app, page, sandbox }) => {
   await page.clock.install();
   const example = page.getByRole('region', { name: 'handlePay' });
   await example.getByRole('button', { name: 'WeChat' }).click();
@@ -77,11 +73,7 @@ test('a video is paid on the PayPal page, which tells how it went', async ({ app
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({ Kind: 2, VideoID: 1, Channel: 'paypal' });
 });
 
-test('a lost answer is neither success nor failure, and the balance is loaded again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a lost answer is neither success nor failure, and reloads the balance', async ({ app, page, sandbox }) => {
   const balance = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalAmount ?? 0);
   await expect.poll(balance).toBeGreaterThan(0);
   const before = await balance();
@@ -99,11 +91,7 @@ test('a lost answer is neither success nor failure, and the balance is loaded ag
   expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
 });
 
-test('a PayPal page that is left unpaid ends the payment as cancelled, and the balance is loaded again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('leaving the PayPal page cancels the payment and reloads the balance', async ({ app, page, sandbox }) => {
   const example = page.getByRole('region', { name: 'handlePay' });
   await example.getByRole('button', { name: 'video' }).click();
   await page.getByText('PayPal支付').click();

@@ -13,11 +13,7 @@ test('a sign-in loads the account once', async ({ app, page, sandbox }) => {
   expect(sandbox.requests('POST /c/tt/token2token')).toHaveLength(1);
 });
 
-test('what every screen takes for granted is asked for again when it did not load at first', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('what all screens need is requested again when it did not load at first', async ({ app, page, sandbox }) => {
   await page.clock.install();
   const paths = [
     '/Util/UtilHandler/GetSysConfig',
@@ -43,11 +39,7 @@ test('what every screen takes for granted is asked for again when it did not loa
   await expect.poll(missing).toBe(0);
 });
 
-test('who gets no token from the shop at first gets it later, whatever the shop tells strangers', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a failed login to the shop is repeated, though the shop answers strangers', async ({ app, page, sandbox }) => {
   await page.clock.install();
   for (const path of ['GET /c/my/info', 'GET /c/stats/my'] as const)
     sandbox.answer(path, ({ headers, usual }) => (headers.authorization ? usual() : {}));
@@ -60,11 +52,7 @@ test('who gets no token from the shop at first gets it later, whatever the shop 
   await expect.poll(() => page.evaluate(() => workbench.state().userReducer.userData)).toHaveProperty('id');
 });
 
-test('what waits for the login at the shop says when that fails, and a press repeats it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a screen tells when the login to the shop fails, and a press repeats it', async ({ app, page, sandbox }) => {
   const screens = [
     ['notification', page.getByRole('button', { name: /阿梅的廚房/ })],
     ['Cloud', page.getByText(/\/100G/)],

@@ -30,11 +30,7 @@ test('a keyboard reaches the tabs ahead of the endless news, and opens them with
   await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the browser’s back button goes back within the app, then to the page before it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the browser’s back button goes back in the app, then to the page before', async ({ app, page, sandbox }) => {
   const before = `${sandbox.url}/about`;
   await page.goto(before);
   await app.start();
@@ -62,10 +58,7 @@ test('the browser’s back button goes back within the app, then to the page bef
   await expect(page.getByRole('tab', { name: '首頁' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('back closes a browser tab that was opened with the app, also after a visit to another page', async ({
-  page,
-  sandbox,
-}) => {
+test('back closes a browser tab that began with the app, also after another page', async ({ page, sandbox }) => {
   const opened = page.waitForEvent('popup');
   await page.evaluate((url) => void window.open(url), sandbox.url);
   const tab = await opened;
@@ -79,13 +72,14 @@ test('back closes a browser tab that was opened with the app, also after a visit
   await expect(mine).toHaveAttribute('aria-selected', 'false');
   await tab.goBack();
   await expect(tab.getByText('再次滑動退出應用')).toBeVisible();
-  await tab.evaluate(() => history.back());
+  await tab.goBack();
   await expect.poll(() => tab.isClosed()).toBe(true);
 });
 
 test('the browser’s back button goes back in a web page first, then closes it', async ({ app, page, sandbox }) => {
   const [contestant] = sandbox.world.contestants;
   const title = (name: string) => page.getByRole('heading', { name, exact: true });
+  // `page.goBack` would wait for a load, which never comes when only the web page inside the app goes back.
   const goBack = () => page.evaluate(() => history.back());
   async function visitTwoPages() {
     await app.open('webview', { source: { uri: `${sandbox.url}/home` } });

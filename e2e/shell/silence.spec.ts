@@ -11,11 +11,7 @@ const players = [
 ] as const;
 
 for (const { name, params, path } of players) {
-  test(`${name} says that it loads, then that nothing has come, and plays once asked again`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`${name} shows that it loads, then that it failed, and plays after a press`, async ({ app, page, sandbox }) => {
     await page.clock.install();
     await app.signIn();
     const loading = page.getByRole('progressbar').first();

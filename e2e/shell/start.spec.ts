@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 
+// What a start requests, in this order.
 const ofTheFirstTab = ['/UserHandler/GetSearchs', '/UserHandler/GetItemsCategory'];
 const ofTheTabs = [
   '/c/liveGifts',
@@ -130,10 +131,7 @@ test('the page itself brings the first tab, and nothing of other screens', async
   expect(later.filter((word) => code.includes(word))).toEqual([]);
 });
 
-test('only the code of the tabs is fetched ahead, and of players once another tab is open', async ({
-  page,
-  sandbox,
-}) => {
+test('only the code of tabs is fetched ahead, and of players once another tab is open', async ({ page, sandbox }) => {
   await page.goto(sandbox.url);
   const screens = () =>
     page.evaluate(() =>

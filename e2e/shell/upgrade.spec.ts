@@ -41,11 +41,7 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
   await page.evaluate(async () => (await navigator.storage.getDirectory()).removeEntry('updates', { recursive: true }));
 });
 
-test('a forced hot update begins by itself; when it fails, the user and the service hear of it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a forced hot update begins by itself; its failure is shown and reported', async ({ app, page, sandbox }) => {
   sandbox.world.update = { ...update, metaInfo: '1' };
   let loseConnection = () => {};
   await page.route('**/hot-update/package/*', (route) => {

@@ -126,11 +126,7 @@ test('landscape plays offer no full screen, but appear in it; it ends at one tha
   await expect(currentPage(page).getByRole('button', { name: '全屏觀看' })).toBeHidden();
 });
 
-test('an episode for VIP leads a visitor to the login and a member to the membership', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an episode for VIPs leads visitors to the login and users to membership', async ({ app, page, sandbox }) => {
   await openFeed(page, '短劇');
   await pick(page, 6);
   await expect(page.getByText('請先登錄後再觀看')).toBeVisible();
@@ -165,10 +161,7 @@ test('an episode for VIP leads a visitor to the login and a member to the member
   await expectPlaying(page, episode(6));
 });
 
-test('a play goes on where it stood after all its episodes or another kind, which get its player', async ({
-  app,
-  page,
-}) => {
+test('a play goes on where it stood after another page has used its player', async ({ app, page }) => {
   const expectResumed = async () => {
     await expectPlaying(page, episode(2));
     await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThanOrEqual(3);
@@ -193,11 +186,7 @@ test('a play goes on where it stood after all its episodes or another kind, whic
   await expectResumed();
 });
 
-test('an episode whose address comes after its list was closed does not disturb a comment', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an episode that arrives after its list was closed disturbs no comment', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.signIn();
   await openFeed(page, '短劇');
@@ -214,11 +203,7 @@ test('an episode whose address comes after its list was closed does not disturb 
   await expectPlaying(page, episode(1));
 });
 
-test('an episode that ends waits for the chosen one, and is followed by the next if that cannot be loaded', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the chosen episode plays next, or the following one if it cannot be loaded', async ({ app, page, sandbox }) => {
   await app.signIn();
   await openFeed(page, '短劇');
   await expectPlaying(page, episode(1));
@@ -270,11 +255,7 @@ test('the picker opens at the episode that plays, and leaves out those for coins
   await expect(rowOf(page, 11)).toHaveCount(0);
 });
 
-test('a pull on the picker brings new titles, permissions and episodes; a refused answer says why', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a pull refreshes the picker’s episodes; a refused answer says why', async ({ app, page, sandbox }) => {
   const row = (name: string) => page.getByRole('button', { name });
   sandbox.answer(ADDRESSES, { Code: 1001, Msg: '系統繁忙' });
   await app.signIn();
@@ -312,11 +293,7 @@ test('the picker of a long play opens at the episode that plays', async ({ app, 
   await expect(rowOf(page, 15)).toBeInViewport({ ratio: 0.9 });
 });
 
-test('all locked episodes are bought with one payment, and are locked again for the next user', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('all locked episodes are bought at once, and locked again for the next user', async ({ app, page, sandbox }) => {
   const before = coinsOf(sandbox).TotalHoney;
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
@@ -370,11 +347,7 @@ test('a payment whose answer is lost is not made twice', async ({ app, page, san
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
 });
 
-test('what is bought but cannot be loaded says so, and plays at the next press without another payment', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a bought episode that cannot be loaded says so, and plays at the next press', async ({ app, page, sandbox }) => {
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
   await page.getByRole('button', { name: '確認消耗' }).waitFor();
@@ -387,11 +360,7 @@ test('what is bought but cannot be loaded says so, and plays at the next press w
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
 });
 
-test('a build that sells coins sells one episode from its cover or its row, and the rest from the picker', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a build that sells coins sells single episodes, and the rest in the picker', async ({ app, page, sandbox }) => {
   await switchGiftsOn(page);
   await app.start();
   await openLockedEpisode(app, page);

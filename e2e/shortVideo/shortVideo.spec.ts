@@ -101,11 +101,7 @@ test('a tap right after a flick counts, even if the video has come in under the 
   }
 });
 
-test('a video that fails says so over its cover; a swipe from the lowest edge turns the page', async ({
-  app: _,
-  page,
-  sandbox,
-}) => {
+test('a failed video says so; a swipe from the lowest edge turns the page', async ({ app: _, page, sandbox }) => {
   const [first, second] = microVideos(sandbox);
   await page.route(new RegExp(`v=${first!.ID}$`), (route) => route.fulfill({ status: 404 }));
   await openFeed(page, '微視頻');
@@ -116,11 +112,7 @@ test('a video that fails says so over its cover; a swipe from the lowest edge tu
   await expectPlaying(page, microVideos(sandbox)[2]!.ID);
 });
 
-test('each kind loads when it is first shown and keeps its place; only what is in front plays', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('each kind loads when first shown, keeps its place and plays only in front', async ({ app, page, sandbox }) => {
   const [newest, first, second] = microVideos(sandbox);
   await openFeed(page);
   await expectPlaying(page, first!.ID);
@@ -146,11 +138,7 @@ test('each kind loads when it is first shown and keeps its place; only what is i
   await expectStill(page);
 });
 
-test('a failed feed and a failed page can be asked for again, and a pull refreshes', async ({
-  app: _,
-  page,
-  sandbox,
-}) => {
+test('a failed feed and a failed page can be retried, and a pull refreshes', async ({ app: _, page, sandbox }) => {
   let failingPage = 1;
   sandbox.answer(RECOMMEND, ({ body, usual }) => ((body as { Offset: number }).Offset === failingPage ? {} : usual()));
   await openFeed(page, '微視頻');
@@ -190,11 +178,7 @@ test('a page of nothing but empty records does not end the feed', async ({ app: 
   await expectPlaying(page, microVideos(sandbox)[5]!.ID);
 });
 
-test('likes and follows need a login, show after the answer and stay with the account', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('likes and follows need a login, show after the answer and are kept', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   const video = microVideos(sandbox)[1]!;
   Object.assign(video, { LikeNum: 7, UserID: sandbox.world.users.at(-1)!.info.ID });
@@ -290,11 +274,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
     .toEqual(['watch', 'share'].map((FeedbackType) => ({ Feedbacks: [{ FeedbackType, ItemId: ID }] })));
 });
 
-test('full screen pages through landscape videos, and the feed goes on from the last of them', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('full screen shows landscape videos only, and the feed goes on from there', async ({ app, page, sandbox }) => {
   const all = microVideos(sandbox);
   all.forEach((video, index) => (video.VideoView = [0, 2].includes(index) ? 1 : 2));
   all[0]!.UserID = sandbox.world.users[0]!.info.ID;
@@ -360,11 +340,7 @@ test('the tasks: two follows on any pages, comments that open by themselves, the
   await expect(page.getByRole('dialog', { name: '發布' })).toContainText('草稿箱');
 });
 
-test('an author’s pager opens at the tapped video and goes on with the caller’s pages', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an author’s pager opens at the tapped video and loads the caller’s pages', async ({ app, page, sandbox }) => {
   const all = microVideos(sandbox);
   const Conditions = { CategoryKind: 2 };
   await app.signIn();

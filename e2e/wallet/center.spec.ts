@@ -8,11 +8,7 @@ import { drag, press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('balance is withdrawn once for any number of presses, and shows among the records', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a withdrawal is sent once for many presses, and shows among the records', async ({ app, page, sandbox }) => {
   const { wallet } = sandbox.world.users[0]!;
   const before = wallet.totals.TotalAmount;
   // The list behind the form fails to load; its error must not cover the success message.
@@ -40,11 +36,7 @@ test('balance is withdrawn once for any number of presses, and shows among the r
   );
 });
 
-test('a withdrawal is sent only when it is complete and covered, and a refused one can be sent again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a withdrawal has to be complete and covered; a refused one can be repeated', async ({ app, page, sandbox }) => {
   const { totals } = sandbox.world.users[0]!.wallet;
   totals.TotalAmount = 10_000;
   sandbox.world.sysConfig.find(({ Key }) => Key === 'withdrawTime')!.Value = '09:00-18:00';
@@ -86,11 +78,7 @@ test('a withdrawal is sent only when it is complete and covered, and a refused o
   expect(totals.TotalAmount).toBe(0);
 });
 
-test('a wallet address has to fit its chain, and the withdrawal shows which one was chosen', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a wallet address has to fit its chain, and can be chosen and deleted', async ({ app, page, sandbox }) => {
   const { addresses } = sandbox.world.users[0]!.wallet;
   await page.clock.install();
   await app.open('walletMaxAddress');
@@ -140,11 +128,7 @@ test('a wallet address has to fit its chain, and the withdrawal shows which one 
   await expect(page.getByText('請選擇提現地址')).toBeVisible();
 });
 
-test('a wallet address that was refused as a second one is added once the first is deleted', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a refused wallet address can be added once the existing one is deleted', async ({ app, page, sandbox }) => {
   const { wallet } = sandbox.world.users[0]!;
   await app.open('walletMaxAddress');
   await press(page, '新增地址');
@@ -162,11 +146,7 @@ test('a wallet address that was refused as a second one is added once the first 
   expect(wallet.addresses).toHaveLength(1);
 });
 
-test('who has no card binds one for a withdrawal; one that is bound already is refused at every press', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a withdrawal leads to binding a card; a bound one is refused each time', async ({ app, page, sandbox }) => {
   const { wallet } = sandbox.world.users[0]!;
   const [bound] = wallet.banks;
   wallet.banks = [];
@@ -293,11 +273,7 @@ test('money moves into the treasure and out again, and each day has its records'
   await expect(page.getByText('400.04').and(page.locator(':not([aria-hidden=true] *)'))).toBeVisible();
 });
 
-test('the bills of each asset can be filtered, and a pull shows them all with the newest total', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the bills of each asset can be filtered, and a pull shows them all again', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   const bills = page.getByText(/^[+-][\d.]+ /).and(page.locator(':not([aria-hidden=true] *)'));
   const choose = async (field: string, option: string) => {

@@ -26,11 +26,7 @@ async function holdDelivery(page: Page, sandbox: Sandbox) {
 
 const wallet = (page: Page) => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance);
 
-test('a membership is paid once, however often the button is pressed, and shows its new end', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a membership is paid once for many presses, and shows its new end', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.signIn();
   await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.VipExpire)).toBeTruthy();
@@ -151,11 +147,7 @@ test('coins that PayPal refused can be paid there again, and are among the recha
   await expect(page.getByText(/^\d+ 金幣$/)).toHaveText(['60 金幣', '680 金幣']);
 });
 
-test('a balance below a tier is told before anything is ordered; a lost answer is no success', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('too small a balance is told before the order; a lost answer is no success', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.wallet.totals.TotalAmount = 5000;
   await app.signIn();
   await expect.poll(async () => (await wallet(page)).TotalAmount).toBe(5000);
@@ -181,11 +173,7 @@ for (const { route, choice, button } of [
   { route: 'vip', choice: '年卡', button: /立即(開通|續費)/ },
   { route: 'purchaseHoney', choice: '30元', button: '立即支付' },
 ] as const)
-  test(`what was paid on ${route} although the payment app says otherwise is not paid again`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`a payment on ${route} that wrongly counts as given up is not repeated`, async ({ app, page, sandbox }) => {
     await app.signIn();
     await app.open(route);
     await choose(page, choice);
@@ -282,11 +270,7 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await expect(page.getByText('-60', { exact: true })).toBeVisible();
 });
 
-test('a recharge that was given up is not taken for paid, even if the shop lists it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a recharge that was given up is not taken for paid, though the shop lists it', async ({ app, page, sandbox }) => {
   await page.clock.install();
   sandbox.answer('GET /c/recharge/list', () => ({ data: sandbox.world.users[0]!.recharges }));
   await app.signIn();

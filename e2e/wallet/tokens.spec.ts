@@ -31,11 +31,7 @@ async function confirmWith(page: Page, password: string) {
 /** The contents of the app's store and of the device's storage, as text. */
 const stored = (page: Page) => page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
 
-test('a transfer asks for a security password, which is set through the bound phone', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a transfer asks for a security password, which the bound phone can set', async ({ app, page, sandbox }) => {
   const [user, payee] = sandbox.world.users;
   Object.assign(user!.info, { SetPayPassword: false, Mobile: '' });
   user!.wallet.payPassword = '';
@@ -102,11 +98,7 @@ test('the security password is changed by whoever knows the old one', async ({ a
   expect(await stored(page)).not.toMatch(/424242|535353/);
 });
 
-test('tokens go to another user, once for each password, and show in the bills of both', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('tokens go to another user, once for each password, and show in both bills', async ({ app, page, sandbox }) => {
   const [sender, payee] = sandbox.world.users;
   await app.signIn();
   await app.open('Token');
@@ -141,12 +133,7 @@ test('a transfer without an answer has succeeded if a bill shows it', async ({ a
   expect(sandbox.requests('/Wallet/BSCTransfer')).toHaveLength(1);
 });
 
-test('an address can be copied, and its saved code leads the reader to the transfer', async ({
-  app,
-  context,
-  page,
-  sandbox,
-}) => {
+test('an address can be copied, and its saved code leads to the transfer', async ({ app, context, page, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const [reader, payee] = sandbox.world.users;
   await app.signIn(payee);
@@ -208,11 +195,7 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
 });
 
-test('an exchange whose success nobody could read is told by the next press, and the one after that exchanges again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an exchange whose success was never shown is told by the next press', async ({ app, page, sandbox }) => {
   const [user, other] = sandbox.world.users;
   user!.wallet.totals.TotalIntegration = 90_000;
   const balances = () => sandbox.requests('/UserHandler/AmountStat').length;

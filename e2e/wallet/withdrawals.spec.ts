@@ -45,11 +45,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(rows).toHaveText('100.5 待處理 120 待處理 200 提現成功 200 提現失敗 88.5 提現成功'.split(' '));
 });
 
-test('a withdrawal of income without an answer claims nothing, and is not sent again once the records show it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a withdrawal of income without an answer is not sent again once recorded', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('cashWithdrawal');
   await page.getByRole('textbox', { name: '提現金額' }).fill('50');
@@ -71,11 +67,7 @@ test('a withdrawal of income without an answer claims nothing, and is not sent a
   expect(sandbox.requests('POST /c/withdraws/liveplayer')).toHaveLength(1);
 });
 
-test('a withdrawal of income is refused for the reason of the service, and a card that was unbound is not used', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a refused withdrawal of income says why; an unbound card is not used', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('cashWithdrawal');
   const amount = page.getByRole('textbox', { name: '提現金額' });
