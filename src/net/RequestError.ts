@@ -54,10 +54,11 @@ export function isRefusal(failure: unknown) {
  */
 export function tellFailure(failure: unknown, sentence = '網絡異常，請稍後再試', show = notices.showError) {
   if (failure instanceof LoginEndedError) return;
-  if (!(failure instanceof RequestError)) return show(sentence);
-  const { text, isTold, isFault } = failure;
-  if (isTold) return;
-  failure.isTold = !!text;
-  if (isFault) notices.tellFault(text);
-  else show(text || sentence);
+  if (!(failure instanceof RequestError)) show(sentence);
+  else if (!failure.isTold) {
+    const { text, isFault } = failure;
+    failure.isTold = !!text;
+    if (isFault) notices.tellFault(text);
+    else show(text || sentence);
+  }
 }

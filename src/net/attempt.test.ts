@@ -1,6 +1,6 @@
 import { connectNotices, notices } from '#/utils/notices';
 import { attempt } from './attempt';
-import { RequestError } from './RequestError';
+import { RequestError, tellFailure } from './RequestError';
 import { LoginEndedError } from './session';
 
 const SENTENCE = '刪除失敗，請稍後再試';
@@ -35,6 +35,11 @@ test('an internal error of the service is told by `tellFault`', async () => {
   await attempt(() => Promise.reject(refused({ Code: 500, Msg: 'panic' }, 500)), SENTENCE);
   expect(tellFault).toHaveBeenCalledWith('服務器異常錯誤');
   expect(showError).not.toHaveBeenCalled();
+});
+
+test('`.catch(tellFailure)` gives no answer, although the kit returns its toast', () => {
+  showError.mockReturnValueOnce({});
+  expect(tellFailure(new TypeError('x is undefined'))).toBeUndefined();
 });
 
 test('a success gives its answer, also an empty one', async () => {
