@@ -131,7 +131,7 @@ const slice = createSlice({
     },
     setGroupOperationStatus: merge('groupOperationStatus'),
     setWrittenTexts: merge('writtenTexts'),
-    setUserChatList: set('userChatList'),
+    setUserChatList: set('userChatList', []),
     setMessageDownload({ messageDownload }, { payload }: PayloadAction<{ msgID: string; progress: number }>) {
       messageDownload[payload.msgID] = payload.progress;
     },

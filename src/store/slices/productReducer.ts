@@ -7,7 +7,7 @@ import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
-export const getGathers = asyncAction(getGatherList.path, getGatherList);
+export const getGathers = asyncAction(getGatherList.path, () => getGatherList());
 
 let cartChanges = 0;
 
