@@ -72,8 +72,6 @@ export function Pages<Row>({
   const previous = useRef<PlaySwitch>(null);
   const current = useRef<PlaySwitch>(null);
   const next = useRef<PlaySwitch>(null);
-  /** By the distance from the current page. */
-  const switchRefs: Partial<Record<number, typeof current>> = { [-1]: previous, 0: current, 1: next };
   // The new page is rendered as a transition, so as not to delay the animation and the video's first frames.
   const swipeTo = (target: number) =>
     startTransition(() => {
@@ -108,7 +106,7 @@ export function Pages<Row>({
       {rows.slice(first, middle + 2).map((row, offset) => {
         const place = first + offset;
         const isCurrent = place === index;
-        const switchRef = switchRefs[place - index];
+        const switchRef = [previous, current, next][place - index + 1];
         return (
           <View
             key={keyOf(row)}
