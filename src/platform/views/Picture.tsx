@@ -15,6 +15,8 @@ export interface PictureProps {
    * loaded. Without an ID, phones always do so, and browsers never.
    */
   recyclingKey?: string;
+  /** "none" revalidates the picture with the server each time; browsers always follow the server's headers. */
+  cache?: 'immutable' | 'none';
   priority?: 'low' | 'normal' | 'high';
   blurRadius?: number;
   /** Keeps the picture sharp while the user zooms in. */
@@ -24,11 +26,12 @@ export interface PictureProps {
   onError?: () => void;
 }
 
-/** A picture that fills its parent view. Phones keep remote pictures for good. */
+/** A picture that fills its parent view. By default, remote pictures are cached on the device for good. */
 export function Picture({
   source,
   fit,
   isPreload,
+  cache = 'immutable',
   priority = 'high',
   isZoomable = false,
   accessibilityLabel,
@@ -39,7 +42,7 @@ export function Picture({
       {...rest}
       source={typeof source === 'object' ? { ...source, uri: toHttps(source.uri) } : source}
       contentFit={fit}
-      cachePolicy="memory-disk"
+      cachePolicy={cache === 'immutable' ? 'memory-disk' : 'none'}
       priority={priority}
       accessible={Boolean(accessibilityLabel)}
       accessibilityLabel={accessibilityLabel}
