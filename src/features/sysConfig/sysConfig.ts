@@ -1,7 +1,7 @@
 import { type RootState, store, useAppSelector } from '#/store/store';
 
 function valueOf({ omuReducer: { sysConfig } }: RootState, key: string) {
-  return sysConfig ? sysConfig.find((entry) => entry.Key === key)?.Value : undefined;
+  return key && sysConfig ? sysConfig.find((entry) => entry.Key === key)?.Value : undefined;
 }
 
 function toTraditional(text: string | undefined, simplified?: string, traditional?: string) {
