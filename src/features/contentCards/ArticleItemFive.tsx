@@ -15,13 +15,13 @@ interface ArticleItemFiveProps {
   item: ContentItem;
   /** Whether a user is signed in; otherwise the card opens the sign-in in place of the video. */
   isLogin?: boolean;
-  onPlayMicroVideo: () => void;
+  onPlayMicroVideo?: () => void;
 }
 
 /** A card for a short video in a list of news. */
 export function ArticleItemFive({ item, isLogin = false, onPlayMicroVideo }: ArticleItemFiveProps) {
   const navigation = useStackNavigation();
-  const play = () => (isLogin ? onPlayMicroVideo() : navigation.push('Login'));
+  const play = () => (isLogin ? onPlayMicroVideo?.() : navigation.push('Login'));
   const cover = videoCover(item);
   return (
     <CardFrame style={styles.card}>

@@ -11,14 +11,14 @@ import { VideoPoster } from './VideoPoster';
 
 interface VideoItemThreeProps {
   item: ContentItem;
-  onPlayMicroVideo: () => void;
+  onPlayMicroVideo?: () => void;
 }
 
 /** A card for a video with a large picture; it does not play in the list. */
 export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) {
   const cover = videoCover(item);
   return (
-    <PressCard onPress={onPlayMicroVideo}>
+    <PressCard onPress={() => onPlayMicroVideo?.()}>
       <CardFrame>
         <CardTitle title={item.Title} />
         <VideoPoster

@@ -9,13 +9,13 @@ import { CardTitle } from './CardTitle';
 
 interface VideoItemTwoProps {
   item: ContentItem;
-  goToVideoDetail: (item: ContentItem) => void;
+  goToVideoDetail?: (item: ContentItem) => void;
   showBorderBottom?: boolean;
 }
 
 /** A card for a video, with a picture to the right of the title. */
 export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }: VideoItemTwoProps) => (
-  <PressCard onPress={() => goToVideoDetail(item)}>
+  <PressCard onPress={() => goToVideoDetail?.(item)}>
     <CardFrame hasLine={showBorderBottom} style={styles.card}>
       <View style={styles.beside}>
         <CardTitle title={item.Title} style={styles.title} textStyle={styles.titleText} />

@@ -15,12 +15,12 @@ interface HallItemContainerProps {
   name?: string;
   cover?: string;
   /** The programme's score or number of episodes, and who may watch it. */
-  item: Resource;
+  item?: Partial<Resource>;
 }
 
 /** A card for a programme of the screening hall. */
-export function HallItemContainer({ name, cover, item }: HallItemContainerProps) {
-  const badge = BADGES[item.Permission];
+export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
+  const badge = BADGES[item.Permission ?? 0];
   return (
     <View style={styles.cell}>
       <View>
@@ -51,7 +51,7 @@ function Score({ score }: { score: string }) {
   );
 }
 
-function describeEpisodes({ FinishFlag, CurNum = 0 }: Resource) {
+function describeEpisodes({ FinishFlag, CurNum = 0 }: Partial<Resource>) {
   if (FinishFlag !== ALL_RELEASED) return i18n('updateTo') + CurNum + i18n('episode');
   return CurNum > 0 ? CurNum + i18n('episodes') + i18n('isAll') : i18n('isClosed');
 }
