@@ -23,6 +23,8 @@ export interface PaymentOutcome<Answer = unknown> {
 export interface PaymentOptions {
   /** Reloads the purchased data when it is not certain that no money was spent. */
   reload?: () => unknown;
+  /** Called if the payment succeeds after its end, because the user has gone back to the payment app. */
+  onLate?: () => void;
 }
 
 /** The default name of a payment in messages. */

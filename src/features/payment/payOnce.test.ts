@@ -1,14 +1,24 @@
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { storage } from '#/platform/files/storage';
+import { pause } from '#/platform/pause';
 import type { Deed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';
+import { payAlone } from './payAlone';
 import { findOut, payOnce } from './payOnce';
 
 jest.mock('./wallet', () => ({ getUserWalletBalance: async () => ({}) }));
+
+const mockWatchers = new Set<(state: string) => void>();
+jest.mock('#/platform/lifecycle/appState', () => ({
+  onAppState(watcher: (state: string) => void) {
+    mockWatchers.add(watcher);
+    return () => void mockWatchers.delete(watcher);
+  },
+}));
 
 const signIn = (ID: number) => {
   connectClient({ getToken: () => `token of ${ID}` });
@@ -43,18 +53,26 @@ function pressCancelled(deed: Deed) {
   return press(deed);
 }
 
+/** Returns to the app from another one. */
+async function comeBack() {
+  mockWatchers.forEach((tell) => tell('active'));
+  await jest.advanceTimersByTimeAsync(4000);
+}
+
 let agrees = false;
 const questions = () => jest.mocked(notices.alert).mock.calls.map(([, question]) => question);
 
 beforeEach(async () => {
   jest.useFakeTimers();
   await storage.clear();
+  mockWatchers.clear();
   booked = 0;
   agrees = false;
   pay.mockReset().mockResolvedValue({ status: 'paid' });
   connectNotices({
     ...notices,
     showError: jest.fn(),
+    showSuccess: jest.fn(),
     showWarn: jest.fn(),
     alert: jest.fn((_title, _message, answers = [], options) => {
       if (agrees) answers.at(-1)?.onPress?.();
@@ -101,6 +119,81 @@ test.each([
   expect(await press(coins)).toEqual(outcome);
   const told = outcome.status === 'cancelled' ? [['尚未確認付款結果，若已付款請稍後查看']] : [];
   expect(jest.mocked(notices.showWarn).mock.calls).toEqual(told);
+});
+
+describe('a payment that the user makes only after a return from the payment app', () => {
+  const reload = jest.fn();
+  const onLate = jest.fn();
+  const told = () => [notices.showSuccess, reload, onLate].map((call) => jest.mocked(call).mock.calls.length);
+
+  async function leaveUnpaid(deed: Deed) {
+    pay.mockImplementationOnce(() => findOut([deed], { reload, onLate }));
+    await press(deed);
+    await comeBack();
+    expect(told()).toEqual([0, 0, 0]);
+  }
+
+  beforeEach(() => jest.clearAllMocks());
+  afterEach(async () => {
+    await jest.advanceTimersByTimeAsync(300_000);
+    expect(mockWatchers.size).toBe(0);
+  });
+
+  test.each([
+    ['coins', coins, { status: 'paid' }],
+    ['an order', order, EARLIER],
+  ])('is told once, although the app was left twice: %s', async (_, deed, next) => {
+    async function read(about: unknown, before: unknown) {
+      await pause(100);
+      return deed.read(about, before);
+    }
+    agrees = true;
+    await leaveUnpaid({ ...deed, read });
+    await leaveUnpaid({ ...deed, read });
+    booked += 1;
+    await comeBack();
+    await comeBack();
+    expect(told()).toEqual([1, 1, 1]);
+    expect(notices.showSuccess).toHaveBeenCalledWith(EARLIER.earlier);
+    expect(await press(deed)).toEqual(next);
+  });
+
+  test('is told by a press that comes before the answer of the services', async () => {
+    await leaveUnpaid(coins);
+    booked += 1;
+    read.mockImplementationOnce(async () => {
+      await pause(2000);
+      return booked;
+    });
+    await comeBack();
+    expect(await payAlone(() => press(coins))).toEqual(EARLIER);
+    await comeBack();
+    expect(told()).toEqual([0, 0, 0]);
+  });
+
+  test('is told after another payment that is under way at the return', async () => {
+    await leaveUnpaid(coins);
+    booked += 1;
+    void payAlone(() => pause(10_000));
+    await comeBack();
+    expect(told()).toEqual([0, 0, 0]);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(told()).toEqual([1, 1, 1]);
+  });
+
+  test('is told to no other user', async () => {
+    await leaveUnpaid(coins);
+    booked += 1;
+    read.mockImplementationOnce(async () => {
+      signIn(2);
+      return booked;
+    });
+    await comeBack();
+    await comeBack();
+    expect(told()).toEqual([0, 0, 0]);
+    signIn(1);
+    expect(await press(coins)).toEqual(EARLIER);
+  });
 });
 
 test('what was not paid is paid by the next press, after a question if the payment app was open', async () => {

@@ -1,12 +1,13 @@
 import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
+import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
-import { awaitEarlier, beginAttempt, type Deed, doWithout, findEarlier } from '#/store/deeds';
+import { taskQueue } from '#/platform/taskQueue';
+import { ARRIVAL_TIME, untilReturn } from '#/platform/vendors/untilReturn';
+import { awaitEarlier, beginAttempt, BOOKING_TIME, type Deed, doWithout, findEarlier } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
-
-/** Milliseconds after which a payment that was reported as cancelled or unknown no longer arrives. */
-const ARRIVAL_TIME = 300_000;
+import { isPaying } from './payAlone';
 
 const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
@@ -31,12 +32,49 @@ export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean
 /** Also true if a slow service has booked the payment before this one only now. */
 const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const;
 
-/** Asks the services how a payment has ended whose app has not answered. */
-export async function findOut(deeds: Deed[]): Promise<PaymentOutcome<never>> {
+const enqueue = taskQueue();
+
+/**
+ * Asks for a payment after each return to this app, until it can no longer succeed: the user may have gone back to the
+ * payment app and paid there.
+ */
+async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
+  const login = currentLogin();
+  const end = Date.now() + ARRIVAL_TIME;
+  const timeUp = pause(ARRIVAL_TIME);
+  const find = (deed: Deed) =>
+    findEarlier({
+      ...deed,
+      async read(about, before) {
+        const proof = await deed.read(about, before);
+        login.expectCurrent();
+        // A payment that has begun meanwhile finds this one itself, and tells the user.
+        if (isPaying()) throw new Error('cancelled');
+        return proof;
+      },
+    });
+  while (Date.now() < end) {
+    await untilReturn(timeUp);
+    while (isPaying()) await pause(BOOKING_TIME);
+    if (!login.isCurrent()) return;
+    const found = await enqueue(() => Promise.all(deeds.map(find)));
+    // The user knows of a payment that was stored as done before.
+    if (login.isCurrent() && found?.some((attempt) => attempt?.isDone && attempt.entry.state !== 'done')) {
+      loadEvidence(reload);
+      onLate?.();
+      return notices.showSuccess(ARRIVED.earlier);
+    }
+  }
+}
+
+/** Asks the services how a payment has ended whose app has not answered, now and at later returns to the app. */
+export async function findOut(deeds: Deed[], options: PaymentOptions = {}): Promise<PaymentOutcome<never>> {
+  const login = currentLogin();
   const find = () => Promise.all(deeds.map((deed) => findEarlier(deed)));
   const found = await notices.showLoadingWhile(find).catch(reportError);
+  if (found?.some((attempt) => attempt?.isDone)) return ARRIVED;
+  if (login.isCurrent()) void awaitArrival(deeds, options);
   if (!found) return { status: 'unknown' };
-  if (found.some((attempt) => attempt?.isDone)) return ARRIVED;
   // No claim that nothing was paid: the booking may be late, and blind boxes cannot be asked for.
   notices.showWarn('尚未確認付款結果，若已付款請稍後查看');
   return { status: 'cancelled' };

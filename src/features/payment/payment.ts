@@ -40,7 +40,7 @@ async function checkOut<Answer>(
       const told = await payInApp(charge);
       // Another user may be signed in now, so no message is shown.
       if (!login.isCurrent()) return { status: 'unknown' };
-      const outcome = told === 'unanswered' ? await findOut(deeds) : { status: told };
+      const outcome = told === 'unanswered' ? await findOut(deeds, options) : { status: told };
       if (outcome.status === 'unknown') return login.isCurrent() ? endAsUnknown(options.reload) : outcome;
       if (outcome.status === 'paid') return { ...outcome, answer };
       // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.

@@ -3,6 +3,9 @@ import { onAppState } from '../lifecycle/appState';
 /** Milliseconds in front after which no answer is expected. The other app may still be opening, or answering. */
 const PATIENCE = 3000;
 
+/** Milliseconds for which a payment that has ended as cancelled or unknown may still succeed. */
+export const ARRIVAL_TIME = 300_000;
+
 /**
  * Waits for the answer of another app. Resolves with undefined if the user returns without one, as by the app switcher.
  * `state` is that of this app, once the other one has been opened.

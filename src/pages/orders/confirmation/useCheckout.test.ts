@@ -15,6 +15,11 @@ const mockPay = jest.fn(async () => 'cancelled');
 
 jest.mock('#/features/payment/paymentApps', () => ({ getChannel: () => mockGetChannel(), payInApp: () => mockPay() }));
 jest.mock('#/features/payment/wallet', () => ({ getUserWalletBalance: async () => ({}) }));
+let mockReturn = () => {};
+jest.mock('#/platform/vendors/untilReturn', () => ({
+  ARRIVAL_TIME: 300_000,
+  untilReturn: () => new Promise<void>((resolve) => (mockReturn = resolve)),
+}));
 jest.mock('#/platform/pause', () => ({ pause: jest.advanceTimersByTimeAsync }));
 jest.mock('#/utils/notices', () => ({ ...jest.requireActual('#/utils/notices'), confirm: async () => true }));
 jest.mock('#/net/endpoints/orders', () => ({
@@ -130,4 +135,17 @@ test('what was paid, although the payment app said otherwise, is not ordered aga
   mockSubmitOrder.mockResolvedValueOnce({ ids: [9] });
   await checkOutAnew({ note: 'wrapped' });
   expect(calls()).toEqual([3, 0, 3]);
+});
+
+test('a buyer who pays only after a return from the payment app is led to the orders', async () => {
+  mockGetChannel.mockResolvedValue('eft_wechat_hk');
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000 } });
+  mockSubmitOrder.mockResolvedValueOnce({ ids: [20] });
+  mockPay.mockResolvedValueOnce('unanswered');
+  await openCheckout()();
+  expect(mockReplace).not.toHaveBeenCalled();
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });
+  mockReturn();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });
 });

@@ -67,8 +67,13 @@ export function askToChange(
 
 /** Pays for orders. `onPaid` is called after the time in which the shop registers the payment. */
 export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, once?: Deed) {
-  const outcome = await handlePayProduct(way, { orderIds }, { once });
-  if (outcome.status === 'paid') orderIds.forEach((id) => emitEvent('ORDERS_CHANGED', { id, status: PAID }));
+  const tellScreens = () => orderIds.forEach((id) => emitEvent('ORDERS_CHANGED', { id, status: PAID }));
+  function onLate() {
+    tellScreens();
+    onPaid?.();
+  }
+  const outcome = await handlePayProduct(way, { orderIds }, { once, onLate });
+  if (outcome.status === 'paid') tellScreens();
   else emitEvent('ORDERS_CHANGED', {});
   if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED', {}), BOOKING_TIME);
   if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid)))
