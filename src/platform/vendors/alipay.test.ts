@@ -69,6 +69,21 @@ test('a payment ends without an answer once the user has returned, and a late an
   expect(await second).toEqual({ resultStatus: '4000' });
 });
 
+test('on an iPhone, an answer that may be that of an earlier payment does not count', async () => {
+  async function payAndReturn(address: string) {
+    const paying = AliPay('order');
+    mockPhone.show('background');
+    mockPhone.show('active');
+    mockPhone.open(address);
+    await wait(3000);
+    return paying;
+  }
+  expect(await payAndReturn('vazirod://elsewhere')).toBeNull();
+  expect(await payAndReturn('zavorevod://safepay/?9000')).toBeNull();
+  await wait(300_000);
+  expect(await payAndReturn('zavorevod://safepay/?9000')).toEqual({ resultStatus: '9000' });
+});
+
 test('a look into the app and back does not end a payment, and an SDK without an answer does', async () => {
   const paying = AliPay('order');
   for (const state of ['background', 'active', 'background']) {

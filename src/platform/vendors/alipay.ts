@@ -1,7 +1,7 @@
 import { requireNativeModule } from 'expo';
 import { onLink } from '../connections/links';
 import { reportError } from '../reportError';
-import { untilReturn } from './untilReturn';
+import { ARRIVAL_TIME, untilReturn } from './untilReturn';
 
 interface Answer {
   resultStatus: string;
@@ -19,6 +19,9 @@ const alipay = requireNativeModule<NativeAlipay>('Alipay');
 
 const RETURN_ADDRESS = 'zavorevod://';
 
+/** When a payment has last ended without an answer, in epoch ms. */
+let unansweredAt = 0;
+
 /**
  * Pays with an order text that the shop has signed. `resultStatus`: "9000" paid, "4000" failed, "6001" cancelled. Resolves
  * with `null` when the user has returned without an answer of Alipay.
@@ -27,10 +30,14 @@ export async function AliPay(order: string): Promise<Answer | null> {
   let end = (_: Answer | null) => {};
   const linked = new Promise<Answer | null>((resolve) => (end = resolve));
   const stopListening = onLink((address) => {
-    if (address.startsWith(RETURN_ADDRESS)) alipay.readAnswer?.(address).then(end, reportError);
+    // The address does not name the payment, so it may also belong to an earlier one.
+    const isOwn = Date.now() - unansweredAt >= ARRIVAL_TIME;
+    if (isOwn && address.startsWith(RETURN_ADDRESS)) alipay.readAnswer?.(address).then(end, reportError);
   });
   try {
-    return (await untilReturn(Promise.race([alipay.pay(order), linked]))) ?? null;
+    const answer = await untilReturn(Promise.race([alipay.pay(order), linked]));
+    if (!answer) unansweredAt = Date.now();
+    return answer ?? null;
   } finally {
     stopListening();
   }

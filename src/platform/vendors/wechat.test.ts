@@ -97,6 +97,21 @@ test('a new request ends the one that waits', async () => {
   expect(await second).toMatchObject({ errCode: -1 });
 });
 
+test('on an iPhone, an answer that may be that of an earlier payment does not count', async () => {
+  async function payAndReturn(answer: () => void) {
+    const paying = wechat.pay(order);
+    await jest.advanceTimersByTimeAsync(0);
+    answer();
+    await jest.advanceTimersByTimeAsync(3000);
+    return paying;
+  }
+  const succeed = () => mockPhone.answer('pay', 0);
+  expect(await payAndReturn(() => mockPhone.show('active'))).toEqual({});
+  expect(await payAndReturn(succeed)).toEqual({});
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
+});
+
 test('a request fails if WeChat does not open', async () => {
   jest.replaceProperty(mockPhone, 'hasWeChat', false);
   await expect(wechat.pay(order)).rejects.toThrow('WeChat has not opened');

@@ -5,7 +5,7 @@ import { getAppState } from '../lifecycle/appState';
 import { savePicture } from '../media/savePicture';
 import { inTime } from '../pause';
 import { reportError } from '../reportError';
-import { untilReturn } from './untilReturn';
+import { ARRIVAL_TIME, untilReturn } from './untilReturn';
 
 export interface WeChatOrder {
   partnerId: string;
@@ -73,6 +73,13 @@ const native = requireNativeModule<NativeWeChat>('WeChat');
 /** Ends the last request without an answer, if it still waits. */
 let giveUp = () => {};
 
+/** When a payment has last ended without an answer, in epoch ms. */
+let unansweredAt = 0;
+
+/** Whether an answer belongs to a payment. If it does not name one, it may also be that of an earlier one. */
+const isAnswerTo = (prepayId: string, answer: Answer) =>
+  answer.prepayId ? answer.prepayId === prepayId : Date.now() - unansweredAt >= ARRIVAL_TIME;
+
 /** Sends a request to WeChat, and resolves with the answer, which is empty if the user has returned without one. */
 async function ask(
   request: Answer['request'],
@@ -84,11 +91,13 @@ async function ask(
   const answer = new Promise<Answer | undefined>((resolve) => (end = resolve));
   giveUp = end;
   const listener = native.addListener('onWeChatAnswer', (given) => {
-    if (given.request === request && (!given.prepayId || given.prepayId === prepayId)) end(given);
+    if (given.request === request && (!prepayId || isAnswerTo(prepayId, given))) end(given);
   });
   try {
     if (!(await open())) throw new Error('WeChat has not opened');
-    return (await untilReturn(answer, getAppState())) ?? {};
+    const given = await untilReturn(answer, getAppState());
+    if (!given && prepayId) unansweredAt = Date.now();
+    return given ?? {};
   } finally {
     listener.remove();
   }
