@@ -2,9 +2,10 @@ import type { UserInfo } from '#/net/contract/account';
 import { formatDate } from '#/utils/time/dates';
 import { isMember } from './membership';
 
-export function describeMembership(userInfo: Partial<UserInfo>, isValid: boolean | undefined) {
+/** `isVip` comes from `useIsVip`: undefined until the record has loaded, when nobody is a member yet. */
+export function describeMembership(userInfo: Partial<UserInfo>, isVip: boolean | undefined) {
   if (!isMember(userInfo)) return { status: '超級會員：尚未開通', detail: '妳還不是超級會員' };
-  if (!isValid) return { status: '超級會員：已過期', detail: '會員已過期' };
+  if (!isVip) return { status: '超級會員：已過期', detail: '會員已過期' };
   const end = formatDate(userInfo.VipExpire, 'YYYY.MM.DD');
   return { status: '超級會員', detail: end && `${end} 到期` };
 }

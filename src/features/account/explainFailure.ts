@@ -5,7 +5,7 @@ import { codeOf, tellFailure } from '#/net/RequestError';
 /** Error code of some calls when the service does not recognise the user. */
 export const UNKNOWN_USER = 1001;
 
-/** Shows the user why a request failed. If the login has ended, the sign-in opens, for `loginCodes` without a message. */
+/** Shows why a request failed, and opens the sign-in if the login has ended. `loginCodes` only open the sign-in. */
 export function explainFailure(failure: unknown, sentence: string, loginCodes: readonly number[] = []) {
   const code = codeOf(failure);
   const isLoginMissing = loginCodes.some((loginCode) => loginCode === code);

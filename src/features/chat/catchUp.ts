@@ -36,6 +36,7 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
   while (start >= end && missed.length < MAX_MISSED) {
     const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
     if (code !== 0) return false;
+    // With this `progress`, the chat does not download their files.
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));
     start = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
   }

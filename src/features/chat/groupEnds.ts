@@ -39,7 +39,7 @@ export function endGroup(groupID: string, end: GroupEnd) {
 }
 
 /** The service's codes for a group that the user can no longer read. */
-export const REFUSALS: Partial<Record<number, GroupEnd>> = { 10007: { removed: true }, 10010: { dismissed: true } };
+export const ENDS_BY_CODE: Partial<Record<number, GroupEnd>> = { 10007: { removed: true }, 10010: { dismissed: true } };
 
 /**
  * Notes whether the user is still a member of a group, given the code with which the service answered a request for the
@@ -47,7 +47,7 @@ export const REFUSALS: Partial<Record<number, GroupEnd>> = { 10007: { removed: t
  */
 export function noteMembership(groupID: string, code: number) {
   const hasEnded = !!getState().messageReducer.groupOperationStatus[groupID];
-  const end = REFUSALS[code];
+  const end = ENDS_BY_CODE[code];
   if (end && !hasEnded) endGroup(groupID, end);
   if (code === 0 && hasEnded) dispatch(setGroupOperationStatus({ [groupID]: undefined, timeStamp: Date.now() }));
 }

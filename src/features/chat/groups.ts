@@ -3,7 +3,7 @@ import { type GroupName, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/
 import { type Deed, sendOnce } from '#/store/deeds';
 import { dataOf } from './attemptInChats';
 import { ask } from './enterChats';
-import { noteMembership, REFUSALS } from './groupEnds';
+import { ENDS_BY_CODE, noteMembership } from './groupEnds';
 import type { HistoryPage } from './messages';
 
 interface MemberQuery {
@@ -30,6 +30,7 @@ export async function createGroup(group: NewGroup) {
       const wanted = new Set(group.memberList.map(({ userID }) => userID));
       for (const { groupID } of await loadJoined()) {
         if (joined.includes(groupID)) continue;
+        // One more than wanted, to recognise larger groups.
         const { memberInfoList } = dataOf(await getGroupMemberList({ groupID, count: wanted.size + 1 }));
         const isSame =
           memberInfoList.length === wanted.size && memberInfoList.every(({ userID }) => wanted.has(userID));
@@ -66,7 +67,7 @@ export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick)
 /** Leaves a group; also succeeds if the user is no longer a member, as after a lost answer. */
 export async function quitGroup(groupID: string) {
   const answer = await ask(() => chat.quitGroup(groupID));
-  return { ...answer, success: answer.success || answer.code in REFUSALS };
+  return { ...answer, success: answer.success || answer.code in ENDS_BY_CODE };
 }
 
 export async function getGroupHistoryMessageList({ groupID, count, last }: HistoryPage & { groupID: string }) {

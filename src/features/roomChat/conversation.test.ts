@@ -7,7 +7,7 @@ import { joinConversation } from './conversation';
 jest.mock('#/net/endpoints/comments', () => ({ getLiveComments: jest.fn() }));
 jest.mock('#/utils/appEvents', () => ({ onEvent: jest.fn() }));
 jest.mock('./MqttEntity', () => ({
-  eventOf: String,
+  eventOf: () => 'live',
   MqttEntity: class {
     clientSubscribe() {}
   },
@@ -41,10 +41,10 @@ async function joinRoom() {
     room,
     history,
     loadOlder,
-    flood: (count: number) => say(count, listenerOf('live_1')),
+    flood: (count: number) => say(count, listenerOf('live')),
     sayUnheard: (count: number) => say(count),
     reconnect: listenerOf('BROKER_CONNECTED'),
-    publish: (line: object) => listenerOf('live_1')({ topic: 'live_1', text: JSON.stringify(line) }),
+    publish: (line: object, topic = 'live_1') => listenerOf('live')({ topic, text: JSON.stringify(line) }),
   };
 }
 
@@ -100,4 +100,11 @@ test('whatever somebody publishes, the room and its history hold only texts', as
   await pause(0);
   const [first, second, last] = ['早', '', '晚'].map((Text) => ({ UserID: 0, UserName: '', Text, CreatedAt: 0 }));
   expect(room.lines).toEqual([first, second, ...history.slice(1, -1), last]);
+});
+
+test('messages of other rooms, and data without a text, are not shown', async () => {
+  const { room, publish } = await joinRoom();
+  publish({ Text: '早' }, 'live_2');
+  publish({});
+  expect(room.lines).toEqual([]);
 });

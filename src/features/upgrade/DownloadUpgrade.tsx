@@ -19,7 +19,6 @@ export interface UpgradeOffer {
   isForceUpgrade?: boolean;
   /** Web page from which Android users download the release. */
   downloadPage?: string;
-  /** Version number of the new release. */
   version?: string;
 }
 

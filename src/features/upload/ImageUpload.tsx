@@ -50,7 +50,7 @@ const FULL_MESSAGE = '圖片數量超出限制，已自動剔除多余部分';
 
 /** Lets the user pick photos, uploads them at once, and manages the list of their addresses. */
 export function ImageUpload({
-  style,
+  style: size,
   count = 1,
   value = [],
   complex = true,
@@ -83,32 +83,26 @@ export function ImageUpload({
 
   async function add() {
     const { value: source } = await ActionSheet.picker(pickList);
-    const isMultiple = multiple && !complex;
-    const room = Math.max(count - addresses.length, 0);
+    // A single picture is replaced, so there is always room for one.
+    const room = complex ? 1 : Math.max(count - addresses.length, 0);
     const photos = await pickPhotos({
       fromCamera: source === CAMERA,
-      isMultiple,
-      // A single picture is replaced, so there is always room for one.
+      isMultiple: multiple && !complex,
+      // At least one, as a full list is only reported after the choice.
       most: Math.max(room, 1),
       useCrop,
       width: cropWidth,
       height: cropHeight,
     });
-    if (complex) {
-      const uploaded = await uploadPhotos(photos);
-      if (uploaded.length) setAddresses(uploaded);
-      return;
-    }
     if (!room) return Toast.showInfo(FULL_MESSAGE);
     const uploaded = await uploadPhotos(photos.slice(0, room));
     if (!uploaded.length) return;
-    setAddresses((now) => [...now, ...uploaded]);
+    setAddresses((now) => (complex ? uploaded : [...now, ...uploaded]));
     if (photos.length > room) Toast.showInfo(FULL_MESSAGE);
   }
 
   // Picking rejects when the user cancels.
   const pick = () => void add().catch(reportError);
-  const size = { width: style?.width, height: style?.height };
   const [first] = addresses;
 
   return (

@@ -148,15 +148,18 @@ export function WebViewCore({
    */
   function mayOpen(uri: string) {
     const siteOf = (address: string) => originOf(toHttps(address));
-    const isOwn = [source?.uri ?? '', ...trustedOrigins].map(siteOf).includes(siteOf(uri));
+    const ownSites = [source?.uri ?? '', ...trustedOrigins].map(siteOf);
+    if (ownSites.includes(siteOf(uri))) return true;
     // `replace` closes the screen in front, which may be another one by now.
     const isRedirect = !hasShownPage.current && navigation.isFocused();
     const open = isRedirect ? StackActions.replace : StackActions.push;
-    if (!isOwn) navigation.dispatch(open('webview', { source: { uri } }));
-    return isOwn;
+    navigation.dispatch(open('webview', { source: { uri } }));
+    return false;
   }
 
-  const noteShown = () => void (hasShownPage.current = true);
+  function noteShown() {
+    hasShownPage.current = true;
+  }
 
   if (!source) return null;
   return (

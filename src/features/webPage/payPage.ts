@@ -5,6 +5,7 @@ const hostOf = ({ hostname }: URL) => hostname.replace(/\.$/, '');
 
 /** The path of an address in a standard form, without capitals, escapes and repeated slashes. */
 function pathOf({ pathname }: URL) {
+  // Only escaped ASCII, as decoding a broken escape would throw.
   const path = pathname.replace(/%[0-7][\da-f]/gi, decodeURIComponent);
   return `/${path.toLowerCase().split('/').filter(Boolean).join('/')}`;
 }
