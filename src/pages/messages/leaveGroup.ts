@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { Toast } from '#/components';
+import { Alert, Toast } from '#/components';
 import {
   attemptInChats,
   clearGroupHistoryMessage,
@@ -17,6 +17,13 @@ import { reportError } from '#/platform/reportError';
 import { deleteGroupName, delGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { goMessageCenter } from './goMessageCenter';
+
+/** Asks before something that cannot be undone. */
+export const askFirst = (message: string, act: () => void) =>
+  Alert.alert('溫馨提示', message, [
+    { text: '取消', style: 'cancel' },
+    { text: '確定', onPress: act },
+  ]);
 
 /** Clears a group's messages. Returns whether it succeeded. */
 export async function clearGroupHistory(groupID: string) {
@@ -50,8 +57,7 @@ async function handleCleanGoHistory(groupID: string) {
   return true;
 }
 
-/** Ends the user's membership by the request. */
-const end = (groupID: string, request: () => Promise<unknown>) =>
+const endMembership = (groupID: string, request: () => Promise<unknown>) =>
   Toast.showLoadingWhile(async () => {
     leaving.add(groupID);
     const isDone = !!(await request()) && (await handleCleanGoHistory(groupID));
@@ -64,8 +70,8 @@ export async function dissolveGroup(groupID: string) {
   const destroy = () => setChatDestroyGroup({ body: { GroupId: groupID } });
   const findGroup = async () => dataOf(await getGroupsInfo([groupID]))[0];
   const dissolve = () => withLookup(destroy, () => isGone(findGroup));
-  if (await end(groupID, () => attempt(dissolve, '解散失敗'))) Toast.showSuccess('解散成功');
+  if (await endMembership(groupID, () => attempt(dissolve, '解散失敗'))) Toast.showSuccess('解散成功');
 }
 
 export const leaveGroup = (groupID: string) =>
-  end(groupID, () => attemptInChats(() => quitGroup(groupID), '退出失敗，請稍後再試'));
+  endMembership(groupID, () => attemptInChats(() => quitGroup(groupID), '退出失敗，請稍後再試'));

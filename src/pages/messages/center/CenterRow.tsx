@@ -6,8 +6,7 @@ import { moderateScale } from '#/theme';
 interface CenterRowProps extends AccessibilityProps {
   picture: ReactNode;
   title: string;
-  /** The text below the title. */
-  line?: string;
+  subtitle?: string;
   isTinted?: boolean;
   onPress: () => void;
   /** The content at the right end of the row. */
@@ -16,16 +15,16 @@ interface CenterRowProps extends AccessibilityProps {
 
 export const ROW_HEIGHT = moderateScale(60);
 
-export const CenterRow = ({ picture, title, line, isTinted, children, ...rest }: CenterRowProps) => (
+export const CenterRow = ({ picture, title, subtitle, isTinted, children, ...rest }: CenterRowProps) => (
   <PressView bounce={false} style={[styles.row, isTinted && styles.tinted]} {...rest}>
     {picture}
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      {!!line && (
-        <Text numberOfLines={1} style={styles.line}>
-          {line}
+      {!!subtitle && (
+        <Text numberOfLines={1} style={styles.subtitle}>
+          {subtitle}
         </Text>
       )}
     </View>
@@ -45,6 +44,6 @@ const styles = StyleSheet.create({
   tinted: { backgroundColor: '#f4f5f7' },
   texts: { flex: 1, gap: moderateScale(3) },
   title: { fontSize: moderateScale(15), color: '#222' },
-  line: { fontSize: moderateScale(12), color: '#999' },
+  subtitle: { fontSize: moderateScale(12), color: '#999' },
   end: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
 });

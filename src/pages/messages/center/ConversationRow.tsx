@@ -72,7 +72,7 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
           {...accessibility}
           picture={groupID ? <GroupPicture groupID={groupID} /> : <Avatar src={faceUrl} size={PICTURE} />}
           title={shownName(groupName || showName)}
-          line={hasFailed ? `[發送失敗] ${line}` : line}
+          subtitle={hasFailed ? `[發送失敗] ${line}` : line}
           isTinted={isPinned}
           onPress={() => {
             markRead(conversation);

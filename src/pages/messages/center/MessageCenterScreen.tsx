@@ -70,9 +70,9 @@ function CategoryRows() {
         return (
           <CenterRow
             key={key}
-            picture={<CategoryIcon name={key} />}
+            picture={<CategoryIcon category={key} />}
             title={label}
-            line={stat?.Content}
+            subtitle={stat?.Content}
             onPress={() =>
               route === 'messageGroupChat' ? navigation.push(route, { isGoBack: true }) : navigation.push(route)
             }

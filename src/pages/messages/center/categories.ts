@@ -34,4 +34,4 @@ export const items: Category[] = [
   },
 ];
 
-export const categoryOf = (name: Category['key']) => items.find(({ key }) => key === name)!;
+export const categoryOf = (key: Category['key']) => items.find((item) => item.key === key)!;

@@ -2,13 +2,13 @@ import type { Conversation } from '#/platform/chat/chatProtocol';
 
 type Conversations = readonly Conversation[];
 
-/** Pins a conversation and moves it above all others. */
+/** The list after a conversation was pinned: it stands above all others. */
 export const pin = (list: Conversations, conversation: Conversation): Conversations => [
   { ...conversation, isPinned: true },
   ...list.filter(({ conversationID }) => conversationID !== conversation.conversationID),
 ];
 
-/** Unpins a conversation: it swaps places with the last pinned one. */
+/** The list after a conversation was unpinned: it has swapped places with the last pinned one. */
 export function unpin(list: Conversations, conversation: Conversation): Conversations {
   const from = list.findIndex(({ conversationID }) => conversationID === conversation.conversationID);
   const to = list.filter(({ isPinned }) => isPinned).length - 1;

@@ -35,8 +35,8 @@ export function useConversations() {
       const answer = await getConversationList({ count: pageSize, nextSeq: cursors.current[pageNo] });
       const { conversationList: rows, nextSeq, isFinished } = dataOf(answer);
       cursors.current[pageNo + 1] = nextSeq;
-      const names = rows.flatMap(({ groupID, showName }) => (groupID ? [[groupID, showName]] : []));
-      dispatch(setGroupNames(Object.fromEntries(names)));
+      const groups = rows.filter(({ groupID }) => groupID);
+      dispatch(setGroupNames(Object.fromEntries(groups.map(({ groupID, showName }) => [groupID, showName]))));
       return { rows: keepUnchanged(rows), isEnd: isFinished || !rows.length };
     },
     { key: [ownID, isLogin], enabled: isFocused, pageSize: 100, keyOf: ({ conversationID }) => conversationID },

@@ -3,9 +3,8 @@ import { Icon } from '#/components';
 import { moderateScale } from '#/theme';
 import { type Category, categoryOf } from '../center/categories';
 
-/** The icon of a type of notice. */
-export function CategoryIcon({ name, size = 45 }: { name: Category['key']; size?: number }) {
-  const { icon, color } = categoryOf(name);
+export function CategoryIcon({ category, size = 45 }: { category: Category['key']; size?: number }) {
+  const { icon, color } = categoryOf(category);
   const edge = moderateScale(size);
   return (
     <View style={[styles.disc, { width: edge, height: edge, borderRadius: edge / 2, backgroundColor: color }]}>

@@ -4,7 +4,6 @@ import { moderateScale, themeMap } from '#/theme';
 
 const MOST = 99;
 
-/** The badge with the number of unread messages; hidden at 0. */
 export function UnreadBadge({ count }: { count: number }) {
   if (count <= 0) return null;
   return (

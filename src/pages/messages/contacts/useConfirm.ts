@@ -1,9 +1,9 @@
-import { Alert, Toast } from '#/components';
+import { Toast } from '#/components';
 import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
 import { useParams, useStackNavigation } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/chat/chatProtocol';
-import { dissolveGroup } from '../leaveGroup';
+import { askFirst, dissolveGroup } from '../leaveGroup';
 import { cutGroupName, NOT_IN_CHATS } from '../texts';
 import { FEWEST_MEMBERS } from '../useMembers';
 import type { Picker } from './usePicker';
@@ -27,11 +27,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     else navigation.navigate('messageGroupChatSetting', { groupID });
   }
 
-  const askToDissolve = () =>
-    Alert.alert('溫馨提示', '剩下群成員少於3人，確定解散該群嗎？', [
-      { text: '取消', style: 'cancel' },
-      { text: '確定', onPress: () => dissolveGroup(groupID) },
-    ]);
+  const askToDissolve = () => askFirst('剩下群成員少於3人，確定解散該群嗎？', () => dissolveGroup(groupID));
 
   async function kick() {
     const memberList = selected.map(({ chatID }) => chatID);
@@ -46,6 +42,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   }
 
   async function create() {
+    // The user is selected first, and cannot be deselected.
     const [own, ...contacts] = selected;
     const others = contacts.filter(({ chatID }) => chatID);
     if (!own || others.length + 1 < FEWEST_MEMBERS) return Toast.showError(NOT_IN_CHATS);

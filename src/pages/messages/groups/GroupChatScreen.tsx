@@ -22,7 +22,6 @@ function GroupRow({ group: { id, name, count } }: { group: GroupChat }) {
   );
 }
 
-/** The groups that the user has joined. */
 export default function GroupChatScreen() {
   const navigation = useStackNavigation();
   const { isGoBack } = useParams('messageGroupChat') ?? {};

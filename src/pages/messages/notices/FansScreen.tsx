@@ -64,7 +64,6 @@ function SearchBar({ onSearch }: { onSearch: (text: string) => void }) {
   );
 }
 
-/** The notices about new fans. */
 export default function FansScreen() {
   const [FansName, setFansName] = useState('');
   const fans = useNotices('fans', { pageSize: 20, FansName });

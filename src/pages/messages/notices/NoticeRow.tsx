@@ -43,7 +43,6 @@ export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
 interface NoticeHeadingProps {
   title: string;
   time: string;
-  /** The text after the title. */
   children?: ReactNode;
 }
 

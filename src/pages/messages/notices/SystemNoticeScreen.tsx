@@ -21,7 +21,7 @@ function SystemNoticeRow({ notice, onDelete }: { notice: Notice; onDelete: () =>
     <SwipeRow actionWidth={ACTION_WIDTH} actions={[{ text: '刪除', color: themeMap.$Red, onPress: onDelete }]}>
       {(accessibility) => (
         <View {...accessibility} style={styles.row}>
-          <CategoryIcon name="systemNotice" size={36} />
+          <CategoryIcon category="systemNotice" size={36} />
           <View style={styles.body}>
             <NoticeHeading title="系統通知" time={time} />
             <Text style={styles.text}>{notice.Content}</Text>

@@ -27,6 +27,7 @@ export function PrivateMenu({ isVisible, onClose }: PrivateMenuProps) {
   const dispatch = useAppDispatch();
 
   function goSelfMediaCenter() {
+    // A web page that opens the chat passes the ID as a text.
     if (userId) pushOrReturn('SelfMedia', { ID: Number(userId) }, 'ID');
   }
 

@@ -97,6 +97,8 @@ describe('the media of a message', () => {
     expect(mediaToFetch(said({ imageElem }))).toEqual([{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }]);
     expect(mediaToFetch(said({ imageElem, progress: 100 }))).toEqual([]);
     expect(mediaToFetch(said({ imageElem: { ...imageElem, path: '/own' } }))).toEqual([]);
+    expect(mediaToFetch(said({ soundElem: { duration: 1 } }))).toEqual([{}]);
+    expect(mediaToFetch(said({ videoElem: {} }))).toEqual([{ isSnapshot: true }, {}]);
     expect(mediaToFetch(said({ videoElem: { localSnapshotUrl: '/kept' } }))).toEqual([{}]);
   });
 });

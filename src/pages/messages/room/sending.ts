@@ -31,13 +31,15 @@ export function sendingTo(target: ChatTarget, mayAct: () => boolean) {
     handleSendSound(recording: Recording) {
       if (!mayAct()) return false;
       // Recordings that would be shown as 0 seconds are not sent.
-      const isTaken = Math.round(recording.duration) >= 1;
-      if (isTaken)
-        void createSoundMessage({ ...recording, ...target }).then((isSent) => {
-          if (isSent) void toPlaySendVoiceTips();
-        });
-      else toastShow({ message: '語音時間過短', top: moderateScale(40) });
-      return isTaken;
+      const isLongEnough = Math.round(recording.duration) >= 1;
+      if (!isLongEnough) {
+        toastShow({ message: '語音時間過短', top: moderateScale(40) });
+        return false;
+      }
+      void createSoundMessage({ ...recording, ...target }).then((isSent) => {
+        if (isSent) void toPlaySendVoiceTips();
+      });
+      return true;
     },
   };
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Alert, Icon, PressView } from '#/components';
+import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { moderateScale } from '#/theme';
-import { dissolveGroup } from '../leaveGroup';
+import { askFirst, dissolveGroup } from '../leaveGroup';
 import { FEWEST_MEMBERS } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
@@ -25,10 +25,7 @@ export function GroupMember({ groupID, members, memberCount, isOwner, checkMembe
   function kick() {
     if (!checkMembership()) return;
     if (members.length > FEWEST_MEMBERS) return navigation.navigate('selectContactPerson', { isKick: true, groupID });
-    Alert.alert('溫馨提示', '群聊成員只剩3人，確定解散該群嗎？', [
-      { text: '取消', style: 'cancel' },
-      { text: '確定', onPress: () => dissolveGroup(groupID) },
-    ]);
+    askFirst('群聊成員只剩3人，確定解散該群嗎？', () => dissolveGroup(groupID));
   }
   return (
     <View style={styles.panel}>

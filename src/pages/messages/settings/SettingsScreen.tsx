@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Alert, Content, Icon, PressView, statusOf, StatusView } from '#/components';
+import { Content, Icon, PressView, statusOf, StatusView } from '#/components';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap, verticalScale } from '#/theme';
-import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
+import { askFirst, clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
 import { useGroup } from '../useGroup';
 import { useGroupEvents } from '../useGroupEvents';
 import { useFirstMembers } from '../useMembers';
@@ -41,11 +41,6 @@ export default function SettingsScreen() {
   const verb = isOwner ? '解散' : '退出';
   const leave = () => (isOwner ? dissolveGroup(groupID) : leaveGroup(groupID));
 
-  const ask = (message: string, act: () => void) =>
-    Alert.alert('溫馨提示', message, [
-      { text: '取消', style: 'cancel' },
-      { text: '確定', onPress: act },
-    ]);
   async function clear() {
     if (await clearGroupHistory(groupID)) navigation.goBack();
   }
@@ -79,10 +74,13 @@ export default function SettingsScreen() {
             <ItemCell
               title="清空聊天記錄"
               isBottomBorder={false}
-              onPress={() => checkMembership() && ask('確定要清空當前聊天記錄嗎？', clear)}
+              onPress={() => checkMembership() && askFirst('確定要清空當前聊天記錄嗎？', clear)}
             />
           </View>
-          <PressView style={styles.leave} onPress={() => checkMembership() && ask(`确定要${verb}当前群聊吗？`, leave)}>
+          <PressView
+            style={styles.leave}
+            onPress={() => checkMembership() && askFirst(`确定要${verb}当前群聊吗？`, leave)}
+          >
             <Text style={styles.leaveText}>{`${verb}群聊`}</Text>
           </PressView>
         </ScrollView>

@@ -7,7 +7,6 @@ import { useAppSelector } from '#/store/store';
 import { moderateScale } from '#/theme';
 
 const SIZE = 35;
-
 const R = SIZE / 2;
 
 /** The progress overlay of a picture or video in transfer; `progress` is in percent. */

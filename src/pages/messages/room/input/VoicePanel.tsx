@@ -6,7 +6,6 @@ import { useLoop } from '#/utils/hooks/useLoop';
 
 const BAR_COUNT = 10;
 
-/** The animation of bars that is shown while recording. */
 function MovingBars() {
   const clock = useLoop({ duration: 1000 });
   return (

@@ -11,6 +11,7 @@ export function useMessagePages({ id, load, add }: HeldChat) {
   const { value, isLoading, hasFailed, reload } = useRequest(
     async () => {
       const older = dataOf(await load({ count: PAGE_SIZE, last }));
+      // With this `progress`, the chat does not download their files.
       add(older.map((message) => ({ ...message, progress: 100 })));
       return older;
     },
