@@ -47,7 +47,6 @@ export const editBoxes: Record<TextField, EditBox> = {
   },
 };
 
-/** The error in the entered text, if any. */
 export function faultOf(field: TextField, typed: string) {
   const { title, missing = title, isValid, fault = title } = editBoxes[field];
   if (!typed) return missing;

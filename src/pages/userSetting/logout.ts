@@ -32,9 +32,9 @@ export async function askToLogout() {
     未完成的上傳: cloudFilesUploading ?? (await readList(CLOUD_UPLOADING_KEY)),
     未發送的消息: await readList(KEY_UNSENT + userInfo.ID),
   };
-  const lost = Object.entries(work).flatMap(([name, list]) => (list?.length ? name : []));
+  const lost = Object.entries(work).filter(([, list]) => list?.length);
   if (!lost.length) return logout();
-  Alert.alert('提示', `退出登錄會刪除您的${lost.join('、')}`, [
+  Alert.alert('提示', `退出登錄會刪除您的${lost.map(([name]) => name).join('、')}`, [
     { text: '取消', style: 'cancel' },
     { text: '退出登錄', onPress: logout },
   ]);

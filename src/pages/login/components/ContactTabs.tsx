@@ -16,10 +16,11 @@ const phoneOrEmail: Tab[] = [
 
 interface ContactTabsProps {
   form: ContactForm;
+  /** The second tab has to be for the e-mail address. */
   tabs?: Tab[];
 }
 
-/** The tabs that switch between phone number and e-mail address. */
+/** The tabs that switch between phone number, or account, and e-mail address. */
 export const ContactTabs = ({ form, tabs = phoneOrEmail }: ContactTabsProps) => (
   <View accessibilityRole="tablist" style={styles.track}>
     {tabs.map(({ label, icon }, index) => {

@@ -11,7 +11,6 @@ export interface FieldProps extends ComponentProps<typeof TextInput> {
 /** The style of the texts beside an input, which has the same font size. */
 export const fieldText = { fontSize: moderateScale(15), lineHeight: moderateScale(18) };
 
-/** A text field with optional content on its left and right. */
 export function Field({ left, right, placeholder, ...input }: FieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (

@@ -32,7 +32,6 @@ export function NewPasswordFields({ form, verify, passwordText, confirmationText
   );
 }
 
-/** The first error in the form. */
 export function faultOf({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
   if (!account) return contactRequest;
   if (!verifyCode) return '請輸入驗證碼';

@@ -15,7 +15,7 @@ type Navigation = ReturnType<typeof useStackNavigation>;
 const shareOpening = sharePending<unknown>();
 
 async function openProgramme(navigation: Navigation, record: VideoHistoryEntry) {
-  const { PlayTime = 0, Video } = record;
+  const { PlayTime: SeekTime = 0, Video } = record;
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
   if (!(await checkPlayRights(ResourceID))) return;
 
@@ -25,8 +25,8 @@ async function openProgramme(navigation: Navigation, record: VideoHistoryEntry) 
   if (!resource.Videos?.length) return Toast.showWarn('該影片已下架');
   // During the checks, the user may have left the screen or opened another programme.
   if (!navigation.isFocused()) return;
-  const episode = { SerialNO, CurrentEpisodeID, SeekTime: PlayTime };
-  navigation.push('HallDetailScreen', { CurrentID: ResourceID, ...episode, poster: coverOf(record) });
+  const poster = coverOf(record);
+  navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime, poster });
 }
 
 /** Resumes a recently watched programme at the same episode. */
@@ -42,7 +42,6 @@ function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
 
 const coverOf = ({ Resource: { Preview } }: VideoHistoryEntry) => Preview && getResizeImgURL(Preview, 234, 90);
 
-/** A row of recently watched programmes; pressing one resumes it. */
 export function VideoHistory({ list }: { list: readonly VideoHistoryEntry[] }) {
   const navigation = useStackNavigation();
   return (

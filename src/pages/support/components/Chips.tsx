@@ -20,7 +20,7 @@ export const Chips = <Option,>({ options, labelOf, chosen, onChoose }: ChipsProp
         style={[styles.chip, option === chosen && styles.chosen]}
         onPress={() => onChoose(option)}
       >
-        <Text style={[styles.label, option === chosen && styles.red]}>{labelOf(option)}</Text>
+        <Text style={[styles.label, option === chosen && styles.chosenLabel]}>{labelOf(option)}</Text>
       </PressView>
     ))}
   </View>
@@ -41,5 +41,5 @@ const styles = scaleStyle({
   },
   chosen: { borderColor: '#f94344', backgroundColor: '#fff2f2' },
   label: { fontSize: 28, color: '$BlackS' },
-  red: { color: '#F94344' },
+  chosenLabel: { color: '#F94344' },
 });

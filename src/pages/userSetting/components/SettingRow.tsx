@@ -5,7 +5,6 @@ import { moderateScale, scalePx, themeMap } from '#/theme';
 
 interface SettingRowProps {
   label: string;
-  /** The value on the right, on a single line. */
   value?: string;
   hasArrow?: boolean;
   /** Hides the divider below the last row of a group. */
