@@ -1,21 +1,23 @@
-import type { Permission } from '#/net/contract/hall';
 import { episodesText, qualityText, watchedText } from './programmeRules';
 
-test.each<[number, Permission, number, number, string | undefined, string | undefined]>([
-  [2, 1, 8, 24, '高清', '更新至8集'],
-  [2, 2, 0, 24, undefined, '更新至24集'],
-  [2, 4, 1, 1, '高清', undefined],
-  [5, 4, 13, 13, '超清', '共13集全'],
-  [28, 1, 2, 2, undefined, '更新至2集'],
-])(
-  'a card of classify %i, permission %i and %i of %i episodes says %s and %s',
-  (ID, Permission, CurNum, TotalNum, quality, episodes) => {
-    const card = { Classify: { ID, Name: '' }, Permission, CurNum, TotalNum };
+test.each([
+  { category: 2, Permission: 1, CurNum: 8, TotalNum: 24, quality: '高清', episodes: '更新至8集' },
+  { category: 2, Permission: 2, CurNum: 0, TotalNum: 24, quality: undefined, episodes: '更新至24集' },
+  { category: 2, Permission: 4, CurNum: 1, TotalNum: 1, quality: '高清', episodes: undefined },
+  { category: 5, Permission: 4, CurNum: 13, TotalNum: 13, quality: '超清', episodes: '共13集全' },
+  { category: 20, Permission: 1, CurNum: 2, TotalNum: 2, quality: undefined, episodes: '更新至2集' },
+  { category: 27, Permission: 1, CurNum: 2, TotalNum: 2, quality: undefined, episodes: '更新至2集' },
+  { category: 28, Permission: 1, CurNum: 2, TotalNum: 2, quality: undefined, episodes: '更新至2集' },
+] as const)(
+  'category $category, permission $Permission, $CurNum of $TotalNum episodes: $quality, $episodes',
+  ({ category, quality, episodes, ...programme }) => {
+    const card = { ...programme, Classify: { ID: category, Name: '' } };
     expect([qualityText(card), episodesText(card)]).toEqual([quality, episodes]);
   },
 );
 
 test.each([
+  [20, 3000, '已看1%'],
   [30, 3000, '已看1%'],
   [10, 3000, '觀看不足1%'],
   [4000, 3000, '已看100%'],

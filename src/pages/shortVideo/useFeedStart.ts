@@ -4,20 +4,22 @@ import type { VideoPagerProps } from '#/features/shortVideo';
 import { useViewer } from '#/store/logins';
 
 /** A key that changes with the user and with their membership, but not when the user's record loads. */
-function useRights() {
+function useRightsKey() {
   const viewer = useViewer();
   const isVip = useIsVip();
   const [last, setLast] = useState({ viewer, isVip, changes: 0 });
   if (last.viewer !== viewer || last.isVip !== isVip) {
-    const wasKnown = last.viewer === viewer && last.isVip !== undefined;
-    setLast({ viewer, isVip, changes: last.changes + Number(wasKnown) });
+    // A new viewer changes the key by itself, and a membership that has just loaded is no change.
+    const isOtherMembership = last.viewer === viewer && last.isVip !== undefined;
+    setLast({ viewer, isVip, changes: isOtherMembership ? last.changes + 1 : last.changes });
   }
   return `${viewer} ${last.changes}`;
 }
 
 /** The options that load a feed when it is first shown, and reload it after a change of user or membership. */
 export function useFeedStart(isActive: boolean) {
-  const key = useRights();
+  const key = useRightsKey();
+  // After a change, a hidden feed waits until it is shown again.
   const [shownFor, setShownFor] = useState<string>();
   if (isActive && shownFor !== key) setShownFor(key);
   return { key, enabled: shownFor === key };

@@ -24,13 +24,13 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   const [place, setPlace] = useState(FIRST_PLACE);
   const [isFocused, setFocused] = useState(false);
   const { length } = resources;
-  // `%` is negative for places before `FIRST_PLACE`.
-  const slideAt = (index: number) => (((index - FIRST_PLACE) % length) + length) % length;
+  const resourceAt = (index: number) => resources.at((index - FIRST_PLACE) % length)!;
   // Shortly before the last place, the same slides go on from the middle.
-  const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + slideAt(place + 1);
+  const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + ((place + 1 - FIRST_PLACE) % length);
 
   const isMoving = active && !isFocused && length > 1;
-  useInterval(() => !prefersLessMotion() && setPlace(next), isMoving ? SLIDE_TIME : null, next);
+  // A swipe restarts the interval.
+  useInterval(() => !prefersLessMotion() && setPlace(next), isMoving ? SLIDE_TIME : null, place);
 
   return (
     <View role="group" aria-label="精選" style={styles.banner}>
@@ -43,7 +43,7 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
         onIndexChange={setPlace}
       >
         {[place - 1, place, place + 1].map((index) => {
-          const resource = resources[slideAt(index)]!;
+          const resource = resourceAt(index);
           return (
             <View key={index} aria-hidden={index !== place} style={[styles.slide, { left: index * windowWidth }]}>
               <PressView
@@ -62,8 +62,8 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
         })}
       </SwipePager>
       <View style={styles.dots}>
-        {resources.map(({ ID }, index) => (
-          <View key={ID} style={[styles.dot, index === slideAt(place) && styles.current]} />
+        {resources.map((resource) => (
+          <View key={resource.ID} style={[styles.dot, resource === resourceAt(place) && styles.current]} />
         ))}
       </View>
     </View>

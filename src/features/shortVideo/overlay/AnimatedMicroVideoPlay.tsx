@@ -47,6 +47,7 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
     // Before the first measurement nothing is visible, so there is no closing animation to wait for.
     if (size) setPhase('closing');
     else onClose();
+    // For `onBackKey`: the press has been handled.
     return true;
   }
 
@@ -57,11 +58,12 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
 
   // The search bar stays hidden if the back key was pressed during the opening animation.
   const showHeader = () => setPhase((now) => (now === 'opening' ? 'open' : now));
-  const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };
   function search() {
     toNavigate('ShortVideoSearch');
+    // The overlay may have been opened from the search screen itself.
     close();
   }
+  const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };
 
   return (
     <SoundLayer>

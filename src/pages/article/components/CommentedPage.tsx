@@ -38,7 +38,7 @@ export function CommentedPage({
   /** The scroll offset of the visible area's lower edge. */
   const end = useRef(0);
   /** Whether to scroll back when the comments move: from the jump to them until the next touch or mouse wheel. */
-  const isHeld = useRef(false);
+  const followsComments = useRef(false);
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function scrollToComments(animated: boolean) {
@@ -47,18 +47,18 @@ export function CommentedPage({
 
   function jump(toComments: boolean) {
     isAtComments.current = toComments;
-    isHeld.current = toComments;
+    followsComments.current = toComments;
     if (toComments) scrollToComments(true);
     else list.current?.scrollToOffset({ offset: 0 });
   }
 
   /** Whether the reader has scrolled back up from the comments: to the top, or until no comment is visible. */
   function hasLeftComments() {
-    return offset.current <= 0 || (!isHeld.current && end.current < commentsTop.current);
+    return offset.current <= 0 || (!followsComments.current && end.current < commentsTop.current);
   }
 
-  function letGo() {
-    isHeld.current = false;
+  function stopFollowing() {
+    followsComments.current = false;
   }
 
   /** Scrolls to the comments once the list stands still: a running animation would move on past them. */
@@ -66,7 +66,7 @@ export function CommentedPage({
     clearTimeout(correction.current);
     correction.current = setTimeout(() => {
       correction.current = undefined;
-      if (isHeld.current) scrollToComments(false);
+      if (followsComments.current) scrollToComments(false);
     }, SETTLING_TIME);
   }
 
@@ -76,12 +76,12 @@ export function CommentedPage({
     if (!top || top === commentsTop.current) return;
     commentsTop.current = top;
     // Browsers correct the scroll position themselves, except during a running scroll animation.
-    const hasGoneOn = offset.current > top - coveredHeight + 1;
-    if (isHeld.current && !hasGoneOn) correctLater();
+    const hasReadOn = offset.current > top - coveredHeight + 1;
+    if (followsComments.current && !hasReadOn) correctLater();
   }
   // Without comments, the page may be too short to scroll down to their heading. It goes there once some have loaded.
   useUpdateEffect(() => {
-    if (isHeld.current) correctLater();
+    if (followsComments.current) correctLater();
   }, [page.comments.list.rows.length > 0]);
 
   return (
@@ -96,9 +96,9 @@ export function CommentedPage({
           </>
         }
         onRefresh={onRefresh}
-        onTouchStart={letGo}
+        onTouchStart={stopFollowing}
         // Browsers only: React Native's types have no `onWheel`.
-        {...{ onWheel: letGo }}
+        {...{ onWheel: stopFollowing }}
         onScroll={({ nativeEvent }) => {
           // In browsers, screens in the background report zeros.
           if (!nativeEvent.layoutMeasurement.height) return;

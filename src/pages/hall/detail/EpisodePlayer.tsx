@@ -53,9 +53,9 @@ export function EpisodePlayer({
   const { poster } = useParams('HallDetailScreen');
   const isFirst = episode.ID === Videos[Math.max(historyIndex(resource), 0)]?.ID;
   // The user's last position if that is the end of the last episode, which then starts over.
-  const [end, setEnd] = useState<number>();
+  const [finishedAt, setFinishedAt] = useState<number>();
   const lastPosition = source.failedAt ?? startTimeOf(resource, episode);
-  const startTime = lastPosition === end ? 0 : lastPosition;
+  const startTime = lastPosition === finishedAt ? 0 : lastPosition;
 
   // An episode that has ended would start over when the user returns, and lose the saved place.
   useEffect(() => {
@@ -90,7 +90,7 @@ export function EpisodePlayer({
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
         onPlayPrepared={({ duration }) => {
-          if (duration && startTime >= duration - 1 && episode === Videos.at(-1)) setEnd(startTime);
+          if (duration && startTime >= duration - 1 && episode === Videos.at(-1)) setFinishedAt(startTime);
         }}
         onPlayProgress={(position) => {
           history.onPlayProgress(position);

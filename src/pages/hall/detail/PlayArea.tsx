@@ -23,7 +23,7 @@ export function PlayArea({ isFull = false, children }: PlayAreaProps) {
   );
 }
 
-/** The programme's cover, with a back button above `children`. */
+/** The programme's cover, with a back button over `children`. */
 function Cover({ children }: { children?: ReactNode }) {
   const navigation = useStackNavigation();
   const { poster } = useParams('HallDetailScreen');
@@ -77,10 +77,10 @@ export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) 
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
   // The reason depends on the user's membership.
-  const awaitsUser = useStatusUntilUser();
-  const retry = onRetry ?? (awaitsUser && awaitsUser.onPress);
+  const userStatus = useStatusUntilUser();
+  const retry = onRetry ?? (userStatus ? userStatus.onPress : undefined);
   if (retry) return <Notice text={LOAD_FAILED.tips} button={LOAD_FAILED.button} onPress={retry} />;
-  if (awaitsUser) {
+  if (userStatus) {
     return (
       <Cover>
         <Loading color="#fff" style={StyleSheet.absoluteFill} />
@@ -97,6 +97,7 @@ export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) 
     <Notice
       text={reasons.filter(Boolean).join('\n') || '暫無播放資源'}
       button={isLogin ? offer : '立即登錄'}
+      // Guests get the sign-in first, as the VIP screen is private.
       onPress={() => navigation.navigate('vip')}
     />
   );

@@ -22,8 +22,9 @@ export function savePosition({ videoId, progress, duration }: PlayPosition, isPe
   if (!progress || !duration) return;
   // At 0 the programme would count as not watched, and open with its first episode.
   const body = { ID: videoId, PlayTime: Math.max(Math.round(progress), 1), Duration: Math.round(duration) };
-  const save = postSaveVideoHistory({ body, showError: false });
-  save.then(() => isPeriodic || emitEvent('PLAY_HISTORY_SAVED'), reportError);
+  postSaveVideoHistory({ body, showError: false }).then(() => {
+    if (!isPeriodic) emitEvent('PLAY_HISTORY_SAVED');
+  }, reportError);
 }
 
 /**

@@ -102,7 +102,9 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
     handleHideVideo();
     setChosenID(ID);
   }
-  const goToPage = (page: number) => page === index || showChannel(channels[page]?.ID);
+  function goToPage(page: number) {
+    if (page !== index) showChannel(channels[page]?.ID);
+  }
   function callbackUpdateCategory(saved: NewsCategory[]) {
     setChosenID(undefined);
     onChannelsEdited(saved);

@@ -26,8 +26,9 @@ export interface Extras {
 /** Decides which blocks a page of the feed contains. `isTop` is true for the first page and after a refresh. */
 export function extrasWanted(page: number, isTop: boolean) {
   const isOdd = page % 2 === 1;
-  const laterStrip = isOdd ? (page + 1) / 2 : undefined;
-  return { microVideoPage: isTop ? page : laterStrip, hasAdvert: isTop || isOdd || page % 3 === 1 };
+  // Further down, every other page has short videos: page 3 the second page of them, page 5 the third.
+  const laterVideos = isOdd ? (page + 1) / 2 : undefined;
+  return { microVideoPage: isTop ? page : laterVideos, hasAdvert: isTop || isOdd || page % 3 === 1 };
 }
 
 /** The minimum number of news above an advert; pages with only that many have none. */

@@ -64,7 +64,7 @@ function BodyPicture({ address }: { address: string }) {
   const size = usePictureSize(hasFailed ? undefined : address);
   const ratio = size ? size.width / size.height : USUAL_RATIO;
   const [isMeasuredLate] = useState(!size);
-  const fitsItsRoom = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= FLATTEST;
+  const keepsUsualRatio = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= FLATTEST;
   if (size && Math.max(size.width, size.height) < SMALLEST) return null;
   if (hasFailed)
     return (
@@ -79,7 +79,7 @@ function BodyPicture({ address }: { address: string }) {
       priority="low"
       resizeMode="contain"
       backgroundColor={size ? 'transparent' : undefined}
-      style={[styles.picture, { aspectRatio: fitsItsRoom ? USUAL_RATIO : ratio }]}
+      style={[styles.picture, { aspectRatio: keepsUsualRatio ? USUAL_RATIO : ratio }]}
       onError={() => setHasFailed(true)}
     />
   );
