@@ -16,12 +16,12 @@ jest.mock('#/net/endpoints/comments', () => ({
 
 const comment = { TargetType: 6, TargetID: 1, Content: '好看' };
 
-test('a comment whose answer was lost is there once; the same words may be written again', async () => {
+test('a comment whose answer was lost is published once; the same text can be published again', async () => {
   jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 7 } } as never));
-  const arrive = (CommentTime = nowInSeconds()) => {
-    const User = { UserID: 7, NickName: '', Portrait: '' };
-    const record = { ...comment, ID: mockComments.length + 1, User, CommentTime, CommentCount: 0 };
+  const arrive = ({ writer = 7, Content = comment.Content, CommentTime = nowInSeconds() } = {}) => {
+    const User = { UserID: writer, NickName: '', Portrait: '' };
+    const record = { ...comment, ID: mockComments.length + 1, User, Content, CommentTime, CommentCount: 0 };
     mockComments.push({ ...record, LightCount: 0, LightStatus: 1 });
     return { Code: 1000 };
   };
@@ -29,19 +29,20 @@ test('a comment whose answer was lost is there once; the same words may be writt
   const lose = () => Promise.reject(new RequestError('no answer'));
 
   // An old comment with the same text, which is not on the screen.
-  arrive(0);
-  mockCreate.mockImplementationOnce(lose);
+  arrive({ CommentTime: 0 });
+  // Meanwhile, others write the same, and the user something else.
+  mockCreate.mockImplementationOnce(async () => arrive({ writer: 8 }) && arrive({ Content: '不錯' }) && lose());
   await expect(publish()).rejects.toThrow('暫時無法確認');
 
   mockCreate.mockImplementationOnce(async () => arrive() && lose());
   await publish();
-  expect(mockComments).toHaveLength(2);
+  expect(mockComments).toHaveLength(4);
 
   mockCreate.mockImplementationOnce(lose);
   await expect(publish()).rejects.toThrow('暫時無法確認');
   mockCreate.mockImplementationOnce(async () => arrive());
   await publish();
-  expect(mockComments).toHaveLength(3);
+  expect(mockComments).toHaveLength(5);
 
   // While the service cannot be asked, nobody knows whether the comment has arrived.
   mockCreate.mockImplementationOnce(lose);

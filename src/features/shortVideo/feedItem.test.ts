@@ -7,14 +7,14 @@ const Videos = [anEpisode(1, 1, 'https://cdn/1'), anEpisode(2, 2, 'https://cdn/2
 const resource = { ID: 57, Name: '新娘', Preview: 'play.jpg', TotalNum: 30, UserID: 8, Videos } as Resource;
 const play = getShortPlayAppointAttrData([resource])[0]!;
 
-test('a play stands at its first episode, and one without episodes can still be shown', () => {
+test('a play begins with its first episode, and one without episodes can still be shown', () => {
   expect(play).toMatchObject({ videoId: 901, uri: 'https://cdn/1', poster: 'play.jpg', likeNum: 10, totalNum: 3 });
   const [empty] = getShortPlayAppointAttrData([{ ...resource, Videos: undefined }]);
   expect(empty).toMatchObject({ videoId: 0, uri: '', permission: 1, videos: [], totalNum: 30 });
   expect(episodeAfter(empty!)).toBeUndefined();
 });
 
-test('a whole play follows the selection, while a page among all episodes keeps its own', () => {
+test('the page of a whole play shows the selected episode, that of a single episode always its own', () => {
   const pages = getShortPlayWatchAllData({ data: Videos, resource });
   expect(pages.map(({ title, uri }) => [title, uri]).slice(1)).toEqual([
     ['《新娘》 第2集', 'https://cdn/2'],

@@ -6,7 +6,7 @@ const NAMES = [
   { label: '姓名(英文)', value: 'Long' },
 ];
 
-test('a profile lists the facts that are there, also empty ones, under the names of the record', () => {
+test('a profile lists all facts that `Info` holds, also empty ones, but takes the names from the record', () => {
   const { basics, likes, portrait } = profileWith('{"song":"渡口","Born":"","Name":"別名","portrait":["a","b"]}');
   expect(basics).toEqual([...NAMES, { label: '生日', value: '' }]);
   expect(likes).toEqual([{ label: '歌曲', value: '渡口' }]);

@@ -23,5 +23,6 @@ test('on a slow line, the news wait for their blocks, but not for one that never
 
   const page = requestPage({ ID: 2, Name: '', CategoryType: 1, CategoryKind: 4 }, 2, true);
   await jest.advanceTimersByTimeAsync(7000);
-  expect((await page).entries).toMatchObject([{ isGiftLive: true }, { ID: 1 }, { isMicroVideo: true }]);
+  const entries = [{ isGiftLive: true }, { ID: 1 }, { isMicroVideo: true }];
+  expect(await page).toMatchObject({ entries, isEnd: true });
 });
