@@ -85,7 +85,7 @@ const Picture = ({ address, style }: { address?: string; style: ImageProps['styl
   ) : null;
 
 function Menu({ item, isMe, isShowCreateNFT, handleClick, showFeedBack = true }: ArticleProps) {
-  if (isMe) return isShowCreateNFT ? <MenuOption style={styles.menu} onPress={() => handleClick?.()} /> : null;
+  if (isMe) return isShowCreateNFT ? <MenuOption style={styles.menu} onPress={handleClick} /> : null;
   return showFeedBack ? <NotInterestedButton ID={item.ID} /> : null;
 }
 

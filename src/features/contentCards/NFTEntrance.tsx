@@ -15,7 +15,7 @@ interface NFTEntranceProps {
 export function NFTEntrance({ nftInfo, onPress }: NFTEntranceProps) {
   if (nftInfo.CreateNft !== NFT_WANTED || nftInfo.CreateNftStatus !== NFT_MADE) return null;
   return (
-    <PressView style={styles.button} onPress={() => onPress?.()}>
+    <PressView style={styles.button} onPress={onPress}>
       <Text style={styles.text}>NFT詳情</Text>
       <Icon name="right" size={scalePx(24)} color={themeMap.$Primary} />
     </PressView>

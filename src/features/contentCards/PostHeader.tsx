@@ -23,7 +23,7 @@ export function PostHeader({ item, facts, isUnderReview, onPortraitPress, childr
   return (
     <View style={styles.row}>
       {onPortraitPress ? (
-        <PressView accessibilityLabel={`${item.UserName}的主頁`} onPress={() => onPortraitPress()}>
+        <PressView accessibilityLabel={`${item.UserName}的主頁`} onPress={onPortraitPress}>
           {portrait}
         </PressView>
       ) : (

@@ -7,7 +7,9 @@ const NOTICEABLE_WAIT = 300;
 /** Shows the loading toast while a pressed programme is looked up, unless that is quick or another screen opens. */
 export function showLoadingIfSlow<Result>(lookUp: () => Promise<Result>) {
   let hide = () => {};
-  const timer = setTimeout(() => (hide = Toast.showLoading().destroy), NOTICEABLE_WAIT);
+  const timer = setTimeout(() => {
+    hide = Toast.showLoading().destroy;
+  }, NOTICEABLE_WAIT);
   function end() {
     clearTimeout(timer);
     hide();

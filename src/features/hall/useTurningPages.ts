@@ -2,26 +2,24 @@ import { useState } from 'react';
 import type { Resource, ResourcePage } from '#/net/contract/hall';
 import { reportError } from '#/platform/reportError';
 
-type Rows = readonly Resource[] | undefined;
-
 /** Shows one page of a list at a time, and the first again after the last. New `first` rows restart it. */
 export function useTurningPages(
-  first: Rows,
+  first: readonly Resource[] | undefined,
   fetchPage: (pageNo: number) => Promise<ResourcePage>,
   pageCount = Infinity,
 ) {
   const start = { first, rows: first ?? [], pageNo: 1, pageCount, isTurning: false };
-  const [held, setHeld] = useState(start);
-  if (held.first !== first) setHeld(start);
+  const [shown, setShown] = useState(start);
+  if (shown.first !== first) setShown(start);
 
   async function turn() {
-    const pageNo = held.pageNo < held.pageCount ? held.pageNo + 1 : 1;
-    if (held.isTurning || pageNo === held.pageNo) return;
-    setHeld({ ...held, isTurning: true });
+    const pageNo = shown.pageNo < shown.pageCount ? shown.pageNo + 1 : 1;
+    if (shown.isTurning || pageNo === shown.pageNo) return;
+    setShown({ ...shown, isTurning: true });
     const { Resources: rows = [], TotalPage = pageNo } = (await fetchPage(pageNo).catch(reportError)) ?? {};
-    const turned = rows.length ? { ...held, rows, pageNo, pageCount: TotalPage } : held;
-    setHeld((now) => (now.first === first ? turned : now));
+    const turned = rows.length ? { ...shown, rows, pageNo, pageCount: TotalPage } : shown;
+    setShown((now) => (now.first === first ? turned : now));
   }
 
-  return { rows: held.rows, isTurning: held.isTurning, turn };
+  return { rows: shown.rows, isTurning: shown.isTurning, turn };
 }

@@ -7,6 +7,7 @@ export type AuthorParams = {
   microNewsSelf: { ItemInfo: { ID: number | string; Portrait?: string; NickName?: string } } | undefined;
   /** Opened by web pages. Name and portrait are shown until the account has loaded. */
   Ip: { id?: number | string; userName?: string; portrait?: string } | undefined;
+  /** `categoriesId` is unused: the page always opens with its first tab. */
   SelfMedia: { ID: number | string | undefined; categoriesId?: number };
 };
 

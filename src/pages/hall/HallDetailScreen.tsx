@@ -38,17 +38,15 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
   async function load() {
     const resource = await fetchDetail(id);
     if (!resource || lastViewer.current === viewer) return resource;
-    const guestPosition = lastViewer.current ? undefined : positionRef.current;
+    const wasGuest = !lastViewer.current;
+    const guestPosition = wasGuest ? positionRef.current : undefined;
     lastViewer.current = viewer;
     positionRef.current = undefined;
     if (!guestPosition || !isFurther(guestPosition, resource)) return resource;
     savePosition(guestPosition);
     return { ...resource, VideoHistory: { VideoID: guestPosition.videoId, PlayTime: guestPosition.progress } };
   }
-  const refusal = useRequest(() => isPlayRefused(id), {
-    key: [id, viewer],
-    enabled: id !== '',
-  });
+  const refusal = useRequest(() => isPlayRefused(id), { key: [id, viewer], enabled: id !== '' });
   // A login reloads the programme. The old one stays visible meanwhile, so that an unfinished comment is kept, but
   // without the last user's like and favourite.
   const detail = useRequest(load, { key: id, enabled: refusal.value === false });

@@ -13,7 +13,7 @@ import { useCommentList } from '../useCommentList';
 import { createReplyCache } from './replyCache';
 import { SheetContent } from './SheetContent';
 
-/** Category of the works with which a writer's profile opens. */
+/** The `categoriesId` of short videos; the profile takes it, but does not use it. */
 const MICRO_VIDEOS = 4;
 
 type PanelProps = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';

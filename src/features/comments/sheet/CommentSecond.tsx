@@ -21,11 +21,15 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [isFolded, setIsFolded] = useState(true);
   /** Whether the replies are rendered; after a collapse they are until the panel has shrunk. */
   const [showsReplies, setShowsReplies] = useState(false);
+  // Before its first request, the pager counts as loading.
   const wasOpened = !isFolded || !isLoading;
   const hasReplied = useRef(false);
   useThreadSync(thread, {
     updateRows: pager.updateRows,
-    reload: () => (hasReplied.current = true),
+    // The replies reload when their number changes, see below.
+    reload() {
+      hasReplied.current = true;
+    },
     refresh: () => wasOpened && pager.refresh(),
   });
 

@@ -36,15 +36,15 @@ function useCurrentEpisode(resource: Resource) {
   const isFocused = useIsFocused();
   const stoppedAt = historyIndex(resource);
   const start = { Videos, index: Math.max(stoppedAt, 0), mayOffer: stoppedAt < 0 };
-  const [held, setHeld] = useState(start);
+  const [place, setPlace] = useState(start);
   // A login reloads the episodes, and with them the user's place.
-  if (held.Videos !== Videos) setHeld(start);
+  if (place.Videos !== Videos) setPlace(start);
 
-  const { index, mayOffer } = held;
+  const { index, mayOffer } = place;
   const isLocked = needsVip(Videos?.[index]) && !isVip;
   // If the first episode is for VIPs only, the membership is offered once.
   useDelayed(isLocked && isVip !== undefined && mayOffer && isFocused, 0, () => {
-    setHeld({ ...held, mayOffer: false });
+    setPlace({ ...place, mayOffer: false });
     onVipAlert();
   });
 
@@ -53,7 +53,7 @@ function useCurrentEpisode(resource: Resource) {
     /** Whether the user could watch the episode with a membership; `episode` is undefined then. */
     isLocked,
     episode: isLocked ? undefined : Videos?.[index],
-    choose: (next: number) => setHeld((now) => ({ ...now, index: next, mayOffer: false })),
+    choose: (next: number) => setPlace((now) => ({ ...now, index: next, mayOffer: false })),
   };
 }
 
