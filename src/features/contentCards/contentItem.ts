@@ -50,8 +50,4 @@ export function selfMediaBlocks(content: string | undefined) {
 }
 
 /** Route params of a news post's page, which shows `dataItem` until its own request is answered. */
-export const microNewsParams = (item: ContentItem) => ({
-  ID: item.ID,
-  UserID: item.UserID,
-  dataItem: item,
-});
+export const microNewsParams = (item: ContentItem) => ({ ID: item.ID, UserID: item.UserID, dataItem: item });

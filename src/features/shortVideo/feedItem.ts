@@ -102,11 +102,7 @@ const numbered = (episodes: VideoEpisode[] = []) =>
 export const getShortPlayAppointAttrData = (plays: Resource[]) =>
   plays.map((play): ShortPlay => {
     const videos = numbered(play.Videos);
-    return {
-      ...playAt(play, videos, videos[0]),
-      videoView: play.VideoView,
-      classifyId: play.Classify?.ID,
-    };
+    return { ...playAt(play, videos, videos[0]), videoView: play.VideoView, classifyId: play.Classify?.ID };
   });
 
 export const episodeTitle = (playName: string | undefined, serialNo: number | undefined) =>

@@ -108,12 +108,7 @@ function Headline({ ID, dataItem }: RootParams['microNewsDetail']) {
 }
 
 const styles = scaleStyle({
-  headline: {
-    gap: 24,
-    padding: 30,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '$Divider',
-  },
+  headline: { gap: 24, padding: 30, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$Divider' },
   follow: { width: 128, height: 56, paddingHorizontal: 0 },
   followed: { backgroundColor: '$BlackXL' },
   label: { fontSize: 26 },

@@ -15,10 +15,5 @@ export const authorRoutes: Routes<AuthorParams> = {
   microNewsSelf: { title: '微頭條主頁', screen: () => import('./MicroNewsSelfScreen') },
   MySubscription: { title: '我的關註', screen: () => import('./MySubscriptionScreen') },
   Ip: { title: '自媒體詳情', screen: () => import('./IpProfileScreen'), isPublic: true },
-  SelfMedia: {
-    title: '自媒體',
-    screen: () => import('./SelfMediaScreen'),
-    isPublic: true,
-    gestureEnabled: false,
-  },
+  SelfMedia: { title: '自媒體', screen: () => import('./SelfMediaScreen'), isPublic: true, gestureEnabled: false },
 };

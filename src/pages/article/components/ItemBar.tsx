@@ -5,7 +5,6 @@ import type { ItemPage } from '../useItemPage';
 
 interface ItemBarProps {
   page: ItemPage;
-  /** Called when the comment button is pressed. */
   onComments: () => void;
   /** Called after a comment was published, to scroll to it. */
   onPublished: () => void;

@@ -104,12 +104,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
     if (needsVip(Videos[next])) onVipAlert(act);
     else if (next === index || isOpen(Videos[next])) act();
   }
-  const episodes = {
-    data: Videos,
-    playIndex: index,
-    isPlay: isPlaying,
-    onSelectChange: handleSelectSerialNoChange,
-  };
+  const episodes = { data: Videos, playIndex: index, isPlay: isPlaying, onSelectChange: handleSelectSerialNoChange };
   const closePanel = () => setPanel(undefined);
 
   return (

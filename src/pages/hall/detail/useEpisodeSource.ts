@@ -31,7 +31,6 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
   return {
     /** Playback position in seconds at which the previous video URLs failed; undefined if they did not. */
     failedAt,
-    /** Requests new video URLs. */
     renew(position: number) {
       setFailed({ VideoID, position });
       if (asked.value) void asked.refresh();

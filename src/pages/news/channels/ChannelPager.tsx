@@ -55,11 +55,8 @@ function useRefreshToast() {
 }
 
 const TinyList = lazyPart(() => import('../components/TinyList'), NewsLoading);
-
 const ActivityLive = lazyPart(() => import('../components/ActivityLive'));
-
 const LiveSquare = lazyPart(() => import('./LiveSquarePage'));
-
 const EntertainmentLive = lazyPart(() => import('../components/EntertainmentLive'));
 
 function ChannelPage({ ref, ...props }: ChannelPageProps) {

@@ -49,7 +49,6 @@ export interface FeedProps {
 
 type ShortVideoProps = FeedProps & Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> & { categoryKind: number };
 
-/** The video feed of one tab. */
 export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentStatus }: ShortVideoProps) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
