@@ -45,11 +45,6 @@ export default function SelfProductAddressEditScreen() {
     getAddressListCallback?.(true);
   }
 
-  function close() {
-    reloadAddresses();
-    navigation.goBack();
-  }
-
   async function handleSave() {
     if (!isComplete()) return;
     const request = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
@@ -59,14 +54,15 @@ export default function SelfProductAddressEditScreen() {
     const save = () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request));
     const saved = await Toast.showLoadingWhile(() => attempt(save, LOST_ANSWER));
     setSaving(false);
-    if (saved) close();
-    else reloadAddresses();
+    reloadAddresses();
+    if (saved) navigation.goBack();
   }
 
   async function remove() {
     const request = () => deleteAddress({ params: { id }, showError: false });
     await Toast.showLoadingWhile(() => attempt(request, '未能確認地址是否已刪除'), '刪除中...');
-    close();
+    reloadAddresses();
+    navigation.goBack();
   }
 
   const askToRemove = () =>

@@ -9,7 +9,7 @@ import type { CartLine } from './cartLine';
 
 const MAX_QUANTITY = 9999;
 
-/** Quantities by SKU ID. */
+/** Quantities by SKU ID. The service may send them as texts. */
 type Counts = Record<number, number>;
 
 /**
@@ -19,7 +19,7 @@ type Counts = Record<number, number>;
 export function useCart() {
   const isFocused = useIsFocused();
   const stored = useAppSelector(({ productReducer }) => productReducer.cartList);
-  const [changed, setChanged] = useState<Counts>({});
+  const [optimistic, setOptimistic] = useState<Counts>({});
   const [ticked, setTicked] = useState<readonly number[]>([]);
 
   const { value: skus, isLoading, hasFailed, refresh, reload } = useRequest(() => loadCart(), { enabled: isFocused });
@@ -28,19 +28,20 @@ export function useCart() {
   const kept = ticked.filter((id) => stored.skus?.[id]);
   if (kept.length < ticked.length) setTicked(kept);
 
-  const counts: Counts = { ...stored.skus, ...changed };
+  const counts: Counts = { ...stored.skus, ...optimistic };
   const lines = skus
     ?.map((sku): CartLine => ({ ...sku, number: Number(counts[sku.id] ?? 0), checked: ticked.includes(sku.id) }))
     .filter(({ number }) => number > 0);
 
+  /** The number of changes that are being sent. */
   const pending = useRef(0);
-  async function change(changes: CartChange[], shown: Counts, failure: string) {
-    setChanged((now) => ({ ...now, ...shown }));
+  async function change(changes: CartChange[], expected: Counts, failure: string) {
+    setOptimistic((now) => ({ ...now, ...expected }));
     pending.current += 1;
     await attempt(() => changeCart(changes), failure);
     pending.current -= 1;
-    if (pending.current) return;
-    setChanged({});
+    if (pending.current > 0) return;
+    setOptimistic({});
     void reload();
   }
 

@@ -17,6 +17,7 @@ interface DeductionPanelProps {
   /** All amounts are in cents. */
   deductible: number;
   balance: number;
+  /** The balance after the deduction. */
   balanceLeft: number;
   checked: boolean;
   onToggle: () => void;
@@ -31,7 +32,7 @@ export function DeductionPanel({
   checked,
   onToggle,
 }: DeductionPanelProps) {
-  const left = calcPrice(balanceLeft);
+  const dollarsLeft = calcPrice(balanceLeft);
   return (
     <View style={[panelStyles.panel, styles.panel]}>
       <View style={styles.words}>
@@ -43,7 +44,7 @@ export function DeductionPanel({
           <Text style={styles.amount}>可抵扣{calcPrice(deductible)}元</Text>
         </View>
         <Text style={styles.rest}>
-          總抵扣金{calcPrice(balance)},剩余{left}元{Number(left) > 0 && '，可下次抵扣'}
+          總抵扣金{calcPrice(balance)},剩余{dollarsLeft}元{Number(dollarsLeft) > 0 && '，可下次抵扣'}
         </Text>
       </View>
       <TickBox accessibilityLabel="使用現金紅包" checked={checked} style={styles.tick} onPress={onToggle} />

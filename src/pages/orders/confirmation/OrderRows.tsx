@@ -28,7 +28,6 @@ export const SumRow = ({ pieces, amount }: { pieces: number; amount: string }) =
 interface AmountRowProps {
   label: string;
   cents: number;
-  /** Shows the amount as subtracted. */
   isDiscount?: boolean;
 }
 

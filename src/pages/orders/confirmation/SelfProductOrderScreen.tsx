@@ -6,9 +6,10 @@ import type { Sku } from '#/net/contract/mall';
 import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { ProductOrder } from './ProductOrder';
+import { NOT_SOLD } from './useCheckout';
 import { useRecipient } from './useRecipient';
 
-const NOTHING_TO_SELL = { status: StateEmpty, tips: '商品已下架', style: { justifyContent: 'center' } } as const;
+const NOTHING_TO_SELL = { status: StateEmpty, tips: NOT_SOLD, style: { justifyContent: 'center' } } as const;
 
 /** The variant to be ordered. When it leaves the shop while the page is open, no other one takes its place. */
 function useSku(Skus: Sku[] = [], skuId = '') {

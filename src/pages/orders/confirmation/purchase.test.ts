@@ -41,7 +41,9 @@ test.each([
   ['no configuration', { deductionScale: undefined }, [5000, 1000, 0, 30000, 6000]],
   ['no gather', { gather: undefined }, [5000, 1000, 0, 30000, 6000]],
 ])('what an order costs: %s', (_, changes, [goods, delivery, deductible, balanceLeft, total]) => {
-  expect(amountsOf({ ...purchase, ...changes })).toMatchObject({ goods, delivery, deductible, balanceLeft, total });
+  const deduction = 'isDeducting' in changes ? deductible : 0;
+  const expected = { goods, delivery, deductible, balanceLeft, deduction, total };
+  expect(amountsOf({ ...purchase, ...changes })).toEqual(expected);
 });
 
 test.each([

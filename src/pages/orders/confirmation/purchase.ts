@@ -20,6 +20,7 @@ const ONCE_FOR_AN_ORDER = 1;
 export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, isDeducting }: Purchase) {
   const { price, freight = 0, freightType } = sku;
   const goods = price * quantity;
+  // The shop may send figures as texts.
   const delivery = freight * (Number(freightType) === ONCE_FOR_AN_ORDER ? 1 : quantity);
   // Despite its name, `deductionDivisor` is a factor.
   const limit = new BigNumber(goods).times(deductionScale).times(gather?.deductionDivisor ?? 0);
@@ -35,9 +36,9 @@ export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, 
   };
 }
 
-/** The cash red packet that the buyer receives for an order, in dollars, rounded down. */
+/** The cash red packet that the buyer receives for an order, in dollars. */
 export const giftOf = ({ award }: Pick<Sku, 'award'>, quantity: number) =>
-  award ? new BigNumber(calcDeduction(award)).times(quantity).toFixed(2, BigNumber.ROUND_DOWN) : '0';
+  award ? new BigNumber(calcDeduction(award)).times(quantity).toFixed(2) : '0';
 
 /** Whether a product is delivered to an address. `receiptRegion` lists the first two digits of region codes. */
 export const canDeliver = (receiptRegion: string | undefined, receiver: Receiver | undefined) =>

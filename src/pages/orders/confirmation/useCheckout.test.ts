@@ -105,7 +105,7 @@ test('after a cancelled payment, a corrected address needs a new order, but a sa
   expect(calls()).toEqual([2, 1, 3]);
 });
 
-test('another number of the same product is not ordered while the shop is still placing the first order', async () => {
+test('another quantity of the same product is not ordered while the shop is still placing the first order', async () => {
   mockGetChannel.mockResolvedValue('eft_wechat_hk');
   const checkOutElsewhere = openCheckout();
   mockSubmitOrder.mockImplementationOnce(async () => {
@@ -116,7 +116,7 @@ test('another number of the same product is not ordered while the shop is still 
   expect(calls()).toEqual([1, 0, 1]);
 });
 
-test('what was paid, although the payment app said otherwise, is not ordered again by a buyer who comes back', async () => {
+test('a buyer who comes back orders nothing again that was paid, although the payment app said otherwise', async () => {
   mockGetChannel.mockResolvedValue('eft_wechat_hk');
   await openCheckout()({ note: 'gift' });
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });

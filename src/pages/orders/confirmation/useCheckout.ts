@@ -26,7 +26,7 @@ interface CheckoutOptions {
   onFailed?: () => void;
 }
 
-const NOT_SOLD = '商品已下架';
+export const NOT_SOLD = '商品已下架';
 
 /** Index of the tab for unpaid orders. */
 const UNPAID = 1;
@@ -35,27 +35,27 @@ const loadNewestId = async () =>
   (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id ?? 0;
 
 /** The creation of an order. A higher ID shows that it has succeeded; after a deletion the newest ID is lower. */
-const placing = (about: Order, newest: number): Deed<boolean, Order, number> => ({
+const orderDeed = (order: Order, newestId: number): Deed<boolean, Order, number> => ({
   key: 'place an order',
-  about,
-  before: newest,
+  about: order,
+  before: newestId,
   isFree: true,
-  read: async (_, known) => (await loadNewestId()) > known,
+  read: async (_, formerId) => (await loadNewestId()) > formerId,
 });
 
 /**
  * A payment, which buyers must not make twice, even after restarting the app. Its key holds only the products, since a
  * buyer who comes back may choose another note, quantity or red packet, and is then told about the earlier payment.
  */
-const purchase = (order: Order, ids: number[] = []): Deed<unknown, Order, number[]> => ({
+const paymentDeed = (order: Order, ids: number[] = []): Deed<unknown, Order, number[]> => ({
   key: `purchase:${order.skus.map(({ id }) => id).sort()}`,
   name: '支付',
   about: order,
   before: ids,
-  async read(_, placed) {
-    // The buyer knows of orders that were paid from the list of orders.
-    const states = await Promise.all(placed.map((id) => stateOfDeed(orderKey(id))));
-    const open = placed.filter((_, index) => states[index] !== 'done');
+  async read(_, placedIds) {
+    // Leaves out the orders that the buyer has paid in the list of orders, and so knows about.
+    const states = await Promise.all(placedIds.map((id) => stateOfDeed(orderKey(id))));
+    const open = placedIds.filter((_, index) => states[index] !== 'done');
     return (await Promise.all(open.map((id) => orderPayment(id).read(undefined, null)))).find(Boolean);
   },
 });
@@ -83,8 +83,8 @@ function contentOf({ skus, note }: Order, receiver: Receiver, isDeducting: boole
 type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
 /**
- * An unpaid order is paid if its content is still the same and a new one would not be cheaper. If its price is not known,
- * the user has been told.
+ * An unpaid order is paid if its content is still the same and a new one would not be cheaper. `none`: its price could not
+ * be loaded, and the user has been told.
  */
 async function decide(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
   if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';
@@ -95,7 +95,7 @@ async function decide(unpaid: Unpaid | undefined, content: string, total: number
   const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
   // The screen's total can contain fractions of a cent, which the shop rounds.
   const isSame = Math.abs(sum - total) < 1;
-  // The shop has given a discount, or a sale has ended. After a fall in price, a new order gets the discount, too.
+  // The order has a discount, or a sale has ended since. If the price has fallen, a new order would be cheaper still.
   const isCheaper = sum < total && total >= unpaid.total;
   const isOpen = done.answer.every((order) => order && stateOf(order.status) !== 'closed');
   return (isSame || isCheaper) && isOpen ? 'pay the unpaid order' : 'place an order';
@@ -116,7 +116,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
 
   const showOrders = (initialPage = 0) => navigation.replace('userOrder', { initialPage, isCheckedOut: true });
 
-  async function place(order: Order) {
+  async function placeOrder(order: Order) {
     const replaced = unpaid.current?.ids ?? [];
     async function request() {
       const login = currentLogin();
@@ -126,12 +126,14 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
       if (!ids.length) throw new Error('The service sent no order');
       return ids;
     }
-    // Without the list nobody can tell later whether the order exists, but then it is just placed again.
-    const findNewest = async () => (await loadNewestId().catch(doWithout)) ?? Number.MAX_SAFE_INTEGER;
     try {
-      const placed = await Toast.showLoadingWhile(async () => sendOnce(placing(order, await findNewest()), request));
+      const outcome = await Toast.showLoadingWhile(async () => {
+        // If the list fails, no ID counts as new. So after a lost answer, the order is just placed again.
+        const newestId = (await loadNewestId().catch(doWithout)) ?? Number.MAX_SAFE_INTEGER;
+        return sendOnce(orderDeed(order, newestId), request);
+      });
       onOrdered?.();
-      if ('answer' in placed) return placed.answer;
+      if ('answer' in outcome) return outcome.answer;
       showOrders(UNPAID);
       Toast.showWarn('訂單可能已提交，請先查看待付款訂單');
     } catch (failure) {
@@ -142,24 +144,24 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
   }
 
   /** Returns the IDs of the orders to pay: the unpaid ones if they still fit, otherwise new ones. */
-  async function orderOnce(order: Order, content: string, total: number) {
+  async function findOrPlaceOrders(order: Order, content: string, total: number) {
     const former = unpaid.current;
     const step = await decide(former, content, total);
     if (step === 'none') return undefined;
     if (step === 'pay the unpaid order') return former?.ids;
     if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
-    const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), purchase(order)]);
+    const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), paymentDeed(order)]);
     if (isPaid) {
       showOrders();
       Toast.showSuccess('上次的支付已到賬');
     }
     // Undefined: that is still uncertain, and the user has been told.
     if (isPaid !== false) return undefined;
-    // `place` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
+    // `placeOrder` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
     if (former) former.isLost = true;
     setNotice(undefined);
-    const ids = await place(order);
+    const ids = await placeOrder(order);
     if (ids) unpaid.current = { content, total, ids };
     return ids;
   }
@@ -168,16 +170,15 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     dismissKeyboard();
     if (!(await getChannel(way))) return;
     const order = { ...goods, receiverId: receiver.id };
-    const ids = await payAlone(() => orderOnce(order, contentOf(order, receiver, isDeducting), total));
+    const ids = await payAlone(() => findOrPlaceOrders(order, contentOf(order, receiver, isDeducting), total));
     if (!ids) return;
-    const { status, reason } = await payOrders(way, ids, showOrders, purchase(order, ids));
+    const { status, reason } = await payOrders(way, ids, showOrders, paymentDeed(order, ids));
     if (status === 'unknown') showOrders();
-    if (status === 'cancelled' || status === 'refused') setNotice('訂單已保留，可在待付款中支付');
-    // A refused order can no longer be paid, for example because it has expired. The next press replaces it.
-    if (status === 'refused' && isRefusal(reason) && unpaid.current) {
-      unpaid.current.isLost = true;
-      setNotice(undefined);
-    }
+    if (status !== 'cancelled' && status !== 'refused') return;
+    // If the shop refuses the payment, for example because the order has expired, the next press places a new order.
+    const isLost = isRefusal(reason);
+    if (isLost && unpaid.current) unpaid.current.isLost = true;
+    setNotice(isLost ? undefined : '訂單已保留，可在待付款中支付');
   }
   return { checkOut, notice: isSold ? notice : NOT_SOLD };
 }

@@ -54,9 +54,7 @@ interface OrderLabelRowProps {
   label: string;
   value: string;
   color?: string;
-  /** Large text, for the total. */
   isLarge?: boolean;
-  /** Content after the value. */
   children?: ReactNode;
 }
 

@@ -5,7 +5,6 @@ import { scaleStyle } from '#/theme';
 
 interface OrderSectionCardProps {
   children: ReactNode;
-  /** Makes the whole card pressable. */
   onPress?: () => void;
 }
 

@@ -71,7 +71,6 @@ function useOrder(id: number, onChange?: () => void) {
   return { record: { ...record, reload }, parcel: parcel.value };
 }
 
-/** A product in an order; pressing it opens the product's page. */
 function OrderProductCard({ line, note }: { line: SelfOrderSku; note: string | undefined }) {
   const navigation = useStackNavigation();
   const { itemId, image, name, attrText = '', price, num } = line;

@@ -75,6 +75,7 @@ export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: ()
   const outcome = await handlePayProduct(way, { orderIds }, { once, onLate });
   if (outcome.status === 'paid') tellScreens();
   else emitEvent('ORDERS_CHANGED', {});
+  // The shop may register the payment later, even one that the payment app reports as cancelled.
   if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED', {}), BOOKING_TIME);
   if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid)))
     Toast.showSuccess(outcome.earlier ?? '支付成功');

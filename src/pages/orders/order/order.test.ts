@@ -37,6 +37,8 @@ test.each([
   [{ status: 0, createdAt: 'yesterday' }, '剩余00:00:00自動取消訂單', null],
   [{ status: 30, deliveryAt: ago(1000) }, '剩余09天23时自动确认', HOUR],
   [{ status: 30 }, '還剩00天00時自動確認', null],
+  [{ status: 61 }, '用戶取消訂單', null],
+  [{ status: 62 }, '商戶取消訂單', null],
   [{ status: 63 }, '訂單超時取消', null],
   [{ status: 64 }, '', null],
   [{ status: 20 }, '', null],
