@@ -33,7 +33,7 @@ const answer = (id: number, status: string, from?: string) =>
   say(JSON.stringify({ command: 'onNft', payload: { id, status, result: { url: `ipfs/${id}` } } }), from);
 const video = (id: number) => ({ id, type: 'video' as const, data: 'v.mp4' });
 
-test('a request reaches the page once it listens, outlives its crash, and is answered by the company alone', async () => {
+test('requests wait until the page has loaded, are sent again after its crash, and take no answers of other sites', async () => {
   jest.useFakeTimers();
   const showError = jest.fn();
   connectNotices({ ...notices, showError });

@@ -37,7 +37,7 @@ test('drafts are kept newest first, one for each editor, also when saved at once
   expect(await getCreateDraft(7)).toEqual([]);
 });
 
-test('the editor that was open when the system ended the app becomes a draft, also in place of an older one', async () => {
+test('what an editor held when the system ended the app becomes a draft, and replaces the former one', async () => {
   await saveCreateDraft(6, draft(1));
   await saveCreateDraft(6, draft(2));
   await keepOpenEditor(6, draft(1, 'new'));
@@ -137,6 +137,10 @@ test('each publish option needs the one before it', () => {
 
   expect(tap(options(false, false, false), 2)).toEqual([]);
   expect(tap(options(true, false, false), 3)).toEqual([]);
+  expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual([
+    '只有原創作品才能生成NFT商品',
+    '只有生成NFT商品才能出售作品',
+  ]);
   expect(tap(options(true, false, false), 2)).toEqual(options(true, true, false));
   expect(tap(options(true, true, true), 2)).toEqual(options(true, false, false));
   expect(tap(options(true, true, true), 1)).toEqual(options(false, false, false));

@@ -2,9 +2,9 @@ import { copyFile, deleteFile, folders, getFileName, measureFile } from '#/platf
 import { reportError, settleAll } from '#/platform/reportError';
 
 /** Matches the addresses of files in a draft's JSON, but not a text that only mentions one. */
-export const FILES = /"(file:\/\/\/[^"\\]+)"/g;
+export const FILE_ADDRESSES = /"(file:\/\/\/[^"\\]+)"/g;
 
-const filesIn = (text: string) => new Set([...text.matchAll(FILES)].map(([, address]) => address!));
+const filesIn = (text: string) => new Set([...text.matchAll(FILE_ADDRESSES)].map(([, address]) => address!));
 
 /**
  * Copies a draft's files to permanent storage, since the system deletes the picker's temporary files. Returns the draft
@@ -27,7 +27,7 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
 
 /** Updates file paths in stored drafts: on iOS the path of the app's folders changes with each update of the app. */
 export const updatePaths = (drafts: string) =>
-  drafts.replace(FILES, (address) => address.replace(/file:.*\/drafts\//, folders.drafts));
+  drafts.replace(FILE_ADDRESSES, (address) => address.replace(/file:.*\/drafts\//, folders.drafts));
 
 /** Deletes copied files that are no longer used by any draft. */
 export function dropFiles(former: object, current: object) {

@@ -5,6 +5,9 @@ import { notices } from '#/utils/notices';
 
 export type MintRequest = AppEvents['NFT_CREATE_EVENT'];
 
+const FAILURE = 'NFT創建失敗';
+
+/** Asks the company's web page, which `NftMintBridge` opens. */
 function askPage(request: MintRequest) {
   return new Promise<AppEvents['NFT_RESULT_EVENT']>((resolve) => {
     const stop = onEvent('NFT_RESULT_EVENT', (answer) => {
@@ -16,13 +19,13 @@ function askPage(request: MintRequest) {
   });
 }
 
-/** Creates an NFT of a published item and stores it at the service, without a time limit. Users see errors. */
+/** Creates an NFT of a published item and stores its address at the service. Tells the user if that fails. */
 export async function mintNft(request: MintRequest) {
   const { status, id, result } = await askPage(request);
   if (status === 'done') {
     const body = { ItemId: id, NftFile: result?.url ?? '' };
-    return !!(await attempt(() => CreateItemNft({ body }), 'NFT創建失敗'));
+    return !!(await attempt(() => CreateItemNft({ body }), FAILURE));
   }
-  notices.showError(status === 'not_support_ipfs' ? '當前系統不支持創建NFT' : 'NFT創建失敗');
+  notices.showError(status === 'not_support_ipfs' ? '當前系統不支持創建NFT' : FAILURE);
   return false;
 }

@@ -59,18 +59,21 @@ beforeEach(() => {
   beginDraft();
 });
 
-test.each([0, 9, 20])('a work whose answer was lost, and that came out %d s later, is out once', async (seconds) => {
-  mockCreate.mockImplementationOnce((publish) => {
-    setTimeout(publish, seconds * 1000);
-    throw NO_ANSWER;
-  });
-  const press = async () => (await createItem(draft, article('早')))?.created?.ID;
-  if (seconds) await expect(press()).rejects.toThrow(UNKNOWN);
-  expect([await press(), await press()]).toEqual([mockLastID, mockLastID]);
-  expect(mockItems).toHaveLength(1);
-});
+test.each([0, 9, 20])(
+  'a work that the service publishes %d s after its answer was lost is published only once',
+  async (seconds) => {
+    mockCreate.mockImplementationOnce((publish) => {
+      setTimeout(publish, seconds * 1000);
+      throw NO_ANSWER;
+    });
+    const press = async () => (await createItem(draft, article('早')))?.created?.ID;
+    if (seconds) await expect(press()).rejects.toThrow(UNKNOWN);
+    expect([await press(), await press()]).toEqual([mockLastID, mockLastID]);
+    expect(mockItems).toHaveLength(1);
+  },
+);
 
-test('a work that never arrived is not taken for another one with its title, or for the same one sent before', async () => {
+test('a work that never arrived can be sent again, although an earlier one has its title, or even its text', async () => {
   await createItem(draft, article('早'));
   for (const [text, answer] of [
     ['晚', vanish],
@@ -103,7 +106,7 @@ test('what was changed after a lost answer is published only if the author wants
 test.each([
   [{}, true],
   [{ Content: 'file: 新' }, false],
-])('the draft of a work that came out late, changed by %j, is gone: %s', async (changes, isOut) => {
+])('when a work is published late, its draft, changed by %j, is deleted: %s', async (changes, isOut) => {
   const stored = { ...draft, ...changes } as CreateDraft;
   const other = { createTime: 0 } as CreateDraft;
   await saveCreateDraft(1, stored);
@@ -118,7 +121,7 @@ test.each([
   expect(await getCreateDraft(1)).toEqual(isOut ? [other] : [other, stored]);
 });
 
-test('an attempt that waits for the last one ends with its login, and leaves nothing with the next user', async () => {
+test('a logout ends an attempt that waits for the last one, and the next user has no trace of it', async () => {
   let token = 'first';
   connectClient({ getToken: () => token });
   mockCreate.mockImplementationOnce(vanish);

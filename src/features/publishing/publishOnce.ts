@@ -8,7 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { type Deed, findEarlier, sendOnce, stateOfDeed } from '#/store/deeds';
 import { store } from '#/store/store';
 import { CLOCK_ERROR, nowInSeconds } from '#/utils/time/time';
-import { FILES } from './draftFiles';
+import { FILE_ADDRESSES } from './draftFiles';
 
 export type Item = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & Partial<ContentItem>;
 
@@ -36,10 +36,11 @@ async function findItem(item: Item, since: number, key: string) {
   const UserIDs = [store.getState().omuReducer.userInfo.ID ?? 0];
   const Conditions = { SortType: 1, UserIDs, CategoryID, CategoryType, CategoryKind };
   const { List = [] } = await getItems({ body: { Offset: 1, Limit: 20, Conditions }, showError: false });
+  const picture = articlePicture(item);
   for (const own of List) {
-    const isOther = (confirmed.get(own.ID) ?? key) !== key || own.PublishTime < since;
-    if (isOther || own.Title !== Title || articlePicture(own) !== articlePicture(item)) continue;
-    if (articlePicture(item)) return own;
+    const isOther = own.PublishTime < since || (confirmed.has(own.ID) && confirmed.get(own.ID) !== key);
+    if (isOther || own.Title !== Title || articlePicture(own) !== picture) continue;
+    if (picture) return own;
     const { Item } = await getItemByID({ body: { ID: own.ID }, showError: false });
     if (Item?.Content === Content) return own;
   }
@@ -49,7 +50,7 @@ async function findItem(item: Item, since: number, key: string) {
 const keyOf = ({ createTime }: Draft) => `work:${createTime}`;
 
 /** A draft as text, without the addresses of its files, which change when it is stored. */
-const textOf = (draft: Draft) => JSON.stringify(draft).replace(FILES, '');
+const textOf = (draft: Draft) => JSON.stringify(draft).replace(FILE_ADDRESSES, '');
 
 interface Beginning {
   /** The draft as it was sent. */

@@ -7,9 +7,8 @@ type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 
 /** Creates drafts of the editor's content. They share one creation time, so that each replaces the previous one. */
 export function useDraft(opened: CreateDraft | undefined) {
-  /** 0 until the first draft is created. */
   const [createTime, setCreateTime] = useState(opened?.createTime ?? 0);
-  /** Returns the shared creation time, which the first call sets. */
+  /** Returns the shared creation time. The first call sets it; until then it is 0. */
   function fixTime() {
     const time = createTime || nowInSeconds();
     setCreateTime(time);

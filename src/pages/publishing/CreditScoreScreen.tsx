@@ -52,7 +52,7 @@ function CreditScoreHeader({ onShowRules }: { onShowRules: () => void }) {
 
 export default function CreditScoreScreen() {
   const page = useRef<ScrollView>(null);
-  const rulesTop = useRef(200);
+  const rulesTop = useRef(0);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <ScrollView ref={page}>

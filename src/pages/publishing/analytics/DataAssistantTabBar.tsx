@@ -5,7 +5,6 @@ import { useStackNavigation } from '#/navigation';
 import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle, themeMap } from '#/theme';
 
-/** The header with the back button and the tabs. */
 export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();

@@ -5,7 +5,6 @@ import { ModalDropDown } from '#/features/publishing';
 import { scaleStyle } from '#/theme';
 import type { StatisticsRange } from './useStatistics';
 
-/** The dropdown for the date range. */
 export function RangeButton({ dateLabel, dateSelect, onSelected }: StatisticsRange) {
   const label = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);

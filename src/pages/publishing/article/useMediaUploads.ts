@@ -14,6 +14,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   const userID = useUserInfo().ID ?? 0;
   /** The ID of the block whose video is uploading. */
   const [sending, setSending] = useState<number>();
+  /** The last upload, which may have ended. */
   const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
 
   /** Uploads a video and its preview picture, or whichever of them is missing. */
@@ -38,9 +39,8 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
     if (waiting?.type === 'VIDEO' && sending === undefined) sendVideo(waiting);
   }
   const begin = useEffectEvent(sendMissing);
-  useEffect(() => {
-    queueMicrotask(begin);
-  }, []);
+  // Waits a moment, since an effect must not change state directly.
+  useEffect(() => queueMicrotask(begin), []);
   useEffect(() => () => transfer.current?.stop.abort(), []);
 
   /** Whether all videos are uploaded. If not, the user is told so, and a failed upload starts again. */

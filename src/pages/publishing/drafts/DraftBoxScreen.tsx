@@ -12,9 +12,14 @@ import { DraftRow } from './DraftRow';
 
 /** Keeps the visible order of the drafts, so that a draft does not move when it is saved again. */
 function keepPlaces(drafts: CreateDraft[], shown: CreateDraft[]) {
+  // A new draft is at -1, and so comes first.
   const placeOf = ({ createTime }: CreateDraft) => shown.findIndex((draft) => draft.createTime === createTime);
   return [...drafts].sort((a, b) => placeOf(a) - placeOf(b));
 }
+
+/** The editors by category of draft, except that for lives. */
+const EDITORS = { 1: 'microNewsCreate', 2: 'MicroNewsAndVideoCreate', 3: 'MicroVideoCreate' } as const;
+const LIVE = 4;
 
 /** The user's drafts, which are stored on this device. */
 export default function DraftBoxScreen() {
@@ -22,23 +27,24 @@ export default function DraftBoxScreen() {
   const { bottom } = useSafeAreaInsets();
   const ID = useUserInfo().ID ?? 0;
   const shown = useRef<CreateDraft[]>([]);
-  const load = async () => (shown.current = keepPlaces(await getCreateDraft(ID), shown.current));
+  async function load() {
+    shown.current = keepPlaces(await getCreateDraft(ID), shown.current);
+    return shown.current;
+  }
   const drafts = useRequest(load, { key: ID, enabled: useIsFocused() });
+  /** The creation times of the selected drafts; undefined unless the list is in edit mode. */
   const [checked, setChecked] = useState<number[]>();
   const list = drafts.value ?? [];
-  const isAll = checked !== undefined && list.every(({ createTime }) => checked.includes(createTime));
+  const isAll = !!checked && list.every(({ createTime }) => checked.includes(createTime));
 
-  function chooseOne({ createTime }: CreateDraft) {
+  const chooseOne = ({ createTime }: CreateDraft) =>
     setChecked((before = []) =>
       before.includes(createTime) ? before.filter((time) => time !== createTime) : [...before, createTime],
     );
-  }
   function open(draft: CreateDraft) {
-    const { createTime, category } = draft;
-    const common = { isFromDraft: true, publishCallback: () => void removeDrafts(ID, [createTime]) };
-    if (category === 4) return navigation.push('liveCreate', { ...common, draftInfo: draft });
-    const editors = { 1: 'microNewsCreate', 2: 'MicroNewsAndVideoCreate', 3: 'MicroVideoCreate' } as const;
-    navigation.push(editors[category], { ...common, draftInfo: draft });
+    const common = { isFromDraft: true, publishCallback: () => void removeDrafts(ID, [draft.createTime]) };
+    if (draft.category === LIVE) navigation.push('liveCreate', { ...common, draftInfo: draft });
+    else navigation.push(EDITORS[draft.category], { ...common, draftInfo: draft });
   }
   async function delDraft() {
     if (!checked?.length) return;
@@ -52,7 +58,7 @@ export default function DraftBoxScreen() {
   return (
     <PageView
       isWhite
-      reachesEdge={checked !== undefined}
+      reachesEdge={!!checked}
       headerObj={{
         rightComponent: {
           text: checked ? '取消' : '管理',

@@ -55,9 +55,8 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     setSending(false);
   }
   const begin = useEffectEvent(sendMissing);
-  useEffect(() => {
-    queueMicrotask(begin);
-  }, []);
+  // Waits a moment, since an effect must not change state directly.
+  useEffect(() => queueMicrotask(begin), []);
 
   const address = video?.remoteVideoURL;
   // The preview's address is not stored in drafts, as its signature expires.
