@@ -19,7 +19,8 @@ export async function getProList(skuIds: number[], options?: { showError: boolea
 export async function loadCart(options = { showError: mayTell() }) {
   await waitForAdditions();
   const { value: cart } = await store.dispatch(getCartsRedux(options));
-  const ids = Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
+  const counts = Object.entries(cart?.skus ?? {});
+  const ids = counts.filter(([id, count]) => Number(id) && count > 0).map(([id]) => Number(id));
   const skus = await getProList(ids, options);
   store.dispatch(noteGoneSkus(ids.filter((id) => !skus.some((sku) => sku.id === id))));
   return skus;

@@ -24,7 +24,7 @@ test.each([
   ['2024,貓', ['海', '貓', '2024']],
   ['{"貓":', ['海']],
   ['[{"b":1}]', ['海']],
-])('a word joins the stored history %s', async (stored, words) => {
+])('a word is added to the stored history %s', async (stored, words) => {
   await appStorage.setItem('word_prefix_key', stored);
   await videoHistory.add('海');
   expect(await videoHistory.read()).toEqual(words);

@@ -10,10 +10,10 @@ function parseWords(stored: string): unknown[] {
 
 /** A search history in the phone's storage: a JSON list, newest first. `insert` adds a word to it. */
 function createHistory(key: string, insert: (word: string, words: string[]) => string[]) {
-  const read = async () =>
-    parseWords((await appStorage.getItem(key)) ?? '').filter(
-      (word) => typeof word === 'string' && word !== '',
-    ) as string[];
+  async function read() {
+    const words = parseWords((await appStorage.getItem(key)) ?? '');
+    return words.filter((word) => typeof word === 'string').filter(Boolean);
+  }
   return {
     read,
     add: async (word: string) => appStorage.setItem(key, insert(word, await read())),

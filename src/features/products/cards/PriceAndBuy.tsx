@@ -17,7 +17,6 @@ export interface PriceAndBuyProps {
   price: number;
   /** Font size of the whole dollars in design px; with `dropsZeros`, of the whole amount. */
   size?: number;
-  /** Currency symbol before the amount. */
   currency?: string;
   /** Omits trailing zeros: 19.9 and 20 instead of 19.90 and 20.00. */
   dropsZeros?: boolean;

@@ -97,11 +97,11 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
   }
 
   const { newAttrs, attrText, newData, newSKUResult } = initSku(attributesOf(product), product?.Skus ?? []);
-  const nothing = { itemInfo: newAttrs, attrText, attrPair: '' };
-  const withTap = ({ itemInfo: attrs }: typeof nothing, attrIndex: number, valueIndex: number) =>
+  const start = { itemInfo: newAttrs, attrText, attrPair: '' };
+  const tap = ({ itemInfo: attrs }: typeof start, attrIndex: number, valueIndex: number) =>
     getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
   const resultOf = (selected: number[]) =>
-    selected.reduce((result, value, index) => (value < 0 ? result : withTap(result, index, value)), nothing);
+    selected.reduce((result, value, index) => (value < 0 ? result : tap(result, index, value)), start);
 
   const { itemInfo, attrText: text, attrPair } = resultOf(selection.selected);
   return {
@@ -112,7 +112,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
     sku: attrPair ? newData.get(attrPair) : undefined,
     select: (attrIndex: number, valueIndex: number) =>
       setSelection(({ selected }) => {
-        const tapped = withTap(resultOf(selected), attrIndex, valueIndex);
+        const tapped = tap(resultOf(selected), attrIndex, valueIndex);
         return { product, selected: tapped.itemInfo.map(({ values }) => values.findIndex(({ isActive }) => isActive)) };
       }),
   };

@@ -101,7 +101,7 @@ test('of two SKUs with the same values the later counts; one with a further attr
   expect([RED, BLUE].map((colour) => skuOf([colour, LARGE].reduce(tap, start))?.id)).toEqual([1, undefined]);
 });
 
-test('a list has all its parts but the empty and the whole one', () => {
+test('the subsets of a list lack the empty one and the whole list', () => {
   expect(combInArray(['a', 'b', 'c']).map((part) => part.join(''))).toEqual(['a', 'b', 'c', 'ab', 'ac', 'bc']);
   expect([[], ['a']].map(combInArray)).toEqual([[], []]);
 });

@@ -8,6 +8,7 @@ import { announce } from '#/platform/views/announce';
 import { useIsLogin } from '#/store/logins';
 import { useDebounce } from '#/utils/hooks/hooks';
 
+/** Milliseconds after which a pending request shows a spinner. */
 const SPINNER_DELAY = 400;
 const LOST_ANSWER = '未能確認是否已加入購物車，請先查看購物車';
 
@@ -48,6 +49,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     closeSheet: () => setSheet(undefined),
     handleSkuOrder,
     handleConfirmAdd,
+    // `isSlow` lags behind at the end, too.
     isAdding: isAdding && isSlow,
     handleOrder() {
       if (!isLogin) navigation.push('Login');

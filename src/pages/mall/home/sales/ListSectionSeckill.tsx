@@ -59,13 +59,12 @@ export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; 
   const [chosen, choose] = useState(() => shownSlot(data));
   const slot = shownSlot(data, chosen);
   const strip = useRef<ScrollView>(null);
-  const isPlaced = useRef(false);
+  const hasScrolled = useRef(false);
 
   function showSelected() {
-    if (isPlaced.current) return;
-    isPlaced.current = true;
-    const index = data.findIndex((each) => each === slot);
-    strip.current?.scrollTo({ x: index * TAB.width, animated: false });
+    if (hasScrolled.current) return;
+    hasScrolled.current = true;
+    strip.current?.scrollTo({ x: data.findIndex((each) => each === slot) * TAB.width, animated: false });
   }
 
   return (
