@@ -13,7 +13,6 @@ interface RegionFieldProps {
   onChange: (regionId: number) => void;
 }
 
-/** Shows a district's name and opens the picker to change it. */
 function RegionField({ regionId, onChange }: RegionFieldProps) {
   const region = useRegionName(regionId, '-');
   const selectRegion = () => ModalAddr.picker({ defaultId: regionId }).then(onChange).catch(reportError);

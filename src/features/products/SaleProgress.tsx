@@ -15,7 +15,6 @@ interface SaleProgressProps {
 
 const FILL = ['#FFE7A8', '#FF6C44'] as const;
 
-/** A progress bar for the sold share of a limited offer. */
 export function SaleProgress({ width = 160, height = 20, rate = 0, minRate = 0.5, content }: SaleProgressProps) {
   const share = Math.min(Math.max(rate, minRate), 1);
   const bar = { height: scalePx(height), borderRadius: scalePx(height) / 2 };

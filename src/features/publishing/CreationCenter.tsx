@@ -30,14 +30,13 @@ const FILMING: Entry[] = [
   ...(configured.broadcasting ? [{ label: '直播', icon: 'camera', color: '#9B6BFF', start: startLive } as const] : []),
 ];
 
-/** The sheet that lists everything a user can create. */
-export function CreationCenter({
-  onlyShowCreateVideo,
-  ref,
-}: {
+interface CreationCenterProps {
   onlyShowCreateVideo?: boolean;
   ref: Ref<CreationCenterHandle>;
-}) {
+}
+
+/** The sheet that lists everything a user can create. */
+export function CreationCenter({ onlyShowCreateVideo, ref }: CreationCenterProps) {
   const isLogin = useIsLogin();
   const ID = useUserInfo().ID ?? 0;
   const [isVisible, setVisible] = useState(false);

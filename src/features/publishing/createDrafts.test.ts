@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { folders } from '#/platform/files/files';
 import { appStorage } from '#/store/appStorage';
 import { deleteFiles } from '#/utils/files/mediaFiles';
 import { notices } from '#/utils/notices';
@@ -117,12 +118,13 @@ test('a draft keeps its video when the system empties the cache, and when an upd
   expect(disk.files.size).toBe(0);
 });
 
-test('a draft saved again after the phone was full has its whole video', async () => {
+test('a draft saved again after a copy of its video broke off has the whole video', async () => {
   const Resources = ['file:///cache/ImagePicker/w.mp4'];
   disk.files.set(Resources[0]!, Buffer.from('film'));
   jest.spyOn(File.prototype, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
   await saveCreateDraft(4, { ...draft(1), Resources } as CreateDraft);
   expect(await getCreateDraft(4)).toMatchObject([{ Resources }]);
+  disk.files.set(`${folders.drafts}w.mp4`, Buffer.from('fi'));
   await saveCreateDraft(4, { ...draft(1), Resources } as CreateDraft);
   const [saved] = await getCreateDraft(4);
   const [kept] = (saved as { Resources: string[] }).Resources;

@@ -50,7 +50,6 @@ interface DraftOf<Kind extends Category> {
   scope?: VisibilityScope;
 }
 
-/** A saved state of an editor. */
 export type CreateDraft = { [Kind in Category]: DraftOf<Kind> & EditorFields[Kind] }[Category];
 
 export const getDraftCategoryLabel = (category: number) => categories[category as Category] ?? '';

@@ -10,7 +10,6 @@ async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
   return List;
 }
 
-/** The history of the user's credit score. */
 export default function CreditRecordScreen() {
   const records = useInfinityList(getRecordList, { keyOf: () => undefined });
   return (

@@ -12,7 +12,6 @@ const DARK = '#38384A';
 const BANNER = '信用分決定權益能否正常使用，微微行為將被扣分，點擊查看詳細規則 >';
 const bannerWidth = windowWidth - 64;
 
-/** The header with the user's credit score and a link to its history. */
 function CreditScoreHeader({ onShowRules }: { onShowRules: () => void }) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();

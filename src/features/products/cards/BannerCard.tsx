@@ -42,7 +42,6 @@ interface BannerCardProps extends Pick<PriceAndBuyProps, 'state' | 'label' | 'cu
   rewards?: ReactNode;
   /** Content above the price. */
   children?: ReactNode;
-  /** Style of the row with recent buyers. */
   buyersStyle?: StyleProp<ViewStyle>;
   onPress: () => void;
 }

@@ -9,7 +9,6 @@ interface SkuRowProps {
   onToggle: (valueIndex: number) => void;
 }
 
-/** An attribute of the product with a button for each value. */
 export function SkuRow({ title, values, onToggle }: SkuRowProps) {
   return (
     <View role="radiogroup" aria-label={title} style={styles.row}>

@@ -92,12 +92,14 @@ test.each<[Tap[], string]>([
   expect(taps.reduce(tap, start).attrText).toBe(text);
 });
 
-test('of two SKUs with the same values the later counts; one with a further attribute never does', () => {
+test('of two SKUs with the same values the later counts; one with more or fewer attributes cannot be chosen', () => {
   const { start, tap, skuOf } = prepare(SHIRT, [
     [['紅色', 'L'], 1],
     [['紅色', 'L'], 1],
     [['藍色', 'L', '加絨'], 1],
+    [['藍色'], 1],
   ]);
+  expect(start.itemInfo[0]!.values.map(({ notClick }) => notClick)).toEqual([false, true]);
   expect([RED, BLUE].map((colour) => skuOf([colour, LARGE].reduce(tap, start))?.id)).toEqual([1, undefined]);
 });
 

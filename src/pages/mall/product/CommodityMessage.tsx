@@ -9,7 +9,6 @@ import reason from './reason.svg';
 /** The minimum deduction in dollars; below it, none of the rewards are shown. */
 const WORTH_TELLING = 0.1;
 
-/** A product's price, name, rewards and place of dispatch. */
 export function CommodityMessage({ product }: { product: SelfProduct }) {
   const { price, name, award, rewardGold, describe, sendAddress } = product;
   const marketPrice = marketPriceOf(product);

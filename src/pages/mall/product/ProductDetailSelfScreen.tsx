@@ -19,7 +19,6 @@ import { ProductMediaCarousel } from './media/ProductMediaCarousel';
 import { ProductActionBar } from './ProductActionBar';
 import { usePurchase } from './usePurchase';
 
-/** The sheet for choosing the SKU that is added to the cart. */
 const ModalCart = (props: ComponentProps<typeof ModalSku>) => (
   <ModalSku {...props} confirmText="加購物車" backdropOpacity={0.7} />
 );

@@ -61,14 +61,7 @@ export function useCart() {
     setTicked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
   const checkAll = (checked: boolean) => setTicked(checked ? (skus ?? []).map(({ id }) => id) : []);
 
-  const pull = useRefreshing(refresh);
-  const listProps = {
-    data: lines,
-    isLoading,
-    hasFailed,
-    refreshing: pull.refreshing,
-    onRefresh: pull.refresh,
-    onRetry: refresh,
-  };
+  const { refreshing, refresh: onRefresh } = useRefreshing(refresh);
+  const listProps = { data: lines, isLoading, hasFailed, refreshing, onRefresh, onRetry: refresh };
   return { lines: lines ?? [], listProps, toggle, checkAll, step, remove };
 }

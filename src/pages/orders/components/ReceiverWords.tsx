@@ -10,7 +10,6 @@ interface ReceiverWordsProps {
   children?: ReactNode;
 }
 
-/** The recipient's name, phone number and address. */
 export function ReceiverWords({ receiver: { name, phonenum, regionId, address }, children }: ReceiverWordsProps) {
   const region = useRegionName(regionId, '');
   return (

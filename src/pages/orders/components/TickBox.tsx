@@ -10,7 +10,6 @@ interface TickBoxProps extends Pick<PressViewProps, 'style' | 'accessibilityLabe
   onPress: () => void;
 }
 
-/** A round, controlled checkbox. */
 export const TickBox = ({ checked, label, style, ...press }: TickBoxProps) => (
   <PressView accessibilityRole="checkbox" aria-checked={checked} {...press} style={[styles.box, style]}>
     <Icon

@@ -18,7 +18,6 @@ interface PayBarProps {
   onPay: () => void;
 }
 
-/** The footer with the order's total and the pay button. */
 export function PayBar({ total, deduction, lacksDelivery, notice, disable, onPay }: PayBarProps) {
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {

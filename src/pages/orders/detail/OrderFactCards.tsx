@@ -21,7 +21,6 @@ export const OrderMoneyCard = ({ order }: { order: SelfOrder }) => (
   </OrderSectionCard>
 );
 
-/** The order's number, date and payment. */
 export function OrderInfoCard({ order }: { order: SelfOrder }) {
   const { id, createdAt, payKind = 0, payAt } = order;
   const facts = {

@@ -82,7 +82,6 @@ export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: ()
   return outcome;
 }
 
-/** Asks for a payment method and pays for an order. */
 export async function payOrder(id: number) {
   const way = await askShopWay();
   if (way) await payOrders(way, [id]);

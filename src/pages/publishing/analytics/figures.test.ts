@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { DataCenterDay } from '#/net/contract/creator';
-import { fansTrends, labelsOf, linesOf, sexesOf, sharesOf } from './figures';
+import { fansTrends, labelsOf, linesOf, netFansOf, sexesOf, sharesOf } from './figures';
 
 const daysFrom = (start: string, count: number) =>
   Array.from(
@@ -39,4 +39,8 @@ test('a chart without a chosen trend has a flat line', () => {
   const day = { AddFansCount: 5, ReduceFansCount: 7, AllFansCount: 90 } as DataCenterDay;
   expect(linesOf([day, day], fansTrends, []).map(({ data }) => data)).toEqual([[0, 0]]);
   expect(linesOf([day], fansTrends, [2, 1]).map(({ data }) => data)).toEqual([[-2], [90]]);
+});
+
+test('the net number of fans is unknown if one of its parts is', () => {
+  expect([netFansOf({ AddFansCount: 5 }), netFansOf({ ReduceFansCount: 5 })]).toEqual([undefined, undefined]);
 });

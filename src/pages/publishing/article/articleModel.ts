@@ -72,7 +72,6 @@ export function coversOf(blocks: MediaBlock[], { imgMode, previewList }: ChosenC
   };
 }
 
-/** Sets a cover that the author has picked. */
 export function pickCover<Choices extends ChosenCovers>(
   blocks: MediaBlock[],
   choices: Choices,

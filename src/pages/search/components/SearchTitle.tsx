@@ -13,7 +13,6 @@ interface SearchTitleProps {
   hasSearchKey?: boolean;
 }
 
-/** The search screen's header: back button, search field and search button. */
 export function SearchTitle({ value, onChangeText, goSearch, hasSearchKey }: SearchTitleProps) {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
