@@ -83,8 +83,8 @@ function contentOf({ skus, note }: Order, receiver: Receiver, isDeducting: boole
 type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
 /**
- * An unpaid order is paid if its content is still the same and a new one would not be cheaper. `none`: its price could not
- * be loaded, and the user has been told.
+ * An unpaid order is paid if its content is still the same and a new one would not be cheaper. `none`: its price could
+ * not be loaded, and the user has been told.
  */
 async function decide(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
   if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';

@@ -64,7 +64,8 @@ export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; 
   function showSelected() {
     if (hasScrolled.current) return;
     hasScrolled.current = true;
-    strip.current?.scrollTo({ x: data.findIndex((each) => each === slot) * TAB.width, animated: false });
+    const index = data.findIndex((each) => each === slot);
+    strip.current?.scrollTo({ x: index * TAB.width, animated: false });
   }
 
   return (
