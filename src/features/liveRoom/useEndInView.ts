@@ -25,7 +25,9 @@ export function useEndInView() {
       keepEndInView();
     },
     /** Stays at the current line until the user scrolls to the end. */
-    letGo: () => void (followsEnd.current = false),
+    letGo() {
+      followsEnd.current = false;
+    },
     /** Returns to the end, for instance because the user has sent a message. */
     returnToEnd() {
       followsEnd.current = true;

@@ -5,8 +5,8 @@ import { Toast } from '#/components';
 const PATIENCE = 10_000;
 
 /**
- * Tells the user when a room does not confirm a chat message. The chat's field opens with its text, `lostText`, the next
- * time, unless the message arrives late.
+ * Tells the user when a room does not confirm a chat message. When the chat's field opens again, it holds that
+ * `lostText`, unless the message has arrived late.
  */
 export function useLostText() {
   const [lostText, setLostText] = useState('');

@@ -1,9 +1,7 @@
 import { handleCountFormat } from './handleCountFormat';
 import { trans } from './sysConfig';
 
-const mockState = {
-  omuReducer: { sysConfig: '' as string | { Key: string; Value: string }[] },
-};
+const mockState = { omuReducer: { sysConfig: '' as string | { Key: string; Value: string }[] } };
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 
 test.each([

@@ -52,6 +52,7 @@ const styles = scaleStyle({
   cover: { width: 354, height: 563 },
   theme: { marginTop: 14, marginHorizontal: 14, fontSize: 28, color: '$BlackS' },
   popularity: { ...ROW, alignSelf: 'flex-end', maxWidth: 154 },
+  // Lies over the card's own button, since screen readers find no button inside another.
   anchor: { ...ROW, position: 'absolute', left: 0, bottom: 0, maxWidth: 200 },
   small: { flexShrink: 1, fontSize: 22, color: '$BlackL' },
 });

@@ -40,3 +40,8 @@ test.each([
 test.each(['', '{', '{"User":{"id":1}}', '{"giftObj":{"num":1}}'])('%p is no gift', (content) =>
   expect(readGift(content)).toBeUndefined(),
 );
+
+test('a gift without a number counts as one', () => {
+  const content = '{"User":{"id":"7"},"giftObj":{"name":"玫瑰"}}';
+  expect(readGift(content)).toMatchObject({ userId: 7, giftName: '玫瑰', giftNum: 1 });
+});

@@ -28,10 +28,7 @@ const ACCEPTED = 1;
 /** States of refused chat messages for which viewers see the reason; the anchor sees it for all of them. */
 const TOLD_REFUSALS = [-1, -2];
 
-/**
- * Connects a viewer or the anchor to a live room's socket. Chat messages, entries and gifts go directly to the `Danmu`
- * component.
- */
+/** Connects a viewer or the anchor to a live room. Chat messages, entries and gifts go directly to `danmu`. */
 export function useLiveChannel(
   danmu: RefObject<DanmuHandle | null>,
   { onPins, onReconnected, onClosed, ...options }: Options,

@@ -50,5 +50,5 @@ export function useSocketIO<Events>(
     if (autoConnect) return open();
   }, [autoConnect, key]);
 
-  return [connection && true, connection || undefined] as const;
+  return [connection === undefined ? undefined : !!connection, connection || undefined] as const;
 }

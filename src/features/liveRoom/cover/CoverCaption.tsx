@@ -6,11 +6,10 @@ import { getLivePlayStatus, LIVE_STATUS } from '../liveStatus';
 
 export function CoverCaption({ item, isOpen }: { item: LiveFeedItem; isOpen: boolean }) {
   const tag = isOpen ? `${isFreeRoom(item) ? '' : 'VIP '}${getLivePlayStatus(item.status)}` : '已關閉';
+  const isRed = isOpen && item.status !== LIVE_STATUS.resting;
   return (
     <View pointerEvents="none" style={styles.caption}>
-      <Text style={[styles.tag, isOpen ? item.status !== LIVE_STATUS.resting && styles.red : styles.closed]}>
-        {tag}
-      </Text>
+      <Text style={[styles.tag, isRed && styles.red, !isOpen && styles.closed]}>{tag}</Text>
       <Text numberOfLines={1} style={[styles.line, styles.name]}>
         @{trans(item.userName)}
       </Text>

@@ -63,7 +63,10 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const isMeasured = rows.every(({ id }) => heights.has(id));
 
   useImperativeHandle(ref, () => {
-    const toRow = (line: DanmuLine) => ({ id: (lastId.current += 1), line });
+    function toRow(line: DanmuLine) {
+      lastId.current += 1;
+      return { id: lastId.current, line };
+    }
     return {
       pushDanmu: (line) => append(toRow(line)),
       clear,

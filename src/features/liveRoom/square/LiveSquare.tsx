@@ -37,7 +37,7 @@ type ScrollListeners = Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag'>;
 interface LiveSquareListProps extends ScrollListeners {
   tab: SquareTab;
   categoryId: number | undefined;
-  /** Whether to wait for the categories, which stand above the rooms and begin a new list. */
+  /** Whether the categories are still loading. No rooms are shown before, as the first category selects others. */
   awaitsCategories: boolean;
   header: ReactElement;
   ref?: Ref<LiveSquareListHandle>;
