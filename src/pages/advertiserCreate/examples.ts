@@ -1,6 +1,4 @@
 import type { Examples } from '../route';
 import type { AdvertiserCreateParams } from './routes';
 
-export const examples: Examples<AdvertiserCreateParams> = {
-  advertiserCreate: undefined,
-};
+export const examples: Examples<AdvertiserCreateParams> = { advertiserCreate: undefined };

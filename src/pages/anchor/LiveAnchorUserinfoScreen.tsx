@@ -69,7 +69,7 @@ export default function LiveAnchorUserinfoScreen() {
       <ScrollView showsVerticalScrollIndicator={false} style={styles.body} contentContainerStyle={styles.content}>
         {hasArrived ? (
           <>
-            {!!user?.Sex && user.Sex > 0 && age !== undefined && <GenderBadge sex={user.Sex} age={age} />}
+            {user && user.Sex > 0 && age !== undefined && <GenderBadge sex={user.Sex} age={age} />}
             <Text accessibilityRole="header" style={styles.title}>
               個人信息
             </Text>

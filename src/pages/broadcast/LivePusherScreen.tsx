@@ -5,7 +5,7 @@ import { attempt } from '#/net/attempt';
 import { postLiveProduct } from '#/net/endpoints/live';
 import { PushRoom, type WhenConnected } from './room/PushRoom';
 import { PinnedStrip } from './shelf/PinnedStrip';
-import { togglePin } from './shelf/pins';
+import { pinsAfterPress } from './shelf/pins';
 
 interface PinSheetProps {
   liveId: number;
@@ -19,7 +19,7 @@ function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
 
   function choose(id: number) {
     closeSheet();
-    const body = { liveId, ...togglePin(pinnedIds, id) };
+    const body = { liveId, ...pinsAfterPress(pinnedIds, id) };
     whenConnected(() => attempt(() => postLiveProduct({ body }), '操作失敗，請稍後再試'));
   }
 

@@ -22,15 +22,8 @@ interface IdentityBoxProps extends FieldProps<string> {
 }
 
 /** One photo of the identity card, uploaded as soon as it is chosen. */
-export function IdentityBox({
-  label,
-  imageSource,
-  upload,
-  isUploading,
-  onUploading,
-  value,
-  onChange,
-}: IdentityBoxProps) {
+export function IdentityBox(props: IdentityBoxProps) {
+  const { label, imageSource, upload, isUploading, onUploading, value, onChange } = props;
   const choices = useRef(0);
 
   async function choosePhoto() {

@@ -8,6 +8,7 @@ import { getLivePlayerFans } from '#/net/endpoints/live';
 
 export type Fan = Pick<ListedUser, 'ID' | 'NickName' | 'Portrait'> & Partial<ListedUser>;
 
+/** A row without a status belongs to a fan whom the user follows. */
 const toFan = (row: ListedUser | ShopFan): Fan =>
   'id' in row
     ? {

@@ -26,6 +26,7 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
     enabled: !!liveId,
   });
   const live = liveRecord.value;
+  const shopRecord = live ?? (isOwn ? profile : undefined);
 
   return {
     hasArrived: useHaveArrived([record, liveRecord]),
@@ -35,6 +36,6 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
     retry: record.hasFailed && !user ? record.reload : undefined,
     anchorId: live?.userId || userId,
     name: user?.NickName || live?.userName,
-    age: liveRecord.isLoading ? undefined : ageOf((live ?? (isOwn ? profile : undefined))?.liveAuthentication?.info),
+    age: liveRecord.isLoading ? undefined : ageOf(shopRecord?.liveAuthentication?.info),
   };
 }

@@ -42,6 +42,7 @@ export function formOf(draft: LiveDraft | undefined): LiveForm {
 
 export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   const { theme, imageUrl, kind, categoryIds, sitemIds, isNotice, predictTime } = form;
+  const chosenIds = sitemIds?.length ? sitemIds : undefined;
   return {
     createTime,
     category: 4,
@@ -50,7 +51,7 @@ export function toDraft(form: LiveForm, createTime: number): LiveDraft {
     imageUrl,
     categoryId: categoryIds[kind],
     kind,
-    sitemIds: !isShop(form) ? '' : sitemIds?.length ? sitemIds : undefined,
+    sitemIds: isShop(form) ? chosenIds : '',
     isPredict: isNotice ? 1 : 0,
     predictTime: isNotice ? (predictTime ?? null) : 0,
   };

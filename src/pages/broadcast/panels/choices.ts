@@ -1,5 +1,6 @@
 import type { PushProperties } from '#/platform/media/pusher';
 
+/** The native code knows each quality and sound by its place in these lists. */
 const numbered = (labels: string) => labels.split(' ').map((label, value) => ({ label, value }));
 
 export const MAP_VIDEO_QUALITY = numbered('標清 高清 超清');

@@ -38,7 +38,9 @@ function TXViewPush(props: PushViewProps) {
       if (isGranted) setPermitted(true);
       else if (isShown) Toast.showError('攝像頭權限申請失敗,請到系統設置允許打開');
     });
-    return () => void (isShown = false);
+    return () => {
+      isShown = false;
+    };
   }, []);
   // Checks the permissions again when the app becomes active, because the user may have changed them in the settings.
   useEffect(() => {
@@ -80,6 +82,7 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
   const [properties, setProperties] = useState(DEFAULT_PROPERTIES);
   const [panel, setPanel] = useState<'chat' | 'beauty' | 'settings'>();
   const isTyping = panel === 'chat';
+  // Closes only the given panel, because another one may have opened before the keyboard hid.
   const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
   const change = (changed: Partial<PushProperties>) => setProperties((former) => ({ ...former, ...changed }));
   const whenConnected: WhenConnected = (action) =>
@@ -87,6 +90,7 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
 
   useBackKey(() => {
     askToEnd();
+    // The room stays open until the anchor has confirmed.
     return true;
   });
 

@@ -20,7 +20,7 @@ export interface BroadcastOptions {
   onMissingCamera: () => void;
 }
 
-const HEARTBEAT = 30_000;
+const HEARTBEAT_INTERVAL = 30_000;
 
 const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
@@ -50,6 +50,7 @@ export function useBroadcast(
   const navigation = useStackNavigation();
   const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
   const [endedBy, setEndedBy] = useState<'anchor' | 'service'>();
+  /** Like `endedBy`, for a `start` that is still waiting for its answer. */
   const isOver = useRef(false);
   /** Whether the service may show the live, also while the camera has not started. */
   const mayBeOnAir = useRef(!!isContinue);
@@ -69,7 +70,7 @@ export function useBroadcast(
 
   useInterval(() => {
     if (isStarted && !endedBy) sendHeartbeat(request).catch(reportError);
-  }, HEARTBEAT);
+  }, HEARTBEAT_INTERVAL);
 
   /** Starts the live on the service. If the answer is lost, the live's record tells whether it has started. */
   async function begin() {

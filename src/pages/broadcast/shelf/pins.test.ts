@@ -1,4 +1,4 @@
-import { togglePin } from './pins';
+import { pinsAfterPress } from './pins';
 
 const A = 501;
 const B = 502;
@@ -13,5 +13,5 @@ test.each([
   [[A, B], A, pinned(B), FREE],
   [[A], A, FREE, FREE],
 ])('with %j pinned, choosing %d', (pinnedIds, id, current, next) => {
-  expect(togglePin(pinnedIds, id)).toEqual({ current, next });
+  expect(pinsAfterPress(pinnedIds, id)).toEqual({ current, next });
 });

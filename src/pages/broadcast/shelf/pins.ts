@@ -4,8 +4,8 @@ const MAX_PINS = 2;
 
 const slotOf = (sitemId: number | undefined): PinSlot => (sitemId ? { sitemId, cancel: 0 } : { cancel: 1 });
 
-/** Pins or unpins a product. Two products can be pinned; a third one replaces the oldest. */
-export function togglePin(pinnedIds: number[], id: number) {
+/** The pins after a press on a product, which pins or unpins it. A third one replaces the oldest. */
+export function pinsAfterPress(pinnedIds: number[], id: number) {
   const [current, next] = pinnedIds.includes(id)
     ? pinnedIds.filter((pinned) => pinned !== id)
     : [...pinnedIds, id].slice(-MAX_PINS);

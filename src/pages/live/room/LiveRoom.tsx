@@ -39,17 +39,8 @@ interface LiveRoomProps extends RoomProps {
 }
 
 /** The viewer's screen of a running live. */
-export function LiveRoom({
-  id,
-  record,
-  isGiftLive,
-  AnchorCard,
-  underHeader,
-  firstInBar,
-  onPins,
-  onReconnected,
-  children,
-}: LiveRoomProps) {
+export function LiveRoom(props: LiveRoomProps) {
+  const { id, record, isGiftLive, AnchorCard, underHeader, firstInBar, onPins, onReconnected, children } = props;
   const room = record.value;
   const source = useStreamAddress(room);
   const anchor = useAnchor(room);
@@ -58,13 +49,14 @@ export function LiveRoom({
   // Closes only the given panel, because another one may have opened before the keyboard hid or a payment ended.
   const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
   const isTyping = panel === 'chat';
-  const isOnAir = source !== undefined && !isClosed;
+  const hasBegun = source !== undefined;
+  const isOnAir = hasBegun && !isClosed;
   const takesGifts = buildConfig.isContains && isOnAir;
 
   const danmu = useRef<DanmuHandle>(null);
   const channel = useLiveChannel(danmu, {
     liveId: id,
-    autoConnect: source !== undefined,
+    autoConnect: hasBegun,
     onPins,
     onReconnected,
     onClosed: () => setClosed(true),
@@ -101,7 +93,7 @@ export function LiveRoom({
       {room && (
         <BottomBar isHidden={isTyping}>
           {firstInBar}
-          <ChatPill isConnected={source === undefined ? false : isConnected} onPress={() => setPanel('chat')} />
+          <ChatPill isConnected={hasBegun ? isConnected : false} onPress={() => setPanel('chat')} />
           {isGiftLive && <ShareButton room={room} />}
           {takesGifts && <GiftButton onPress={() => setPanel('gifts')} />}
           {!isGiftLive && <ShareButton room={room} />}

@@ -26,6 +26,7 @@ export function usePurchase(anchorId: number | undefined) {
   async function begin(id: number) {
     lastAsked.current += 1;
     const asked = lastAsked.current;
+    // Hides itself after five seconds, so that viewers can then choose another product.
     const cover = Toast.showLoading();
     const done = await attempt(async () => {
       const detail = await getSelfDetail({ params: { id }, showError: false });
