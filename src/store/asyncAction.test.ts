@@ -1,6 +1,6 @@
 import { asyncAction } from './asyncAction';
 
-test('an answer that a newer one has overtaken is not stored', async () => {
+test('an answer that comes after that of a newer request is not stored', async () => {
   const answers: ((text: string) => void)[] = [];
   const load = asyncAction('load', (_options?: object) => new Promise<string>((resolve) => answers.push(resolve)));
   const dispatch = jest.fn((action) => action);

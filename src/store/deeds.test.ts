@@ -42,28 +42,28 @@ beforeEach(async () => {
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
 });
 
-test.each([0, 9000])('what came out %i ms after its answer was lost is no answer to something else', async (delay) => {
+test.each([0, 9000])('a lost withdrawal carried out after %i ms holds back another amount once', async (delay) => {
   expect(await withdraw(10, { delay })).toBe('unknown');
   expect([await withdraw(25), done]).toEqual(['told', [10]]);
   expect(told()).toEqual([expect.stringContaining('上次的提現已成功，這次的尚未提交')]);
   expect([await withdraw(25), done]).toEqual(['sent', [10, 25]]);
 });
 
-test('after a request that never arrived, something else goes out, and is not taken for the first', async () => {
+test('after a withdrawal that never arrived, another amount is sent, and only once', async () => {
   await withdraw(10, { delay: Infinity });
   expect(await withdraw(25, { delay: 0 })).toBe('unknown');
   expect([await withdraw(25), done]).toEqual(['done before', [25]]);
   expect(told()).toEqual([]);
 });
 
-test('what succeeds while the next attempt waits for it is not repeated', async () => {
+test('a withdrawal that succeeds while the next attempt waits for it is not repeated', async () => {
   const carryOut = () => new Promise((resolve) => setTimeout(() => resolve(done.push(10)), 9000));
   void sendOnce(withdrawal({ amount: 10 }), carryOut);
   await jest.advanceTimersByTimeAsync(1000);
   expect([await withdraw(10), done]).toEqual(['done before', [10]]);
 });
 
-test('what was done, but not told, is told by the next attempt; a late end of the telling forgets no newer one', async () => {
+test('a success of which nobody was told is reported by the next attempt; the late `forget` spares a newer one', async () => {
   await withdraw(10);
   void keepUntold();
   await jest.advanceTimersByTimeAsync(100);
@@ -76,7 +76,7 @@ test('what was done, but not told, is told by the next attempt; a late end of th
   expect([await withdraw(10), done]).toEqual(['done before', [10, 10]]);
 });
 
-test('an answer without the earlier records is none: nothing counts as done, and nothing is sent', async () => {
+test('while the service leaves out earlier records, nothing counts as done and nothing is sent', async () => {
   done = [5];
   await withdraw(10, { delay: Infinity });
   done = [];
@@ -85,21 +85,21 @@ test('an answer without the earlier records is none: nothing counts as done, and
   expect([await withdraw(10), done]).toEqual(['sent', [5, 10]]);
 });
 
-test('the same is known by what was asked for, of which nothing secret is stored', async () => {
+test('an attempt is recognised by its fields, of which the secret ones are not stored', async () => {
   const secrets = { PayPassword: '424242', proof: { VerifyCode: '535353', token: '646464' } };
   await withdraw(10, { delay: 0, ...secrets, card: 2, note: undefined });
   expect(await appStorage.getItem(`${KEY_DEEDS}1`)).toMatch(/^(?=.*"card":2)(?!.*(424242|535353|646464))/);
   expect(await withdraw(10, { card: 2, proof: {}, PayPassword: '000000' })).toBe('done before');
 });
 
-test('an attempt that a full phone cannot store is known all the same', async () => {
+test('an attempt that a full phone cannot store still counts', async () => {
   const write = jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('full'));
   await withdraw(10, { delay: 0 });
   write.mockRestore();
   expect([await withdraw(10), done]).toEqual(['done before', [10]]);
 });
 
-test('an entry that does not say what was asked for is told, and one from the future is not waited for', async () => {
+test('a stored attempt without an amount counts as another one, and one from the future causes no wait', async () => {
   const storeEntry = (at: number) =>
     appStorage.setItem(`${KEY_DEEDS}1`, { withdrawal: { before: null, state: 'unknown', at } });
   await storeEntry(Date.now());

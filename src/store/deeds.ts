@@ -143,6 +143,15 @@ const ageOf = ({ at }: Entry) => Math.abs(Date.now() - at);
 const isPending = (entry: Entry) => isOpen(entry) && entry.state !== 'cancelled' && ageOf(entry) < REQUEST_TIME;
 
 /**
+ * How long an attempt's result has been unknown, in ms. Infinity if it is known; 0 if it can never be found out, because
+ * `read` had failed before the attempt, or if the attempt may go on, as in a payment app after this one was closed.
+ */
+function timeInDoubt(entry: Entry) {
+  if (!isOpen(entry)) return Infinity;
+  return entry.before === undefined || entry.state === 'begun' ? 0 : Date.now() - entry.at;
+}
+
+/**
  * Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. Callers that ask repeatedly
  * pass the previous result as `last`: the entry of an attempt that was pending then is deleted once it has succeeded.
  */
@@ -161,13 +170,14 @@ export async function findEarlier<Proof, About, Before>(
   const age = ageOf(entry);
   if (isOpen(entry) && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
   login.expectCurrent();
-  const isKnown = entry.before !== undefined;
   const before = (entry.before ?? deed.before) as Before;
-  const proof = isKnown ? await deed.read(entry.about as About, before) : undefined;
+  const canTell = entry.before !== undefined;
+  const proof = canTell ? await deed.read(entry.about as About, before) : undefined;
+  const wasReadBefore = deed.before === undefined;
   // Records from before the attempt do not vanish, so an answer without them is faulty and proves nothing.
-  if (deed.before === undefined && before && !proof) throw new Error('The service sent no records');
-  const hasChanged = deed.before === undefined ? (proof || null) !== entry.before : !!proof;
-  const isDone = entry.state === 'done' || (isKnown && hasChanged);
+  if (wasReadBefore && before && !proof) throw new Error('The service sent no records');
+  const hasChanged = wasReadBefore ? (proof || null) !== entry.before : !!proof;
+  const isDone = entry.state === 'done' || (canTell && hasChanged);
   if (isDone && stored) await note(storageKey, { [deed.key]: asDone(deed, entry, storageKey) });
   return {
     entry,
@@ -175,12 +185,7 @@ export async function findEarlier<Proof, About, Before>(
     isSame,
     before,
     proof,
-    /**
-     * How long the attempt's result has been unknown, in ms. Infinity if it is known; 0 if it can never be found out,
-     * because `read` had failed before the attempt, or if the attempt may go on, as in a payment app after this one was
-     * closed.
-     */
-    doubtfulFor: isDone || !isOpen(entry) ? Infinity : isKnown && entry.state !== 'begun' ? Date.now() - entry.at : 0,
+    doubtfulFor: isDone ? Infinity : timeInDoubt(entry),
     isPending: !isDone && wasPending,
     forget: () => note(storageKey, { [deed.key]: undefined }),
   };

@@ -6,7 +6,7 @@ import { forgetWork } from './forgetWork';
 
 const WORK = ['file:///documents/uploads/clip.mp4', 'file:///cache/ImagePicker/2.jpg'];
 
-test('a login takes its traces along, and its unfinished work only when the user signs out', async () => {
+test('the end of a login deletes its traces, but unfinished work only when the user signs out', async () => {
   const entries = [NEWS_SEARCH_WORDS, KEY_DEEDS + 7, KEY_DRAFT + 7, KEY_DRAFT + 8];
   await Promise.all(entries.map((key) => storage.setItem(key, 'mine')));
   const attempt = { state: 'unknown', at: Date.now() };

@@ -136,7 +136,7 @@ test('after a forced logout the state is that before the sign-in', async () => {
   expect(getState()).toEqual(before);
 });
 
-test('an exchange answer without a token still opens what needs none', () => {
+test('a shop login without a token still opens what needs none', () => {
   store.dispatch(saveAuth());
   expect(store.getState().userReducer.isLogin).toBe(true);
   expect(shopAuth.token).toBeUndefined();

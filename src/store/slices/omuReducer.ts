@@ -91,7 +91,9 @@ const slice = createSlice({
     reduxCloudFilesFinish: set('cloudFilesFinish'),
     /** Resets the upload lists to "not yet read from storage". */
     forgetUploads(state) {
-      state.cloudFilesUploading = state.cloudFilesParts = state.cloudFilesFinish = undefined;
+      state.cloudFilesUploading = undefined;
+      state.cloudFilesParts = undefined;
+      state.cloudFilesFinish = undefined;
     },
     toSaveBeeLevelConfig: set('beeLevelConfig'),
   },

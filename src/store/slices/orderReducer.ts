@@ -11,10 +11,7 @@ interface OrderState {
   regions: { Children: RegionNode[] } | undefined;
 }
 
-const initialState: OrderState = {
-  addressList: '',
-  regions: undefined,
-};
+const initialState: OrderState = { addressList: '', regions: undefined };
 
 export const getAddressList = asyncAction(
   getAddress.path,

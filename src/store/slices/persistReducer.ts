@@ -4,7 +4,7 @@ import { reduxLogout } from './authReducer';
 
 const initialState = { historySearch: [] as string[] };
 
-/** State that is kept across restarts. */
+/** The mall's earlier searches, which are kept across restarts. */
 const slice = createSlice({
   name: 'persistReducer',
   initialState,

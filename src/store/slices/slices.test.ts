@@ -34,23 +34,23 @@ function chat(...messages: ImMessage[]) {
 }
 
 test.each([
-  ['one message has its time', [message('a', 1000)], 'a-'],
+  ['a single message shows its time', [message('a', 1000)], 'a-'],
   ['five minutes are one conversation', [message('a', 1000), message('b', 1300)], 'ba-'],
   ['a longer pause shows the time again', [message('a', 1000), message('b', 1301)], 'b-a-'],
-  ['older history goes below', [message('b', 1100), message('a', 1000)], 'b-a-'],
-  ['a message that is known arrives once', [message('a', 1000), message('a', 2000)], 'a-'],
-  ['what follows within a second stays below', ['a', 'b', 'c'].map((id) => message(id, 1000)), 'cba-'],
+  ['older messages go below', [message('b', 1100), message('a', 1000)], 'b-a-'],
+  ['a message that comes again is not added', [message('a', 1000), message('a', 2000)], 'a-'],
+  ['messages of the same second keep their order', ['a', 'b', 'c'].map((id) => message(id, 1000)), 'cba-'],
   [
-    'the service has the last word on the order within a second',
+    'the numbers from the service decide the order within a second',
     [message('b', 1000, { seq: 2 }), message('a', 1000, { seq: 1 }), message('c', 1000)],
     'cba-',
   ],
-  ['what had failed here may have arrived', [message('a', 1000, { status: 3 }), message('a', 1400)], 'a-'],
+  ['a message marked as failed may have arrived', [message('a', 1000, { status: 3 }), message('a', 1400)], 'a-'],
 ])('%s', (_, messages, ids) => {
   expect(chat(...messages).ids).toBe(ids);
 });
 
-test('a message that comes twice at once is held once, and a withdrawn one leaves nothing', () => {
+test('a message that comes twice at once is stored once, and withdrawn ones leave no time divider', () => {
   const twice = ['a', 'b', 'a'].map((id) => message(id, 1000));
   const state = messageReducer(undefined, setC2CMessageList({ chatUserId: 'peer', message: twice }));
   expect(state.c2cMessageList.peer).toHaveLength(3);
@@ -58,7 +58,7 @@ test('a message that comes twice at once is held once, and a withdrawn one leave
   expect(left.c2cMessageList.peer).toEqual([]);
 });
 
-test('the outcome of a sent message goes over what is known of it', () => {
+test('the result of a sent message is merged into the stored one', () => {
   const { state } = chat({ ...message('a', 1000), nickName: 'A', progress: 40 });
   const next = messageReducer(
     state,
@@ -73,7 +73,7 @@ test('a message that takes the time of the service leaves no time divider behind
   expect(next.c2cMessageList.peer?.map(({ msgID }) => msgID)).toEqual(['a', 'time-divider-1000']);
 });
 
-test('people are picked anew, added to those picked already, or dropped', () => {
+test('selected people replace the earlier ones, are added to them, or are cleared', () => {
   const pick = (picked: Parameters<typeof setSelectedPerson>[0][]) =>
     picked.map(setSelectedPerson).reduce(messageReducer, messageReducer(undefined, { type: '' })).selectedData;
   const person = (ID: number, name = '') => ({ ID, name, chatID: '' });
@@ -91,7 +91,7 @@ test('the user stays known after an answer without a record, until the logout', 
   expect(omuReducer(state, reduxLogout()).userInfo).toEqual({});
 });
 
-test('gold coins follow their other name, and a logout keeps only what is no one’s', () => {
+test('gold coins are stored under both names, and a logout keeps only what belongs to no user', () => {
   let state = microReducer(undefined, { type: '' });
   const dispatch: Dispatch = (action) => {
     state = microReducer(state, action);

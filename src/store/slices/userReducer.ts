@@ -20,12 +20,7 @@ interface UserState {
   sysconfigs: ShopConfig | '';
 }
 
-const initialState: UserState = {
-  isLogin: false,
-  userData: '',
-  accountStats: '',
-  sysconfigs: '',
-};
+const initialState: UserState = { isLogin: false, userData: '', accountStats: '', sysconfigs: '' };
 
 const loadProfile = asyncAction(getMyInfo.path, getMyInfo);
 const loadStats = asyncAction(getMyStats.path, getMyStats);
