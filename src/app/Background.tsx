@@ -41,6 +41,7 @@ function useBatteryLevel() {
   const networkType = useNetworkType();
 
   useEffect(() => {
+    // Either is enough: an active app or a known network.
     if (appState !== 'active' && networkType === 'unknown') return;
     getBatteryLevel()
       .then((level) => dispatch(saveBatteryLevel((level * 100).toFixed(0))))

@@ -49,8 +49,8 @@ test.each([
 test.each([
   ['a second tap opens nothing more', 'home', 8, 2],
   ['a screen may open another of its kind', 'ArticleDetail', 8, 3],
-  ['the screen in front is not opened again by code that stands in no screen', undefined, 7, 2],
-  ['such code may open another of its kind', undefined, 8, 3],
+  ['code outside of screens does not open the screen in front again', undefined, 7, 2],
+  ['code outside of screens may open another of its kind', undefined, 8, 3],
 ])('%s', (_, source, ID, cards) => {
   const routes = ['home', 'ArticleDetail'].map((key) => ({ key, name: key, params: { ID: 7, callback } }));
   const router = InterceptStackRouter({});

@@ -8,10 +8,7 @@ import { quietly } from '#/utils/notices';
 const FIRST_PAUSE = 15_000;
 const LONGEST_PAUSE = 240_000;
 
-/**
- * Retries to load data that screens rely on while it is missing, the app is active and the device is online. Shows no
- * errors.
- */
+/** While the app is active and online, loads missing data again and again, without showing errors. */
 export function useAskAgain(isMissing: boolean, load: () => Promise<unknown>) {
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();

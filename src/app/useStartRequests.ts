@@ -19,8 +19,8 @@ const mqttEntity = new MqttEntity();
 /** Whether data of the store has not been loaded, or is empty. */
 const isMissing = (data: unknown) => !data || !Object.keys(data).length;
 
-/** Requests data that all screens need. `isWanted` decides for each request by the data that the store already has. */
-function initRequest(dispatch: AppDispatch, isWanted: (data: unknown) => boolean = () => true) {
+/** Requests data that all screens need, or with `onlyMissing` what the store lacks of it. */
+function initRequest(dispatch: AppDispatch, { onlyMissing }: { onlyMissing: boolean }) {
   const { liveReducer, productReducer, orderReducer, omuReducer, userReducer } = store.getState();
   const requests: [data: unknown, send: () => Promise<unknown>][] = [
     [liveReducer.giftList, () => dispatch(getLiveGifts(ALL_GIFTS))],
@@ -32,7 +32,7 @@ function initRequest(dispatch: AppDispatch, isWanted: (data: unknown) => boolean
   // Signed-in users get these settings with the shop login instead.
   if (!isSignedIn()) requests.push([userReducer.sysconfigs, () => dispatch(getSysconfigs())]);
   for (const [data, send] of requests) {
-    if (isWanted(data)) quietly(send).catch(reportError);
+    if (!onlyMissing || isMissing(data)) quietly(send).catch(reportError);
   }
 }
 
@@ -42,13 +42,13 @@ export function useStartRequests() {
   const networkType = useNetworkType();
 
   useEffect(() => {
-    if (networkType !== 'unknown') initRequest(dispatch);
+    if (networkType !== 'unknown') initRequest(dispatch, { onlyMissing: false });
   }, [networkType, dispatch]);
 
   // A logout, which often happens right at the start, drops pending answers, so what is missing is requested again.
   const isLogin = useIsLogin();
   useUpdateEffect(() => {
-    if (!isLogin && networkType !== 'unknown') initRequest(dispatch, isMissing);
+    if (!isLogin && networkType !== 'unknown') initRequest(dispatch, { onlyMissing: true });
   }, [isLogin]);
 
   // The chats of live rooms and TV channels connect once the configuration is there, whichever screen has loaded it.

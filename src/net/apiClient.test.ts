@@ -46,12 +46,12 @@ test.each([{ body: [{ id: 1 }] }, { body: { token: 'x' } }, { body: { Code: 0 } 
   },
 );
 
-test('marks and line breaks around an answer do no harm', async () => {
+test('a byte order mark and line breaks around an answer are ignored', async () => {
   answer = { body: '\ufeff{"Code":1000}\r\n' };
   await expect(ask()).resolves.toEqual({ Code: 1000 });
 });
 
-test('an answer without content is lost, unless it is from the shop, whose data is asked for twice', async () => {
+test('an empty answer is a failure, except from the shop, where a GET is sent once more', async () => {
   answer = { body: '\n' };
   await expect(ask()).rejects.toMatchObject({ status: undefined });
   await expect(fetchRequest('/any')).rejects.toMatchObject({ status: undefined });
@@ -109,7 +109,7 @@ test.each([
   else expect(notices.tellFault).not.toHaveBeenCalled();
 });
 
-test('an answer that is no JSON, or none in time, fails the call in silence', async () => {
+test('an answer that is no JSON or too late fails the call without a message', async () => {
   answer = { body: '<html>' };
   await expect(ask()).rejects.toMatchObject({ status: undefined });
   answer = undefined;
@@ -118,7 +118,7 @@ test('an answer that is no JSON, or none in time, fails the call in silence', as
   expect(notices.tellFault).not.toHaveBeenCalled();
 });
 
-test('a request carries its fields and the logins that are held', async () => {
+test('a request contains its fields, and the tokens of the current logins', async () => {
   token = undefined;
   await apiClient.put(
     '/c/order/:id/x',
@@ -185,7 +185,7 @@ test('requests that meet an expired shop login are sent again with one new login
   fetch.mockRestore();
 });
 
-test('somebody whom the shop refuses altogether does not sign in there for ever', async () => {
+test('a user whom the shop always refuses is not signed in there again and again', async () => {
   answer = { status: 401, body: {} };
   const loginAtShop = jest.fn(async () => {
     shopAuth.token = `shop ${loginAtShop.mock.calls.length}`;
@@ -196,7 +196,7 @@ test('somebody whom the shop refuses altogether does not sign in there for ever'
   expect(loginAtShop).toHaveBeenCalledTimes(2);
 });
 
-test('it is not sent again for somebody who has signed in meanwhile', async () => {
+test('a refused request is not sent again for a user who has signed in meanwhile', async () => {
   answer = { status: 401, body: { Code: 401 } };
   async function loginAtShop() {
     token = 'second';
@@ -207,10 +207,10 @@ test('it is not sent again for somebody who has signed in meanwhile', async () =
   expect(seen.headers.authorization).toBeUndefined();
 });
 
-describe('the older road', () => {
+describe('an older call', () => {
   const askOlder = (body?: unknown) => fetchRequest('/any', body);
 
-  test('completes with refusals and says nothing', async () => {
+  test('resolves with refusals and shows nothing', async () => {
     answer = { status: 400, body: { Code: 1203 } };
     await expect(askOlder({})).resolves.toEqual({ Code: 1203 });
     expect(seen.body).toBe('{}');
@@ -241,14 +241,14 @@ describe('the older road', () => {
 
 describe.each([
   ['the client', () => ask()],
-  ['the older road', () => fetchRequest('/any')],
+  ['an older call', () => fetchRequest('/any')],
 ])('%s', (_, request) => {
-  test('lets nobody pose by marks that turn the direction of a name', async () => {
+  test('removes marks that turn the direction of a name, with which users could pose as others', async () => {
     answer = { body: '{"Code":1000,"Name":"\u202e服客方官","File":"\\u2067cod.\\u202Eexe"}' };
     await expect(request()).resolves.toEqual({ Code: 1000, Name: '服客方官', File: 'cod.exe' });
   });
 
-  test('lets no null through', async () => {
+  test('removes every null', async () => {
     answer = { body: { Code: 1000, List: null, Data: [null, { Skus: null, name: 'null', count: 0 }] } };
     await expect(request()).resolves.toStrictEqual({ Code: 1000, Data: [{ name: 'null', count: 0 }] });
   });
@@ -283,7 +283,7 @@ test.each([
   { case: 'known', body: { Code: 10003 }, told: ['驗證碼錯誤'] },
   // The caller's text is shown last, as it is more specific than the client's default.
   { case: 'unknown', body: { Code: 3000 }, told: ['操作失敗，請稍後再試', '修改失敗'] },
-])('a press tells a reason that is $case to the client', async ({ body, told }) => {
+])('after a press, a code that is $case to the client shows $told', async ({ body, told }) => {
   answer = { body };
   await attempt(() => ask(), '修改失敗');
   expect(jest.mocked(notices.showError).mock.calls.flat()).toEqual(told);

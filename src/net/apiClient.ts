@@ -37,10 +37,17 @@ async function beforeFetch(login: Login, isOlder?: boolean) {
   };
 }
 
+/** The request to which an answer or a failure belongs. */
+interface Sent extends Pick<Overrides, 'isOlder'> {
+  path: string;
+  showError: boolean;
+  login: Login;
+}
+
 /**
  * Returns successful answers and throws the others. Answers of the shop service have no `Code` and count as successful.
  */
-function afterFetch<Answer>(path: string, body: Answer, showError: boolean, login: Login, isOlder?: boolean) {
+function afterFetch<Answer>(body: Answer, { path, showError, login, isOlder }: Sent) {
   const envelope = (body ?? {}) as ApiEnvelope;
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
   const refusal = new RequestError(`${path} refused with the code ${envelope.Code}`, 200, envelope);
@@ -55,7 +62,7 @@ function afterFetch<Answer>(path: string, body: Answer, showError: boolean, logi
 }
 
 /** Handles a failed request by the `Code` in the answer's body, not by its HTTP status. */
-function errorFetch(failure: unknown, showError: boolean, login: Login, isOlder?: boolean): never {
+function errorFetch(failure: unknown, { showError, login, isOlder }: Sent): never {
   if (failure instanceof RequestError) {
     if (isOlder && failure.Code === SIGNED_IN_ELSEWHERE) login.end(dealWithReturnCode(failure.Code));
     else if (!isOlder && failure.Code === 401) login.end();
@@ -113,10 +120,9 @@ async function onFetch<Answer>(
       mayBeEmpty: isShop,
     }).finally(login.expectCurrent);
   const needsShopLogin = isShop && path !== SHOP_LOGIN_PATH;
-  const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error: unknown) =>
-    errorFetch(error, showError, login, isOlder),
-  );
-  return afterFetch(path, answer as Answer, showError, login, isOlder);
+  const sent = { path, showError, login, isOlder };
+  const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error) => errorFetch(error, sent));
+  return afterFetch(answer as Answer, sent);
 }
 
 const withMethod =

@@ -20,7 +20,7 @@ test.each([
   ['a refusal of the shop', refused({ message: '地址不存在' }, 400), '地址不存在'],
   ['a detail', refused({ Code: 1130, Msg: { detail: '已經刪除' }, message: 'other' }), '已經刪除'],
   ['a text in Msg', refused({ Code: 10003, Msg: '已過期', message: 'other' }), '已過期'],
-  ['a message beside a Msg without words', refused({ Code: 10003, Msg: {}, message: '已過期' }), '已過期'],
+  ['a message beside an empty Msg', refused({ Code: 10003, Msg: {}, message: '已過期' }), '已過期'],
   ['only a known code', refused({ Code: 10003 }), '驗證碼錯誤'],
   ['a sign-in elsewhere', refused({ Code: 20202 }), '您的帳號在另一地點登錄'],
   ['only an unknown code', refused({ Code: 1130 }), SENTENCE],

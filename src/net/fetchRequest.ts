@@ -3,10 +3,7 @@ import { apiClient } from './apiClient';
 import type { ApiEnvelope } from './contract/call';
 import { RequestError } from './RequestError';
 
-/**
- * Sends the older calls of the main service. Resolves with errors, too, so answers have to be checked with
- * `expectSuccess`.
- */
+/** Sends the older calls of the main service. It also resolves with errors: check the answer with `expectSuccess`. */
 export async function fetchRequest<Answer>(path: string, body?: unknown) {
   const options = { body, showError: false };
   const overrides = { baseURL: buildConfig.API_URL_TT, isOlder: true };

@@ -1,10 +1,7 @@
 import { device, getUniqueId } from '#/platform/device/device';
 import { notices } from '#/utils/notices';
 
-/**
- * Functions that the clients need from the store. The store passes them in at start, since the clients must not import
- * it.
- */
+/** What the clients need from the store. It passes this in at start, since they must not import it. */
 interface Session {
   getToken(): string | undefined;
   /** Signs the user out on this phone after the service has ended the login. */

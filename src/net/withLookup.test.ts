@@ -23,7 +23,7 @@ test.each([
   ['is refused', refusal, lost, 1],
   ['stays unknown', lost, uncertain, 4],
   ['belongs to the next user', loginEnd, loginEnd, 1],
-])('what got no answer and then %s', async (_, found, outcome, looks) => {
+])('a request without an answer that, when looked up, %s', async (_, found, outcome, looks) => {
   const look = jest.fn(says(found));
   const settled = await withLookup(says(lost), look).catch((failure: unknown) => failure);
   if (outcome === uncertain) expect(settled).toMatchObject(uncertain);

@@ -16,6 +16,12 @@ test.each([
   expect(request).toHaveBeenCalledTimes(times);
 });
 
+test('an attempt that fails after `patience` ms is the last', async () => {
+  const request = jest.fn().mockRejectedValue(new RequestError('timeout'));
+  await expect(withRetry(request, { attempts: 3, patience: 0 })).rejects.toBeInstanceOf(RequestError);
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
 test('a request is not sent again for the next user', async () => {
   let token = 'first';
   connectClient({ getToken: () => token });

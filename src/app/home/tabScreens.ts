@@ -2,10 +2,14 @@ import { lazyScreen, type ScreenComponent } from '#/components';
 import HomeNewsScreen from '#/pages/news/HomeNewsScreen';
 import type { HomeTabParams } from './tabs';
 
+/** The page until a tab's code has loaded. */
+const FRAME = { headerHide: true };
+
 export const tabScreens: Record<keyof HomeTabParams, ScreenComponent> = {
-  HomeNews: lazyScreen(async () => ({ default: HomeNewsScreen }), { headerHide: true }),
-  HomeShortVideo: lazyScreen(() => import('#/pages/shortVideo/HomeShortVideoScreen'), { headerHide: true }),
-  HomeHall: lazyScreen(() => import('#/pages/hall/HomeHallScreen'), { headerHide: true }),
-  HomeShop: lazyScreen(() => import('#/pages/mall/home/HomeShopScreen'), { headerHide: true }),
-  HomeMy: lazyScreen(() => import('#/pages/my/HomeMyScreen'), { headerHide: true }),
+  // Part of the first code, so that the first tab appears at once.
+  HomeNews: lazyScreen(async () => ({ default: HomeNewsScreen }), FRAME),
+  HomeShortVideo: lazyScreen(() => import('#/pages/shortVideo/HomeShortVideoScreen'), FRAME),
+  HomeHall: lazyScreen(() => import('#/pages/hall/HomeHallScreen'), FRAME),
+  HomeShop: lazyScreen(() => import('#/pages/mall/home/HomeShopScreen'), FRAME),
+  HomeMy: lazyScreen(() => import('#/pages/my/HomeMyScreen'), FRAME),
 };

@@ -1,9 +1,7 @@
 /** Data of the sandbox's stand-ins for vendors' SDKs and other apps. */
 export type { StandIns } from '#/platform/vendors/standIns';
 
-/**
- * Answer of GET /outside/schemes: address schemes of the apps that count as installed, such as "weixin" and "alipays".
- */
+/** Answer of GET /outside/schemes: schemes of the apps that count as installed, such as "weixin" and "alipays". */
 export type InstalledSchemes = string[];
 
 /**

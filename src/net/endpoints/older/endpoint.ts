@@ -6,10 +6,7 @@ type PostPath = Extract<keyof MainCalls, `/${string}`>;
 
 type Argument<Body> = undefined extends Body ? [body?: Body] : [body: Body];
 
-/**
- * Creates a main-service call that resolves with every answer, errors included. The caller has to check `Code` and to
- * inform the user.
- */
+/** Creates a main-service call that also resolves with errors: the caller checks `Code` and informs the user. */
 export const older =
   <Path extends PostPath>(path: Path) =>
   (...[body]: Argument<MainCalls[Path]['body']>) =>
