@@ -123,6 +123,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
 
   const isWaiting = isLoading || isCutOff;
   const playState = isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
+  // The end has an event of its own.
   const state = !address || (hasEnded && !isLive) ? undefined : playState;
   const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
   useEffect(() => void report(), [state]);

@@ -22,6 +22,9 @@ test('a player without a choice of quality gets the adaptive stream, but the upl
   expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'COMPLETE' })).toBe('adaptive');
   expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'RUNNING' })).toBe('file');
   expect(getVideoDefinition({ ...renditions, JobStatus: 'RUNNING' })).toBe('adaptive');
+  const lowest = { Hls480p: '480' };
+  const withoutAdaptive = [{ Hls1080p: '1080', Hls720p: '720' }, { Hls720p: '720', ...lowest }, lowest];
+  expect(withoutAdaptive.map(getVideoDefinition)).toEqual(['1080', '720', '480']);
 
   expect(getFirstVideoUri({ URL: cipher('own'), Videos: [{ URL: cipher('first') }] })).toBe('first');
   expect(getFirstVideoUri({ URL: cipher('own'), Videos: [] })).toBe('own');

@@ -36,16 +36,9 @@ export function onSetVideoQuality(video: PlayAddresses): VideoQualityOption[] {
 }
 
 /** The stream address for players without a choice of quality, still encrypted; `Content` is the uploaded file. */
-export function getVideoDefinition({
-  Hls1080p,
-  Hls720p,
-  Hls480p,
-  JobIndex,
-  JobStatus,
-  Content = '',
-}: Omit<PlayAddresses, 'URL'> & { Content?: string }) {
-  if (JobStatus !== 'COMPLETE' && Content) return Content;
-  return JobIndex || Hls1080p || Hls720p || Hls480p || Content;
+export function getVideoDefinition(video: Omit<PlayAddresses, 'URL'> & { Content?: string }) {
+  if (video.JobStatus !== 'COMPLETE' && video.Content) return video.Content;
+  return video.JobIndex || video.Hls1080p || video.Hls720p || video.Hls480p || video.Content || '';
 }
 
 /** The stream address of an item's episode, by default the first, or of the item itself if it has no episodes. */

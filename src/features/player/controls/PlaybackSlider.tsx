@@ -15,24 +15,17 @@ export interface Seeking {
 type PlaybackSliderProps = Seeking &
   Required<Pick<ComponentProps<typeof KestroSlider>, 'trackHeight' | 'thumbSize' | 'style'>>;
 
-export const PlaybackSlider = ({
-  currentTime,
-  duration,
-  trackHeight,
-  thumbSize,
-  style,
-  ...on
-}: PlaybackSliderProps) => (
+export const PlaybackSlider = ({ trackHeight, thumbSize, style, ...seeking }: PlaybackSliderProps) => (
   <KestroSlider
-    value={currentTime}
-    maximumValue={duration}
+    value={seeking.currentTime}
+    maximumValue={seeking.duration}
     trackHeight={moderateScale(trackHeight)}
     thumbSize={moderateScale(thumbSize)}
     thumbTintColor="#fff"
     maximumTrackTintColor={maximumTrackTintColor}
     style={style}
-    onTouchSliderStart={on.onSlide}
-    onTouchSliderMove={on.onSlide}
-    onTouchSliderEnd={on.onSeek}
+    onTouchSliderStart={seeking.onSlide}
+    onTouchSliderMove={seeking.onSlide}
+    onTouchSliderEnd={seeking.onSeek}
   />
 );

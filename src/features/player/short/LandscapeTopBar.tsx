@@ -30,15 +30,7 @@ const TURN_TIME = 200;
 const returnHeight = moderateScale(28, 1);
 const landScapeTopHeight = moderateScale(64) + returnHeight;
 
-export function LandscapeTopBar({
-  isShown,
-  title,
-  isFollowed,
-  useName,
-  userPortrait,
-  onFollow,
-  onLeave,
-}: LandscapeTopBarProps) {
+export function LandscapeTopBar({ isShown, isFollowed, onFollow, onLeave, ...heading }: LandscapeTopBarProps) {
   const isLogin = useIsLogin();
 
   function follow() {
@@ -54,12 +46,12 @@ export function LandscapeTopBar({
       <PressView accessibilityLabel="退出全屏" onPress={onLeave} style={styles.return}>
         <Icon name="back" size={moderateScale(25)} color="#fff" />
         <Text numberOfLines={1} style={styles.title}>
-          {title}
+          {heading.title}
         </Text>
       </PressView>
       <View style={styles.author}>
-        <Avatar src={userPortrait} size={moderateScale(30)} />
-        <Text style={styles.name}>{useName}</Text>
+        <Avatar src={heading.userPortrait} size={moderateScale(30)} />
+        <Text style={styles.name}>{heading.useName}</Text>
         {onFollow && (
           <PressView
             accessibilityLabel={isFollowed ? '已關注' : '關注'}

@@ -92,11 +92,8 @@ export function ShortVideoPlayer({
   ...props
 }: ShortVideoPlayerProps) {
   const address = activatePlayer ? uri : '';
-  const { view, events, currentPlay, setCurrentPlay, handlePlaySeek, ...playback } = useShortPlayback(
-    address,
-    play,
-    props,
-  );
+  const playback = useShortPlayback(address, play, props);
+  const { view, currentPlay, setCurrentPlay, handlePlaySeek } = playback;
   const { position, buffered, duration, isLoading, hasFailed } = playback;
 
   const dispatch = useAppDispatch();
@@ -127,6 +124,7 @@ export function ShortVideoPlayer({
   }
   function tap() {
     if (isFull) showBars(!areBarsShown);
+    // One tap too many for a heart does not pause the video.
     else if (!hearts.length) togglePlay();
   }
   function doubleTap({ x, y }: Point) {
@@ -155,7 +153,7 @@ export function ShortVideoPlayer({
   return (
     <View style={[styles.box, boxStyle]}>
       <TencentVodPlayerView
-        {...events}
+        {...playback.events}
         ref={view}
         source={{ url: address }}
         paused={!currentPlay}

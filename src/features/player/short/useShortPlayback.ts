@@ -33,6 +33,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
   const { currentPlay } = playing;
   const setCurrentPlay = (value: boolean) => setPlaying((now) => ({ ...now, currentPlay: value }));
 
+  /** When the video began to wait for data; infinite while it does not wait. */
   const waitingSince = useRef(Infinity);
   const [isStalled, setStalled] = useState(false);
   function endWaiting() {

@@ -8,7 +8,10 @@ test.each([
   ['up on the left', { x: 179, y: 50, dx: 50, dy: -50 }, { kind: 'brightness', share: 0.25 }],
   ['down on the right', { x: 181, y: 150, dx: 0, dy: 100 }, { kind: 'volume', share: -0.5 }],
   ['down the middle', { x: 180, y: 150, dx: 0, dy: 100 }, undefined],
+  ['above the picture', { x: 300, y: -1, dx: 200, dy: 20 }, undefined],
   ['below the picture', { x: 300, y: 201, dx: 200, dy: 20 }, undefined],
+  ['left of the picture', { x: -1, y: 50, dx: -200, dy: 20 }, undefined],
+  ['right of the picture', { x: 361, y: 50, dx: 200, dy: 20 }, undefined],
 ])('a drag %s', (_, drag, asked) => expect(readDrag(drag, { width: 360, height: 200 })).toEqual(asked));
 
 test.each([
@@ -21,7 +24,7 @@ test.each([
   [3, { item: { SerialNO: 4 }, index: 2 }],
   [4, undefined],
   [9, { item: { SerialNO: 1 }, index: 0 }],
-])('after episode %d', (serialNO, next) =>
+])('the episode after %d', (serialNO, next) =>
   expect(nextEpisode([{ SerialNO: 1 }, { SerialNO: 3 }, { SerialNO: 4 }], serialNO)).toEqual(next),
 );
 
