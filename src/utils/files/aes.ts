@@ -21,6 +21,7 @@ export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Te
   if (!ciphertext) return ciphertext;
   const padded = cipherOf(key, { disablePadding: true }).decrypt(fromBase64(ciphertext));
   // The padding's last byte is its length; its other bytes are not checked.
-  const text = decode(padded.slice(0, -padded.at(-1)! || undefined));
+  const length = Math.max(padded.length - padded.at(-1)!, 0);
+  const text = decode(padded.slice(0, length));
   return text.includes('https') ? text : toHttps(text);
 }

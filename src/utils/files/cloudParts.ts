@@ -9,7 +9,8 @@ const HEAD_MARK = '+szaoka+';
 /** Encryption key by `EncodeType`: 1 is private, 2 is shareable, all others are not encrypted. */
 export function selectKey(encodeType: number, keys?: { PrivateKey: string; ShareKey: string }) {
   if (encodeType === 1) return keys?.PrivateKey ?? '';
-  return (encodeType === 2 && keys?.ShareKey) || '';
+  if (encodeType === 2) return keys?.ShareKey ?? '';
+  return '';
 }
 
 export const encryptHead = (base64: string, key: string) =>

@@ -25,6 +25,7 @@ export async function urlToFile(address: string) {
 
 const kinds = [
   ['image', /image/],
+  // iPhones may name the type "public.movie".
   ['video', /video|movie/],
   ['audio', /audio/],
 ] as const;
@@ -35,5 +36,5 @@ export const getFileMime = (type?: string) => kinds.find(([, pattern]) => patter
 /** The extension of a path's file name; the whole name when it has no dot. */
 export const getFileSuffixByPathCid = (path: string) => getFileName(path).split('.').pop()!;
 
-/** A unique file name with the extension of `path`. Nobody can guess it, as whoever knows it can read the upload. */
+/** A unique file name with the extension of `path`. Random, since whoever knows the name can read the upload. */
 export const getFileNameByPath = (path: string) => `${randomUUID()}.${getFileSuffixByPathCid(path)}`;

@@ -82,15 +82,12 @@ const PAGE_CONTROLS = [
 const isWords = (piece: Piece | undefined): piece is Words => piece?.type === TEXT;
 
 function tableOf(pieces: Piece[], cells: number[][]): Table {
-  const starts = cells.flat();
-  let cell = 0;
-  function textFrom(start: number) {
-    cell += 1;
+  const texts = cells.flat().map((start, index, starts) => {
     // A cell ends where the next one begins.
-    const blocks = toBlocks(pieces.slice(start, starts[cell]));
+    const blocks = toBlocks(pieces.slice(start, starts[index + 1]));
     return blocks.map((block) => (block.type === TEXT ? block.text : '')).join('\n');
-  }
-  return { type: TABLE, rows: cells.filter((row) => row.length).map((row) => row.map(textFrom)) };
+  });
+  return { type: TABLE, rows: cells.filter((row) => row.length).map((row) => texts.splice(0, row.length)) };
 }
 
 function readPieces(html: string) {

@@ -28,6 +28,7 @@ export function formatChatTime(value: RecordTime | undefined) {
   if (age < HOUR) return `${Math.floor(age / MINUTE)}分钟前`;
   if (date.isSame(now, 'day')) return clock();
   if (date.isSame(now.subtract(DAY, 'second'), 'day')) return `昨天 ${clock()}`;
+  // An earlier day of this week, which begins on Sunday.
   if (Math.ceil(age / DAY) <= 7 && now.day() > date.day()) return `${weekdays[date.day()]} ${clock()}`;
   const year = date.isSame(now, 'year') ? undefined : 'numeric';
   return date.toDate().toLocaleString([], { year, month: 'short', day: '2-digit', ...time });
