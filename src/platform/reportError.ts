@@ -21,7 +21,7 @@ const LONGEST = 500;
 /** A line of a stack trace. Longer ones are left out, as they would take long to search. */
 const FRAME = /^(?=.{0,300}$) *at (\S+).*?(\d+:\d+)\)?$/gm;
 
-/** Hides what may be private; the mark at a cut hides the word or quotation that it goes through. */
+/** Hides what may be private. A word that was cut counts as private, because of the mark at its end. */
 function withoutPrivate(message: string) {
   const start = message.length > LONGEST ? `${message.slice(0, LONGEST)}…` : message;
   return start.replace(PRIVATE, '…');

@@ -59,7 +59,7 @@ async function getOlder(chatID: string, last: ImMessage) {
   }
 }
 
-test.each(['peer-1', 'group-1'])('the history of %s goes on before any message that has been heard', async (chatID) => {
+test.each(['peer-1', 'group-1'])('the history of %s can be read on from any received message', async (chatID) => {
   const isGroup = chatID === 'group-1';
   if (isGroup) {
     service.group(chatID, ['me-1', 'peer-1']);
@@ -88,7 +88,7 @@ const write = (userID: string, random: number, content: Partial<ImMessage>): ImM
   ...content,
 });
 
-test('a message whose answer is lost is the same one when it is sent again after a new sign-in', async () => {
+test('a message that is sent again after a lost answer and a new sign-in is stored once', async () => {
   const message = write('peer-2', 7, { textElem: { text: '早' } });
   service.slowDown('sendmsg', 20_000);
   const first = chat.sendMessage(message);
@@ -102,7 +102,7 @@ test('a message whose answer is lost is the same one when it is sent again after
   expect((await soon(getPage('peer-2'))).data).toMatchObject([{ msgID: message.msgID, textElem: { text: '早' } }]);
 });
 
-test('only a lost connection counts as one, and a fault of the app is reported', async () => {
+test('a lost connection has its own code, and only a fault of the app is reported', async () => {
   mockReport.mockClear();
   service.slowDown('sendmsg', 20_000);
   expect(await soon(chat.sendMessage(write('peer-2', 8, { textElem: { text: '早' } })))).toMatchObject({ code: 2801 });
@@ -125,7 +125,7 @@ test('a withdrawn message is gone, also from the history and the list of chats',
   expect(data).toMatchObject({ userID: 'peer-4', lastMessage: undefined });
 });
 
-test('the newest page has what came while the line was dead, however much it is', async () => {
+test('the newest page has the messages that came while offline, however many', async () => {
   service.group('group-2', ['me-1', 'peer-1']);
   service.say('peer-1', 'group-2', 'first');
   await soon(getPage('group-2'));
@@ -141,7 +141,7 @@ test('many chats can be brought up to date at once', async () => {
   expect(answers.map(({ code }) => code)).toEqual(answers.map(() => 0));
 });
 
-test('with the network the chats are back at once', async () => {
+test('the chats are back as soon as the network is', async () => {
   mockNetwork.tell({ isConnected: false, type: 'none' });
   service.connect(false);
   await jest.advanceTimersByTimeAsync(10_000);
@@ -152,7 +152,7 @@ test('with the network the chats are back at once', async () => {
   expect(texts(heard)).toEqual(['回來了']);
 });
 
-test('the next user has nothing of the one before, whose sign-out is slow', async () => {
+test('after a slow sign-out, the next user gets no messages of the previous one', async () => {
   service.say('peer-1', 'me-1', 'for me');
   service.slowDown('wslogout', 12_000);
   chat.logout();
@@ -166,7 +166,7 @@ test('the next user has nothing of the one before, whose sign-out is slow', asyn
   expect(heard).toEqual([]);
 });
 
-test('a sign-in over a slow line counts when it comes through', async () => {
+test('a slow sign-in succeeds in the end, and calls fail until then', async () => {
   service.slowDown('wslogin', 30_000);
   const login = chat.login('other-1', 'signature');
   await jest.advanceTimersByTimeAsync(20_000);
@@ -273,7 +273,7 @@ test.each(['simple_sig', 'upload', 'sendmsg'])(
   },
 );
 
-test('a phone leaves the loading of received pictures to what shows them', async () => {
+test('phones download no received pictures in advance', async () => {
   const url = 'https://files.test/received.jpg';
   const picture = {
     MsgType: 'TIMImageElem',

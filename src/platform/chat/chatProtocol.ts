@@ -80,7 +80,7 @@ export interface ChatEvents {
   onRecvNewMessage(message: ImMessage): void;
   /** A message was withdrawn and is no longer in the history. */
   onRecvMessageRevoked(msgID: string): void;
-  /** Upload progress of a message's file, in percent. */
+  /** Upload progress of a message's file, in percent. At most 99, as the message itself is sent afterwards. */
   onSendMessageProgress(message: ImMessage, progress: number): void;
   onMessageDownloadProgressCallback(download: ChatDownload): void;
 

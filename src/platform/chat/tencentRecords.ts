@@ -31,14 +31,17 @@ const ELEMENTS: Partial<Record<string, number>> = {
 
 const STATUSES: Partial<Record<string, number>> = { unSend: MessageStatus.sending, fail: MessageStatus.failed };
 
+/** What a group notice reports, by the SDK's numbers. */
 const JOINED = 1;
+const QUIT = 2;
 const KICKED = 3;
+const CHANGED = 6;
 
 const TIPS: Partial<Record<number, number>> = {
   [JOINED]: GroupTipsType.invited,
-  2: GroupTipsType.quit,
+  [QUIT]: GroupTipsType.quit,
   [KICKED]: GroupTipsType.kicked,
-  6: GroupTipsType.changed,
+  [CHANGED]: GroupTipsType.changed,
 };
 
 interface Person {

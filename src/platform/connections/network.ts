@@ -4,7 +4,7 @@ import { configure, type NetInfoStateType, useNetInfo } from '@react-native-comm
 // seconds, without an answer in mainland China.
 configure({ reachabilityShouldRun: () => false });
 
-/** Type of the connection; "unknown" until the device has reported it. */
+/** Type of the connection as a plain text, not the library's enum; "unknown" until the device has reported it. */
 export type NetworkType = `${NetInfoStateType}`;
 
 export const useNetworkType = (): NetworkType => useNetInfo().type;

@@ -13,6 +13,8 @@ export interface PushNotification {
   extras: { Source?: string; SourceID?: string; CategoryID?: string };
 }
 
+type PushContent = Omit<PushNotification, 'notificationEventType'>;
+
 Notifications.setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -39,11 +41,7 @@ function extrasOf({ trigger, content }: Notifications.NotificationRequest) {
   return { ...remote?.payload, ...remote?.remoteMessage?.data, ...content.data };
 }
 
-const toPush = (
-  { request }: Notifications.Notification,
-  notificationEventType: PushNotification['notificationEventType'],
-): PushNotification => ({
-  notificationEventType,
+const fromExpo = ({ request }: Notifications.Notification): PushContent => ({
   messageID: request.identifier,
   title: request.content.title ?? '',
   content: request.content.body ?? '',
@@ -59,11 +57,7 @@ function readExtras(text: string | null): PushNotification['extras'] {
   }
 }
 
-const fromJPush = (
-  { id, title, content, extras }: JPushMessage,
-  notificationEventType: PushNotification['notificationEventType'],
-): PushNotification => ({
-  notificationEventType,
+const fromJPush = ({ id, title, content, extras }: JPushMessage): PushContent => ({
   // Expo's name for a notification that it has not shown itself, by which it can remove it.
   messageID: `expo-notifications://foreign_notifications?id=${id}`,
   title: title ?? '',
@@ -88,16 +82,16 @@ export const push = {
 
 const LEFT_PUSH = 'leftPush';
 
-type Listener = (notification: PushNotification) => void;
+type Listener = (content: PushContent) => void;
 
 /** Reports the notifications that Expo knows of. Tells whether the user had already tapped one. */
 function hearExpo(arrive: Listener, open: Listener) {
   function openTapped({ notification }: Notifications.NotificationResponse) {
     Notifications.clearLastNotificationResponse();
-    open(toPush(notification, 'notificationOpened'));
+    open(fromExpo(notification));
   }
   const subscriptions = [
-    Notifications.addNotificationReceivedListener((event) => arrive(toPush(event, 'notificationArrived'))),
+    Notifications.addNotificationReceivedListener((notification) => arrive(fromExpo(notification))),
     Notifications.addNotificationResponseReceivedListener(openTapped),
   ];
   const first = Notifications.getLastNotificationResponse();
@@ -109,11 +103,11 @@ function hearExpo(arrive: Listener, open: Listener) {
 function hearJPush(receiver: NonNullable<typeof jpushReceiver>, arrive: Listener, open: Listener) {
   function openTapped() {
     const tapped = receiver.takeTapped();
-    if (tapped) open(fromJPush(tapped, 'notificationOpened'));
+    if (tapped) open(fromJPush(tapped));
     return !!tapped;
   }
   const subscriptions = [
-    receiver.addListener('onArrived', (message) => arrive(fromJPush(message, 'notificationArrived'))),
+    receiver.addListener('onArrived', (message) => arrive(fromJPush(message))),
     receiver.addListener('onTapped', openTapped),
   ];
   return { subscriptions, wasTapped: openTapped() };
@@ -123,14 +117,14 @@ function hearJPush(receiver: NonNullable<typeof jpushReceiver>, arrive: Listener
  * Reports received and tapped notifications, including the one that started the app. Returns the function that
  * unsubscribes.
  */
-export function onPush(listener: Listener) {
-  function open(opened: PushNotification) {
+export function onPush(listener: (notification: PushNotification) => void) {
+  const arrive: Listener = (content) => listener({ notificationEventType: 'notificationArrived', ...content });
+  function open(content: PushContent) {
+    const opened = { notificationEventType: 'notificationOpened', ...content } as const;
     leaveOpening(LEFT_PUSH, JSON.stringify(opened));
     listener(opened);
   }
-  const { subscriptions, wasTapped } = jpushReceiver
-    ? hearJPush(jpushReceiver, listener, open)
-    : hearExpo(listener, open);
+  const { subscriptions, wasTapped } = jpushReceiver ? hearJPush(jpushReceiver, arrive, open) : hearExpo(arrive, open);
   if (!wasTapped) takeLeft(LEFT_PUSH).then((left) => left && listener(JSON.parse(left)), reportError);
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }

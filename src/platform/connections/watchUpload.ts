@@ -32,7 +32,7 @@ export function watchUpload(end: () => void, signal: AbortSignal) {
   return {
     noteProgress(sent: number) {
       pending.set(restart, sent);
-      pending.forEach((_, each) => each());
+      for (const restartTimer of pending.keys()) restartTimer();
     },
     stop() {
       clearTimeout(timer);

@@ -35,7 +35,7 @@ window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
 /** Whether the tab showed another page before the app. Otherwise the spare entry is the second one of the history. */
-const hasPageBefore = () => tab.history.state > 2;
+export const hasPageBefore = () => tab.history.state > 2;
 
 let isReturning = false;
 tab.onpopstate = ({ state }) => {

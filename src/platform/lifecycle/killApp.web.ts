@@ -1,10 +1,10 @@
+import { hasPageBefore } from '../device/backKey.web';
 import { finishWork } from './restart';
 
 export const killApp = {
   /** Goes to the page before the app, past the app's two history entries: its first one and the back key's. */
   async exit() {
-    // The state of the back key's entry is its place in the history, whose length also counts the entries ahead.
-    if (window.parent.history.state > 2) return window.history.go(-2);
+    if (hasPageBefore()) return window.history.go(-2);
     window.parent.close();
     // Browsers do not let a page close itself when the user has opened it.
     window.parent.location.replace('about:blank');

@@ -30,7 +30,10 @@ export function edgesOf(heights: Heights) {
   const guess = count ? Math.round(sum / count) : FIRST_GUESS;
   let edge = 0;
   const edges = [edge];
-  for (const height of heights) edges.push((edge += height ?? guess));
+  for (const height of heights) {
+    edge += height ?? guess;
+    edges.push(edge);
+  }
   return edges;
 }
 

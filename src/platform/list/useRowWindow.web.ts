@@ -51,7 +51,8 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     if (isSameWindow(rows, isPending ? newest.current.rows : drawn)) return;
     const render = () => {
       watcher.keepGuessesAbove(rows.from);
-      choose((newest.current = { keys, rows }));
+      newest.current = { keys, rows };
+      choose(newest.current);
     };
     if (isUrgent) render();
     else if (!isPending) startTransition(render);

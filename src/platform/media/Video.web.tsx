@@ -72,6 +72,7 @@ export function Video({
   }, [url, isHls]);
   useEffect(() => tune(), [bitrateIndex, bufferAhead]);
   useEffect(() => void follow(), [paused, url, isSoundRefused]);
+  // A new source begins at the default rate.
   useEffect(() => void Object.assign(element.current!, { playbackRate: rate, defaultPlaybackRate: rate }), [rate]);
   useEffect(() => forgetWaiting, []);
   useEffect(() => {

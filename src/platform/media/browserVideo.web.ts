@@ -52,6 +52,7 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
 export function chooseBitrate(stream: Stream, index: number) {
   const level = Math.min(index, stream.levels.length - 1);
   if (level === stream.manualLevel) return;
+  // Once something is loaded, `currentLevel` also replaces that.
   if (!stream.media?.readyState) stream.startLevel = stream.loadLevel = level;
   else stream.currentLevel = level;
 }

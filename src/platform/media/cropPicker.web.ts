@@ -12,7 +12,7 @@ async function choose(fromCamera: boolean, isMultiple: boolean) {
   return files;
 }
 
-const frame = `
+const DIALOG = `
 <dialog aria-label="裁剪圖片" style="position:fixed;inset:0;width:100%;height:100%;max-width:none;max-height:none;
   margin:0;padding:0;border:0;background:#000;color:#fff">
   <div style="display:flex;flex-direction:column;height:100%">
@@ -63,7 +63,7 @@ async function crop(photo: Blob, width: number, height: number) {
     element.$define();
   }
   const holder = document.createElement('div');
-  holder.innerHTML = frame;
+  holder.innerHTML = DIALOG;
   document.body.append(holder);
   const dialog = holder.querySelector('dialog')!;
   const image = holder.querySelector<InstanceType<typeof CropperImage>>('cropper-image')!;

@@ -65,12 +65,12 @@ const photo = { uri: 'file:///a', width: 400, height: 200, fileSize: 9 };
 
 test.each([
   ['an iPhone’s photo becomes a JPEG', 'IMG_1.HEIC', 'image/heic', {}, 'IMG_1.jpg', 'file:///new.jpeg'],
-  ['so does a picture from a web page', 'a.avif', 'image/avif', {}, 'a.jpg', 'file:///new.jpeg'],
-  ['so does a photo that is too large', 'a.jpg', 'image/jpeg', { maxWidth: 40 }, 'a.jpg', 'file:///new.jpeg'],
-  ['but none that has to stay as it is', 'a.HEIC', 'image/heic', { keepsOriginal: true }, 'a.HEIC', 'file:///a'],
-  ['one that may be transparent stays so', 'a.webp', 'image/webp', { maxWidth: 40 }, 'a.png', 'file:///new.png'],
-  ['one that tells its place', 'a.jpg', 'image/jpeg', { exif: { GPSLatitude: 25 } }, 'a.jpg', 'file:///new.jpeg'],
-  ['any other stays as it is', 'a.png', 'image/png', { maxWidth: 400 }, 'a.png', 'file:///a'],
+  ['a picture from a web page becomes a JPEG', 'a.avif', 'image/avif', {}, 'a.jpg', 'file:///new.jpeg'],
+  ['a photo that is too large becomes a JPEG', 'a.jpg', 'image/jpeg', { maxWidth: 40 }, 'a.jpg', 'file:///new.jpeg'],
+  ['a photo that has to stay as it is does', 'a.HEIC', 'image/heic', { keepsOriginal: true }, 'a.HEIC', 'file:///a'],
+  ['a picture that may be transparent stays so', 'a.webp', 'image/webp', { maxWidth: 40 }, 'a.png', 'file:///new.png'],
+  ['a photo loses its coordinates', 'a.jpg', 'image/jpeg', { exif: { GPSLatitude: 25 } }, 'a.jpg', 'file:///new.jpeg'],
+  ['any other picture stays as it is', 'a.png', 'image/png', { maxWidth: 400 }, 'a.png', 'file:///a'],
 ])('%s', async (_, picked, mimeType, limits, fileName, uri) => {
   mockPick.mockReturnValue({ ...photo, fileName: picked, mimeType, ...limits });
   const type = uri === photo.uri ? mimeType : uri.replace('file:///new.', 'image/');

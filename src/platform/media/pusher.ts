@@ -32,7 +32,7 @@ export interface PushProperties {
   setBgmPitch?: number;
 }
 
-/** Events of a stream. Beside the sandbox only the first two occur. */
+/** Events of a stream. In the sandbox only the first two occur. */
 export type PushEvent =
   | 'onTXViewPushInit'
   | 'onTXViewPushBegin'

@@ -67,11 +67,10 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   const put = async (start: number, end: number, query?: Record<string, string>, stored?: string) => {
     const body = await read(start, end);
     const digest = await md5(body);
-    let etag = `"${digest}"`;
-    if (digest !== stored) {
-      const onSent = (bytes: number) => progressCallback?.(start + Math.min(bytes, end - start), size);
-      ({ etag } = (await sendToStorage({ ...request, method: 'PUT', query, body, digest, onSent })).headers);
-    }
+    const onSent = (bytes: number) => progressCallback?.(start + Math.min(bytes, end - start), size);
+    const upload = { ...request, method: 'PUT', query, body, digest, onSent } as const;
+    // A part's ETag is its hash in quotes.
+    const etag = digest === stored ? `"${digest}"` : (await sendToStorage(upload)).headers.etag;
     progressCallback?.(end, size);
     return etag;
   };
@@ -84,7 +83,8 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   const uploadId = stored ? options.uploadId! : await beginParts(request);
   options.initMultipleUploadCallback?.(uploadId);
   let parts = '';
-  for (let number = 1, start = 0; start < size; number++, start += PART_SIZE) {
+  for (let start = 0; start < size; start += PART_SIZE) {
+    const number = start / PART_SIZE + 1;
     const query = { partNumber: String(number), uploadId };
     const etag = await put(start, Math.min(start + PART_SIZE, size), query, stored?.get(number));
     parts += `<Part><PartNumber>${number}</PartNumber><ETag>${etag}</ETag></Part>`;

@@ -126,10 +126,10 @@ export function WebView({
    * when only the part after the `#` changes.
    */
   function beginsLoad({ url, loading, navigationType }: WebViewNavigation) {
-    const [last, next] = [latest.current, url].map((address) => address.split('#')[0]);
+    const isSamePage = latest.current.split('#')[0] === url.split('#')[0];
     latest.current = url;
     if (Platform.OS === 'android') return loading;
-    return last !== next || !url.includes('#') || !['click', 'other'].includes(navigationType);
+    return !isSamePage || !url.includes('#') || !['click', 'other'].includes(navigationType);
   }
 
   useImperativeHandle(ref, () => ({

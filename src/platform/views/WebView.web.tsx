@@ -34,6 +34,7 @@ export function WebView({
     },
     goBack: () => pageIn(frame.current)?.history.back(),
     postMessage: (text, origins = [originOf(uri)]) =>
+      // With the same origin twice, as in the sandbox, the page would get the message twice.
       new Set(origins).forEach((origin) => frame.current?.contentWindow?.postMessage(text, origin)),
   }));
 
@@ -80,6 +81,7 @@ export function WebView({
           ref={frame}
           title="網頁"
           src={uri}
+          // Without `allow-top-navigation`, a page cannot replace the app.
           sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads"
           style={{ flex: 1, border: 0 }}
         />

@@ -41,6 +41,7 @@ export function WheelScroller({
     const lastRow = Math.round((wheel.scrollHeight - wheel.clientHeight) / rowHeight);
     const target = Math.min(Math.max(row, 0), lastRow);
     const top = target * rowHeight;
+    // Where nothing scrolls, `rest` is not called.
     if (Math.abs(wheel.scrollTop - top) < 1) wheel.style.scrollSnapType = SNAP;
     else wheel.scrollTo({ top, behavior: 'smooth' });
     onRest(target);

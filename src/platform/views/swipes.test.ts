@@ -3,9 +3,9 @@ import { createWheelSteps, stepOfDrag } from './swipes';
 test.each([
   ['a slow short drag springs back', 100, 0.1, 0],
   ['a slow long drag turns the page', 200, 0, 1],
-  ['a flick turns it', -40, -1, -1],
-  ['a twitch does not', 15, 2, 0],
-  ['a drag that is flung back does not', 300, -1, 0],
+  ['a flick turns the page', -40, -1, -1],
+  ['a twitch turns no page', 15, 2, 0],
+  ['a drag that is flung back turns no page', 300, -1, 0],
   ['a drag over several pages turns one', 2400, 5, 1],
 ])('%s', (_, distance, speed, step) => {
   expect(stepOfDrag(distance, speed, 800)).toBe(step);

@@ -11,13 +11,13 @@ const ARRIVAL = 600;
 const PATIENCE = 3000;
 
 /**
- * Returns the `ref` for a screen's title. On a new screen the phone's screen reader moves to the title, unless a text
- * field has the focus or a dialog is open. A title that appears later, as the page is scrolled, takes no focus; one
- * that is still to be loaded (`isLoading`) does.
+ * Returns the `ref` for a screen's title, and in browsers null. On a new screen the phone's screen reader moves to the
+ * title, unless a text field has the focus or a dialog is open. A title that appears later, as the page is scrolled,
+ * takes no focus; one that is still to be loaded (`isLoading`) does.
  */
 export function useTitleFocus(isLoading = false): RefObject<(View & Text) | null> | null {
   const title = useRef<View & Text>(null);
-  const [latest] = useState(() => Date.now() + PATIENCE);
+  const [deadline] = useState(() => Date.now() + PATIENCE);
   const navigation = use(NavigationContext);
   const takeFocus = useEffectEvent(() => {
     if (!title.current || navigation?.isFocused() === false) return;
@@ -25,9 +25,9 @@ export function useTitleFocus(isLoading = false): RefObject<(View & Text) | null
     AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
   });
   useEffect(() => {
-    if (isLoading || Date.now() > latest || !hasScreenReader()) return;
+    if (isLoading || Date.now() > deadline || !hasScreenReader()) return;
     const timer = setTimeout(() => takeFocus(), ARRIVAL);
     return () => clearTimeout(timer);
-  }, [isLoading, latest]);
+  }, [isLoading, deadline]);
   return title;
 }
