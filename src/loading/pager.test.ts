@@ -157,16 +157,16 @@ test('a row that is deleted while the first page loads again does not come back'
   expect(rows()).toEqual(numbers(11).slice(1));
 });
 
-test('pages that are read again for nothing do not end the list', async () => {
-  const { pager, answer, rows } = setUp({ pageSize: 5 });
-  for (let round = 0; round < 3; round++) {
+test('pages that are loaded again and bring no new row do not end the list', async () => {
+  const { pager, answer, rows } = setUp({ pageSize: 2 });
+  for (let round = 0; round < 12; round++) {
     pager.loadMore();
     await answer();
   }
-  pager.noteRemoved(15);
+  pager.noteRemoved(24);
   pager.loadMore();
-  for (let round = 0; round < 4; round++) await answer();
-  expect(rows()).toEqual(numbers(20));
+  for (let round = 0; round < 13; round++) await answer();
+  expect(rows()).toEqual(numbers(25));
 });
 
 describe('a reload of a list with many pages', () => {
@@ -257,9 +257,10 @@ describe('a reload of a list with many pages', () => {
   });
 
   test.each([
-    ['its rows have no ids', { keyOf: () => undefined }, numbers(25)],
+    ['one of its rows has no id', { keyOf: (row: number) => (row === 20 ? undefined : row) }, numbers(25)],
+    ['no other page is left', {}, numbers(3)],
     ['all rows are others', {}, numbers(25).map((row) => row + 100)],
-  ])('begins anew if %s', async (_, options, served) => {
+  ])('leaves only the first page if %s', async (_, options, served) => {
     const { pager, service, answer, rows } = await setUpLong(options);
     service.rows = served;
     pager.reload();

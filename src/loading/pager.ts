@@ -175,18 +175,18 @@ export function createPager<Item>(
   const reload = () => (loadedPages ? quietly(loadAgain) : loadAgain());
 
   function loadMore() {
-    if (pending) wantsMore ||= !state.isLoadingMore && loadedPages > 0;
-    if (pending || state.isEnd || !loadedPages) return;
+    if (!loadedPages) return;
+    if (pending) wantsMore ||= !state.isLoadingMore;
+    if (pending || state.isEnd) return;
     show({ isLoading: !state.rows.length, isLoadingMore: true, hasFailed: false });
     loadNext();
   }
 
   function loadNext() {
     // Rows deleted at the service move later rows to earlier pages, so the affected pages are loaded again.
-    const stepsBack = Math.ceil(removedRows / pageSize);
-    const index = Math.max(loadedPages - stepsBack, 0);
+    const reloadedPages = Math.min(Math.ceil(removedRows / pageSize), loadedPages);
     // Reloaded pages may hold no new rows, so they do not count towards the end of the list.
-    load(index, { attempt: 1 - (loadedPages - index) });
+    load(loadedPages - reloadedPages, { attempt: 1 - reloadedPages });
   }
 
   /** To be called after a deletion at the service, also of rows still on show, or the next page would skip rows. */

@@ -44,9 +44,10 @@ test('a list never holds rows of two queries', async () => {
 test('tabs that share a list keep their rows, and load anew together', async () => {
   const { ask, answer } = slowService();
   let version = 1;
+  const request = jest.fn(ask);
   const { last, update } = runHook(
     (key: string) =>
-      useInfinityList(async () => [await ask(key + version)], { key, keyOf: (row) => row, keepsEarlier: true }),
+      useInfinityList(async () => [await request(key + version)], { key, keyOf: (row) => row, keepsEarlier: true }),
     'A' as string,
   );
   await answer('A1');
@@ -54,6 +55,7 @@ test('tabs that share a list keep their rows, and load anew together', async () 
   await answer('B1');
   update('A');
   expect(last()).toMatchObject({ rows: ['A1'], isLoading: false });
+  expect(request).toHaveBeenCalledTimes(2);
   version = 2;
   act(() => last().reloadAll());
   await answer('B2');
@@ -86,15 +88,24 @@ test.each([
   expect(tells).toEqual([true, false, true]);
 });
 
-test('what has failed is asked for again when the network changes, without another error', async () => {
+test('a request waits until it may load; a failed one is sent again, quietly, on another network', async () => {
   const tells: boolean[] = [];
   const fail = () => Promise.reject(new Error(`attempt ${tells.push(mayTell())}`));
-  const { update } = runHook(() => useRequest(fail), undefined);
-  await act(async () => {});
-  mockNetwork = 'cellular';
-  update(undefined);
-  await act(async () => {});
-  expect(tells).toEqual([true, false]);
+  const { last, update } = runHook((enabled: boolean) => useRequest(fail, { enabled }), false as boolean);
+  expect(last().isLoading).toBe(false);
+  const steps = [
+    { network: 'wifi', enabled: false, told: [] },
+    { network: 'unknown', enabled: true, told: [] },
+    { network: 'wifi', enabled: true, told: [true] },
+    { network: 'none', enabled: true, told: [true] },
+    { network: 'cellular', enabled: true, told: [true, false] },
+  ];
+  for (const { network, enabled, told } of steps) {
+    mockNetwork = network;
+    update(enabled);
+    await act(async () => {});
+    expect(tells).toEqual(told);
+  }
 });
 
 test('a press that needs the record sends no request of its own, but waits for the newest answer', async () => {

@@ -4,15 +4,15 @@ import { urlValid } from '#/utils/text/validators';
 import { type RootParams, toNavigate } from './navigation';
 
 /** Pages of the shop's web site that have a native screen, with the param that takes the "id" of their query. */
-const screens: Partial<Record<string, [name: keyof RootParams, idParam?: string]>> = {
-  '/selfdetail': ['productDetailSelf', 'itemId'],
-  '/bijiasearch': ['bijiaSearch'],
-  '/livegather': ['liveGather'],
-  '/productlist': ['productList', 'gatherId'],
-  '/articledetail': ['ArticleDetail', 'ID'],
-  '/videodetail': ['VideoDetail', 'ID'],
-  '/halldetail': ['HallDetailScreen', 'CurrentID'],
-  '/livedetail': ['LiveDetail', 'ID'],
+const screens: Partial<Record<string, { name: keyof RootParams; idParam?: string }>> = {
+  '/selfdetail': { name: 'productDetailSelf', idParam: 'itemId' },
+  '/bijiasearch': { name: 'bijiaSearch' },
+  '/livegather': { name: 'liveGather' },
+  '/productlist': { name: 'productList', idParam: 'gatherId' },
+  '/articledetail': { name: 'ArticleDetail', idParam: 'ID' },
+  '/videodetail': { name: 'VideoDetail', idParam: 'ID' },
+  '/halldetail': { name: 'HallDetailScreen', idParam: 'CurrentID' },
+  '/livedetail': { name: 'LiveDetail', idParam: 'ID' },
 };
 
 function parse(text: string) {
@@ -30,7 +30,8 @@ export function navigateByUrl(text: string, open = toNavigate) {
   if (!urlValid(text) || (address && !/^(https?|ftp):$/.test(address.protocol))) return;
 
   const isShopPage = address?.origin === parse(buildConfig.H5_PREFIX)?.origin;
-  const [name, idParam] = (isShopPage && address && screens[address.pathname]) || [];
-  if (!name) return open('webview', { source: { uri: text } });
-  open(name, idParam ? { [idParam]: address?.searchParams.get('id') ?? undefined } : {});
+  const screen = isShopPage && address && screens[address.pathname];
+  if (!screen) return open('webview', { source: { uri: text } });
+  const { name, idParam } = screen;
+  open(name, idParam ? { [idParam]: address.searchParams.get('id') ?? undefined } : {});
 }

@@ -38,7 +38,7 @@ export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: P
 
 /**
  * Pushes a screen, or goes back to it if it lies directly below. For screens that lead to each other and would pile up,
- * like a person's page and their works. The param `id` tells whose screen it is.
+ * like a person's page and their works. The param `id`, a number or a text, tells whose screen it is.
  */
 export function pushOrReturn<Name extends keyof RootParams>(
   name: Name,
