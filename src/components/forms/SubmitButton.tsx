@@ -2,9 +2,8 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { moderateScale, themeMap } from '#/theme';
 import { PressView, type PressViewProps } from '../pressables/PressView';
 
-interface SubmitButtonProps extends Omit<PressViewProps, 'style' | 'disable' | 'children'> {
+interface SubmitButtonProps extends Omit<PressViewProps, 'style' | 'children'> {
   text?: string;
-  disable?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   boxStyle?: StyleProp<ViewStyle>;

@@ -34,17 +34,17 @@ export function Image({
   onError,
   ...rest
 }: ImageProps) {
-  const [arrived, setArrived] = useState('');
-  const [failed, setFailed] = useState('');
+  const [loadedAddress, setLoadedAddress] = useState('');
+  const [failedAddress, setFailedAddress] = useState('');
   const [attempt, setAttempt] = useState(1);
   const mayLoad = use(MayLoadPictures);
   // Lists of pictures that the services send as JSON may contain `null`.
   const source = src == null ? undefined : toPictureSource(src);
   const address = typeof source === 'object' ? source.uri : undefined;
-  const isWaiting = arrived !== address && !(source && isOwnPicture(source));
+  const isWaiting = loadedAddress !== address && !(source && isOwnPicture(source));
 
   function tryAgain() {
-    setFailed('');
+    setFailedAddress('');
     setAttempt(attempt + 1);
   }
   return (
@@ -56,14 +56,14 @@ export function Image({
           {...rest}
           source={source}
           fit={fits[resizeMode]}
-          onLoad={keepsBackground ? undefined : () => setArrived(address ?? '')}
+          onLoad={keepsBackground ? undefined : () => setLoadedAddress(address ?? '')}
           onError={() => {
-            setFailed(address ?? '');
+            setFailedAddress(address ?? '');
             onError?.();
           }}
         />
       )}
-      {failed !== '' && failed === address && <Reconnection onConnected={tryAgain} />}
+      {failedAddress !== '' && failedAddress === address && <Reconnection onConnected={tryAgain} />}
     </View>
   );
 }

@@ -82,10 +82,6 @@ const styles = scaleStyle({
   small: { width: 227, height: 227 },
   large: { width: 250, height: 250 },
   single: { borderRadius: 10 },
-  more: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
+  more: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   moreText: { fontSize: 42, color: '$White' },
 });

@@ -15,14 +15,14 @@ export const BillItem = ({
   title,
   time,
   amount,
-  colors = [themeMap.$Primary, dialogColors.themeBlueColor],
+  colors: [income, outgo] = [themeMap.$Primary, dialogColors.themeBlueColor],
 }: BillItemProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <Text style={styles.title}>{title || '-'}</Text>
       <Text style={styles.time}>{time || '-'}</Text>
     </View>
-    <Text style={[styles.amount, { color: colors[amount.startsWith('+') ? 0 : 1] }]}>{amount}</Text>
+    <Text style={[styles.amount, { color: amount.startsWith('+') ? income : outgo }]}>{amount}</Text>
   </View>
 );
 

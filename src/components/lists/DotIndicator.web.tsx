@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsInWindow } from '#/platform/views/useIsInWindow.web';
-import { DELAYS, dotStyles, PERIOD } from './dots';
+import { DOT_DELAYS, DOTS_CYCLE, dotStyles } from './dots';
 
 /** CSS animates the loading dots, so they move even while the page is busy. Dots out of sight are paused. */
 export function DotIndicator() {
@@ -9,7 +9,7 @@ export function DotIndicator() {
   const isInWindow = useIsInWindow(row);
   return (
     <View ref={row} role="progressbar" aria-label="加載中" style={dotStyles.row}>
-      {DELAYS.map((delay) => (
+      {DOT_DELAYS.map((delay) => (
         <View
           key={delay}
           style={[dotStyles.dot, isInWindow ? styles.pulse : small, { animationDelay: `${delay}ms` } as object]}
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   pulse: {
     ...small,
     animationKeyframes: { '0%': small, '25%': { transform: [{ scale: 1 }] }, '50%': small, '100%': small },
-    animationDuration: `${PERIOD}ms`,
+    animationDuration: `${DOTS_CYCLE}ms`,
     animationIterationCount: 'infinite',
   } as object,
 });

@@ -6,7 +6,7 @@ import { moderateScale, themeMap } from '#/theme';
 import { useSize } from '#/utils/hooks/useSize';
 import { alphabet } from '#/utils/text/pinyin';
 
-const TALLEST = moderateScale(20);
+const MAX_LETTER_HEIGHT = moderateScale(20);
 
 interface LetterBarProps {
   hasSmallTip?: boolean;
@@ -19,7 +19,7 @@ export function LetterBar({ hasSmallTip, onTouch }: LetterBarProps) {
   const [touched, setTouched] = useState<string>();
   const [space, measure] = useSize();
   // On small phones the letters move closer together, so that all can be reached.
-  const letterHeight = Math.min(TALLEST, (space?.height ?? Infinity) / alphabet.length);
+  const letterHeight = Math.min(MAX_LETTER_HEIGHT, (space?.height ?? Infinity) / alphabet.length);
 
   function handleTouch({ y }: Point) {
     const letter = alphabet[Math.floor(y / letterHeight)];
@@ -68,11 +68,7 @@ export function LetterBar({ hasSmallTip, onTouch }: LetterBarProps) {
 const styles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, right: 0, bottom: 0, justifyContent: 'center' },
   bar: { width: moderateScale(30) },
-  letter: {
-    fontSize: moderateScale(11),
-    textAlign: 'center',
-    color: '#333333',
-  },
+  letter: { fontSize: moderateScale(11), textAlign: 'center', color: '#333333' },
   touched: { fontWeight: '700', color: themeMap.$Primary },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   tip: {

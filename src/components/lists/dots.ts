@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { moderateScale, themeMap } from '#/theme';
 
 /** Duration of one cycle of the loading dots, in ms. */
-export const PERIOD = 1200;
-/** Delay of each loading dot within a cycle. */
-export const DELAYS = [0, 200, 400, 600];
+export const DOTS_CYCLE = 1200;
+/** Delay of each loading dot within a cycle, in ms. */
+export const DOT_DELAYS = [0, 200, 400, 600];
 
 const size = moderateScale(6);
 

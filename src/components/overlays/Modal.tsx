@@ -103,7 +103,7 @@ export function Modal({
   if (!isDrawn) return null;
   // TalkBack would still find the page below a modal that is drawn inside it.
   const isAbove = coverScreen || isReaderOn;
-  const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
+  const transition = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
     <DialogFrame
       isOpen={isVisible && isInFront}
@@ -119,15 +119,15 @@ export function Modal({
         style={StyleSheet.absoluteFill}
       >
         {backdropOpacity > 0 && (isVisible || fadesBackdrop) && (
-          <Transition {...way} away={motions.fadeIn()} style={[styles.space, dimming(backdropOpacity)]} />
+          <Transition {...transition} away={motions.fadeIn()} style={[styles.space, dimming(backdropOpacity)]} />
         )}
       </Pressable>
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={styles.space}>
         <Transition
           {...rest}
-          {...way}
+          {...transition}
           pointerEvents={isVisible ? 'box-none' : 'none'}
-          away={motions[(!isVisible && animationOut) || animationIn](slideDistance)}
+          away={motions[isVisible ? animationIn : (animationOut ?? animationIn)](slideDistance)}
           onEnd={isVisible ? onModalShow : vanish}
           style={[styles.content, style]}
         >

@@ -17,6 +17,7 @@ interface QuestionProps<Answer> {
 }
 
 function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>) {
+  /** What to call once the sheet has closed; undefined until the user has answered. */
   const [settle, setSettle] = useState<() => void>();
   useEffect(() => onLeavingScreen(fail), [fail]);
   // Only the first press counts: later ones come while the sheet is closing.

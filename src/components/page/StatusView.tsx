@@ -9,9 +9,9 @@ import { Image } from '../images/Image';
 import { Button } from '../pressables/Button';
 import { Divider } from './Divider';
 
-export const StateLoad = 'LOADING';
-export const StateError = 'ERROR';
-export const StateEmpty = 'EMPTY';
+export const StateLoad = 'LOADING' as const;
+export const StateError = 'ERROR' as const;
+export const StateEmpty = 'EMPTY' as const;
 
 export interface StatusViewProps {
   status?: typeof StateLoad | typeof StateError | typeof StateEmpty;
@@ -30,9 +30,9 @@ export function StatusView({ status = StateEmpty, style, ...rest }: StatusViewPr
   return <View style={[styles.whole, { minHeight: windowHeight - top - 44 }, style]}>{drawState(status, rest)}</View>;
 }
 
-StatusView.StateLoad = StateLoad as typeof StateLoad;
-StatusView.StateError = StateError as typeof StateError;
-StatusView.StateEmpty = StateEmpty as typeof StateEmpty;
+StatusView.StateLoad = StateLoad;
+StatusView.StateError = StateError;
+StatusView.StateEmpty = StateEmpty;
 
 function drawState(status: string, { tips, button, onPress, LoadComponent, children }: StatusViewProps) {
   const below = (
@@ -40,11 +40,8 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
       <Divider height={25} />
       <Text style={styles.tips}>{tips}</Text>
       {!!button && <Divider height={50} />}
-      {typeof button === 'string' && button !== '' ? (
-        <Button title={button} style={styles.button} onPress={onPress} />
-      ) : (
-        isValidElement(button) && button
-      )}
+      {typeof button === 'string' && !!button && <Button title={button} style={styles.button} onPress={onPress} />}
+      {isValidElement(button) && button}
     </>
   );
   switch (status) {

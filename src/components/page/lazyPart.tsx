@@ -10,12 +10,14 @@ export function lazyPart<Props extends object>(
   StandIn?: ComponentType<NoInfer<Props>>,
 ) {
   const loaded: { Part?: ComponentType<Props> } = {};
-  const fetchPart = async () => (loaded.Part = (await load()).default);
+  async function fetchPart() {
+    loaded.Part = (await load()).default;
+  }
 
   return function LazyPart(props: Props) {
     const [Part, setPart] = useState(() => loaded.Part);
     useEffect(() => {
-      if (!Part) fetchPart().then((arrived) => setPart(() => arrived), reportError);
+      if (!Part) fetchPart().then(() => setPart(() => loaded.Part), reportError);
     }, [Part]);
     const Shown = Part ?? StandIn;
     return Shown && <Shown {...props} />;

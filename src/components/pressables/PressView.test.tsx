@@ -40,12 +40,12 @@ test('a tap that waits its turn while an earlier one disables the button does no
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('taps while the work of the last one is under way begin nothing, not even after its end', async () => {
+test('taps during the work of an earlier one do nothing, not even once that work has ended', async () => {
   let end = () => {};
   const pay = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
   act(() => createRoot().render(<PressView onPress={pay} />));
   const tapAndWait = () => {
-    tap();
+    tapAt(10);
     pass(200);
   };
 
@@ -60,16 +60,17 @@ test('taps while the work of the last one is under way begin nothing, not even a
 });
 
 test.each([
-  ['ignored', 'the second tap of a double tap', 10, [300], 1, []],
-  ['ignored', 'the third of three quick ones', 10, [300, 300], 1, []],
-  ['ignored', 'the third of three quick ones, whose second one hit no button', 10, [300, 300], 1, [], 0],
-  ['taken', 'one elsewhere', 60, [300], 2, []],
-  ['taken', 'one that comes later', 10, [900], 2, []],
-  ['ignored', 'the second tap of a double tap on a back button', 10, [300], 1, [true, false]],
-  ['taken', 'one that goes back once more', 10, [300], 2, [true, true]],
+  { tap: 'the second tap of a double tap', pauses: [300], verdict: 'ignored' },
+  { tap: 'the third of three quick ones', pauses: [300, 300], verdict: 'ignored' },
+  { tap: 'the fourth of four quick ones', pauses: [300, 300, 300], verdict: 'taken' },
+  { tap: 'the third one, after a second that hit no button', pauses: [300, 300], missed: 0, verdict: 'ignored' },
+  { tap: 'one elsewhere', x: 60, pauses: [300], verdict: 'taken' },
+  { tap: 'one that comes later', pauses: [900], verdict: 'taken' },
+  { tap: 'the second tap of a double tap on a back button', isBack: [true, false], pauses: [300], verdict: 'ignored' },
+  { tap: 'one that goes back once more', isBack: [true, true], pauses: [300], verdict: 'taken' },
 ])(
-  'on a button that has just taken the place of the last one, a tap is %s: %s',
-  (_, __, x, pauses, presses, isBack, missed = -1) => {
+  'on a button that has just taken the place of the last one, $tap is $verdict',
+  ({ x = 10, pauses, isBack = [], missed, verdict }) => {
     const press = jest.fn();
     function Buttons() {
       const [isSaved, setSaved] = useState(false);
@@ -87,7 +88,7 @@ test.each([
       tapAt(x, index !== missed);
     });
     pass(200);
-    expect(press).toHaveBeenCalledTimes(presses);
+    expect(press).toHaveBeenCalledTimes(verdict === 'taken' ? 2 : 1);
   },
 );
 

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useIsScreenInFront } from '#/navigation';
 import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
@@ -68,13 +69,7 @@ const FIRST_MOMENTS = 500;
 function LateTouchable(props: TouchableProps) {
   const isInFront = useIsScreenInFront();
   const [isTooEarly, setTooEarly] = useState(true);
-  useEffect(() => {
-    if (!isInFront) return;
-    const timer = setTimeout(() => setTooEarly(false), FIRST_MOMENTS);
-    return () => {
-      clearTimeout(timer);
-      setTooEarly(true);
-    };
-  }, [isInFront]);
+  if (!isInFront && !isTooEarly) setTooEarly(true);
+  useDelayed(isInFront, FIRST_MOMENTS, () => setTooEarly(false));
   return <Touchable {...props} disabled={isTooEarly || props.disabled} />;
 }

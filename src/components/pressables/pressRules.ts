@@ -18,7 +18,7 @@ export const DOUBLE_TAP_TIME = 500;
 const DOUBLE_TAP_DISTANCE = 24;
 
 interface Press {
-  /** Identifies the pressed button. */
+  /** Any object that belongs to the pressed button alone. */
   button?: unknown;
   isBack?: boolean;
   /** Whether a second touch at the same place has already followed. */
@@ -29,7 +29,7 @@ interface Press {
 }
 
 /** The last press that had an effect. A second touch at its place moves its time. */
-let last: Press = { time: NaN };
+let lastPress: Press = { time: NaN };
 
 /**
  * Reads a press. Only touches get a position, since mice, keys and screen readers do not double-tap by accident. In
@@ -42,6 +42,7 @@ function readPress({ nativeEvent, timeStamp }: GestureResponderEvent): Press {
   return pointerType === 'touch' ? { x: pageX, y: pageY, time } : { time };
 }
 
+/** Presses without a position are never a double tap, as every comparison with `NaN` is false. */
 const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
   time - first.time <= DOUBLE_TAP_TIME && Math.hypot(x - first.x!, y - first.y!) < DOUBLE_TAP_DISTANCE;
 
@@ -49,9 +50,10 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
  * Notes a press, and returns whether it has an effect. The second tap of a double tap has one only on the same button,
  * or when both are back buttons. A different button in that place has only appeared because of the first tap.
  */
-function counts(press: Press) {
-  const isCounted = press.button === last.button || (press.isBack && last.isBack) || !isDoubleTap(last, press);
-  if (isCounted) last = press;
+function notePress(press: Press) {
+  const isCounted =
+    press.button === lastPress.button || (press.isBack && lastPress.isBack) || !isDoubleTap(lastPress, press);
+  if (isCounted) lastPress = press;
   return isCounted;
 }
 
@@ -62,12 +64,13 @@ function counts(press: Press) {
  */
 export function noteTouch(event: GestureResponderEvent) {
   const touch = readPress(event);
-  if (!last.isProlonged && isDoubleTap(last, touch)) last = { ...last, time: touch.time, isProlonged: true };
+  if (!lastPress.isProlonged && isDoubleTap(lastPress, touch))
+    lastPress = { ...lastPress, time: touch.time, isProlonged: true };
   return false;
 }
 
 /** Whether a press of a backdrop has an effect. The second tap of a double tap has none: it may hit the next dialog. */
-export const countsOnBackdrop = (event: GestureResponderEvent) => counts({ ...readPress(event), button: event });
+export const countsOnBackdrop = (event: GestureResponderEvent) => notePress({ ...readPress(event), button: event });
 
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
@@ -158,7 +161,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   return (event: GestureResponderEvent) => {
     const press = { ...readPress(event), button: isPending, isBack };
-    if (counts(press) && !isPending.current)
+    if (notePress(press) && !isPending.current)
       accept({ event, wasInFront: isInFront(), handledBefore: handledPresses.get() });
   };
 }
@@ -171,11 +174,11 @@ export function useLocked<Args extends unknown[], Result>(work: (...args: Args) 
 
 /** Returns the handler of a button that turns something on and off; a double tap changes it once. */
 export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Result) {
-  const changed = useRef({ isOn, by: last });
+  const changed = useRef({ isOn, by: lastPress });
   return () => {
     const before = changed.current;
-    if (isOn === before.isOn && last !== before.by && isDoubleTap(before.by, last)) return;
-    changed.current = { isOn: !isOn, by: last };
+    if (isOn === before.isOn && lastPress !== before.by && isDoubleTap(before.by, lastPress)) return;
+    changed.current = { isOn: !isOn, by: lastPress };
     return change(!isOn);
   };
 }
