@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { sharePending } from '#/loading';
 import { attempt } from '#/net/attempt';
 import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { getPlayUrl } from '#/net/endpoints/cloud';
@@ -76,16 +77,12 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
   }
 }
 
-/** Pending downloads by their last target, the only one that is unique to a file. */
-const running = new Map<string, Promise<string>>();
+const share = sharePending<string>();
 
 /** Downloads a cloud file to the first free target; resolves with its address, or '' when a part failed. */
-function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
-  const target = targets.at(-1)!;
-  const fetching = running.get(target) ?? fetchParts(keys, file, targets, signal).finally(() => running.delete(target));
-  running.set(target, fetching);
-  return fetching;
-}
+const getFetchFilePath = (keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) =>
+  // Only the last target is unique to the file.
+  share(targets.at(-1), () => fetchParts(keys, file, targets, signal));
 
 /** Identifies a version of a file, even among files with equal name and size. */
 const versionOf = ({ ID, SignURL }: CloudFile) => md5(new TextEncoder().encode(`${ID} ${SignURL}`));
@@ -116,9 +113,11 @@ export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 
 /** The local name of a file. If renaming has removed the extension, it is added again, as iPhones need it. */
 function nameOf({ FileType, Name, Suffix }: CloudFile) {
   const name = toLocalName(Name);
-  // Digits alone, as in "2026.12", are no extension. A file uploaded without one has its whole name as `Suffix`.
-  const isLost = !`.${name}`.endsWith(Suffix) && !/\.(?=\d*[a-z])\w{1,10}$/i.test(name) && /^\.\w{1,10}$/.test(Suffix);
-  if (!name || !isLost) return name;
+  // Digits alone, as in "2026.12", are no extension.
+  const hasExtension = `.${name}`.endsWith(Suffix) || /\.(?=\d*[a-z])\w{1,10}$/i.test(name);
+  // A file uploaded without an extension has its whole name as `Suffix`.
+  const isExtension = /^\.\w{1,10}$/.test(Suffix);
+  if (!name || hasExtension || !isExtension) return name;
   // The `Suffix` of some videos is that of their preview picture.
   const isOfPreview = FileType === 'video' && getFileType(Suffix).startsWith('image/');
   return toLocalName(name + (isOfPreview ? '.mp4' : Suffix));
@@ -152,8 +151,8 @@ async function hasRoomFor(size: number) {
 async function placesOf(file: CloudFile) {
   const version = await versionOf(file);
   const name = nameOf(file);
-  const ownName = name.replace(/(?=\.[^.]*$)|$/, `_${version.slice(0, 6)}`);
-  return { version, places: [name, ownName].map((text) => folders.downloads + encodeURIComponent(text)) };
+  const uniqueName = name.replace(/(\.[^.]*)?$/, `_${version.slice(0, 6)}$1`);
+  return { version, places: [name, uniqueName].map((text) => folders.downloads + encodeURIComponent(text)) };
 }
 
 /** Identifies a saved file by its version and size, so that a copy edited since is not taken for the drive's file. */
@@ -227,8 +226,6 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   else await open(file, address);
 }
 
-const messageOf = ({ message }: Error) => message;
-
 /** Saves a cloud file to the downloads folder, and pictures and videos also to the album. */
 export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return;
@@ -242,10 +239,16 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
     const earlier = await findDownload(file);
     const saved = earlier ?? (await download(keys, file, signal));
     if (!saved) return signal.aborted ? '' : '下載失敗';
-    if (isMedia) return saveToAlbum(saved).then(() => '文件已保存到相册', messageOf);
-    const message = (earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', ''));
-    // Nobody can open a browser's own folders, so the browser downloads the file as well.
-    return Platform.OS === 'web' && login.isCurrent() ? saveToAlbum(saved).then(() => message, messageOf) : message;
+    const place = decodeURIComponent(saved.replace('file://', ''));
+    const success = isMedia ? '文件已保存到相册' : (earlier ? '文件已存在:' : '文件已保存:') + place;
+    // Nobody can open a browser's own folders, so the browser downloads other files as well.
+    const isExported = isMedia || (Platform.OS === 'web' && login.isCurrent());
+    return isExported
+      ? saveToAlbum(saved).then(
+          () => success,
+          ({ message }: Error) => message,
+        )
+      : success;
   });
   if (result && login.isCurrent()) notices.showInfo(result);
 }

@@ -22,7 +22,8 @@ const RESTORE_AFTER = 5000;
 /** Restores the user's unfinished uploads and adds the files picked from now on. Returns the function that stops it. */
 export function runUploads(engine: UploadEngine, userId: number) {
   let isStopped = false;
-  let choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };
+  let saveDay = 180;
+  let encodeType: CloudUploadFile['encodeType'] = 1;
 
   let endWait = () => {};
   const firstPick = new Promise<void>((resolve) => (endWait = resolve));
@@ -55,11 +56,11 @@ export function runUploads(engine: UploadEngine, userId: number) {
   const enqueue = taskQueue();
   void enqueue(restore);
   const cleanups = [
-    onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice = { ...choice, saveDay: value })),
-    onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice = { ...choice, encodeType: value })),
+    onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (saveDay = value)),
+    onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (encodeType = value)),
     onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (picked) => {
       const folderId = store.getState().omuReducer.cloudPageId;
-      const files = picked.map((file) => ({ ...choice, folderId, ...(file as PickedFile) }));
+      const files = picked.map((file) => ({ saveDay, encodeType, folderId, ...(file as PickedFile) }));
       endWait();
       void enqueue(() => add(files));
     }),

@@ -1,4 +1,4 @@
-/** Lets all calls of `soon` within `pause` ms share one run of `work`; `now` runs it at once if it is due. */
+/** Lets all calls of `soon` within `pause` ms share one run of `work`; `now` runs a pending one at once. */
 export function shared(work: () => void, pause: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   function now() {

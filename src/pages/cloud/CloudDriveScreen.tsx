@@ -37,7 +37,7 @@ export default function CloudDriveScreen() {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const routeName = useParams('Cloud')?.routeName;
-  const first = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
+  const initialTab = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
   const load = () => (isLogin ? dispatch(loadCloudFiles(networkType)) : dispatch(enterShop()));
@@ -56,7 +56,7 @@ export default function CloudDriveScreen() {
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <Tab.Navigator
-        initialRouteName={first}
+        initialRouteName={initialTab}
         safeAreaInsets={{ bottom: 0 }}
         screenOptions={{
           headerShown: false,
@@ -100,12 +100,6 @@ const UploadMark = () => (
 const styles = scaleStyle({
   page: { flex: 1, backgroundColor: '$White' },
   icon: { width: 64, height: 47 },
-  upload: {
-    width: 109,
-    height: 71,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-  },
+  upload: { width: 109, height: 71, alignItems: 'center', justifyContent: 'center', borderRadius: 36 },
   bar: { backgroundColor: '$White', borderTopWidth: 0 },
 });

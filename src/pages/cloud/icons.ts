@@ -13,9 +13,7 @@ export const tabIcons: Record<'home' | 'files' | 'transfers' | 'account', [IconD
 };
 
 export const pageIcons = {
-  drive: {
-    line: 'M7 18.5a4.5 4.5 0 0 1-.6-9A6 6 0 0 1 18 10.2a4.2 4.2 0 0 1-.5 8.3z',
-  },
+  drive: { line: 'M7 18.5a4.5 4.5 0 0 1-.6-9A6 6 0 0 1 18 10.2a4.2 4.2 0 0 1-.5 8.3z' },
   speed: { line: 'M4.5 17.5a8.5 8.5 0 1 1 15 0M12 13.5l4-4.5' + circle(12, 14, 1.2) },
   play: { line: circle(12, 12, 8.5), fill: 'M10 8.6v6.8l5.4-3.4z' },
   sendFile: { line: 'M12 15.5V4.8M8 8.6l4-4 4 4M4.5 14.5v3a2.2 2.2 0 0 0 2.2 2.2h10.6a2.2 2.2 0 0 0 2.2-2.2v-3' },

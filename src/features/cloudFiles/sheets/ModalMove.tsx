@@ -19,11 +19,11 @@ interface FolderPathProps {
 const FolderPath = ({ path, onOpen }: FolderPathProps) => (
   <View style={styles.path}>
     {path.map(({ id, name }, index) => {
-      const isShown = index > 0 && index === path.length - 1;
+      const isOpen = index > 0 && index === path.length - 1;
       return (
         <PressView key={id} bounce={false} hitSlop={8} style={styles.step} onPress={() => onOpen(id)}>
-          <Text style={[styles.pathName, isShown && styles.shown]}>{name}</Text>
-          {!isShown && <Icon name="right" size={scalePx(24)} color="#999" />}
+          <Text style={[styles.pathName, isOpen && styles.openName]}>{name}</Text>
+          {!isOpen && <Icon name="right" size={scalePx(24)} color="#999" />}
         </PressView>
       );
     })}
@@ -133,5 +133,5 @@ const styles = scaleStyle({
   path: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, paddingHorizontal: 30, paddingBottom: 16 },
   step: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   pathName: { flexShrink: 1, fontSize: 26, fontWeight: '700', color: '#333' },
-  shown: { fontWeight: '400', color: '#999' },
+  openName: { fontWeight: '400', color: '#999' },
 });
