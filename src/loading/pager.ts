@@ -154,6 +154,7 @@ export function createPager<Item>(
       removedRows = 0;
       if (hasNothingNew && !isEnd) return goOn(loadedPages, { start, attempt: attempt + 1 });
     }
+    // A list whose length changes calls `loadMore` by itself.
     const loadsNextPage = wantsMore && rows.length === state.rows.length;
     wantsMore = false;
     show(shown);

@@ -73,16 +73,16 @@ test('a press seeks to its place, though the phone no longer tells it when the f
   ]);
 });
 
-test.each(['END', 'CANCELLED'] as const)('a drag seeks to the last place that it reached (%s)', async (end) => {
+test.each(['END', 'CANCELLED'] as const)('a drag beyond the slider seeks to its end (%s)', async (end) => {
   const { told } = await show();
   tell(State.BEGAN, 50);
   tell(State.ACTIVE, 50);
-  tell(State.ACTIVE, 150);
+  tell(State.ACTIVE, 250);
   tell(State[end]);
   expect(told).toEqual([
     ['start', 25],
-    ['move', 75],
-    ['end', 75],
+    ['move', 100],
+    ['end', 100],
   ]);
 });
 

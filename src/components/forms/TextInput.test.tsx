@@ -4,7 +4,7 @@ import { TextInput } from './TextInput';
 
 jest.useFakeTimers();
 
-type Step = 'change' | 'key' | number;
+type Step = 'change' | 'key' | 'Enter' | number;
 
 test.each<[string, string, Step[], number]>([
   ['the key that has emptied the field, told after the change (Android)', 'x', ['change', 'key'], 0],
@@ -12,6 +12,7 @@ test.each<[string, string, Step[], number]>([
   ['that key, still held', 'x', ['change', 'key', 450, 'key', 50, 'key', 300, 'key', 500, 'key'], 0],
   ['a new press after it', 'x', ['change', 'key', 700, 'key'], 1],
   ['presses in a field that was empty', '', ['key', 200, 'key'], 2],
+  ['another key', '', ['Enter'], 0],
 ])('Backspace in an empty field: %s', async (_, defaultValue, steps, times) => {
   const onEmptyBackspace = jest.fn();
   const root = createRoot();
@@ -20,8 +21,8 @@ test.each<[string, string, Step[], number]>([
     const { props } = root.container.queryAll(({ type }) => type === 'TextInput')[0]!;
     act(() => {
       if (step === 'change') props.onChangeText('');
-      else if (step === 'key') props.onKeyPress({ nativeEvent: { key: 'Backspace' } });
-      else jest.advanceTimersByTime(step);
+      else if (typeof step === 'number') jest.advanceTimersByTime(step);
+      else props.onKeyPress({ nativeEvent: { key: step === 'key' ? 'Backspace' : step } });
     });
   }
   expect(onEmptyBackspace).toHaveBeenCalledTimes(times);
@@ -29,7 +30,7 @@ test.each<[string, string, Step[], number]>([
 
 test.each<[string, string[], string, string]>([
   ['Pinyin beyond the limit', ['一二三n', '一二三ni', '一二三nih', '一二三你好'], '一二三你', '一二三你'],
-  ['Zhuyin in the middle', ['一ㄋ二三四', '一ㄋㄧ二三四'], '一ㄋㄧ二三四', '一ㄋㄧ二'],
+  ['Zhuyin in the middle', ['一ㄋ二三四', '一ㄋㄧ二三四', '一ㄋㄧˇ二三四'], '一ㄋㄧˇ二三四', '一ㄋㄧˇ'],
   ['letters in the middle of a full text', ['一二三四', '一a二三四'], '一a二三四', '一二三四'],
   ['what has no room in the middle', ['一二三四', '一五二三四'], '一二三四', '一二三四'],
   ['an emoji with half its room', ['一二三😀'], '一二三', '一二三'],

@@ -10,6 +10,7 @@ const cut = (text: string, most: number) => text.slice(0, Math.max(most, 0)).rep
 function limitChange(before: string, after: string, most: number, mayCompose: boolean) {
   const excess = after.length - most;
   if (excess <= 0) return after;
+  // The added text lies between the parts that both texts begin and end with.
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && after[start] === before[start]) start++;

@@ -51,7 +51,7 @@ test('taps during the work of an earlier one do nothing, not even once that work
 
   tapAndWait();
   tapAndWait();
-  tap();
+  tapAt(10);
   await act(async () => end());
   pass(200);
   expect(pay).toHaveBeenCalledTimes(1);

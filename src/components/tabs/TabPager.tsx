@@ -22,9 +22,7 @@ export interface PagerBarState {
   scrollValue: Animated.AnimatedInterpolation<number>;
 }
 
-export interface TabPagerHandle {
-  goToPage: (index: number) => void;
-}
+export type TabPagerHandle = Pick<PagerBarState, 'goToPage'>;
 
 interface TabPagerProps {
   tabs: readonly PagerTab[];

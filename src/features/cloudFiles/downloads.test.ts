@@ -88,7 +88,7 @@ test('a file that is larger than the drive says is saved all the same, and only 
   expect(notices.showInfo).toHaveBeenLastCalledWith('文件已存在:/storage/emulated/0/Download/合同.pdf');
 });
 
-test('a saved file that was filled in is not taken for the one on the drive', async () => {
+test('a download that the user has changed is not opened in place of the file on the drive', async () => {
   await downloadCloudFile(keys, file);
   disk.files.set([...disk.files.keys()][0]!, Buffer.from(`${whole}, signed`));
   await previewFile(navigation, keys, file);
@@ -136,7 +136,8 @@ test.each([
 });
 
 test.each([
-  ['會議 10:30?.pdf', '會議 10_30_.pdf'],
+  ['會議\t 10:30?.pdf', '會議 10_30_.pdf'],
+  ['合同.doc', '合同.doc'],
   ['合同', '合同.pdf'],
   ['pdf', 'pdf'],
   ['報價 2026.12', '報價 2026.12.pdf'],
@@ -146,9 +147,16 @@ test.each([
   expect(notices.showInfo).toHaveBeenCalledWith(`文件已保存:/storage/emulated/0/Download/${saved}`);
 });
 
-test('a renamed video does not become a picture, though its `Suffix` is that of its preview', async () => {
-  await downloadCloudFile(keys, { ...file, FileType: 'video', Name: '婚禮', Suffix: '.jpg' });
-  expect([...disk.files.keys()]).toEqual([downloads + encodeURIComponent('婚禮.mp4')]);
+test.each([
+  // The `Suffix` of some videos is that of their preview picture.
+  ['video', '.jpg', '婚禮.mp4'],
+  ['video', '.mov', '婚禮.mov'],
+  ['image', '.jpg', '婚禮.jpg'],
+  // The `Suffix` of a file without an extension is its first name.
+  ['file', '.新人的信', '婚禮'],
+] as const)('a renamed %s with the `Suffix` %s is saved as %s', async (FileType, Suffix, saved) => {
+  await downloadCloudFile(keys, { ...file, FileType, Name: '婚禮', Suffix });
+  expect([...disk.files.keys()]).toEqual([downloads + encodeURIComponent(saved)]);
 });
 
 test('another file of the same name and size, and a new version of a file, show their own contents', async () => {
@@ -177,6 +185,7 @@ test('a phone that is nearly full opens a file, but downloads none', async () =>
 test.each([
   [{ Size: 100 * 1024 ** 2, FileType: 'video' } as const, '沒有足夠的空間'],
   [{ Name: '..' }, '下載失敗'],
+  [{ Name: '.' }, '下載失敗'],
 ])('%o is refused', async (change, message) => {
   await downloadCloudFile(keys, { ...file, ...change });
   expect(notices.showInfo).toHaveBeenCalledWith(message);

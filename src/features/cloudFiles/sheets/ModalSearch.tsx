@@ -1,33 +1,26 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon, PressView, TextInput, type TextInputHandle } from '#/components';
+import { Icon, PressView, TextInput } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
 export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm: (word: string) => void }) {
-  const input = useRef<TextInputHandle>(null);
   const [word, setWord] = useState('');
-
-  function clear() {
-    input.current?.setValue('');
-    setWord('');
-  }
   return (
     <CloudSheet {...sheet}>
       <View style={styles.bar}>
         <View style={styles.field}>
           <Icon name="search" size={scalePx(32)} color="#959AAB" />
           <TextInput
-            ref={input}
             autoFocus
-            defaultValue={word}
+            value={word}
             placeholder="輸入搜索關鍵詞"
             placeholderTextColor="#959AAB"
             returnKeyType="done"
             style={styles.input}
             onChangeText={setWord}
           />
-          <PressView accessibilityLabel="清空" hitSlop={10} onPress={clear}>
+          <PressView accessibilityLabel="清空" hitSlop={10} onPress={() => setWord('')}>
             <Icon name="close-circle" size={scalePx(32)} color="#959AAB" />
           </PressView>
         </View>

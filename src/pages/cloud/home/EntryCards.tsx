@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import type { IconDrawing } from '#/assets/drawing';
 import { icons } from '#/assets/icons';
 import { Icon, LinearGradient, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
@@ -9,17 +8,10 @@ import { useStorage } from '../components/useStorage';
 import { tabIcons } from '../icons';
 import { useCloudTabs } from '../tabs';
 
-interface EntryCard {
-  title: string;
-  icon: IconDrawing;
-  colors: [string, string];
-  open: () => void;
-}
-
 export function EntryCards() {
   const { remaining } = useStorage();
   const tabs = useCloudTabs();
-  const cards: EntryCard[] = [
+  const cards = [
     {
       title: '視頻',
       icon: icons['short-video'],
@@ -39,7 +31,7 @@ export function EntryCards() {
       open: () => tabs.navigate('CloudTransmit'),
     },
     { title: '雲分享', icon: icons.share, colors: ['#A795FF', '#7C66F5'], open: () => toNavigate('cloudShare') },
-  ];
+  ] as const;
   return (
     <>
       <PressView onPress={() => tabs.navigate('CloudFiles')}>
