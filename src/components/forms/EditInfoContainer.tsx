@@ -32,13 +32,7 @@ export const EditInfoContainer = ({ title, cancel, confirm, ...input }: EditInfo
   </KeyboardAvoidingView>
 );
 
-interface ChoiceProps {
-  text: string;
-  color: string;
-  onPress: () => void;
-}
-
-const Choice = ({ text, color, onPress }: ChoiceProps) => (
+const Choice = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
   // Closing the keyboard would unmount this bar before its button gets the press.
   <PressView hideKeyboard={false} onPress={onPress} style={[styles.choice, { borderColor: color }]}>
     <Text style={[styles.choiceText, { color }]}>{text}</Text>

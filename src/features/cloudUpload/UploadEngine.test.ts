@@ -230,7 +230,7 @@ test.each(Array.from({ length: 60 }, (_, seed) => seed))(
   },
 );
 
-test('after a file was dropped halfway, the next one goes to a new page', async () => {
+test('after a file was dropped halfway, the next one goes to a new page, whatever the old one still answers', async () => {
   const about = { path: '', fileName: '', fileSize: 9000, fileSuffix: '', type: 'file', encodeType: 1 } as const;
   const uploading = ['first', 'next'].map((id): CloudUploadFile => ({ ...about, id, saveDay: 1, folderId: 0 }));
   const lists: UploadLists = { uploading, parts: [], finished: [] };
@@ -257,6 +257,15 @@ test('after a file was dropped halfway, the next one goes to a new page', async 
   engine.proceed();
   await settle();
   expect(sent).toEqual(['page: first loading', 'new page: next loading', 'new page: next end']);
+  for (const other of [{ id: 'first' }, { num: 0 }, { part: 2 }]) engine.handleOnCid({ ...other, status: 'error' });
+  expect(lists.uploading).toEqual(uploading.slice(1));
+
+  engine.handleOnCid({ status: 'not_support_ipfs' });
+  await settle();
+  expect(sent).toHaveLength(3);
+  engine.retry();
+  await settle();
+  expect(sent).toHaveLength(5);
 });
 
 test('another user finds nothing of these uploads, the same one finds all', async () => {

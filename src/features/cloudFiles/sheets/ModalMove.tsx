@@ -10,13 +10,8 @@ import { findNavTree, type FolderStep, getDelayering } from '../tree';
 import { CloudCreateFolderModal } from './CloudCreateFolderModal';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-interface FolderPathProps {
-  path: FolderStep[];
-  onOpen: (id: number) => void;
-}
-
 /** Breadcrumbs of the current folder; a tap opens the folder. */
-const FolderPath = ({ path, onOpen }: FolderPathProps) => (
+const FolderPath = ({ path, onOpen }: { path: FolderStep[]; onOpen: (id: number) => void }) => (
   <View style={styles.path}>
     {path.map(({ id, name }, index) => {
       const isOpen = index > 0 && index === path.length - 1;

@@ -126,6 +126,4 @@ export default function CloudShareScreen() {
   );
 }
 
-const styles = scaleStyle({
-  text: { fontSize: 28, color: '#333' },
-});
+const styles = scaleStyle({ text: { fontSize: 28, color: '#333' } });
