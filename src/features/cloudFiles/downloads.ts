@@ -243,12 +243,10 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
     const success = isMedia ? '文件已保存到相册' : (earlier ? '文件已存在:' : '文件已保存:') + place;
     // Nobody can open a browser's own folders, so the browser downloads other files as well.
     const isExported = isMedia || (Platform.OS === 'web' && login.isCurrent());
-    return isExported
-      ? saveToAlbum(saved).then(
-          () => success,
-          ({ message }: Error) => message,
-        )
-      : success;
+    if (!isExported) return success;
+    return saveToAlbum(saved)
+      .then(() => success)
+      .catch(({ message }: Error) => message);
   });
   if (result && login.isCurrent()) notices.showInfo(result);
 }
