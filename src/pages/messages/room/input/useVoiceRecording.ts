@@ -47,6 +47,20 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     });
   }
 
+  function stopRecordSound(isWanted: boolean) {
+    clearTimeout(timer.current);
+    held.current = undefined;
+    setRecording(false);
+    setSecondsLeft(undefined);
+    enqueue(async () => {
+      if (!isRunning.current) return;
+      isRunning.current = false;
+      const { address, duration } = await recorder.stop();
+      const isSent = isWanted && onSendSound({ soundPath: toPath(address), duration });
+      if (!isSent) await deleteFile(address);
+    });
+  }
+
   function countDown(seconds: number) {
     if (!seconds) {
       stopRecordSound(false);
@@ -60,20 +74,6 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     setRecording(false);
     if (await requestMicrophonePermission()) Toast.showError('錄音失敗，請稍後再試');
     else offerSettings('麥克風');
-  }
-
-  function stopRecordSound(isWanted: boolean) {
-    clearTimeout(timer.current);
-    held.current = undefined;
-    setRecording(false);
-    setSecondsLeft(undefined);
-    enqueue(async () => {
-      if (!isRunning.current) return;
-      isRunning.current = false;
-      const { address, duration } = await recorder.stop();
-      const isSent = isWanted && onSendSound({ soundPath: toPath(address), duration });
-      if (!isSent) await deleteFile(address);
-    });
   }
 
   // Leaving the chat discards the recording.
