@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
 import { FieldBox, FormCard, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUserInfo } from '#/store/selectors';
@@ -8,10 +8,10 @@ import { scaleStyle, themeMap } from '#/theme';
 import { TokenAmountBox } from '../components/TokenAmountBox';
 import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
 
-const Row = ({ label, value, valueStyle }: { label: string; value: string; valueStyle?: StyleProp<TextStyle> }) => (
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={valueStyle ?? styles.value}>{value}</Text>
+    {typeof children === 'string' ? <Text style={styles.value}>{children}</Text> : children}
   </View>
 );
 
@@ -35,7 +35,7 @@ export default function OrlvaneWithdrawScreen() {
     <PageView>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard>
-          <Row label="幣種" value="Orlvane" />
+          <Row label="幣種">Orlvane</Row>
         </FormCard>
         <FormCard>
           <Text style={styles.title}>提幣地址</Text>
@@ -50,11 +50,11 @@ export default function OrlvaneWithdrawScreen() {
               onChangeText={setAddress}
             />
           </FieldBox>
-          <Row label="提幣網絡" value={network} valueStyle={network ? styles.network : undefined} />
-          <Row label="手續費" value={`${fee} Orlvane`} />
+          <Row label="提幣網絡">{network && <Text style={styles.network}>{network}</Text>}</Row>
+          <Row label="手續費">{`${fee} Orlvane`}</Row>
         </FormCard>
         <FormCard>
-          <Row label="提幣數量" value={`可用${available} Orlvane`} />
+          <Row label="提幣數量">{`可用${available} Orlvane`}</Row>
           <TokenAmountBox
             label="提幣數量"
             placeholder="最小輸入數量為0"
@@ -67,7 +67,7 @@ export default function OrlvaneWithdrawScreen() {
           <Text style={styles.cautions}>{CAUTIONS}</Text>
         </FormCard>
         <FormCard>
-          <Row label="實際到賬" value={`${arriving(amount, fee)} Orlvane`} />
+          <Row label="實際到賬">{`${arriving(amount, fee)} Orlvane`}</Row>
         </FormCard>
         <SubmitButton
           isPure

@@ -40,13 +40,8 @@ const totalsOf =
 /** For points and computing power, the service supports no other filters than `Kind` and `Type`. */
 const withBareFilter =
   (send: GetBills): GetBills =>
-  ({
-    body: {
-      Condition: { Kind, Type },
-      ...page
-    },
-  }) =>
-    send({ body: { Condition: { Kind, Type }, ...page } });
+  ({ body: { Condition, ...page } }) =>
+    send({ body: { Condition: { Kind: Condition.Kind, Type: Condition.Type }, ...page } });
 
 const options = (labels: Record<string, string>) => Object.entries(labels).map(([value, label]) => ({ value, label }));
 
