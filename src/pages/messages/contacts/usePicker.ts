@@ -104,9 +104,9 @@ export function usePicker(search: string) {
   useEffect(() => {
     if (!isFocused || mode !== 'create' || !contacts.value) return;
     // When a group is created from a private chat, both people of the chat are selected from the start.
-    const data = contacts.value.filter(({ ID }) => ID === own.ID || ID === userId);
+    const data = contacts.value.filter(({ ID }, index) => index === 0 || ID === userId);
     dispatch(setSelectedPerson({ data, isInit: true }));
-  }, [isFocused, mode, contacts.value, own.ID, userId, dispatch]);
+  }, [isFocused, mode, contacts.value, userId, dispatch]);
 
   const source = isKick ? members : contacts;
   // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
