@@ -181,6 +181,48 @@ describe('a payment that the user makes only after a return from the payment app
     expect(told()).toEqual([1, 1, 1]);
   });
 
+  test('is told even if only one of its deeds can be asked for', async () => {
+    const purchase: Deed = { key: 'purchase', before: null, read: async () => booked || null };
+    pay.mockImplementationOnce(() => findOut([order, purchase], { reload, onLate }));
+    void payOnce([order, purchase], pay);
+    await jest.advanceTimersByTimeAsync(10_000);
+    booked += 1;
+    jest.spyOn(purchase, 'read').mockRejectedValue(new Error('no answer'));
+    await comeBack();
+    await comeBack();
+    expect(told()).toEqual([1, 1, 1]);
+  });
+
+  test('is told once, although two orders were placed for it', async () => {
+    agrees = true;
+    const pressFor = async (id: number) => {
+      const read = async () => (booked === id ? 'paid' : null);
+      const deeds: Deed[] = [
+        { ...order, key: `order:${id}`, read },
+        { key: 'purchase', before: id, read: async (_, before) => (booked === before ? 'paid' : null) },
+      ];
+      pay.mockImplementationOnce(() => findOut(deeds, { reload, onLate: () => onLate(id) }));
+      void payOnce(deeds, pay);
+      await jest.advanceTimersByTimeAsync(10_000);
+    };
+    await pressFor(7);
+    await pressFor(8);
+    booked = 8;
+    await comeBack();
+    await comeBack();
+    expect(onLate.mock.calls).toEqual([[8]]);
+  });
+
+  test('is asked for until its time is over, although the clock was set back', async () => {
+    const slowRead = () => pause(1000).then(read);
+    await leaveUnpaid({ ...coins, read: slowRead });
+    jest.setSystemTime(Date.now() - 3_600_000);
+    await jest.advanceTimersByTimeAsync(300_000);
+    read.mockClear();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(read).not.toHaveBeenCalled();
+  });
+
   test('is told to no other user', async () => {
     await leaveUnpaid(coins);
     booked += 1;

@@ -2,7 +2,6 @@ import { attempt } from '#/net/attempt';
 import { currentLogin } from '#/net/session';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
-import { taskQueue } from '#/platform/taskQueue';
 import { ARRIVAL_TIME, untilReturn } from '#/platform/vendors/untilReturn';
 import { awaitEarlier, beginAttempt, BOOKING_TIME, type Deed, doWithout, findEarlier } from '#/store/deeds';
 import { confirm, notices } from '#/utils/notices';
@@ -32,7 +31,8 @@ export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean
 /** Also true if a slow service has booked the payment before this one only now. */
 const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const;
 
-const enqueue = taskQueue();
+/** The deeds of the last payments without an answer by key. An earlier payment of the same is no longer asked for. */
+const awaited = new Map<string, Deed>();
 
 /**
  * Asks for a payment after each return to this app, until it can no longer succeed: the user may have gone back to the
@@ -40,8 +40,9 @@ const enqueue = taskQueue();
  */
 async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
   const login = currentLogin();
-  const end = Date.now() + ARRIVAL_TIME;
-  const timeUp = pause(ARRIVAL_TIME);
+  const timeUp = pause(ARRIVAL_TIME).then(() => true);
+  deeds.forEach((deed) => awaited.set(deed.key, deed));
+  // Each deed counts by itself: one that is found is stored as done, and would not be told later.
   const find = (deed: Deed) =>
     findEarlier({
       ...deed,
@@ -52,14 +53,15 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
         if (isPaying()) throw new Error('cancelled');
         return proof;
       },
-    });
-  while (Date.now() < end) {
-    await untilReturn(timeUp);
+    }).catch(reportError);
+  let isTimeUp: boolean | undefined;
+  while (!isTimeUp) {
+    isTimeUp = await untilReturn(timeUp);
     while (isPaying()) await pause(BOOKING_TIME);
-    if (!login.isCurrent()) return;
-    const found = await enqueue(() => Promise.all(deeds.map(find)));
+    if (!login.isCurrent() || deeds.some((deed) => awaited.get(deed.key) !== deed)) return;
+    const found = await Promise.all(deeds.map(find));
     // The user knows of a payment that was stored as done before.
-    if (login.isCurrent() && found?.some((attempt) => attempt?.isDone && attempt.entry.state !== 'done')) {
+    if (login.isCurrent() && found.some((attempt) => attempt?.isDone && attempt.entry.state !== 'done')) {
       loadEvidence(reload);
       onLate?.();
       return notices.showSuccess(ARRIVED.earlier);
