@@ -1,7 +1,7 @@
 import { requireNativeModule } from 'expo';
 import { onLink } from '../connections/links';
 import { reportError } from '../reportError';
-import { ARRIVAL_TIME, untilReturn } from './untilReturn';
+import { mayArrive, untilReturn } from './untilReturn';
 
 interface Answer {
   resultStatus: string;
@@ -31,7 +31,7 @@ export async function AliPay(order: string): Promise<Answer | null> {
   const linked = new Promise<Answer | null>((resolve) => (end = resolve));
   const stopListening = onLink((address) => {
     // The address does not name the payment, so it may also belong to an earlier one.
-    const isOwn = Date.now() - unansweredAt >= ARRIVAL_TIME;
+    const isOwn = !mayArrive(unansweredAt);
     if (isOwn && address.startsWith(RETURN_ADDRESS)) alipay.readAnswer?.(address).then(end, reportError);
   });
   try {

@@ -6,6 +6,9 @@ const PATIENCE = 3000;
 /** Milliseconds for which a payment that has ended as cancelled or unknown may still succeed. */
 export const ARRIVAL_TIME = 300_000;
 
+/** Whether a payment may still succeed. Its end lies in the future after the phone's clock was set back. */
+export const mayArrive = (endedAt: number) => Math.abs(Date.now() - endedAt) < ARRIVAL_TIME;
+
 /**
  * Waits for the answer of another app. Resolves with undefined if the user returns without one, as by the app switcher.
  * `state` is that of this app, once the other one has been opened.

@@ -110,6 +110,10 @@ test('on an iPhone, an answer that may be that of an earlier payment does not co
   expect(await payAndReturn(succeed)).toEqual({});
   await jest.advanceTimersByTimeAsync(300_000);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
+  expect(await payAndReturn(() => mockPhone.show('active'))).toEqual({});
+  // The phone's clock is set back.
+  jest.setSystemTime(Date.now() - 3_600_000);
+  expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
 });
 
 test('a request fails if WeChat does not open', async () => {

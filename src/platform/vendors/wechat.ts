@@ -5,7 +5,7 @@ import { getAppState } from '../lifecycle/appState';
 import { savePicture } from '../media/savePicture';
 import { inTime } from '../pause';
 import { reportError } from '../reportError';
-import { ARRIVAL_TIME, untilReturn } from './untilReturn';
+import { mayArrive, untilReturn } from './untilReturn';
 
 export interface WeChatOrder {
   partnerId: string;
@@ -78,7 +78,7 @@ let unansweredAt = 0;
 
 /** Whether an answer belongs to a payment. If it does not name one, it may also be that of an earlier one. */
 const isAnswerTo = (prepayId: string, answer: Answer) =>
-  answer.prepayId ? answer.prepayId === prepayId : Date.now() - unansweredAt >= ARRIVAL_TIME;
+  answer.prepayId ? answer.prepayId === prepayId : !mayArrive(unansweredAt);
 
 /** Sends a request to WeChat, and resolves with the answer, which is empty if the user has returned without one. */
 async function ask(
