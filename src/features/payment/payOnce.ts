@@ -54,9 +54,9 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
         return proof;
       },
     }).catch(reportError);
-  let isTimeUp: boolean | undefined;
+  let isTimeUp = false;
   while (!isTimeUp) {
-    isTimeUp = await untilReturn(timeUp);
+    isTimeUp = !!(await untilReturn(timeUp));
     while (isPaying()) await pause(BOOKING_TIME);
     if (!login.isCurrent() || deeds.some((deed) => awaited.get(deed.key) !== deed)) return;
     const found = await Promise.all(deeds.map(find));
