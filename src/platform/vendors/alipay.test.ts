@@ -79,8 +79,9 @@ test('on an iPhone, an answer that may be that of an earlier payment does not co
     return paying;
   }
   expect(await payAndReturn('vazirod://elsewhere')).toBeNull();
+  await wait(200_000);
   expect(await payAndReturn('zavorevod://safepay/?9000')).toBeNull();
-  await wait(300_000);
+  await wait(100_000);
   expect(await payAndReturn('zavorevod://safepay/?9000')).toEqual({ resultStatus: '9000' });
 });
 

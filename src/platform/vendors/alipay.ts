@@ -29,14 +29,18 @@ let unansweredAt = 0;
 export async function AliPay(order: string): Promise<Answer | null> {
   let end = (_: Answer | null) => {};
   const linked = new Promise<Answer | null>((resolve) => (end = resolve));
+  let isAnswered = false;
+  function take(answer: Answer | null) {
+    isAnswered = true;
+    // The answer does not name the payment, so it may also belong to an earlier one.
+    if (!mayArrive(unansweredAt)) end(answer);
+  }
   const stopListening = onLink((address) => {
-    // The address does not name the payment, so it may also belong to an earlier one.
-    const isOwn = !mayArrive(unansweredAt);
-    if (isOwn && address.startsWith(RETURN_ADDRESS)) alipay.readAnswer?.(address).then(end, reportError);
+    if (address.startsWith(RETURN_ADDRESS)) alipay.readAnswer?.(address).then(take, reportError);
   });
   try {
     const answer = await untilReturn(Promise.race([alipay.pay(order), linked]));
-    if (!answer) unansweredAt = Date.now();
+    if (!answer && !isAnswered) unansweredAt = Date.now();
     return answer ?? null;
   } finally {
     stopListening();

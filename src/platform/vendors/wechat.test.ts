@@ -107,8 +107,9 @@ test('on an iPhone, an answer that may be that of an earlier payment does not co
   }
   const succeed = () => mockPhone.answer('pay', 0);
   expect(await payAndReturn(() => mockPhone.show('active'))).toEqual({});
+  await jest.advanceTimersByTimeAsync(200_000);
   expect(await payAndReturn(succeed)).toEqual({});
-  await jest.advanceTimersByTimeAsync(300_000);
+  await jest.advanceTimersByTimeAsync(100_000);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
   expect(await payAndReturn(() => mockPhone.show('active'))).toEqual({});
   // The phone's clock is set back.

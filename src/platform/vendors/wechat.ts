@@ -90,13 +90,16 @@ async function ask(
   let end = (_?: Answer) => {};
   const answer = new Promise<Answer | undefined>((resolve) => (end = resolve));
   giveUp = end;
+  let isAnswered = false;
   const listener = native.addListener('onWeChatAnswer', (given) => {
-    if (given.request === request && (!prepayId || isAnswerTo(prepayId, given))) end(given);
+    if (given.request !== request) return;
+    isAnswered = true;
+    if (!prepayId || isAnswerTo(prepayId, given)) end(given);
   });
   try {
     if (!(await open())) throw new Error('WeChat has not opened');
     const given = await untilReturn(answer, getAppState());
-    if (!given && prepayId) unansweredAt = Date.now();
+    if (prepayId && !isAnswered) unansweredAt = Date.now();
     return given ?? {};
   } finally {
     listener.remove();
