@@ -31,7 +31,7 @@ export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean
 /** Also true if a slow service has booked the payment before this one only now. */
 const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const;
 
-/** The deeds of the last payments without an answer by key. An earlier payment of the same is no longer asked for. */
+/** Deeds that are asked for after a return, by key. A later payment of the same replaces an earlier one. */
 const awaited = new Map<string, Deed>();
 
 /**
