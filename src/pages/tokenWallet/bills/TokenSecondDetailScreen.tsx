@@ -10,12 +10,13 @@ import { isIncome, signedAmount } from './signedAmount';
 export default function TokenSecondDetailScreen() {
   const dispatch = useAppDispatch();
   const bill = useAppSelector(({ walletReducer }) => walletReducer.tokenSecondItems);
+  const isMissing = Object.keys(bill).length === 0;
   // Removes the transaction from the store when the screen closes.
   useEffect(() => () => void dispatch(saveTokenSecondItems({})), [dispatch]);
 
   return (
     <Content style={styles.page}>
-      {Object.keys(bill).length === 0 ? (
+      {isMissing ? (
         <Empty />
       ) : (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

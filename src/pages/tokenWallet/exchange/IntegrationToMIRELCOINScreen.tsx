@@ -35,7 +35,7 @@ export default function IntegrationToMIRELCOINScreen() {
   const total = TotalIntegration ?? 0;
   const level = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig[omuReducer.userInfo.BeeLevel ?? 0]);
   const rate = getCurrentRatio(level);
-  const status = useFreshWallet(loadPointsAndRate, TotalIntegration);
+  const statusObj = useFreshWallet(loadPointsAndRate, TotalIntegration);
   const [points, setPoints] = useState('');
   const isFilled = total > 0 && points !== '';
 
@@ -63,7 +63,7 @@ export default function IntegrationToMIRELCOINScreen() {
   }
 
   return (
-    <PageView statusObj={status}>
+    <PageView statusObj={statusObj}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View style={styles.head}>
           <View style={styles.picture}>

@@ -27,6 +27,7 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
       incomeCallback(today ?? 0);
       return List;
     },
+    // The service sends these records without IDs.
     { keyOf: () => undefined },
   );
   return (

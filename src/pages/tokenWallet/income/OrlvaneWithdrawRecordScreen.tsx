@@ -8,6 +8,7 @@ export default function OrlvaneWithdrawRecordScreen() {
   const withdrawals = useInfinityList(
     async ({ query: { pageNo, pageSize } }) =>
       expectSuccess(await getOrlvaneWithdraw({ body: { Offset: pageNo, Limit: pageSize } })).List,
+    // The service sends these records without IDs.
     { keyOf: () => undefined },
   );
   return (

@@ -23,7 +23,7 @@ function IncomeExplainModal({ ref }: { ref: Ref<IncomeExplainModalHandle> }) {
   useImperativeHandle(ref, () => ({ handleVisible: setIsVisible }));
   const hide = () => setIsVisible(false);
   return (
-    <Modal isVisible={isVisible} accessibilityLabel="收益說明" onClose={hide} onModalHide={hide}>
+    <Modal isVisible={isVisible} accessibilityLabel="收益說明" onClose={hide}>
       <View style={styles.box}>
         <Text style={styles.title}>收益說明</Text>
         <Text style={styles.text}>{EXPLANATION}</Text>

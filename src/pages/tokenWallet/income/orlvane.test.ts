@@ -26,8 +26,9 @@ test('the terms of a withdrawal', () => {
       entry('orlvaneWithdrawFee', '5'),
       entry('orlvaneWithdrawNetwork', '["Orlvane Mainnet","BEP20"]'),
       entry('orlvaneWithdrawFee', '1000000000000'),
+      entry('orlvaneLeastWithdraw', '2000000000000'),
     ]),
-  ).toEqual({ network: 'Orlvane Mainnet', fee: '1', least: '0' });
+  ).toEqual({ network: 'Orlvane Mainnet', fee: '1', least: '2' });
   expect(withdrawalTerms([entry('orlvaneWithdrawNetwork', 'BEP20')]).network).toBe('');
   expect(withdrawalTerms('')).toEqual({ network: '', fee: '0', least: '0' });
 });

@@ -10,23 +10,22 @@ import { normalizeContact } from '#/utils/text/contacts';
 import { FormRow, rowText } from './FormRow';
 import { ItemInput } from './ItemInput';
 import { PasswordForm } from './PasswordForm';
-import { faultOfNew, faultOfPhone, PASSWORD_LENGTH, type PhoneNumber } from './rules';
+import { faultOfNewPassword, faultOfPhone, PASSWORD_LENGTH, type PhoneNumber } from './rules';
 import { useSavePassword } from './useSavePassword';
 
 interface VerifyCodeProps extends PhoneNumber {
   code: string;
   onChangeText: (code: string) => void;
-  /** Whether a verification code may be sent to the number; if not, shows the reason. */
-  mayVerify: () => boolean;
+  checkNumber: () => boolean;
 }
 
 /** The input for the SMS verification code, with a button that sends one after a slider captcha. */
-function VerifyCode({ area, phone, code, onChangeText, mayVerify }: VerifyCodeProps) {
+function VerifyCode({ area, phone, code, onChangeText, checkNumber }: VerifyCodeProps) {
   const slider = useRef<VerifyModalHandle>(null);
   const { sendCodeText, sendCodeLocked, isCounting, sendCode } = useSendVerifyCode(Toast.showError);
 
   function handleToVerify() {
-    if (!sendCodeLocked && mayVerify()) slider.current?.handleVisible(true);
+    if (!sendCodeLocked && checkNumber()) slider.current?.handleVisible(true);
   }
   const handleToSend = () => sendCode({ Kind: 1, Region: area, Mobile: phone, Operation: 4 });
 
@@ -92,8 +91,8 @@ export default function ResetPasswordScreen() {
   const [confirmation, setConfirmation] = useState('');
   const save = useSavePassword(`安全密码${action}成功`);
 
-  /** Whether the entered number may be verified; otherwise shows the reason. */
-  function mayVerify() {
+  /** Whether a verification code may be sent to the number; if not, shows the reason. */
+  function checkNumber() {
     if (!bound) {
       Alert.alert('系統提示', '請先去綁定手機號', [
         { text: '取消', style: 'cancel' },
@@ -107,8 +106,8 @@ export default function ResetPasswordScreen() {
   }
 
   function handleSaveSetting() {
-    if (!mayVerify()) return;
-    const fault = code ? faultOfNew(password, confirmation) : '請輸入驗證碼';
+    if (!checkNumber()) return;
+    const fault = code ? faultOfNewPassword(password, confirmation) : '請輸入驗證碼';
     if (fault) return Toast.showInfo(fault);
     const proof = { Kind: 1, Operation: 4, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area } as const;
     return save({ ...proof, NewUserInfo: { PayPassword: password } });
@@ -117,7 +116,7 @@ export default function ResetPasswordScreen() {
   return (
     <PasswordForm title={`${action}安全密码`} onSubmit={handleSaveSetting}>
       <RegionalMobile {...number} onChange={(change) => setNumber((now) => ({ ...now, ...change }))} />
-      <VerifyCode {...number} code={code} onChangeText={setCode} mayVerify={mayVerify} />
+      <VerifyCode {...number} code={code} onChangeText={setCode} checkNumber={checkNumber} />
       <ItemInput
         title="設置密碼"
         placeholder="請輸入密碼"

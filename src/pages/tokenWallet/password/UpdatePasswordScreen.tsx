@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Toast } from '#/components';
 import { ItemInput } from './ItemInput';
 import { PasswordForm } from './PasswordForm';
-import { faultOfNew, PASSWORD_LENGTH } from './rules';
+import { faultOfNewPassword, PASSWORD_LENGTH } from './rules';
 import { useSavePassword } from './useSavePassword';
 
 /** Changes the security password after asking for the current one. */
@@ -13,7 +13,7 @@ export default function UpdatePasswordScreen() {
   const save = useSavePassword('安全密碼修改成功');
 
   function handleSaveSetting() {
-    const fault = current.length === PASSWORD_LENGTH ? faultOfNew(next, confirmation) : '請輸入正確的舊密碼';
+    const fault = current.length === PASSWORD_LENGTH ? faultOfNewPassword(next, confirmation) : '請輸入正確的舊密碼';
     return fault ? Toast.showInfo(fault) : save({ NewUserInfo: { OldPayPassword: current, PayPassword: next } });
   }
 

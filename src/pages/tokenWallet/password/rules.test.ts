@@ -1,4 +1,4 @@
-import { faultOfNew, faultOfPhone } from './rules';
+import { faultOfNewPassword, faultOfPhone } from './rules';
 
 test.each([
   ['', '61234567', '61234567', '请選擇地區'],
@@ -23,5 +23,5 @@ test.each([
   ['123456', '12345', '設置密碼與確認密碼不一致'],
   ['abc 12', 'abc 12', undefined],
 ])('the new password %p, confirmed by %p: %p', (password, confirmation, fault) => {
-  expect(faultOfNew(password, confirmation)).toBe(fault);
+  expect(faultOfNewPassword(password, confirmation)).toBe(fault);
 });

@@ -1,4 +1,4 @@
-/** The length of a security password. Any characters are allowed. */
+/** The length of a security password. Only this is checked, although the message asks for digits. */
 export const PASSWORD_LENGTH = 6;
 
 export interface PhoneNumber {
@@ -10,13 +10,12 @@ export interface PhoneNumber {
 /** A phone number's digits without the leading 0 of national formats. */
 const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
 
-/**
- * Compares the numbers with and without country code, because the bound number may contain it or not. Of a masked
- * number, like 091****678, only the end is compared.
- */
-const isBoundNumber = (bound: string, { area, phone }: PhoneNumber) =>
-  (bound.includes('*') && digitsOf(phone).endsWith(digitsOf(bound.replace(/.*\*/, '')))) ||
-  [phone, area + phone, area + digitsOf(phone)].some((typed) => digitsOf(typed) === digitsOf(bound));
+function isBoundNumber(bound: string, { area, phone }: PhoneNumber) {
+  // Of a masked number, like 091****078, only the end can be compared.
+  if (bound.includes('*')) return digitsOf(phone).endsWith(digitsOf(bound.slice(bound.lastIndexOf('*'))));
+  // The bound number may contain the country code, after which some countries keep the leading 0 and others drop it.
+  return [phone, area + phone, area + digitsOf(phone)].some((typed) => digitsOf(typed) === digitsOf(bound));
+}
 
 /** The error that prevents sending a verification code, if any. */
 export function faultOfPhone(typed: PhoneNumber, bound: string) {
@@ -27,7 +26,7 @@ export function faultOfPhone(typed: PhoneNumber, bound: string) {
 }
 
 /** The error in a new password and its confirmation, if any. */
-export function faultOfNew(password: string, confirmation: string) {
+export function faultOfNewPassword(password: string, confirmation: string) {
   if (password.length !== PASSWORD_LENGTH) return '請設置6位數字密碼';
   if (!confirmation) return '請輸入確認密碼';
   if (password !== confirmation) return '設置密碼與確認密碼不一致';

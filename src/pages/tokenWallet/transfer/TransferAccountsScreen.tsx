@@ -38,7 +38,7 @@ const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<unkn
       const body = { CoinType: coin, Offset, Limit: 100 };
       const { Data = [], TotalPage = 0 } = expectSuccess(await getCoinBills({ body, showError: false }));
       const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
-      // Newer bills may have moved the known one to a later page.
+      // Only a bill that was known before can be on a later page, moved there by newer ones.
       if (last || !known || Offset >= TotalPage) return last?.ID;
     }
   },

@@ -50,6 +50,7 @@ export function DropDownMenu({ options, value, initSelectedText = '請選擇', o
   );
 }
 
+const FIELD_HEIGHT = 88;
 const OPTION_HEIGHT = 80;
 
 const styles = scaleStyle({
@@ -57,16 +58,16 @@ const styles = scaleStyle({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 88,
+    height: FIELD_HEIGHT,
     paddingHorizontal: 24,
     borderRadius: 12,
     backgroundColor: '$PageBg',
   },
-  below: { position: 'absolute', top: 88, left: 0, right: 0, overflow: 'hidden' },
+  below: { position: 'absolute', top: FIELD_HEIGHT, left: 0, right: 0, overflow: 'hidden' },
   list: { borderWidth: 1, borderColor: '$Divider', borderRadius: 12, backgroundColor: '$White' },
   option: { height: OPTION_HEIGHT, justifyContent: 'center', marginHorizontal: 24 },
   line: { borderTopWidth: 1, borderTopColor: '$Divider' },
-  text: { flex: 1, fontSize: 28, lineHeight: 80, color: '$BlackS' },
+  text: { flex: 1, fontSize: 28, lineHeight: OPTION_HEIGHT, color: '$BlackS' },
   placeholder: { color: '$BlackL' },
   chosen: { color: '$Primary' },
 });

@@ -20,7 +20,7 @@ test.each([
 });
 
 test('blanks around what was typed are not sent', () => {
-  expect(readNewCard({ ...whole, name: ' 林曉彤 ', card: ` ${whole.card} ` }).body).toEqual({
+  expect(readNewCard({ ...whole, name: ' 林曉彤 ', phone: ' 13812345678 ', card: ` ${whole.card} ` }).body).toEqual({
     BankCode: '0104',
     BankName: '中國銀行',
     Card: whole.card,

@@ -38,7 +38,7 @@ export default function BankCardWithdrawalScreen() {
   // Web pages pass `kind` as a string.
   const kind: TargetKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : TO_CARD;
   const balance = useWalletBalance().TotalAmount;
-  const status = useFreshWallet((dispatch) => getUserWalletBalance({ isAction: true, dispatch }), balance);
+  const statusObj = useFreshWallet((dispatch) => getUserWalletBalance({ isAction: true, dispatch }), balance);
   const [target, setTarget] = useState<Target>();
   const [amount, setAmount] = useState('');
   const [isReading, setReading] = useState(false);
@@ -72,7 +72,7 @@ export default function BankCardWithdrawalScreen() {
     <PageView
       reachesEdge
       title={`${words[kind].target}提现`}
-      statusObj={status}
+      statusObj={statusObj}
       headerObj={{
         rightComponent: (
           <PressView

@@ -32,6 +32,7 @@ export default function WithdrawalRecordsScreen() {
               title={`${Address ? '錢包地址' : '銀行卡'}提現`}
               amount={`${handleMoneyConversion({ value: Amount })} HK$`}
               time={CreatedAt}
+              // A record without a status counts as pending.
               state={states[Status || PENDING]}
               reason={Status === REFUSED && RefuseRemark ? `拒絕理由：${RefuseRemark}` : undefined}
             />

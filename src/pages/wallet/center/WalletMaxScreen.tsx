@@ -94,7 +94,7 @@ export default function WalletMaxScreen() {
           <CardItem
             title="MIRELCOIN"
             icon={centerIcons.token}
-            // If the total is 0, the token wallet's own balance counts.
+            // If the total is 0, the token wallet's own balance counts, once it has loaded.
             money={balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN || (balance.TotalMIRELCOIN ?? '--')}
             onPress={() => navigation.push('Token')}
           />

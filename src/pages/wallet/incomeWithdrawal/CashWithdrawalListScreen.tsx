@@ -7,6 +7,7 @@ import { ALL_STATES, WithdrawalRow } from './WithdrawalRow';
 export default function CashWithdrawalListScreen() {
   const withdrawals = useInfinityList(
     async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL_STATES } })).data,
+    // The shop service sends withdrawals without IDs.
     { keyOf: () => undefined },
   );
   return (

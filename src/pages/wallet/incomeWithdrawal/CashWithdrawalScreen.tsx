@@ -36,19 +36,19 @@ const withdrawal: Deed = {
 /** Requests the fee once the user stops typing the amount. The previous fee stays visible meanwhile. */
 function useFee(amount: string) {
   const [quote, setQuote] = useState<Quote & { amount: string }>();
-  const newest = useRef(amount);
+  const newestAmount = useRef(amount);
 
   async function askFee(handleFailure: (failure: unknown) => void = reportError) {
     if (!isAmount(amount)) return;
     const query = { channel: 'bank', money: toCents(amount) };
     const answer = await getWithdrawFee({ query }).catch(handleFailure);
-    if (answer && newest.current === amount) setQuote({ ...answer, amount });
+    if (answer && newestAmount.current === amount) setQuote({ ...answer, amount });
     return answer;
   }
 
   const askNewest = useEffectEvent(askFee);
   useEffect(() => {
-    newest.current = amount;
+    newestAmount.current = amount;
     const timer = setTimeout(() => askNewest(), TYPING_PAUSE);
     return () => clearTimeout(timer);
   }, [amount]);
