@@ -31,12 +31,14 @@ test('only time in the foreground counts, for as long as reports earn points', (
   const root = createRoot();
   act(() => root.render(<Browsing ID={7} ItemType="news" />));
   expect(reportsAfter(10)).toBe(0);
+  turn('active');
   turn('inactive');
   turn('background');
   expect(reportsAfter(300)).toBe(0);
   turn('active');
   expect([reportsAfter(19), reportsAfter(1)]).toEqual([0, 1]);
 
+  turn('active');
   answer(1);
   expect([reportsAfter(29), reportsAfter(1)]).toEqual([1, 2]);
   answer(0);

@@ -63,6 +63,7 @@ test('adverts count only when there is something to count', () => {
   expect(getADById).toHaveBeenCalledWith({ query: { ID: 3 }, showError: false });
 });
 
-test('short news are reported twice as often as short videos', () => {
-  expect(['microVideo', 'microNews', undefined].map(getBrowseDuration)).toEqual([30, 15, 15]);
+test('viewing is reported every 30 seconds for news and videos, otherwise every 15', () => {
+  expect(['microVideo', 'news', 'video'].map(getBrowseDuration)).toEqual([30, 30, 30]);
+  expect(['microNews', undefined].map(getBrowseDuration)).toEqual([15, 15]);
 });

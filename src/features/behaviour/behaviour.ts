@@ -54,7 +54,7 @@ export async function onUserBehavior({ watchLiveDuration, navigation, callback }
       text: '查看任務',
       onPress() {
         navigation.push('task');
-        // It may have been loaded again since.
+        // The task may have been loaded again meanwhile, still as an open one.
         setLiveTaskCacheStatus(false);
       },
     },

@@ -109,7 +109,8 @@ test('what WeChat refuses does not count as done', async () => {
   jest.mocked(wechat.signIn).mockResolvedValueOnce(refusal);
   jest.mocked(wechat.share).mockResolvedValueOnce(refusal);
   jest.mocked(wechat.shareImage).mockResolvedValueOnce(refusal);
-  const [done, fail] = [jest.fn(), jest.fn()];
+  const done = jest.fn();
+  const fail = jest.fn();
   void WXLogin(done, undefined, done);
   void WXShare(page, 'timeline', done);
   onWeChatShareImage({ imageUrl: 'P' }).then(done, fail);

@@ -28,7 +28,7 @@ export async function WXLogin(onResult: (answer: SignIn) => void, _: unknown, on
   if (answer?.errCode === 0) onResult(answer);
 }
 
-/** The SDK takes only texts; services may send numbers. It refuses an empty text, in place of a missing value. */
+/** The SDK takes only texts, but services may send numbers. A missing value becomes '', which the SDK refuses. */
 const asText = (value?: string | number) => String(value ?? '');
 
 /** Converts a service's payment credentials to the format of the WeChat SDK. */

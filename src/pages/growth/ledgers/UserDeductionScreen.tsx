@@ -21,7 +21,7 @@ const TABS = [
 
 /**
  * The cash red packet with the records of one tab. The service returns the first records together with the totals, and
- * further ones by the ID of the last record.
+ * further ones by the ID of the last record, which is 1 if there is none.
  */
 function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
   const [details, setDetails] = useState<Awaited<ReturnType<typeof getUserDeduction>>>();

@@ -12,13 +12,14 @@ test.each([
   [() => pointsText(0), '0'],
   [() => getAnnularRatio(1e8, 0), 0.5],
   [() => getAnnularRatio(1e10, 1e10), 100],
+  [() => getAnnularRatio('1e8' as unknown as number, '1e8' as unknown as number), 1],
   [() => computingPower(1500), '15算力'],
   [() => computingPower(1234), '12.34算力'],
   [() => computingPower('1500'), '0算力'],
   [() => computingPower(NaN), '0算力'],
 ])('%s is %p', (call, expected) => expect(call()).toBe(expected));
 
-test('a task without counters has still to be done once', () => {
+test('a task without counters is open and has to be done once', () => {
   const [task] = FIRST_TASKS;
   expect(progressOf(task!, undefined)).toEqual({ done: 0, total: 1 });
   expect(progressOf(task!, { BecomeBee: 2, BecomeBeeTotal: 3 })).toEqual({ done: 2, total: 3 });

@@ -34,18 +34,18 @@ export default function Team() {
     { enabled, pageSize: 20, keyOf: ({ ID }) => ID },
   );
   const hasArrived = useHaveArrived([stat, fans]);
-  const andStat = (load: () => unknown) => () => {
+  function loadWithStat(loadFans: () => unknown) {
     stat.refresh();
-    load();
-  };
+    loadFans();
+  }
 
   return (
     <PageView isWhite statusObj={statusUntil(hasArrived)}>
       <FlatList
         {...fans.listProps}
         keepsPlace
-        onRefresh={andStat(fans.refresh)}
-        onRetry={andStat(fans.retry)}
+        onRefresh={() => loadWithStat(fans.refresh)}
+        onRetry={() => loadWithStat(fans.retry)}
         ListHeaderComponent={<TeamHeader stat={stat.value} />}
         ListEmptyComponent={null}
         endsWhenEmpty

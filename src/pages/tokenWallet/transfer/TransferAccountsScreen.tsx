@@ -44,33 +44,15 @@ const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<unkn
   },
 });
 
-/** Returns a function that transfers tokens. The transfer continues if the form closes meanwhile. */
-function useTransfer(onSent: () => void) {
-  const dispatch = useAppDispatch();
-
-  return async (body: TokenTransfer) => {
-    const { status, earlier } = await spendAtMain(toWalletBSCTransfer, body, {
-      name: '轉賬',
-      once: transferOf(body),
-      progress: '轉賬中...',
-      reload: () => getCoinTotal(dispatch),
-      delay: SENDING_PAUSE,
-    });
-    if (status !== 'paid') return;
-    quietly(() => settleAll([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]));
-    Toast.showSuccess(earlier ?? '轉賬成功');
-    onSent();
-  };
-}
-
 /** Transfers tokens to a wallet address after asking for the security password. */
 export default function TransferAccountsScreen() {
   const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
   const { transferAddress = '', isToken } = useParams('TransferAccounts') ?? {};
   const hasPassword = useUserInfo().SetPayPassword;
   const totals = useCoinTotals();
   const config = useSysConfigValue('walletConfig');
-  const status = useFreshWallet(getCoinTotal, totals.BalanceBNB);
+  const statusObj = useFreshWallet(getCoinTotal, totals.BalanceBNB);
   useFreshWallet(getCoinInfo);
 
   const [token, setToken] = useState<TokenName>();
@@ -98,9 +80,19 @@ export default function TransferAccountsScreen() {
 
   const handleGoBack = () => (isToken ? navigation.navigate('Token') : navigation.goBack());
 
-  const transfer = useTransfer(() => {
+  async function transfer(body: TokenTransfer) {
+    const { status, earlier } = await spendAtMain(toWalletBSCTransfer, body, {
+      name: '轉賬',
+      once: transferOf(body),
+      progress: '轉賬中...',
+      reload: () => getCoinTotal(dispatch),
+      delay: SENDING_PAUSE,
+    });
+    if (status !== 'paid') return;
+    quietly(() => settleAll([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]));
+    Toast.showSuccess(earlier ?? '轉賬成功');
     if (navigation.isFocused()) handleGoBack();
-  });
+  }
 
   function handleConfirm() {
     const fault = faultOf({ token, address, amount, available, minimum });
@@ -113,7 +105,7 @@ export default function TransferAccountsScreen() {
   }
 
   return (
-    <PageView statusObj={status} onBack={handleGoBack}>
+    <PageView statusObj={statusObj} onBack={handleGoBack}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard>
           <TokenField

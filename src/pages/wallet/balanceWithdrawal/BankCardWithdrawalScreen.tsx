@@ -113,6 +113,7 @@ export default function BankCardWithdrawalScreen() {
       </KeyboardAwareScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + scalePx(20) }]}>
         <PressView bounce={false} hitSlop={8} style={styles.agreement} onPress={() => setReading(true)}>
+          {/* Always ticked, as the withdrawal itself counts as consent. */}
           <Icon name="check-box" size={scalePx(28)} color={themeMap.$Primary} />
           <Text style={styles.label}>
             同意<Text style={styles.link}>《提現協議》</Text>
