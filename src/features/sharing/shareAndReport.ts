@@ -19,7 +19,7 @@ interface SharedItem {
   ItemType?: ItemBehavior['ItemType'];
 }
 
-/** Lets the user share a news item, a video or a short play, or report it. */
+/** Lets the user share news, a video or a short play, or report it. A share is counted only with an `item`. */
 export async function shareAndReport(
   navigation: { push(route: 'reportContent', params: { ID: number }): void },
   { ID, title, desc, imgUrl }: SharedContent,
