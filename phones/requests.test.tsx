@@ -10,7 +10,7 @@ test('a phone whose model has a Chinese name reaches the services', async () => 
   await expect(postSysConfig({ body: {} })).resolves.toMatchObject({ Code: 1000 });
 });
 
-test('an answer that breaks off counts as none', async () => {
+test('an answer that breaks off counts as no answer', async () => {
   services.answer('GET /Util/UtilHandler/GetAD', undefined, { cut: true });
   const request = getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 0 }, showError: false });
   await expect(request).rejects.toMatchObject({ status: undefined });

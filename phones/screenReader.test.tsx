@@ -1,4 +1,4 @@
-// What VoiceOver and TalkBack meet.
+// The components with a screen reader: VoiceOver or TalkBack.
 import { NavigationContext } from '@react-navigation/native';
 import { act, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput, type ViewProps } from 'react-native';
@@ -104,7 +104,7 @@ test('a new screen with tabs in place of a title moves the focus to the active o
   await expectFocus({ accessibilityRole: 'tab', accessibilityState: { selected: true } });
 });
 
-test('a tab that was pressed last gets the focus back from a dialog', async () => {
+test('after a dialog, the focus returns to the tab that was pressed last', async () => {
   const page = (activeTab: number, isVisible = false) => (
     <NavigationContext value={navigation}>
       <HeaderTabs key="pressed" tabs={['我的積分', '我的算力']} activeTab={activeTab} goToPage={() => {}} />
@@ -175,7 +175,7 @@ test('a message is spoken', () => {
 // On Android, a keyboard's Enter is a click.
 const WAYS = Platform.OS === 'android' ? ['onAccessibilityAction', 'onClick'] : ['onAccessibilityAction'];
 
-test.each(WAYS)('the slider before a verification code needs no finger that drags it: %s', async (way) => {
+test.each(WAYS)('the slider before a verification code also works without dragging: %s', async (way) => {
   const onVerify = jest.fn();
   await show(<VerifyModal key={way} ref={(modal) => modal?.handleVisible(true)} onVerify={onVerify} />);
   const slider = find(({ accessible, accessibilityRole }) => accessible && accessibilityRole === 'adjustable');

@@ -19,10 +19,11 @@ export function readOwnOrigin() {
 
 /** Starts the sandbox for manual use, on `PORT`, the default port or any free one, and prints how to sign in. */
 export async function openSandbox(app?: string | DevServer) {
-  const { host, port: askedPort = process.env.PORT } = readOwnOrigin() ?? {};
+  const ownOrigin = readOwnOrigin();
+  const askedPort = ownOrigin ? ownOrigin.port : process.env.PORT;
   const start = (port: number) =>
     startSandbox({
-      host,
+      host: ownOrigin?.host,
       port,
       app,
       hasCrowd: true,

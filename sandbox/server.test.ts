@@ -195,16 +195,8 @@ describe('object storage', () => {
     const { Data } = (await post('/UserHandler/GetTcToken', {}, await signIn())) as { Data: StorageCredentials };
     return (method: string, key: string, query = '', body?: string) => {
       const time = `${Number(Data.StartTime)};${Math.floor(Date.parse(Data.Expiration) / 1000)}`;
-      const fields =
-        query &&
-        query
-          .split('&')
-          .map((field) => (field.includes('=') ? field : `${field}=`))
-          .sort()
-          .join('&');
-      const request = createHash('sha1').update(
-        `${method.toLowerCase()}\n/${key}\n${fields.replace(/\w+=/g, (name) => name.toLowerCase())}\n\n`,
-      );
+      const fields = [...new URLSearchParams(query)].map(([name, value]) => `${name.toLowerCase()}=${value}`).sort();
+      const request = createHash('sha1').update(`${method.toLowerCase()}\n/${key}\n${fields.join('&')}\n\n`);
       const signature = hmac(hmac(Data.TmpSecretKey, time), `sha1\n${time}\n${request.digest('hex')}\n`);
       return fetch(`${Data.EoURL}/${encodeURI(key)}?${query}`, {
         method,

@@ -263,7 +263,7 @@ async function answerOf({ kind, handle }: Service, request: SeenRequest & { para
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     const { code, message } = error;
-    // The main service's own codes, such as that of an ended login, are no HTTP status.
+    // The main service's own codes, such as 20202 for an ended login, are no HTTP statuses.
     if (kind !== 'main') return { status: code < 600 ? code : 401, content: { message } };
     return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message } };
   }

@@ -79,8 +79,8 @@ const h264 = (keySeconds, crf) => [
   ['-g', keySeconds * FPS, '-sc_threshold', 0, '-r', FPS],
 ];
 const AAC = ['-c:a', 'aac', '-b:a', '16k'];
-const PLAIN_AAC = ['-c:a', 'aac', '-ar', 16000, '-b:a', '10k'];
-const FILE = ['-movflags', '+faststart'];
+const SMALL_AAC = ['-c:a', 'aac', '-ar', 16000, '-b:a', '10k'];
+const FAST_START = ['-movflags', '+faststart'];
 
 const hls = (folder, name, seconds) =>
   [
@@ -106,7 +106,7 @@ function makeProductVideo(thing, id, [width, height]) {
   const inputs = views.map(({ input }) => input);
   const file = `${MEDIA}/products/${thing}`;
   const sound = tune(thing.length, views.length * seconds);
-  ffmpeg(inputs, sound, '-filter_complex', [...zooms, whole].join(';'), h264(4, 28), AAC, FILE, `${file}.mp4`);
+  ffmpeg(inputs, sound, '-filter_complex', [...zooms, whole].join(';'), h264(4, 28), AAC, FAST_START, `${file}.mp4`);
   ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 4, `${file}.jpg`);
 }
 
@@ -177,14 +177,15 @@ async function makeRounds(name, size, viewBox, draw, qualities) {
   const folder = `${MEDIA}/rounds`;
   // The sound is a little shorter than the picture, so that it never overlaps the next loop.
   const sound = tune(name.length + name.charCodeAt(0), ROUND_SECONDS - 0.05);
-  const outputs = qualities.map(([quality, width, height]) => [
-    ['-map', '0:v', '-map', '1:a', '-s', `${width}x${height}`, roundVideo(36, 0), PLAIN_AAC],
-    hls(folder, `${name}-${quality}`, ROUND_SECONDS * 2),
+  const outputs = qualities.map((quality) => [
+    ['-map', '0:v', '-map', '1:a', '-s', `${quality.width}x${quality.height}`, roundVideo(36, 0), SMALL_AAC],
+    hls(folder, `${name}-${quality.name}`, ROUND_SECONDS * 2),
   ]);
   await filmRound(size, viewBox, draw, sound, outputs);
-  for (const [quality] of qualities) {
-    renameSync(`${folder}/${name}-${quality}-0.m4s`, `${folder}/${name}-${quality}.m4s`);
-    rmSync(`${folder}/${name}-${quality}.m3u8`);
+  for (const quality of qualities) {
+    const file = `${folder}/${name}-${quality.name}`;
+    renameSync(`${file}-0.m4s`, `${file}.m4s`);
+    rmSync(`${file}.m3u8`);
   }
 }
 
@@ -195,7 +196,7 @@ async function makeClip(name, [width, height], viewBox, draw) {
   await filmRound([width, height], viewBox, draw, [], [roundVideo(35, 3), round]);
   const repeats = ['-stream_loop', CLIP_SECONDS / ROUND_SECONDS - 1, '-i', round];
   const sound = tune(name.length + Number(/\d+/.exec(name) ?? 0), CLIP_SECONDS);
-  ffmpeg(repeats, sound, ['-c:v', 'copy'], PLAIN_AAC, FILE, `${file}.mp4`);
+  ffmpeg(repeats, sound, ['-c:v', 'copy'], SMALL_AAC, FAST_START, `${file}.mp4`);
   ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 7, `${file}.jpg`);
 }
 
@@ -212,11 +213,9 @@ const people = createPeople('');
 const parts = {
   films: () =>
     [...filmed].map((name) => () => {
-      const qualities = [
-        ['480p', 854, 480],
-        ['720p', ...WIDE],
-      ];
-      return makeRounds(name, WIDE, LANDSCAPE, (time) => subject(name, filmedNumber(name), time), qualities);
+      const draw = (time) => subject(name, filmedNumber(name), time);
+      const qualities = QUALITIES.filter((quality) => quality.name !== '1080p');
+      return makeRounds(name, WIDE, LANDSCAPE, draw, qualities);
     }),
   takes: () =>
     TAKES.map(({ shows, number, isWide }, index) => () => {
@@ -237,7 +236,7 @@ const parts = {
       const draw = (time) => liveShow(showOf(id, people), id, time);
       if (status === STATUS.replay) return () => makeClip(`live-${id}`, UPRIGHT, LIVE_VIEW, draw);
       if (status !== STATUS.living) return [];
-      return () => makeRounds(`live-${id}`, UPRIGHT, LIVE_VIEW, draw, [['480p', ...UPRIGHT]]);
+      return () => makeRounds(`live-${id}`, UPRIGHT, LIVE_VIEW, draw, [{ name: '480p', width: 480, height: 854 }]);
     }),
   products: () =>
     PRODUCT_LINES.flatMap(({ thing, hasVideo }, index) =>
@@ -245,7 +244,7 @@ const parts = {
     ),
   /** Test videos for the player: three qualities, subtitles, and a clock in the picture. */
   player: () => [
-    () => makeFilm({ name: '360p', width: 640, height: 360 }, [...FILE, `${MEDIA}/film.mp4`]),
+    () => makeFilm({ name: '360p', width: 640, height: 360 }, [...FAST_START, `${MEDIA}/film.mp4`]),
     ...QUALITIES.map((quality) => () => makeFilm(quality, hls(`${MEDIA}/film`, quality.name, 5))),
     () => ffmpeg(tune(4, 8), AAC, `${MEDIA}/melody.m4a`),
     makeIndex,

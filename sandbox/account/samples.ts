@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { DAY } from '../durations';
+import { UNITS } from '../tokens/orlvane';
 import type { World } from '../world';
 
 /** Fills the sample login's profile, follows and credit score. */
@@ -14,7 +15,7 @@ export function fillProfile(world: World) {
     BeeLevel: 2,
     Integral: 2680,
     Credit: 90,
-    Orlvane: 12.5 * 10 ** 12,
+    Orlvane: 12.5 * UNITS,
     OrlvaneAddress: '0x8f3a5d3f9a7c21e84b60c1a2f7d9e3b8a41c77d2',
     SetPayPassword: true,
     RecommendInviteCode: others[0]?.info.InviteCode,

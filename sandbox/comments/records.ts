@@ -1,5 +1,6 @@
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
 import type { Basis } from '../basis';
+import { KIND } from '../content/categories';
 import type { StoredItem } from '../content/items';
 import { HOUR } from '../durations';
 import type { StoredResource } from '../hall/resource';
@@ -13,7 +14,7 @@ interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'Ligh
 }
 
 /** An item or episode that has comments. */
-interface Subject {
+interface Work {
   /** The comments' IDs start at this number times 1000. */
   number: number;
   TargetID: number;
@@ -28,12 +29,10 @@ interface Subject {
 }
 
 const FIRST_EPISODE_NUMBER = 1_000_000;
-/** The `CategoryKind` of headlines. */
-const HEADLINE = 1;
 const LONGEST_WAIT = (72 * HOUR) / 1000;
 
 function createThread(
-  { number, TargetID, authorID, publishedAt, likes, talks, ownTalks = [] }: Subject,
+  { number, TargetID, authorID, publishedAt, likes, talks, ownTalks = [] }: Work,
   { users, now }: Basis,
 ) {
   const { real, pick, chance } = random(number);
@@ -82,23 +81,23 @@ const keyOf = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) => `${Targe
 
 /** Generates the comments and replies of all items and episodes, each when first requested. */
 export function createComments(items: StoredItem[], resources: StoredResource[], basis: Basis) {
-  const subjects = new Map<string, Subject>();
+  const works = new Map<string, Work>();
   for (const { ID, UserID, PublishTime, ItemType, CategoryKind, LikeNum = 0 } of items) {
-    subjects.set(keyOf({ TargetType: 6, TargetID: ID }), {
+    works.set(keyOf({ TargetType: 6, TargetID: ID }), {
       number: ID,
       TargetID: ID,
       authorID: UserID,
       publishedAt: PublishTime,
       likes: LikeNum,
       ownTalks: THREADS[ID],
-      talks: ItemType === 2 ? TALKS.video : CategoryKind === HEADLINE ? TALKS.headline : TALKS.article,
+      talks: ItemType === 2 ? TALKS.video : CategoryKind === KIND.headline ? TALKS.headline : TALKS.article,
     });
   }
   for (const { ID, UserID, Videos } of resources) {
     // Programmes also have comments of their own, independent of an episode.
     const whole = { ID: 0, PublicAt: Videos[0]?.PublicAt ?? 0, LikeStat: Videos[0]?.LikeStat ?? 0 };
     for (const episode of [whole, ...Videos]) {
-      subjects.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {
+      works.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {
         number: FIRST_EPISODE_NUMBER + (episode.ID || ID * 1000),
         TargetID: ID,
         authorID: UserID,
@@ -114,8 +113,8 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
   return {
     below(target: CommentTarget) {
       const key = keyOf(target);
-      const subject = subjects.get(key);
-      const thread = threads.get(key) ?? (subject ? createThread(subject, basis) : []);
+      const work = works.get(key);
+      const thread = threads.get(key) ?? (work ? createThread(work, basis) : []);
       threads.set(key, thread);
       return thread;
     },

@@ -7,7 +7,7 @@ import { mentions } from '../search';
 import { acknowledge, main, nextID, page, refuse } from '../service';
 import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
-import { generalNews } from './categories';
+import { generalNews, KIND } from './categories';
 import type { StoredItem } from './items';
 import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
 
@@ -39,8 +39,8 @@ const itemOf = (world: World, id: number | string) =>
 
 /** Kind 3 are short videos by followed authors, kind 4 are news videos. */
 function isOfKind({ CategoryKind, ItemType, AttentionStatus }: ContentItem, kind: number) {
-  if (kind === 3) return CategoryKind === 2 && AttentionStatus === 2;
-  return kind === 4 ? CategoryKind === 5 && ItemType === 2 : CategoryKind === kind;
+  if (kind === 3) return CategoryKind === KIND.shortVideo && AttentionStatus === 2;
+  return kind === 4 ? CategoryKind === KIND.news && ItemType === 2 : CategoryKind === kind;
 }
 
 /** Whether an item matches the conditions. Channel 1 contains all news; the trending list contains only articles. */
@@ -49,11 +49,11 @@ const matches = (item: ContentItem, wanted: ItemConditions) =>
   (!wanted.Status || item.Status === wanted.Status) &&
   (!wanted.CategoryID ||
     item.CategoryID === wanted.CategoryID ||
-    (wanted.CategoryID === 1 && item.CategoryKind === 5)) &&
+    (wanted.CategoryID === 1 && item.CategoryKind === KIND.news)) &&
   (!wanted.CategoryKind || isOfKind(item, wanted.CategoryKind)) &&
   (!wanted.VideoView || item.VideoView === wanted.VideoView) &&
   (!wanted.ItemType || item.ItemType === wanted.ItemType) &&
-  (!wanted.Label || (item.CategoryKind === 5 && item.ItemType === 1)) &&
+  (!wanted.Label || (item.CategoryKind === KIND.news && item.ItemType === 1)) &&
   (!wanted.Keywrods || item.Keywrods === wanted.Keywrods) &&
   !wanted.NotIDs?.includes(item.ID) &&
   mentions(wanted.Title, item.Title, item.Description, item.Keywrods, item.UserName);
@@ -81,7 +81,7 @@ function pageInTurn(list: ContentItem[], { Offset, Limit }: { Offset: number; Li
 main('/Recommend/GetItems', ({ body, visitor, world }) => {
   const { VideoView, RecommendKind } = body;
   const CategoryID = body.CategoryID === FOLLOWED_CHANNEL ? undefined : body.CategoryID;
-  const CategoryKind = body.CategoryKind ?? (RecommendKind === 2 ? 2 : undefined);
+  const CategoryKind = body.CategoryKind ?? (RecommendKind === 2 ? KIND.shortVideo : undefined);
   const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: 2 }, visitor);
   const recommended = recommend(latest, body, world.now());
   const { items, counts } = RecommendKind === 1 ? pageInTurn(recommended, body) : page(recommended, body);
@@ -102,7 +102,7 @@ main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
   const created = body.ItemsList.map((asked, index): StoredItem => ({
     ItemType: 1,
     CategoryID: 3,
-    CategoryKind: 1,
+    CategoryKind: KIND.headline,
     Title: '',
     ...asked,
     ID: nextID(world.items) + index,

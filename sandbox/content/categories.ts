@@ -1,5 +1,8 @@
 import type { NewsCategory } from '#/net/contract/items';
 
+/** The `CategoryKind` of items. */
+export const KIND = { headline: 1, shortVideo: 2, news: 5 };
+
 const channel = (ID: number, Name: string, CategoryType: number, CategoryKind: number): NewsCategory => ({
   ID,
   Name,

@@ -5,7 +5,7 @@ import { HOUR } from '../durations';
 import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, takeClip } from '../film';
 import { filmedNumber, type Subject } from '../pictures/subject';
 import { random } from '../random';
-import { newsCategories } from './categories';
+import { KIND, newsCategories } from './categories';
 import { pictureOf } from './picture';
 import { BACKGROUND } from './texts/background';
 import { FEATURES } from './texts/features';
@@ -67,7 +67,7 @@ function filed({ users, now }: Basis, { ID, channel, author, hours, reads }: Fil
     CategoryName,
     Keywrods: channel > VIDEO_CHANNEL ? CategoryName : undefined,
     CategoryType: 1,
-    CategoryKind: { [HEADLINE_CHANNEL]: 1, [VIDEO_CHANNEL]: 2 }[channel] ?? 5,
+    CategoryKind: { [HEADLINE_CHANNEL]: KIND.headline, [VIDEO_CHANNEL]: KIND.shortVideo }[channel] ?? KIND.news,
     Status: 2,
     PublishTime: dayjs(now - age * HOUR).unix(),
     ReadCount,

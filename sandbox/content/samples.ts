@@ -1,9 +1,9 @@
 import type { User, World } from '../world';
+import { KIND } from './categories';
 
 /** Fills a user's favourites and likes. */
 export function fillFavourites(world: World, user: User) {
-  // All but headlines.
-  const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
+  const items = world.items.filter(({ CategoryKind }) => CategoryKind !== KIND.headline);
   user.favourites = [
     ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),
     ...[1, 2, 7, 9, 17, 501, 502].map((id) => `resource:${id}`),

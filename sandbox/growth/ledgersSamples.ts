@@ -1,10 +1,9 @@
 import { DAY } from '../durations';
+import { GIFT, PAID_ORDER } from '../orders/rewards';
 import { random } from '../random';
 import type { User } from '../world';
 
-const GIFT = 1;
 const MEMBER_INCOME = 2;
-const PAID_ORDER = 11;
 
 /** Fills the sample login's transactions in the mall, newest first. The oldest one makes the balance match. */
 export function fillLedgers(user: User, now: number) {
@@ -16,7 +15,7 @@ export function fillLedgers(user: User, now: number) {
     return { type: index % 5 ? GIFT : MEMBER_INCOME, change: int(4, 36) * 50 };
   });
   user.lockedDeduction = 2600;
-  const packetsBefore = user.deduction + user.lockedDeduction - sumOf(packets);
+  const packetsBefore = user.deduction + user.lockedDeduction - balanceAfter(packets);
   user.deductions = [...packets, { type: MEMBER_INCOME, change: packetsBefore }].map((packet, index, { length }) => ({
     ...packet,
     id: 900 + length - index,
@@ -31,7 +30,7 @@ export function fillLedgers(user: User, now: number) {
     return { kind, change: amounts[kind] };
   });
   user.lockedPollen = 168;
-  const coinsBefore = user.shopStats.pollen + user.lockedPollen - sumOf(coins);
+  const coinsBefore = user.shopStats.pollen + user.lockedPollen - balanceAfter(coins);
   user.pollens = [...coins, { kind: 'invite', change: coinsBefore }].map((coin, index, { length }) => ({
     ...coin,
     id: 600 + length - index,
@@ -39,4 +38,4 @@ export function fillLedgers(user: User, now: number) {
   }));
 }
 
-const sumOf = (records: { change: number }[]) => records.reduce((sum, { change }) => sum + change, 0);
+const balanceAfter = (records: { change: number }[]) => records.reduce((sum, { change }) => sum + change, 0);

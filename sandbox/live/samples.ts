@@ -30,14 +30,14 @@ export const FIRST_LIVE = 3001;
 
 /**
  * The sample lives. `anchor` is the index of a sample user. `thing` stands on the table, and lives with a category of
- * `SHOP_TAGS` sell it. `shows` is the subject of the picture behind the anchor, by default the thing itself.
+ * `SHOP_TAGS` sell it. `onScreen` is shown behind the anchor, by default the thing itself.
  */
 export const LIVES: [
   theme: string,
   status: number,
   anchor: number,
   category: number,
-  shows: Subject | undefined,
+  onScreen: Subject | undefined,
   thing: Thing,
 ][] = [
   ['家居好物專場，今晚全場免運', living, 12, 11, undefined, 'lamp'],
@@ -75,10 +75,10 @@ export const LIVES: [
 export function showOf(id: number, users: User[]) {
   const live = LIVES[id - FIRST_LIVE];
   if (!live) return undefined;
-  const [, , anchor, , shows, thing] = live;
+  const [, , anchor, , onScreen, thing] = live;
   const { ID, Sex } = users[anchor]!.info;
   // `face` is the number of the anchor's portrait.
-  return { face: ID * 2 + (Sex % 2), shows, thing };
+  return { face: ID * 2 + (Sex % 2), onScreen, thing };
 }
 
 /** The gifts, with prices in hundredths of a gold coin. */

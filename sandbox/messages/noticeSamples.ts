@@ -1,12 +1,15 @@
 import dayjs from 'dayjs';
 import type { MessageType } from '#/net/contract/messages';
 import { publicUser } from '../account/users';
+import { KIND } from '../content/categories';
 import type { User, World } from '../world';
 
 /** Fills a user's notices: likes, comments and fans, and announcements of the company. */
 export function fillNotices(world: World, user: User) {
   const others = world.users.filter((other) => other !== user);
-  const own = world.items.filter(({ CategoryKind, UserID }) => CategoryKind === 2 && UserID === user.info.ID);
+  const own = world.items.filter(
+    ({ CategoryKind, UserID }) => CategoryKind === KIND.shortVideo && UserID === user.info.ID,
+  );
   const notices: [Type: MessageType, Title: string, Content: string][] = [
     [1, '評論了你的作品', '這個方法試過了，真的有效。'],
     [1, '評論了你的作品', '求背景音樂！'],

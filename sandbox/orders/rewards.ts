@@ -2,8 +2,9 @@ import { nextShopID } from '../service';
 import type { User, World } from '../world';
 import type { StoredOrder } from './records';
 
-const GIFT = 1;
-const PAID_ORDER = 11;
+// Types of the transactions with red packets.
+export const GIFT = 1;
+export const PAID_ORDER = 11;
 
 const timeOf = (world: World) => new Date(world.now()).toISOString();
 

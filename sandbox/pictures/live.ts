@@ -14,19 +14,20 @@ const ROOMS = [
 interface Show {
   /** The number of the anchor's portrait. */
   face: number;
-  /** The picture on the screen behind the anchor; defaults to the product on sale. */
-  shows?: Subject;
+  /** What the screen behind the anchor shows; by default the product on sale. */
+  onScreen?: Subject;
   /** The product on the table. */
   thing: Thing;
 }
 
 /** The picture of a live room's camera, 540 by 960. */
-export function liveShow({ face, shows, thing }: Show, number: number, time = 0) {
-  const [wall, frame, table] = random(number).pick(ROOMS);
-  const screen = shows
-    ? subject(shows, number, time)
-    : `${backdrop(number, 800, 450)}<g transform="translate(236 74) scale(.88)">${thingAlone(thing, paintOf(number + 2))}</g>`;
-  const goods = moved(0, -8 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)));
+export function liveShow({ face, onScreen, thing }: Show, id: number, time = 0) {
+  const [wall, frame, table] = random(id).pick(ROOMS);
+  // The product on the screen mostly has another colour than that on the table.
+  const screen = onScreen
+    ? subject(onScreen, id, time)
+    : `${backdrop(id, 800, 450)}<g transform="translate(236 74) scale(.88)">${thingAlone(thing, paintOf(id + 2))}</g>`;
+  const goods = moved(0, -8 * Math.abs(swing(time)), thingAlone(thing, paintOf(id)));
   // The anchor sits at the left, above the app's chat. Below the products the table stays empty for names and buttons.
   return `<defs><radialGradient id="room" cx=".35" cy=".3" r=".9"><stop stop-color="#fff" stop-opacity=".55"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#1b1430" stop-opacity=".5"/></radialGradient><linearGradient id="desk" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".25"/><stop offset=".2" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#150d22" stop-opacity=".7"/></linearGradient></defs><rect width="540" height="960" fill="${wall}"/><rect width="540" height="960" fill="url(#room)"/>
 <rect x="26" y="42" width="496" height="326" rx="18" fill="#1b1430" opacity=".22"/><rect x="22" y="34" width="496" height="326" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="306" viewBox="20 50 552 354" preserveAspectRatio="xMidYMid slice">${screen}</svg>

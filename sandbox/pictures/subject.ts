@@ -7,7 +7,7 @@ import { backdrop, paintOf, type Thing, thingAlone } from './product';
 import { scene } from './scene';
 
 /** A product filmed by a slightly moving camera; `more` is drawn over it. */
-const still =
+const onDisplay =
   (thing: Thing, more: (time: number) => string = () => ''): Draw =>
   ({ int }, time) => {
     const number = int(1, 9999);
@@ -19,12 +19,12 @@ const still =
 const SUBJECTS = {
   ...PLACES,
   ...SERVED_DISHES,
-  camera: still('camera'),
-  craft: still('backpack'),
-  headphones: still('headphones'),
-  phone: still('phone'),
-  plant: still('plant'),
-  tea: still('teapot', (time) => steam(time, 200, 110)),
+  camera: onDisplay('camera'),
+  craft: onDisplay('backpack'),
+  headphones: onDisplay('headphones'),
+  phone: onDisplay('phone'),
+  plant: onDisplay('plant'),
+  tea: onDisplay('teapot', (time) => steam(time, 200, 110)),
 
   food: meal,
   sport({ pick, int }, time) {
@@ -152,7 +152,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
         top,
         `<path d="M0 ${top}v-${30 + at * 12}" stroke="#3f8f5c" stroke-width="6"/><path d="M0 ${top - 22 - at * 12}q-40 4-44-30 40-4 44 30zq34 0 42-34-38-4-42 34z" fill="#4fae72"/>`,
       );
-      return `<g transform="translate(${190 + at * 140} 0)"><ellipse cy="390" rx="58" ry="12" opacity=".15"/>${list(height, (coins) => coin(372 - (coins + 1) * 13 + 13))}${leaf}</g>`;
+      return `<g transform="translate(${190 + at * 140} 0)"><ellipse cy="390" rx="58" ry="12" opacity=".15"/>${list(height, (coins) => coin(372 - coins * 13))}${leaf}</g>`;
     };
     return `<rect width="800" height="450" fill="${wall}"/><circle cx="${int(560, 700)}" cy="96" r="44" fill="#fff" opacity=".8"/><rect y="372" width="800" height="78" fill="${table}"/>${list(4, stack)}`;
   },
@@ -178,7 +178,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
 export type Subject = keyof typeof SUBJECTS;
 const subjects = Object.keys(SUBJECTS) as Subject[];
 
-/** The number of the picture that is animated in a subject's film. */
+/** The number of the picture that a subject's film animates. If the numbers change, run tools/media.mjs. */
 export const filmedNumber = (name: Subject) => subjects.indexOf(name) + 1;
 
 const OWN_LIGHT = new Set([...Object.keys(PLACES), 'road', 'sport', 'stage', 'tech']);

@@ -1,4 +1,5 @@
 import { showItem } from '../content/answers';
+import { KIND } from '../content/categories';
 import { resourceOf, showResource } from '../hall/answers';
 import type { StoredResource } from '../hall/resource';
 import { showRoom } from '../live/activityAnswers';
@@ -42,16 +43,17 @@ const ROOM_GAP = 10;
 main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const isLandscape = body.VideoView === 1;
   const [newest, ...others] = world.items.filter(
-    ({ CategoryKind, Status, VideoView }) => CategoryKind === 2 && Status === 2 && (!isLandscape || VideoView === 1),
+    ({ CategoryKind, Status, VideoView }) =>
+      CategoryKind === KIND.shortVideo && Status === 2 && (!isLandscape || VideoView === 1),
   );
   // The newest video comes last, as the other feeds begin with it.
   const videos = newest ? [...others, newest] : [];
   const plays = isLandscape ? [] : playsOf(world);
   const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
   const mixed = videos.flatMap((video, index) => {
-    // Between two short dramas or rooms, the index is a fraction and finds nothing.
-    const play = plays[(index + 1) / PLAY_GAP - 1];
-    const room = rooms[(index + 1) / ROOM_GAP - 1];
+    const count = index + 1;
+    const play = count % PLAY_GAP === 0 && plays[count / PLAY_GAP - 1];
+    const room = count % ROOM_GAP === 0 && rooms[count / ROOM_GAP - 1];
     return [
       { Item: showItem(video, world, visitor) },
       ...(play ? [{ Resource: showPlay(play, world, visitor) }] : []),

@@ -84,20 +84,16 @@ const REGIONS: Record<string, Record<string, string[]>> = {
 
 const PROVINCE_CODES = [81, 82, 71, 44];
 
-/** Provinces, cities and districts. Each ID begins with its parent's: 81, 8101, 810101. */
-const regions: RegionNode[] = Object.entries(REGIONS).map(([province, cities], p) => ({
-  id: PROVINCE_CODES[p]!,
-  name: province,
-  Children: Object.entries(cities).map(([city, districts], c) => ({
-    id: PROVINCE_CODES[p]! * 100 + c + 1,
-    name: city,
-    Children: districts.map((name, d) => ({
-      id: (PROVINCE_CODES[p]! * 100 + c + 1) * 100 + d + 1,
-      name,
-      Children: [],
-    })),
-  })),
-}));
+/** The parts of a region. Their IDs begin with the region's: 81, 8101, 810101. */
+const partsOf = (region: number, names: string[]) =>
+  names.map((name, index): RegionNode => ({ id: region * 100 + index + 1, name, Children: [] }));
+
+/** Provinces with their cities and districts. */
+const regions = Object.entries(REGIONS).map(([name, cities], index): RegionNode => {
+  const id = PROVINCE_CODES[index]!;
+  const Children = partsOf(id, Object.keys(cities));
+  return { id, name, Children: Children.map((city) => ({ ...city, Children: partsOf(city.id, cities[city.name]!) })) };
+});
 
 interface PlacedAdvert {
   place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen';

@@ -1,8 +1,9 @@
 import type { BeeLevel } from '#/net/contract/tasks';
 
+/** The same as in the app. */
 const HIGHEST_LEVEL = 30;
 
-/** The partner levels by number. Prices and rewards are in hundredths. */
+/** The partner levels by number. */
 export const beeLevels: BeeLevel[] = Array.from({ length: HIGHEST_LEVEL + 1 }, (_, level) => ({
   UpgradeFee: level * 20000,
   UpgradeCondition: Math.max(0, level - 1) * 50000,
@@ -30,7 +31,7 @@ export const DAILY = {
   Like: { total: 2, reward: 100, remark: '每日點贊2次視頻' },
 } satisfies Record<string, Task>;
 
-/** Tasks that are rewarded only once per user. */
+/** Tasks that are rewarded only once per user; the service calls them "first" tasks. */
 export const FIRST = {
   BecomeBee: { total: 1, reward: 5000, remark: '成為合夥人獎勵算力' },
   Comment: { total: 1, reward: 500, remark: '首次評論視頻' },

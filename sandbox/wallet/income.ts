@@ -22,15 +22,16 @@ export function withdrawalsOf(world: World, { anchorWithdrawals }: User) {
 /** An anchor's income from gifts in cents, and how much of it is withdrawn, pending or still locked. */
 export function incomeOf(world: World, user: User) {
   const gifts = billsOf(world, 'anchorId', user.info.ID);
-  const isNew = ({ payAt }: { payAt: string }) => world.now() - Date.parse(payAt) < TIME_TO_UNLOCK;
+  const isLocked = ({ payAt }: { payAt: string }) => world.now() - Date.parse(payAt) < TIME_TO_UNLOCK;
   const profitOf = (bills: typeof gifts) => sumOf(bills.map(({ anchorReturnProfit }) => anchorReturnProfit));
-  const withdrawn = (state: number) =>
-    sumOf(withdrawalsOf(world, user).flatMap(({ status, money }) => (status === state ? money : [])));
+  const withdrawals = withdrawalsOf(world, user);
+  const sumWith = (status: number) =>
+    sumOf(withdrawals.filter((withdrawal) => withdrawal.status === status).map(({ money }) => money));
 
   const total = profitOf(gifts);
-  const lock = profitOf(gifts.filter(isNew));
-  const enter = withdrawn(WITHDRAWAL.done);
-  const freeze = withdrawn(WITHDRAWAL.pending);
+  const lock = profitOf(gifts.filter(isLocked));
+  const enter = sumWith(WITHDRAWAL.done);
+  const freeze = sumWith(WITHDRAWAL.pending);
   const balance = total - enter;
   return { total, enter, freeze, lock, balance, canWithdraw: Math.max(0, balance - freeze - lock) };
 }

@@ -22,16 +22,17 @@ main('/UserHandler/YuebaoBills', ({ body, user }) => {
 
 main('/Wallet/YuebaoConvert', ({ body, user, world }) => {
   const { wallet } = user;
-  const isIn = body.ConvertType === 1;
-  if (!isIn && wallet.treasure < body.ToAmount) refuse(3001, '餘額寶餘額不足');
-  const [kind, remark] = isIn ? ['ToYuebao', '轉出到余額寶'] : ['ToYue', '余額寶轉入'];
-  book(world, user, { asset: 'Amount', amount: isIn ? -body.ToAmount : body.ToAmount, kind, remark });
-  wallet.treasure += isIn ? body.ToAmount : -body.ToAmount;
+  const isDeposit = body.ConvertType === 1;
+  if (!isDeposit && wallet.treasure < body.ToAmount) refuse(3001, '餘額寶餘額不足');
+  const change = isDeposit ? body.ToAmount : -body.ToAmount;
+  const booking = isDeposit ? { kind: 'ToYuebao', remark: '轉出到余額寶' } : { kind: 'ToYue', remark: '余額寶轉入' };
+  book(world, user, { asset: 'Amount', amount: -change, ...booking });
+  wallet.treasure += change;
   const at = world.now();
   wallet.treasureBills.unshift({
     ID: nextID(wallet.treasureBills),
-    Remark: isIn ? '轉入' : '轉出',
-    Type: isIn ? 1 : -1,
+    Remark: isDeposit ? '轉入' : '轉出',
+    Type: isDeposit ? 1 : -1,
     Amount: body.ToAmount,
     CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
     at,

@@ -19,14 +19,14 @@ export default async function measureCart({ openSignedIn, sandbox }) {
   const lines = page.getByRole('article');
   await lines.first().waitFor();
   await phone.slowDown();
-  const ways = [await scrollSteadily(phone, 5), await fling(phone, 5)];
+  const scrolling = [await scrollSteadily(phone, 5), await fling(phone, 5)];
 
-  async function press(name, button, isDone) {
+  async function press(name, button, untilDone) {
     let redraws;
     const frames = await recordFrames(page, async () => {
       redraws = await countRedraws(page, LINE, async () => {
         await button.click();
-        await isDone();
+        await untilDone();
       });
     });
     const longest = Math.max(...gapsOf(frames.map(({ time }) => time)));
@@ -42,7 +42,7 @@ export default async function measureCart({ openSignedIn, sandbox }) {
   // Waits until the list has rendered the rows around the visible ones.
   await pause(2000);
   return [
-    ...ways,
+    ...scrolling,
     await press('A tick', tick, () => page.getByText('结算(1)').waitFor()),
     await press('A step', line.getByRole('button', { name: '增加數量' }), () =>
       line.getByRole('status').filter({ hasText: '2' }).waitFor(),

@@ -34,8 +34,8 @@ const untilMoved = (page) =>
   );
 
 /** An opening or closing lasts from the start of its first animation to the end of its last. */
-function summary(ways, pictures) {
-  const spans = ways.map((movements) => {
+function summary(rounds, pictures) {
+  const spans = rounds.map((movements) => {
     const start = Math.min(...movements.map((one) => one.start));
     const end = Math.max(...movements.map((one) => one.end));
     return [start, ...pictures.filter((time) => time > start && time < end), end];
@@ -50,7 +50,7 @@ function summary(ways, pictures) {
 /** No press is repeated: an ignored one makes the benchmark fail with a timeout. */
 async function measure(phone, name, { dialog, opener, closer }) {
   const { page } = phone;
-  const ways = { opens: [], closes: [] };
+  const rounds = { opens: [], closes: [] };
   async function press(button, state) {
     await button.click();
     await dialog.waitFor({ state });
@@ -63,13 +63,13 @@ async function measure(phone, name, { dialog, opener, closer }) {
   const pictures = await recordPictures(phone, async () => {
     for (let round = 0; round < ROUNDS; round += 1) {
       await page.waitForTimeout(PAUSE);
-      ways.opens.push(await press(opener, 'visible'));
+      rounds.opens.push(await press(opener, 'visible'));
       await closer.waitFor();
-      ways.closes.push(await press(closer, 'hidden'));
+      rounds.closes.push(await press(closer, 'hidden'));
     }
   });
   await page.close();
-  return Object.entries(ways).map(([way, all]) => `${name} ${way}: ${summary(all, pictures)}`);
+  return Object.entries(rounds).map(([way, all]) => `${name} ${way}: ${summary(all, pictures)}`);
 }
 
 export default async function measureSheets({ sandbox, openApp }) {

@@ -22,14 +22,14 @@ const barePage = (address) => `<body style="margin: 0; touch-action: none; backg
   let next = prepare();
   playing.play();
   addEventListener('pointerup', () => {
-    const left = playing;
+    const last = playing;
     playing = next;
     playing.play();
-    left.pause();
+    last.pause();
     playing.style.zIndex = count;
     // Later, so that it does not hold the picture up.
     setTimeout(() => {
-      left.remove();
+      last.remove();
       next = prepare();
     }, 800);
   });

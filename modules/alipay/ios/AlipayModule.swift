@@ -1,6 +1,6 @@
 import ExpoModulesCore
 
-// Otherwise AlipayForSwift.h brings the SDK.
+// An SDK without a module of its own comes in through AlipayForSwift.h.
 #if canImport(AlipaySDK)
   import AlipaySDK
 #endif

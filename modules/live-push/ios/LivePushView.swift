@@ -13,10 +13,10 @@ struct Music: Record {
   @Field var pitch: Double = 0
 }
 
-private let MUSIC: Int32 = 1
+private let MUSIC_ID: Int32 = 1
 
 /// The type of messages inside a stream that Tencent recommends.
-private let MESSAGE: Int32 = 242
+private let MESSAGE_TYPE: Int32 = 242
 
 /// Heights of 360, 540 and 720 pixels, which Tencent calls standard, high and very high.
 private let RESOLUTIONS: [V2TXLiveVideoResolution] = [.resolution640x360, .resolution960x540, .resolution1280x720]
@@ -39,7 +39,7 @@ final class LivePushView: ExpoView {
   }
 
   deinit {
-    pusher.getAudioEffectManager().stopPlayMusic(MUSIC)
+    pusher.getAudioEffectManager().stopPlayMusic(MUSIC_ID)
     pusher.stopPush()
     pusher.stopMicrophone()
     pusher.stopCamera()
@@ -66,7 +66,7 @@ final class LivePushView: ExpoView {
   }
 
   func sendMessage(_ message: String) {
-    pusher.sendSeiMessage(MESSAGE, data: Data(message.utf8))
+    pusher.sendSeiMessage(MESSAGE_TYPE, data: Data(message.utf8))
   }
 
   func setCamera(_ next: Camera?) {
@@ -91,12 +91,12 @@ final class LivePushView: ExpoView {
     music = next
     let player = pusher.getAudioEffectManager()!
     guard let next else {
-      player.stopPlayMusic(MUSIC)
+      player.stopPlayMusic(MUSIC_ID)
       return
     }
     if last?.address != next.address {
       let track = TXAudioMusicParam()
-      track.id = MUSIC
+      track.id = MUSIC_ID
       track.path = next.address
       track.publish = true
       player.startPlayMusic(track) { [observer] code in
@@ -107,11 +107,11 @@ final class LivePushView: ExpoView {
         observer.tell("onBGMComplete", code)
       }
     }
-    player.setMusicPitch(MUSIC, pitch: next.pitch)
+    player.setMusicPitch(MUSIC_ID, pitch: next.pitch)
     if next.isPaused {
-      player.pausePlayMusic(MUSIC)
+      player.pausePlayMusic(MUSIC_ID)
     } else if last?.isPaused == true {
-      player.resumePlayMusic(MUSIC)
+      player.resumePlayMusic(MUSIC_ID)
     }
   }
 

@@ -22,7 +22,7 @@ internal class Caster(private val context: Context, private val report: (List<Ma
   private val selector =
     MediaRouteSelector.Builder().addControlCategory(CastMediaControlIntent.categoryForCast(RECEIVER_APP)).build()
 
-  /** The chosen television, and the film that waits for its connection; none if the user has ended it meanwhile. */
+  /** The ID of the chosen television, and the film that it is to play; no film once the user has ended it. */
   private var television: String? = null
   private var film: MediaLoadRequestData? = null
 
@@ -45,6 +45,7 @@ internal class Caster(private val context: Context, private val report: (List<Ma
   fun search() {
     router.addCallback(selector, this, MediaRouter.CALLBACK_FLAG_PERFORM_ACTIVE_SCAN)
     reportAll()
+    // Starts the SDK, which gets ready while the user chooses a television.
     whenReady {}
   }
 

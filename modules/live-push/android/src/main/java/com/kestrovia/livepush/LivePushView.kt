@@ -31,10 +31,10 @@ class Music : Record {
   @Field val pitch: Float = 0f
 }
 
-private const val MUSIC = 1
+private const val MUSIC_ID = 1
 
 /** The type of messages inside a stream that Tencent recommends. */
-private const val MESSAGE = 242
+private const val MESSAGE_TYPE = 242
 
 /** Heights of 360, 540 and 720 pixels, which Tencent calls standard, high and very high. */
 private val RESOLUTIONS = listOf(
@@ -89,7 +89,7 @@ class LivePushView(context: Context, appContext: AppContext) : ExpoView(context,
   }
 
   fun sendMessage(message: String) {
-    pusher.sendSeiMessage(MESSAGE, message.toByteArray())
+    pusher.sendSeiMessage(MESSAGE_TYPE, message.toByteArray())
   }
 
   fun setCamera(next: Camera?) {
@@ -110,15 +110,15 @@ class LivePushView(context: Context, appContext: AppContext) : ExpoView(context,
     music = next
     val player = pusher.audioEffectManager
     if (next == null) {
-      if (last != null) player.stopPlayMusic(MUSIC)
+      if (last != null) player.stopPlayMusic(MUSIC_ID)
       return
     }
     if (last?.address != next.address) {
-      player.setMusicObserver(MUSIC, MusicObserver())
-      player.startPlayMusic(AudioMusicParam(MUSIC, next.address).apply { publish = true })
+      player.setMusicObserver(MUSIC_ID, MusicObserver())
+      player.startPlayMusic(AudioMusicParam(MUSIC_ID, next.address).apply { publish = true })
     }
-    player.setMusicPitch(MUSIC, next.pitch)
-    if (next.isPaused) player.pausePlayMusic(MUSIC) else if (last?.isPaused == true) player.resumePlayMusic(MUSIC)
+    player.setMusicPitch(MUSIC_ID, next.pitch)
+    if (next.isPaused) player.pausePlayMusic(MUSIC_ID) else if (last?.isPaused == true) player.resumePlayMusic(MUSIC_ID)
   }
 
   fun setQuality(quality: Int) {

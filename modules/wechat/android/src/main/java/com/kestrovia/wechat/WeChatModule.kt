@@ -91,7 +91,7 @@ class WeChatModule : Module(), IWXAPIEventHandler {
     )
   }
 
-  /** WeChat's own requests, such as that of a mini program to open the app, ask for nothing else. */
+  /** WeChat only asks the app to open, for example from a mini program, and that has happened by now. */
   override fun onReq(request: BaseReq) {}
 
   companion object {
