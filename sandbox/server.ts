@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import sirv, { type RequestHandler } from 'sirv';
-import type { ChatEvent, ChatRequest } from '#/net/contract/chat';
+import type { ChatRequest } from '#/net/contract/chat';
 import './answers';
 import type { RoomEvents } from '#/net/contract/liveChannel';
 import type { PushNotification } from '#/net/contract/outside';
@@ -13,7 +13,7 @@ import { startCrowd } from './live/crowd';
 import { tellRoom } from './live/lives';
 import type { ChatFault } from './messages/records';
 import { startReplies } from './messages/replies';
-import { privateRoom, say, tellChatUser, textOf } from './messages/rooms';
+import { privateRoom, say, textOf } from './messages/rooms';
 import { startDeliveries } from './orders/progress';
 import { dismissClients, publish } from './roomChat/broker';
 import { startChatter } from './roomChat/chatter';
@@ -181,9 +181,6 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
 
     /** Makes the next call of a chat function fail. */
     failChat: (call: ChatRequest['call'], fault: ChatFault) => void world.chatFaults.set(call, fault),
-
-    /** Sends an event of the chat service to a user. */
-    tellChatUser: (to: User, event: ChatEvent) => tellChatUser(world, to.info.ChatUserID, event),
 
     /** Sends an event to everybody in a live room. */
     tellRoom: <Event extends keyof RoomEvents>(liveId: number, event: Event, payload: RoomEvents[Event]) =>

@@ -18,6 +18,10 @@ test.each<[origin: string, company: string, refusal: string]>([
   ['https://services.kestrovia.com', 'src/config/sandbox.json', ' DOWNLOAD_PAGE,'],
   ['https://services.kestrovia.com', '.ci/company.json', ''],
   ['http://192.168.1.4:8080', 'no company values', ''],
+  ['http://10.0.2.2:8080', 'no company values', ''],
+  ['http://172.31.0.4:8080', 'no company values', ''],
+  ['http://172.32.0.4:8080', '.ci/company.json', 'needs the address of its services'],
+  ['http://macbook.local:8080', 'no company values', ''],
 ])('a phone build for "%s" with %s is refused with "%s"', (origin, file, refusal) => {
   const { status, stderr } = requireServices(origin, file);
   expect(status).toBe(refusal ? 1 : 0);

@@ -8,6 +8,11 @@ import type { User, World } from '../world';
 import { signIn } from './login';
 import { addUser, fansOf, follow, publicUser, userOf } from './users';
 
+// What a verification code is for, by `Operation`.
+const SIGN_IN = 1;
+const NEW_PASSWORD = 2;
+const PAY_PASSWORD = 4;
+
 const RESEND_AFTER = 25_000;
 const CODE_LIFETIME = 10 * MINUTE;
 
@@ -45,8 +50,8 @@ main('/UserHandler/SendVerifyCode', (visit) => {
   // Without `user`, because reading it refuses guests.
   const { body, world } = visit;
   const receiver = receiverOf(body);
-  if (body.Operation === 4) checkBound(visit.user, body.Mobile, body.Region);
-  if (body.Operation === 2 && !findUser(world, receiver)) refuse(1202, '賬號不存在');
+  if (body.Operation === PAY_PASSWORD) checkBound(visit.user, body.Mobile, body.Region);
+  if (body.Operation === NEW_PASSWORD && !findUser(world, receiver)) refuse(1202, '賬號不存在');
   const last = world.verifyCodes.get(receiver);
   if (last && world.now() - last.at < RESEND_AFTER) refuse(10002, '發送驗證碼過於頻繁');
   const code = String(Math.floor(100000 + Math.random() * 900000));
@@ -72,7 +77,7 @@ main('/UserHandler/SignInVerifyCode', ({ body, world }) => {
   const receiver = receiverOf(body);
   const user = findUser(world, receiver) ?? refuse(1202, '賬號不存在');
   redeemCode(world, receiver, body.VerifyCode);
-  if (body.Operation === 1) return { Token: signIn(user) };
+  if (body.Operation === SIGN_IN) return { Token: signIn(user) };
   user.password = body.Password;
   return {};
 });

@@ -11,19 +11,22 @@ import { generalNews, KIND } from './categories';
 import type { StoredItem } from './items';
 import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
 
-/** Seconds until a new item has been approved. */
+const PUBLISHED = 2;
+const UNDER_REVIEW = 4;
+/** Seconds until a new item is published. */
 const REVIEW_TIME = 60;
 
 /** An item as the service returns it to `visitor`. */
 export function showItem(item: StoredItem, world: World, visitor?: User): ContentItem {
   const author = userOf(world, item.UserID);
+  const isReviewed = item.Status === UNDER_REVIEW && world.now() / 1000 - item.PublishTime > REVIEW_TIME;
   return {
     ...item,
     // Only the addresses of the single qualities are encrypted; the master playlist and the original file are not.
     Hls480p: item.Hls480p && encipher(item.Hls480p),
     Hls720p: item.Hls720p && encipher(item.Hls720p),
     Hls1080p: item.Hls1080p && encipher(item.Hls1080p),
-    Status: item.Status === 4 && world.now() / 1000 - item.PublishTime > REVIEW_TIME ? 2 : item.Status,
+    Status: isReviewed ? PUBLISHED : item.Status,
     UserName: author.info.NickName,
     UserPortrait: author.info.Portrait,
     Fanscount: author.info.Fans,
@@ -82,7 +85,7 @@ main('/Recommend/GetItems', ({ body, visitor, world }) => {
   const { VideoView, RecommendKind } = body;
   const CategoryID = body.CategoryID === FOLLOWED_CHANNEL ? undefined : body.CategoryID;
   const CategoryKind = body.CategoryKind ?? (RecommendKind === 2 ? KIND.shortVideo : undefined);
-  const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: 2 }, visitor);
+  const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: PUBLISHED }, visitor);
   const recommended = recommend(latest, body, world.now());
   const { items, counts } = RecommendKind === 1 ? pageInTurn(recommended, body) : page(recommended, body);
   return { List: items, ...counts };
@@ -107,7 +110,7 @@ main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
     ...asked,
     ID: nextID(world.items) + index,
     CategoryType: 1,
-    Status: 4,
+    Status: UNDER_REVIEW,
     UserID: user.info.ID,
     PublishTime: Math.floor(world.now() / 1000),
     ReadCount: 0,

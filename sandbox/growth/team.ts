@@ -33,14 +33,12 @@ main('/UserHandler/GetBeeStat', ({ user, world }) => {
   };
 });
 
-main('/UserHandler/GetBeeFans', ({ body, user, world }) =>
-  listed(
-    recommendedBy(world, user).map(({ info: { ID, NickName, Portrait } }, index) => ({
-      ID,
-      NickName,
-      Portrait,
-      CreateAt: dayjs(world.now() - (index * 2.73 + 0.41) * DAY).format('YYYY-MM-DD HH:mm:ss'),
-    })),
-    body,
-  ),
-);
+main('/UserHandler/GetBeeFans', ({ body, user, world }) => {
+  const fans = recommendedBy(world, user).map(({ info: { ID, NickName, Portrait } }, index) => ({
+    ID,
+    NickName,
+    Portrait,
+    CreateAt: dayjs(world.now() - (index * 2.73 + 0.41) * DAY).format('YYYY-MM-DD HH:mm:ss'),
+  }));
+  return listed(fans, body);
+});

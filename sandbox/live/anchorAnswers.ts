@@ -27,10 +27,8 @@ shop('POST /c/live', ({ body, user, world }) => {
 shop('GET /c/live', (visit) => {
   const { query, user, world } = visit;
   const own = world.lives.filter(({ userId, status }) => userId === user.info.ID && status !== STATUS.ready);
-  return pageOfLives(
-    own.filter(({ kind }) => !query.kind || kind === Number(query.kind)),
-    visit,
-  );
+  const found = own.filter(({ kind }) => !query.kind || kind === Number(query.kind));
+  return pageOfLives(found, visit);
 });
 
 shop('GET /c/live/:id', ({ params, user, world }) => showLive(world, ownLive(world, user, params.id), user));

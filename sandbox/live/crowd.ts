@@ -60,9 +60,6 @@ function playAnchor(world: World, live: Live, beat: number, { chance }: Random) 
   if (!sitemIds.length || beat % PIN_EVERY) return;
   const productAt = (turn: number) => sitemIds[turn % sitemIds.length];
   const turn = beat / PIN_EVERY;
-  pin(
-    world,
-    live,
-    chance(0.2) ? {} : { current: productAt(turn), next: chance(0.5) ? productAt(turn + 1) : undefined },
-  );
+  const pins = chance(0.2) ? {} : { current: productAt(turn), next: chance(0.5) ? productAt(turn + 1) : undefined };
+  pin(world, live, pins);
 }

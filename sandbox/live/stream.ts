@@ -4,7 +4,10 @@ import { FILM_SECONDS, ROUND_SECONDS } from '../film';
 import { refuse, web } from '../service';
 
 const LISTED_ROUNDS = 8;
-const QUALITIES = { '480p': [854, 480, 120_000], '720p': [1280, 720, 200_000] };
+const QUALITIES = [
+  { name: '480p', size: '854x480', bandwidth: 120_000 },
+  { name: '720p', size: '1280x720', bandwidth: 200_000 },
+];
 
 const onAirSince = Date.now();
 
@@ -34,20 +37,16 @@ web('GET /stream/:name/index.m3u8', ({ params: { name } }) =>
   playlist(...rounds(`${name}-480p`, Math.floor((Date.now() - onAirSince) / 1000 / ROUND_SECONDS), LISTED_ROUNDS)),
 );
 
-web('GET /films/:name/:quality.m3u8', ({ params: { name, quality } }) =>
-  quality === 'index'
-    ? playlist(
-        ...Object.entries(QUALITIES).map(
-          ([each, [width, height, bandwidth]]) =>
-            `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${width}x${height},CODECS="avc1.64001f,mp4a.40.2"\n${each}.m3u8`,
-        ),
-      )
-    : playlist(
-        '#EXT-X-PLAYLIST-TYPE:VOD',
-        ...rounds(`${name}-${quality}`, 0, FILM_SECONDS / ROUND_SECONDS),
-        '#EXT-X-ENDLIST',
-      ),
+const filmIndex = QUALITIES.map(
+  ({ name, size, bandwidth }) =>
+    `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${size},CODECS="avc1.64001f,mp4a.40.2"\n${name}.m3u8`,
 );
+
+web('GET /films/:name/:quality.m3u8', ({ params: { name, quality } }) => {
+  if (quality === 'index') return playlist(...filmIndex);
+  const film = rounds(`${name}-${quality}`, 0, FILM_SECONDS / ROUND_SECONDS);
+  return playlist('#EXT-X-PLAYLIST-TYPE:VOD', ...film, '#EXT-X-ENDLIST');
+});
 
 web('GET /rounds/:name/init.mp4', ({ params }) => ({ type: 'video/mp4', content: file(params.name, '-init.mp4') }));
 

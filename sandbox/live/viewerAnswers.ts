@@ -25,12 +25,10 @@ shop('GET /c/livePlayer', (visit) => {
 
 shop('GET /c/livePlayer/info/:id', ({ params, visitor, world }) => showLive(world, liveOf(world, params.id), visitor));
 
-shop('GET /c/livePlayer/follow/live', (visit) =>
-  pageOfLives(
-    listed(visit.world).filter(({ userId }) => visit.visitor?.following.includes(userId)),
-    visit,
-  ),
-);
+shop('GET /c/livePlayer/follow/live', (visit) => {
+  const found = listed(visit.world).filter(({ userId }) => visit.visitor?.following.includes(userId));
+  return pageOfLives(found, visit);
+});
 
 shop('GET /c/livePlayer/fans', ({ query, visitor, world }) => {
   const fans = fansOf(world, Number(query.followId));

@@ -3,14 +3,14 @@ import { refuse, web } from '../service';
 import { BRIDGE } from '../web/bridge';
 import { posters } from './posters';
 
-/** One product out of this many takes part in a promotion. */
-const EVERY = 37;
+/** How far apart the products on offer are in the mall's list. */
+const STEP = 37;
 const OFFERS = 8;
 
 web('GET /activity/:id', ({ params, world: { products } }) => {
   const id = Number(params.id);
   const { title, note, colors } = Object.values(posters)[id - 1] ?? refuse(404);
-  const offers = Array.from({ length: OFFERS }, (_, index) => products[(id * 5 + index * EVERY) % products.length]!);
+  const offers = Array.from({ length: OFFERS }, (_, index) => products[(id * 5 + index * STEP) % products.length]!);
   const cards = offers.map(
     (offer) =>
       html`<button class="card" data-product="${offer.id}" style="padding:0;margin:0;overflow:hidden;text-align:left">

@@ -2,7 +2,7 @@ import { random } from '../random';
 import { createSampleWorld } from '../samples';
 import type { Connection, World } from '../world';
 import { startReplies } from './replies';
-import { groupRoom, privateRoom, say, textOf } from './rooms';
+import { groupRoom, privateRoom, say, textOf, tipOf, TIPS } from './rooms';
 
 jest.useFakeTimers({ now: new Date(2026, 5, 1) });
 
@@ -20,7 +20,7 @@ function connectUsers(world: World, ...present: number[]) {
   return ids as [string, string, string];
 }
 
-test('people who are not connected answer a message, and only once', () => {
+test('people who are not connected answer a message once, but no group event', () => {
   const world = createSampleWorld({ url: '' });
   const [one, other, third] = connectUsers(world, 0, 1);
   const counts = () => world.chatRooms.reduce((sum, { messages }) => sum + messages.length, 0);
@@ -32,12 +32,13 @@ test('people who are not connected answer a message, and only once', () => {
   say(world, privateRoom(world, one, other), one, textOf('在嗎？'));
   say(world, privateRoom(world, one, third), one, textOf('謝謝你！'));
   say(world, groupRoom(world, 'group-1')!, one, textOf('早安'));
+  say(world, groupRoom(world, 'group-2')!, one, tipOf(world.users[0]!, { type: TIPS.quit }));
   jest.advanceTimersByTime(20_000);
   stop();
   const last = (peer: string) => privateRoom(world, one, peer).messages.at(-1);
   expect(last(other)?.sender).toBe(one);
   expect(last(third)).toMatchObject({ sender: third, textElem: { text: expect.stringMatching(/客氣/) } });
   expect(groupRoom(world, 'group-1')!.messages.at(-1)?.sender).not.toBe(one);
-  // Three messages and two replies.
-  expect(counts()).toBe(before + 5);
+  // Four messages and two replies.
+  expect(counts()).toBe(before + 6);
 });

@@ -25,12 +25,10 @@ main('/Wallet/GetRechargeInfo', ({ user }) => ({
   Data: { BscAddress: addressOf(user), Chain: 'BNB Smart Chain (BEP20)' },
 }));
 
-main('/Wallet/CoinBills', ({ body, user }) =>
-  listed(
-    user.wallet.coinBills.filter(({ CoinType }) => CoinType === body.CoinType),
-    body,
-  ),
-);
+main('/Wallet/CoinBills', ({ body, user }) => {
+  const found = user.wallet.coinBills.filter(({ CoinType }) => CoinType === body.CoinType);
+  return listed(found, body);
+});
 
 const ADDRESS = /^0x[0-9a-f]{40}$/i;
 const AMOUNT = /^(\d+\.?\d{0,18}|\.\d{1,18})$/;

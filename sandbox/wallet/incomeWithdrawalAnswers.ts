@@ -37,12 +37,11 @@ shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world
   });
   return {};
 });
-shop('GET /c/withdraws/liveplayer/list', ({ query, user, world }) => ({
-  data: shopPage(
-    // -1 asks for all, although failed withdrawals have that status.
-    withdrawalsOf(world, user).filter(({ status }) => query.status === '-1' || status === Number(query.status)),
-    query,
-  ),
-}));
+shop('GET /c/withdraws/liveplayer/list', ({ query, user, world }) => {
+  // -1 asks for all, although failed withdrawals have that status.
+  const isAsked = (status: number) => query.status === '-1' || status === Number(query.status);
+  const found = withdrawalsOf(world, user).filter(({ status }) => isAsked(status));
+  return { data: shopPage(found, query) };
+});
 
 acknowledge('POST /c/withdraws', 'GET /c/withdraws', 'POST /c/withdraws/channel');

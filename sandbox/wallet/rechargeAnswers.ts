@@ -26,9 +26,7 @@ shop('POST /c/recharge/pay', ({ body, user, world }) => {
   };
 });
 
-shop('GET /c/recharge/list', ({ query, user }) => ({
-  data: shopPage(
-    user.recharges.flatMap(({ payAt, moneyPay }) => (payAt ? { payAt, moneyPay } : [])),
-    query,
-  ),
-}));
+shop('GET /c/recharge/list', ({ query, user }) => {
+  const paid = user.recharges.flatMap(({ payAt, moneyPay }) => (payAt ? { payAt, moneyPay } : []));
+  return { data: shopPage(paid, query) };
+});
