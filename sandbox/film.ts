@@ -19,7 +19,7 @@ export function filmAddresses(url: string, shows: Subject, ID: number): PlayAddr
 /** A generic film for tests: landscapes with the time written into the picture. */
 export const filmFile = (url: string, ID = 0) => `${url}/media/film.mp4?v=${ID}`;
 
-export const filmSubtitles = (url: string, format: 'srt' | 'vtt' = 'srt') => `${url}/media/film/subtitles.${format}`;
+export const filmSubtitles = (url: string) => `${url}/media/film/subtitles.srt`;
 
 const clip = (url: string, name: string, ID: number) => ({
   address: `${url}/media/${name}.mp4?v=${ID}`,

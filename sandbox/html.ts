@@ -38,7 +38,7 @@ const STYLE = raw(`
   .note { color: #888; font-size: 14px }
 `);
 
-/** A complete HTML page; `color` is that of its first button. */
+/** A complete HTML page; `color` is the colour of its first button. */
 export function htmlPage(title: string, body: Piece, color = '#f85959'): WebAnswer {
   const page = html`<!doctype html>
     <html lang="zh-Hant">

@@ -117,7 +117,7 @@ export function tellChatUser(world: World, chatID: string, event: ChatEvent, exc
   });
 }
 
-/** Tells a member's clients of a changed conversation; the one that has changed it gets only the unread count. */
+/** Tells a member's clients that a conversation has changed. The client that changed it hears only the unread count. */
 export function tellOfConversation(world: World, room: ChatRoom, member: string, from?: object) {
   const unread = unreadOf(world, member);
   tellChatUser(world, member, { event: 'onTotalUnreadMessageCountChanged', args: [unread] });

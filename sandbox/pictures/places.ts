@@ -215,6 +215,7 @@ export const PLACES = {
       level = to;
       const high = int(6, 26);
       const low = int(6, 26);
+      // Not earlier: in each frame the dice have to fall equally often, or the colours would change.
       if (at > shown) return '';
       closes.push(to);
       const x = 40 + at * 31;

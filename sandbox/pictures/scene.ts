@@ -69,11 +69,13 @@ function hills({ draw, mood, fade }: Brush, base: number, size: number, layer: 0
 function mountain({ draw, mood, sunX, fade }: Brush, x: number, top: number, foot: number, layer: 0 | 1) {
   const height = foot - top;
   const reach = height * draw.real(1.05, 1.4);
+  /** How far the slope is from the top's middle, at a part of its height. */
+  const slope = (way: number) => reach * way ** 1.12;
   const edge = (side: number) =>
     Array.from({ length: 6 }, (_, index) => {
       const way = (index + 1) / 6;
       const bump = way === 1 ? 0 : draw.real(-0.05, 0.05) * height;
-      return point(x + side * reach * way ** 1.12 + bump, top + height * way);
+      return point(x + side * slope(way) + bump, top + height * way);
     });
   const left = edge(-1);
   const right = edge(1);
@@ -87,7 +89,7 @@ function mountain({ draw, mood, sunX, fade }: Brush, x: number, top: number, foo
   const shade = [...(isLitLeft ? right : left)].reverse();
   const body = `<path d="M${point(x, top)}L${left.join('L')}L${[...right].reverse().join('L')}Z" fill="${fade(top, foot, [lit], [haze])}"/>`;
   const shadow = `<path d="M${point(x, top)}L${crest.join('L')}L${shade.join('L')}Z" fill="${fade(top, foot, [blend(color, mood.land[3], 0.35)], [haze, 0.2])}"/>`;
-  const cap = (side: number) => point(x + side * reach * 0.3 ** 1.12, top + height * 0.3);
+  const cap = (side: number) => point(x + side * slope(0.3), top + height * 0.3);
   const snow =
     height < 150
       ? ''

@@ -22,7 +22,7 @@ export function countTask(world: World, user: User, name: TaskName) {
     if (done[name] !== task.total) return;
     book(world, user, { asset: 'HashRate', amount: task.reward, kind, remark: task.remark });
   }
-  // The prefix tells the reward from that of the one-time task.
+  // The prefix distinguishes the daily reward from the one-time reward of the same name.
   count(daily[name], doneToday(user, world), name in first ? `Daily_${name}` : name);
   count(first[name], user.tasks.first, name);
 }

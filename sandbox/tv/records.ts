@@ -23,7 +23,7 @@ const tvChannels = (url: string): TvChannel[] =>
     // "新聞" for "Kestro 新聞台".
     Image: `${url}/pictures/channel/${encodeURIComponent(Title.slice(-3, -1))}.webp`,
     Permission: index === 1 ? 2 : 1,
-    // Numbers apart from those of the activity lives, which share some subjects.
+    // Not the activity lives' numbers: some lives show the same, and players cache by address.
     SourceURL: liveStream(url, ON_AIR[index]!, 800 + index),
   }));
 
