@@ -35,7 +35,7 @@ const left = () => [...disk.files.keys()];
 
 beforeEach(() => disk.files.clear());
 
-test('a cropped photo moves to the app’s own folder, and the picker’s other files go, also after a cancelled choice', async () => {
+test('a cropped photo moves to the app’s own folder, and the picker’s other files are deleted', async () => {
   add(phone.cropped, ...phone.leftovers);
   const path = Platform.OS === 'ios' ? phone.cropped.replace('file://', '') : phone.cropped;
   jest.mocked(ImageCropPicker.openCamera).mockResolvedValueOnce({ path } as never);

@@ -18,7 +18,7 @@ import okio.BufferedSink
 
 /**
  * Changes React Native's network client, which requests, sockets and pictures use. Films and downloads have their own
- * clients; a patch gives that for films `Ipv4First`, too.
+ * clients; a patch gives the film client `Ipv4First`, too.
  */
 class NetworkClientPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
